@@ -1,0 +1,175 @@
+import { readSettings } from './readSettings'
+
+/**
+ * Where the sandbox answers. A phone on the same network needs this computer's address here; every
+ * service below that isn't set by itself follows it.
+ */
+const sandbox = process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'
+const onSandbox = (name: string, path = '') => `http://${name}.lorvanta.localhost:${sandbox}${path}`
+
+/**
+ * Every value that a build can change. A key is set by the environment variable of the same name
+ * with "EXPO_PUBLIC_" in front (in place of "PUBLIC_" where the key has it). The references stay
+ * written out: the bundler replaces each by its value.
+ */
+export const settings = readSettings({
+  RELEASE_STAGE: {
+    kind: 'stage',
+    value: process.env.EXPO_PUBLIC_RELEASE_STAGE,
+    fallback: 'staging',
+  },
+  OWN_WEB_HOST: {
+    kind: 'host',
+    value: process.env.EXPO_PUBLIC_OWN_WEB_HOST,
+    fallback: `lorvanta.localhost:${sandbox}`,
+  },
+  PUBLIC_LORVANTA_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_LORVANTA_HOST,
+    fallback: onSandbox('www'),
+  },
+  PUBLIC_CDN_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_CDN_HOST,
+    fallback: onSandbox('cdn'),
+  },
+  PUBLIC_CDN_PREFIX: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_CDN_PREFIX,
+    fallback: '/zelvar/',
+  },
+  PUBLIC_DEVTOOLS_API_CDN: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_DEVTOOLS_API_CDN,
+    fallback: onSandbox('api', '/devtools'),
+  },
+  PUBLIC_AB_TEST_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_AB_TEST_HOST,
+    fallback: onSandbox('api', '/abtest'),
+  },
+  PUBLIC_AUTH_API_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_AUTH_API_HOST,
+    fallback: onSandbox('api', '/auth'),
+  },
+  PUBLIC_GRAPHQL_ENDPOINT_V4: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_GRAPHQL_ENDPOINT_V4,
+    fallback: onSandbox('api', '/v4/graphql'),
+  },
+  PUBLIC_GRAPHQL_CDN_ENDPOINT: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_GRAPHQL_CDN_ENDPOINT,
+    fallback: onSandbox('cdn', '/graphql'),
+  },
+  PUBLIC_SOCKET_TED_SERVER_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_SOCKET_TED_SERVER_HOST,
+    fallback: onSandbox('api', '/editor'),
+  },
+  PUBLIC_LORVANTA_TRACKER: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_LORVANTA_TRACKER,
+    fallback: onSandbox('api', '/tracker'),
+  },
+  /** Holds the literal placeholder "${userID}". */
+  PUBLIC_LORVANTA_ALIAS_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_LORVANTA_ALIAS_HOST,
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: the placeholder is part of the address
+    fallback: onSandbox('api', '/alias/${userID}'),
+  },
+  PUBLIC_NOTIFICATION_LINKER_SERVICE: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_NOTIFICATION_LINKER_SERVICE,
+    fallback: onSandbox('api', '/linker'),
+  },
+  PUBLIC_LORVANTA_IFRAMELY: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_LORVANTA_IFRAMELY,
+    fallback: onSandbox('api', '/embed'),
+  },
+  PUBLIC_LORVANTA_IFRAMELY_API_KEY: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_LORVANTA_IFRAMELY_API_KEY,
+    fallback: 'sandbox',
+  },
+  PUBLIC_LORVANTA_VMAP_XML: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_LORVANTA_VMAP_XML,
+    fallback: onSandbox('api', '/vmap.xml'),
+  },
+  PUBLIC_LORVANTA_MINISTRY_REPORT: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_LORVANTA_MINISTRY_REPORT,
+    fallback: onSandbox('api', '/ministry-report'),
+  },
+  PUBLIC_TNC_SERVER_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_TNC_SERVER_HOST,
+    fallback: onSandbox('api', '/tnc'),
+  },
+  PUBLIC_CLOUDINARY_UPLOAD_URL: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_CLOUDINARY_UPLOAD_URL,
+    fallback: onSandbox('api', '/upload/image'),
+  },
+  PUBLIC_FORM_UPLOAD_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_FORM_UPLOAD_HOST,
+    fallback: onSandbox('api', '/upload/form'),
+  },
+  PUBLIC_BREAKING_NEWS_CATALOGUE_BG: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_BREAKING_NEWS_CATALOGUE_BG,
+    fallback: onSandbox('cdn', '/media/breaking-news.jpg'),
+  },
+  PUBLIC_SPECIAL_COLLECTION_TOPIC_ID: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_SPECIAL_COLLECTION_TOPIC_ID,
+    fallback: 'topic-istimewa',
+  },
+  PUBLIC_AD_UNIT_ID: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_AD_UNIT_ID,
+    fallback: '0',
+  },
+  PUBLIC_TURNSTILE_SITE_KEY: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY,
+    fallback: 'sandbox',
+  },
+  PUBLIC_GOOGLE_PLAY_LINK: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_GOOGLE_PLAY_LINK,
+    fallback: 'https://play.google.com/store/apps/details?id=com.lorvanta.app',
+  },
+  PUBLIC_IOS_APP_ID: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_IOS_APP_ID,
+    fallback: '0',
+  },
+  /** Vendors' keys. An empty one leaves that service off. */
+  PUBLIC_ONE_SIGNAL_APP_ID: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_ONE_SIGNAL_APP_ID,
+    fallback: '',
+  },
+  CRASH_REPORT_DSN: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN,
+    fallback: '',
+  },
+  APPSFLYER_DEV_KEY: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY,
+    fallback: '',
+  },
+  FB_APP_ID: { kind: 'text', value: process.env.EXPO_PUBLIC_FB_APP_ID, fallback: '' },
+  FB_APP_CLIENT_TOKEN: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_FB_APP_CLIENT_TOKEN,
+    fallback: '',
+  },
+})

@@ -1,0 +1,20 @@
+import { readSettings } from './readSettings'
+
+const url = (value?: string) => ({ kind: 'url', value, fallback: 'http://a.test' }) as const
+
+test('a value wins over its fallback, also an empty text', () => {
+  const key = { kind: 'text', value: '', fallback: 'sandbox' } as const
+  expect(readSettings({ PUBLIC_A: url('https://b.test/x '), PUBLIC_B: url(), KEY: key })).toEqual({
+    PUBLIC_A: 'https://b.test/x',
+    PUBLIC_B: 'http://a.test',
+    KEY: '',
+  })
+})
+
+test('names every malformed value by its environment variable in one line', () => {
+  const stage = { kind: 'stage', value: 'prod', fallback: 'staging' } as const
+  expect(() => readSettings({ PUBLIC_A: url(''), RELEASE_STAGE: stage })).toThrow(
+    'Settings: EXPO_PUBLIC_A is "" but must be an http(s) address; ' +
+      'EXPO_PUBLIC_RELEASE_STAGE is "prod" but must be development, staging, preview or production.',
+  )
+})
