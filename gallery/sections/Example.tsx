@@ -1,0 +1,5 @@
+import { Text } from 'react-native'
+
+export default function Example() {
+  return <Text>Contoh</Text>
+}
