@@ -1,0 +1,4 @@
+import type { AudioPlayer } from './types'
+
+export * from './types'
+export const audioPlayer = {} as AudioPlayer

@@ -1,0 +1,4 @@
+import type { BackButton } from './types'
+
+export * from './types'
+export const backButton = {} as BackButton

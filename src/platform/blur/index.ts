@@ -1,0 +1,4 @@
+import type { BlurModule } from './types'
+
+export * from './types'
+export const { Blur } = {} as BlurModule

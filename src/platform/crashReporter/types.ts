@@ -1,0 +1,30 @@
+import type { ComponentType } from 'react'
+
+export type CrashLevel = 'fatal' | 'error' | 'warning' | 'info' | 'debug'
+
+export interface CrashDetails {
+  level?: CrashLevel
+  tags?: Record<string, string>
+  extra?: Record<string, unknown>
+  transactionName?: string
+}
+
+export interface CrashUser {
+  id?: string
+  email?: string
+  username?: string
+  phoneNumber?: string
+}
+
+export interface CrashReporter {
+  /** Stays off without a project address in the settings. */
+  start(options: { environment: string; sampleRate: number }): void
+  message(text: string, details?: CrashDetails): void
+  exception(error: unknown, details?: CrashDetails): void
+  setTag(name: string, value: string | boolean): void
+  setUser(user: CrashUser | null): void
+  /** Goes around the root component. */
+  wrap<Props extends Record<string, unknown>>(root: ComponentType<Props>): ComponentType<Props>
+  /** The last place where an error of the app's own script can be seen. */
+  onScriptError(handler: (error: unknown, isFatal: boolean) => void): void
+}

@@ -1,0 +1,4 @@
+import type { Dialogs } from './types'
+
+export * from './types'
+export const dialogs = {} as Dialogs

@@ -1,0 +1,23 @@
+export type Unsubscribe = () => void
+
+export interface Emitter<Value> {
+  on(listener: (value: Value) => void): Unsubscribe
+  emit(value: Value): void
+}
+
+export function createEmitter<Value>(): Emitter<Value> {
+  const listeners = new Set<{ call: (value: Value) => void }>()
+  return {
+    on(call) {
+      // An entry of its own, so that one function added twice is also removed one by one.
+      const entry = { call }
+      listeners.add(entry)
+      return () => {
+        listeners.delete(entry)
+      }
+    },
+    emit(value) {
+      for (const entry of [...listeners]) entry.call(value)
+    },
+  }
+}

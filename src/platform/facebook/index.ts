@@ -1,0 +1,4 @@
+import type { Facebook } from './types'
+
+export * from './types'
+export const facebook = {} as Facebook

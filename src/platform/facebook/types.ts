@@ -1,0 +1,8 @@
+export interface Facebook {
+  /** Stays off without an application id. */
+  start(appId: string, clientToken: string): void
+  /** Answers the access token, or null when the reader turned back. */
+  login(permissions: string[]): Promise<string | null>
+  /** The app's own share dialog for a link. Answers whether it was shared. */
+  shareLink(url: string, quote?: string): Promise<boolean>
+}

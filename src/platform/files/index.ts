@@ -1,0 +1,4 @@
+import type { Files } from './types'
+
+export * from './types'
+export const files = {} as Files

@@ -1,0 +1,4 @@
+import type { GoogleSignIn } from './types'
+
+export * from './types'
+export const googleSignIn = {} as GoogleSignIn

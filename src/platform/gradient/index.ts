@@ -1,0 +1,4 @@
+import type { GradientModule } from './types'
+
+export * from './types'
+export const { Gradient } = {} as GradientModule

@@ -1,0 +1,4 @@
+import type { ImagePicker } from './types'
+
+export * from './types'
+export const imagePicker = {} as ImagePicker

@@ -1,0 +1,23 @@
+export interface PickedImage {
+  uri: string
+  base64?: string
+  width: number
+  height: number
+  fileSize?: number
+  mimeType?: string
+  fileName?: string
+}
+
+export interface ImagePickerOptions {
+  withBase64?: boolean
+  maxWidth?: number
+  maxHeight?: number
+  /** From 0 to 1. */
+  quality?: number
+}
+
+/** Both answer null when the reader turned back and fail when the phone can't. */
+export interface ImagePicker {
+  fromLibrary(options?: ImagePickerOptions): Promise<PickedImage | null>
+  fromCamera(options?: ImagePickerOptions): Promise<PickedImage | null>
+}

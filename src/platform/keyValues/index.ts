@@ -1,0 +1,4 @@
+import type { KeyValues } from './types'
+
+export * from './types'
+export const keyValues = {} as KeyValues

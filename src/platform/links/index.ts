@@ -1,0 +1,4 @@
+import type { Links } from './types'
+
+export * from './types'
+export const links = {} as Links

@@ -1,0 +1,5 @@
+export interface Orientation {
+  lockToPortrait(): Promise<void>
+  lockToLandscape(): Promise<void>
+  unlock(): Promise<void>
+}

@@ -1,0 +1,4 @@
+import type { OverTheAir } from './types'
+
+export * from './types'
+export const overTheAir = {} as OverTheAir

@@ -1,0 +1,4 @@
+import type { Performance } from './types'
+
+export * from './types'
+export const performance = {} as Performance

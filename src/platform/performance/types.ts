@@ -1,0 +1,3 @@
+export interface Performance {
+  setEnabled(isEnabled: boolean): void
+}

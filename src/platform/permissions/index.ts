@@ -1,0 +1,4 @@
+import type { Permissions } from './types'
+
+export * from './types'
+export const permissions = {} as Permissions

@@ -1,0 +1,4 @@
+import type { PickersModule } from './types'
+
+export * from './types'
+export const { pickDate, DateSpinner, OptionPicker } = {} as PickersModule

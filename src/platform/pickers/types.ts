@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+
+export interface DateChoice {
+  value: Date
+  /** Default "date". */
+  mode?: 'date' | 'time'
+  minimum?: Date
+  maximum?: Date
+}
+
+export interface DateSpinnerProps extends DateChoice {
+  onChange: (value: Date) => void
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+export interface Option<Value extends string | number = string> {
+  label: string
+  value: Value
+}
+
+export interface OptionPickerProps<Value extends string | number = string> {
+  options: Option<Value>[]
+  value?: Value
+  onChange: (value: Value, index: number) => void
+  disabled?: boolean
+  color?: string
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  accessibilityLabel?: string
+  testID?: string
+}
+
+export interface PickersModule {
+  /** The system's date or time dialog. Answers null when the reader closes it. */
+  pickDate(choice: DateChoice): Promise<Date | null>
+  /** iOS draws its date wheels inside a page; elsewhere use `pickDate`. */
+  DateSpinner(props: DateSpinnerProps): ReactNode
+  /** The chosen option, and the list of all at a press. */
+  OptionPicker<Value extends string | number>(props: OptionPickerProps<Value>): ReactNode
+}

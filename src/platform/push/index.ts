@@ -1,0 +1,4 @@
+import type { Push } from './types'
+
+export * from './types'
+export const push = {} as Push

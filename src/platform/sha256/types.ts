@@ -1,0 +1,4 @@
+export interface Sha256Module {
+  /** The digest of a text as lower-case hexadecimal text. */
+  sha256(text: string): Promise<string>
+}

@@ -1,0 +1,4 @@
+import type { SnapScrollModule } from './types'
+
+export * from './types'
+export const { SnapScroll } = {} as SnapScrollModule

@@ -1,0 +1,4 @@
+import type { Splash } from './types'
+
+export * from './types'
+export const splash = {} as Splash

@@ -1,0 +1,5 @@
+export interface Splash {
+  /** Keeps the start picture until `hide`. */
+  keep(): void
+  hide(options?: { fade?: boolean }): Promise<void>
+}

@@ -1,0 +1,7 @@
+export type BarStyle = 'dark-content' | 'light-content'
+
+export interface SystemBars {
+  setStatusBar(look: { style: BarStyle; backgroundColor?: string; isHidden?: boolean }): void
+  /** Android: the bar with the system's own buttons. */
+  setNavigationBarColor(color: string, buttons: 'dark' | 'light'): void
+}

@@ -1,0 +1,4 @@
+import type { VideoModule } from './types'
+
+export * from './types'
+export const { Video } = {} as VideoModule

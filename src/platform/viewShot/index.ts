@@ -1,0 +1,4 @@
+import type { ViewShot } from './types'
+
+export * from './types'
+export const viewShot = {} as ViewShot

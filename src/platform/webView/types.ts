@@ -1,0 +1,56 @@
+import type { ReactNode, Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export type WebViewSource =
+  { html: string; baseUrl?: string } | { uri: string; headers?: Record<string, string> }
+
+export interface NavigationState {
+  url: string
+  title?: string
+  loading: boolean
+  canGoBack: boolean
+  canGoForward: boolean
+}
+
+export interface WebViewHandle {
+  goBack(): void
+  goForward(): void
+  reload(): void
+  stopLoading(): void
+  runScript(script: string): void
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>
+  source: WebViewSource
+  /** Runs in the page once it has loaded. Pages talk back with `window.ReactNativeWebView.postMessage(text)`. */
+  script?: string
+  /** Runs before the page's own scripts. */
+  earlyScript?: string
+  userAgent?: string
+  /** Default true. */
+  scrollEnabled?: boolean
+  /** Default false: the reader has to touch a player before it sounds. */
+  autoPlaysMedia?: boolean
+  allowsFullscreen?: boolean
+  onMessage?: (text: string) => void
+  /** The height of the page's content, at first and whenever it changes. */
+  onContentHeight?: (height: number) => void
+  onLoadStart?: () => void
+  /** From 0 to 1. */
+  onLoadProgress?: (progress: number) => void
+  onLoadEnd?: () => void
+  onError?: (error: Error) => void
+  onNavigation?: (state: NavigationState) => void
+  /** Answers whether the page itself may go to the address; frames inside it aren't asked about. */
+  allowsNavigation?: (url: string) => boolean
+  onTouchStart?: () => void
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  accessibilityLabel?: string
+}
+
+/** In the browser a foreign page gets no headers and no user agent, and doesn't tell where it goes. */
+export interface WebViewModule {
+  WebView(props: WebViewProps): ReactNode
+}

@@ -1,0 +1,4 @@
+import type { WindowModule } from './types'
+
+export * from './types'
+export const { getWindowSize, useWindowSize, onWindowSizeChange } = {} as WindowModule

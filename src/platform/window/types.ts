@@ -1,0 +1,11 @@
+export interface WindowSize {
+  width: number
+  height: number
+}
+
+/** `getWindowSize` and `useWindowSize` measure the app's frame, never the monitor around it. */
+export interface WindowModule {
+  getWindowSize(): WindowSize
+  useWindowSize(): WindowSize
+  onWindowSizeChange(listener: (size: WindowSize) => void): () => void
+}
