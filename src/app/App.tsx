@@ -1,5 +1,5 @@
-import { Text } from 'react-native'
+import Route from './reimagined/Route'
 
 export default function App() {
-  return <Text>Lorvanta</Text>
+  return <Route />
 }

@@ -1,0 +1,199 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import { Suspense } from 'react'
+import { lazyPage } from '../lazyPage'
+import { TabNavigator } from './TabNavigator'
+
+const drawsNothing = () => null
+
+export const RootStack = createStackNavigator({
+  screenLayout: ({ children }) => <Suspense fallback={null}>{children}</Suspense>,
+  groups: {
+    Tab: {
+      screenOptions: { headerShown: false },
+      screens: { Tab: TabNavigator },
+    },
+    Modal: {
+      screenOptions: { presentation: 'transparentModal' },
+      screens: {
+        Snap: {
+          screen: lazyPage(() => import('@/features/media/pages/SnapPage')),
+          linking: {
+            path: 'snap/:snapID/:snapContentID',
+            alias: ['stories/:snapID/:snapContentID'],
+          },
+          options: { headerShown: false },
+        },
+        DetailVideoStory: {
+          screen: drawsNothing,
+          linking: ':author/video/:id',
+        },
+      },
+    },
+    FullScreen: {
+      screenOptions: { headerShown: false },
+      screens: {
+        ExternalBrowser: {
+          screen: lazyPage(() => import('@/story/render/browsers/InAppBrowser')),
+          linking: 'browser',
+        },
+      },
+    },
+  },
+  screens: {
+    Login: {
+      screen: lazyPage(() => import('@/features/account/pages/LoginPage')),
+      linking: 'login',
+    },
+    PhoneNumberLogin: {
+      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberPage')),
+      linking: 'login/phone-number',
+    },
+    PhoneNumberVerifyOtp: {
+      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
+      linking: 'login/phone-number/:phoneNumber',
+    },
+    PhoneNumberSetting: {
+      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberPage')),
+      linking: 'profile/settings/phone-number',
+    },
+    PhoneNumberSettingVerifyOtp: {
+      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
+      linking: 'profile/settings/phone-number/:phoneNumber',
+    },
+    PhoneNumberRegisterProfile: {
+      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberRegisterProfilePage')),
+      linking: 'login/phone-number/:phoneNumber/profile',
+    },
+    MyContent: {
+      screen: lazyPage(() => import('@/features/writing/pages/MyContentPage')),
+      linking: 'my-content',
+      options: { title: 'Konten Saya' },
+    },
+    DarkModeSetting: {
+      screen: lazyPage(() => import('@/features/profile/pages/DarkModeSettingPage')),
+      linking: 'darkmode-settings',
+      options: { title: 'Pilih Mode Gelap' },
+    },
+    History: {
+      screen: lazyPage(() => import('@/features/channels/pages/HistoryPage')),
+      linking: 'history',
+      options: { title: 'Histori' },
+    },
+    UserContent: {
+      screen: lazyPage(() => import('@/features/home/screens/UserContentPage')),
+      linking: 'opini-cerita',
+      options: { title: 'Opini & Cerita' },
+    },
+    Notification: {
+      screen: lazyPage(() => import('@/features/notifications/pages/NotificationPage')),
+      linking: { path: 'notification', alias: ['notifications'] },
+    },
+    KabarDaerah: {
+      screen: lazyPage(() => import('@/features/widgets/pages/KabarDaerahPage')),
+      linking: 'kabar-daerah',
+      options: { title: 'Kabar Daerah' },
+    },
+    TermsAndCondition: {
+      screen: lazyPage(() => import('@/features/account/pages/TNCPage')),
+      linking: 'ketentuan-dan-kebijakan-privasi',
+      options: { title: 'Ketentuan dan Kebijakan Privasi' },
+    },
+    DownloadTermsAndConditionAgreement: {
+      screen: lazyPage(() => import('@/features/account/pages/DownloadTNCAgreementPage')),
+      linking: 'ketentuan-dan-kebijakan-privasi/agreement/:id',
+    },
+    UserProfileSetting: {
+      screen: lazyPage(() => import('@/features/account/pages/UserProfileSettingPage')),
+      linking: 'profile/settings',
+      options: { title: 'Pengaturan & Privasi' },
+    },
+    Trending: {
+      screen: lazyPage(() => import('@/features/home/screens/TrendingPage')),
+      linking: 'trending/:slug?',
+      options: { title: 'Populer saat ini' },
+    },
+    InternalBrowser: {
+      screen: lazyPage(() => import('@/story/render/browsers/InternalWebViewPage')),
+      linking: 'internal-webview',
+    },
+    LorvantaPlusCatalogue: {
+      screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCataloguePage')),
+      linking: 'lorvanta-plus',
+    },
+    LorvantaPlusCategory: {
+      screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCategoryPage')),
+      linking: 'lorvanta-plus/kategori/:slug',
+    },
+    LorvantaPlusDetail: {
+      screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusDetailPage')),
+      linking: 'lorvanta-plus/:slug',
+    },
+    DetailChannel: {
+      screen: lazyPage(() => import('@/features/home/screens/ChannelDetailPage')),
+      linking: 'channel/:slug',
+    },
+    TopicDetail: {
+      screen: lazyPage(() => import('@/features/home/screens/TopicDetailPage')),
+      linking: 'topic/:slug',
+    },
+    RunningNewsCatalogue: {
+      screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsCatalogPage')),
+      linking: 'breakingnews',
+    },
+    RunningNewsDetail: {
+      screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsDetailPage')),
+      linking: 'breakingnews/:slug',
+    },
+    SearchResult: {
+      screen: lazyPage(() => import('@/features/search/pages/SearchResultPage')),
+      linking: 'search/:keyword',
+    },
+    VideoStory: { screen: drawsNothing, linking: 'video-story/:tab?' },
+    AudioStory: { screen: drawsNothing, linking: 'audio-story' },
+    DetailAudioStory: { screen: drawsNothing, linking: 'audio-story/:id' },
+    QuickDetailStory: {
+      screen: lazyPage(() => import('@/features/running-news/pages/DetailQuickStoryPageWrapper')),
+      linking: 'quickpost/:slug',
+    },
+    QuickStoryImageLightbox: {
+      screen: lazyPage(() => import('@/features/running-news/pages/QuickStoryImageLightboxPage')),
+      options: { headerShown: false, cardStyle: { backgroundColor: 'black', opacity: 1 } },
+    },
+    PrePublishStory: { screen: drawsNothing, linking: 'editor/:slug/pre-publish' },
+    Report: {
+      screen: lazyPage(() => import('@/features/comments/pages/ReportPageQueryWrapper')),
+      linking: 'report/:type/:slug/:commentID?',
+    },
+    ReportSuccess: {
+      screen: lazyPage(() => import('@/features/comments/pages/ReportSuccessPage')),
+      linking: 'report/success',
+    },
+    StoryEditor: { screen: drawsNothing, linking: 'editor/:slug?' },
+    ProfileEdit: {
+      screen: lazyPage(() => import('@/features/profile/pages/ProfileEditPage')),
+      linking: 'profile/edit/:shouldGoBack?',
+    },
+    OrganisationInfo: {
+      screen: lazyPage(() => import('@/features/profile/pages/OrganisationInfoPage')),
+      linking: ':author/:slug(organisation-info)',
+    },
+    ProfileFollow: {
+      screen: lazyPage(() => import('@/features/profile/pages/ProfileFollowPage')),
+      linking: ':author/:slug(following|follower)',
+    },
+    Profile: {
+      screen: lazyPage(() => import('@/features/profile/pages/ProfileDetailPage')),
+      linking: ':author/:slug(menyukai|komentar)?',
+    },
+    DetailStory: {
+      screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryPageWrapper')),
+      linking: ':author/:slug',
+    },
+    DetailStoryImage: {
+      screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryImagesPage')),
+      linking: ':author/:slug/:shadow(1|2|3|4|full)',
+      options: { headerShown: false, cardStyle: { backgroundColor: 'black', opacity: 1 } },
+    },
+    NotFound: { screen: drawsNothing, linking: '*' },
+  },
+})

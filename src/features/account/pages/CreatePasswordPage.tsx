@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function CreatePasswordPage() {
+  return <UnbuiltPage title="Buat kata sandi" />
+}

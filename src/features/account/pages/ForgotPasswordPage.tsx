@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function ForgotPasswordPage() {
+  return <UnbuiltPage title="Lupa kata sandi" />
+}

@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function ForYouPage() {
+  return <UnbuiltPage title="Untuk Kamu" />
+}

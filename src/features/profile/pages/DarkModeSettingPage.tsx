@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function DarkModeSettingPage() {
+  return <UnbuiltPage title="Pilih Mode Gelap" />
+}

@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function RunningNewsCatalogPage() {
+  return <UnbuiltPage title="Breaking news" />
+}

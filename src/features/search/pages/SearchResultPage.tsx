@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function SearchResultPage() {
+  return <UnbuiltPage title="Hasil pencarian" />
+}
