@@ -1,0 +1,20 @@
+/** An error as the content API words it: the app reads both the message and the extensions. */
+export class Refusal extends Error {
+  constructor(message, extensions = {}) {
+    super(message)
+    this.extensions = { code: 'Unknown', message, ...extensions }
+  }
+}
+
+export const notFound = what =>
+  new Refusal(`NotFound: ${what} not found`, { code: 'NotFound', message: `${what} not found` })
+
+export const unauthenticated = tokenStatus =>
+  new Refusal('Unauthenticated: login required', {
+    code: 'Unauthenticated',
+    message: 'login required',
+    ...(tokenStatus && { token_status: tokenStatus }),
+  })
+
+export const internal = message =>
+  new Refusal(message, { code: 'Internal', message: message.replace(/^.*desc = |^Internal: /, '') })

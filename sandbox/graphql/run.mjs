@@ -1,0 +1,83 @@
+import { createHash } from 'node:crypto'
+import {
+  execute,
+  getNamedType,
+  isAbstractType,
+  isEnumType,
+  isListType,
+  isNonNullType,
+  isObjectType,
+  parse,
+  validate,
+} from 'graphql'
+import { currentSchema, followSchemaFile } from './schema.mjs'
+import { resolvers } from './resolvers.mjs'
+
+const documents = new Map()
+followSchemaFile(() => documents.clear())
+
+/** Answers one operation. Documents are read and checked once, then kept under their text. */
+export async function run({ query, operationName, variables }, context) {
+  const entry = documents.get(query) ?? readDocument(query)
+  if (entry.errors) return { errors: entry.errors }
+  const result = await execute({
+    schema: currentSchema(),
+    document: entry.document,
+    operationName,
+    variableValues: variables ?? {},
+    contextValue: context,
+    fieldResolver,
+    typeResolver,
+  })
+  return result
+}
+
+export const digestOf = text => createHash('sha256').update(text).digest('hex')
+
+function readDocument(query) {
+  let entry
+  try {
+    const document = parse(query, { noLocation: true })
+    const problems = validate(currentSchema(), document)
+    for (const problem of problems.slice(0, 5)) console.log(`refused: ${problem.message}`)
+    entry = problems.length > 0 ? { errors: problems } : { document }
+  } catch (error) {
+    entry = { errors: [error] }
+  }
+  documents.set(query, entry)
+  return entry
+}
+
+function fieldResolver(source, args, context, info) {
+  const { parentType, fieldName, returnType } = info
+  const resolver = resolvers[parentType.name]?.[fieldName]
+  const value = resolver ? resolver(source, args, context, info) : source?.[fieldName]
+  if (value instanceof Promise) return value.then(settled => settled ?? blank(returnType, args))
+  return value ?? blank(returnType, args)
+}
+
+function typeResolver(value, _context, _info, abstractType) {
+  return value.__typename ?? currentSchema().getPossibleTypes(abstractType)[0].name
+}
+
+/**
+ * What a field answers that no record carries: null where the schema allows it, an empty page for a
+ * paged list, else the emptiest value that the type takes.
+ */
+function blank(type, args) {
+  if (!isNonNullType(type)) return isPage(type) ? emptyPage(args) : null
+  const inner = type.ofType
+  if (isListType(inner)) return []
+  if (isPage(inner)) return emptyPage(args)
+  if (isEnumType(inner)) return inner.getValues()[0].value
+  if (isAbstractType(inner)) return { __typename: currentSchema().getPossibleTypes(inner)[0].name }
+  if (isObjectType(inner)) return {}
+  return { Int: 0, Float: 0, Boolean: false }[inner.name] ?? ''
+}
+
+const isPage = type => isObjectType(type) && 'cursorInfo' in getNamedType(type).getFields()
+
+const emptyPage = ({ cursor = '1', cursorType = 'PAGE', size = 10 }) => ({
+  edges: [],
+  cursorInfo: { size, count: 0, countPage: 0, cursor, cursorType, nextCursor: '', hasMore: false },
+})

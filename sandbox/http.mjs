@@ -1,0 +1,67 @@
+/** What each handler gets: the request read to its end, and short ways to answer. */
+export async function readExchange(request, response) {
+  const address = new URL(request.url, `http://${request.headers.host ?? 'localhost'}`)
+  const chunks = []
+  for await (const chunk of request) chunks.push(chunk)
+  const bytes = Buffer.concat(chunks)
+  return {
+    request,
+    response,
+    address,
+    method: request.method,
+    path: safeDecode(address.pathname),
+    query: Object.fromEntries(address.searchParams),
+    headers: request.headers,
+    bytes,
+    /** The app sends JSON under several content types, so the type says nothing. */
+    json() {
+      try {
+        return JSON.parse(bytes.toString('utf8') || 'null')
+      } catch {
+        return undefined
+      }
+    },
+  }
+}
+
+export function sendJson(response, value, status = 200) {
+  send(response, JSON.stringify(value), 'application/json; charset=utf-8', status)
+}
+
+export function sendHtml(response, text, status = 200) {
+  send(response, text, 'text/html; charset=utf-8', status)
+}
+
+export function send(response, body, type, status = 200, headers = {}) {
+  if (response.destroyed || response.headersSent) return
+  response.writeHead(status, {
+    'content-type': type,
+    'content-length': Buffer.byteLength(body),
+    ...headers,
+  })
+  response.end(body)
+}
+
+export function allowEveryOrigin(request, response) {
+  response.setHeader('access-control-allow-origin', request.headers.origin ?? '*')
+  response.setHeader('access-control-allow-credentials', 'true')
+  response.setHeader('access-control-expose-headers', '*')
+  response.setHeader('cross-origin-resource-policy', 'cross-origin')
+  response.setHeader('timing-allow-origin', '*')
+  response.setHeader('vary', 'origin')
+  if (request.method !== 'OPTIONS') return
+  response.setHeader(
+    'access-control-allow-headers',
+    request.headers['access-control-request-headers'] ?? '*',
+  )
+  response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE, OPTIONS')
+  response.setHeader('access-control-max-age', '7200')
+}
+
+function safeDecode(path) {
+  try {
+    return decodeURIComponent(path)
+  } catch {
+    return path
+  }
+}

@@ -1,0 +1,20 @@
+import { readFile } from 'node:fs/promises'
+import { fileURLToPath } from 'node:url'
+import { send } from '../http.mjs'
+
+const folder = fileURLToPath(new URL('../../assets/dist', import.meta.url))
+const types = { png: 'image/png', svg: 'image/svg+xml', gif: 'image/gif', jpg: 'image/jpeg', css: 'text/css' }
+
+export const kitAssetRoutes = [[/^\/uikit-assets\//, answerAsset]]
+
+/** The kits' own pictures, as the asset script wrote them; "notfound" is asked on purpose. */
+async function answerAsset({ response, path }) {
+  const extension = path.split('.').at(-1)
+  if (path.includes('..') || !types[extension]) return send(response, '', 'text/plain', 404)
+  try {
+    const bytes = await readFile(folder + path.replace('/uikit-assets', ''))
+    send(response, bytes, types[extension], 200, { 'cache-control': 'max-age=86400' })
+  } catch {
+    send(response, '', 'text/plain', 404)
+  }
+}
