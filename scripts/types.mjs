@@ -12,7 +12,7 @@ import { glob } from 'glob'
 import { buildSchema, Kind, parse, specifiedRules, validate, visit } from 'graphql'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
-const schemaFile = `${root}src/core/data/schema.graphql`
+const schemaFiles = ['schema', 'localSchema'].map(name => `${root}src/core/data/${name}.graphql`)
 const scalars = { ID: 'string', DateTime: 'string', JSON: 'unknown' }
 
 async function readDocuments() {
@@ -82,7 +82,7 @@ function keepValid(schema, entries, problems) {
 }
 
 async function generate() {
-  const schemaText = await readFile(schemaFile, 'utf8')
+  const schemaText = (await Promise.all(schemaFiles.map(file => readFile(file, 'utf8')))).join('\n')
   const schema = buildSchema(schemaText)
   const { definitions, problems } = await readDocuments()
   const valid = keepValid(schema, definitions, problems)

@@ -1,0 +1,1023 @@
+// The content API's enumerations, whether the app uses them or not. A value is its own name.
+
+export const AQILevel = {
+  GOOD: 'GOOD',
+  HAZARDOUS: 'HAZARDOUS',
+  MODERATE: 'MODERATE',
+  UNHEALTHY: 'UNHEALTHY',
+  UNHEALTHY_FOR_SENSITIVE_GROUP: 'UNHEALTHY_FOR_SENSITIVE_GROUP',
+  VERY_UNHEALTHY: 'VERY_UNHEALTHY',
+} as const
+
+export const AdUnitPlatformType = {
+  APP: 'APP',
+  DESKTOP_WEB: 'DESKTOP_WEB',
+  MOBILE_WEB: 'MOBILE_WEB',
+} as const
+
+export const AddOnType = {
+  FORM: 'FORM',
+  GALLERY: 'GALLERY',
+  LIVE_BLOG: 'LIVE_BLOG',
+  LORVANTADERMA: 'LORVANTADERMA',
+  POLLING: 'POLLING',
+  RECIPE: 'RECIPE',
+} as const
+
+export const AppVersionStageInput = {
+  PRODUCTION: 'PRODUCTION',
+  STAGING: 'STAGING',
+} as const
+
+export const AudioSourceType = {
+  DOWNLOAD_FROM_URL: 'DOWNLOAD_FROM_URL',
+  SYNTHESIS: 'SYNTHESIS',
+  USER_UPLOAD: 'USER_UPLOAD',
+} as const
+
+export const AudioStatus = {
+  FAILED: 'FAILED',
+  PENDING: 'PENDING',
+  SAVED: 'SAVED',
+  TRANSCODING: 'TRANSCODING',
+} as const
+
+export const CMSCollectionContentSortType = {
+  PINNED_AND_PUBLISHED_AT_ASC: 'PINNED_AND_PUBLISHED_AT_ASC',
+  PINNED_AND_PUBLISHED_AT_DESC: 'PINNED_AND_PUBLISHED_AT_DESC',
+  PUBLISHED_AT_ASC: 'PUBLISHED_AT_ASC',
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+} as const
+
+export const CMSDraftSortType = {
+  CREATED_AT_ASC: 'CREATED_AT_ASC',
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+  UPDATED_AT_ASC: 'UPDATED_AT_ASC',
+  UPDATED_AT_DESC: 'UPDATED_AT_DESC',
+} as const
+
+export const CMSPrivateStorySortType = {
+  PUBLISHED_AT_ASC: 'PUBLISHED_AT_ASC',
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+  UPDATED_AT_ASC: 'UPDATED_AT_ASC',
+  UPDATED_AT_DESC: 'UPDATED_AT_DESC',
+} as const
+
+export const CMSPromotedLinkSortType = {
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+  RELEVANCE: 'RELEVANCE',
+} as const
+
+export const CMSQuickStorySortType = {
+  CREATED_AT_ASC: 'CREATED_AT_ASC',
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+  RELEVANCE: 'RELEVANCE',
+} as const
+
+export const CMSReportSortType = {
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+} as const
+
+export const CMSStorySortType = {
+  PUBLISHED_AT_ASC: 'PUBLISHED_AT_ASC',
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+  UPDATED_AT_ASC: 'UPDATED_AT_ASC',
+  UPDATED_AT_DESC: 'UPDATED_AT_DESC',
+} as const
+
+export const CMSTopicSortType = {
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+  RELEVANCE: 'RELEVANCE',
+  SHOULD_CLASSIFY_SENTIMENT_UPDATED_AT_DESC: 'SHOULD_CLASSIFY_SENTIMENT_UPDATED_AT_DESC',
+} as const
+
+export const CMSUserSortType = {
+  CREATED_AT_ASC: 'CREATED_AT_ASC',
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+  NAME_ASC: 'NAME_ASC',
+  NAME_DESC: 'NAME_DESC',
+} as const
+
+export const CTACardAssociatedObjectType = {
+  CHANNEL: 'CHANNEL',
+  TOPIC: 'TOPIC',
+} as const
+
+export const CTACardPlacementScheduleActionType = {
+  ACTIVATE: 'ACTIVATE',
+  DEACTIVATE: 'DEACTIVATE',
+} as const
+
+export const CTACardType = {
+  DEFAULT: 'DEFAULT',
+  HORIZONTAL: 'HORIZONTAL',
+  VERTICAL: 'VERTICAL',
+} as const
+
+export const CampaignSection = {
+  ACTIVE: 'ACTIVE',
+  NONACTIVE: 'NONACTIVE',
+} as const
+
+export const CampaignSortType = {
+  CREATED_AT_ASC: 'CREATED_AT_ASC',
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+  ENDS_AT_ASC: 'ENDS_AT_ASC',
+  ENDS_AT_DESC: 'ENDS_AT_DESC',
+  RELEVANCE: 'RELEVANCE',
+} as const
+
+export const CampaignStatus = {
+  COMPLETED: 'COMPLETED',
+  ONGOING: 'ONGOING',
+  SCHEDULED: 'SCHEDULED',
+} as const
+
+export const ChannelFeedSortType = {
+  LATEST: 'LATEST',
+  RECOMMENDATION: 'RECOMMENDATION',
+} as const
+
+export const ClientType = {
+  APP: 'APP',
+  WEB: 'WEB',
+} as const
+
+export const CollectionCategory = {
+  LORVANTAPLUS: 'LORVANTAPLUS',
+  RUNNING_NEWS: 'RUNNING_NEWS',
+} as const
+
+export const CollectionSortType = {
+  LAST_STORY_ADDED_AT_DESC: 'LAST_STORY_ADDED_AT_DESC',
+  PUBLISHED_AT_ASC: 'PUBLISHED_AT_ASC',
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+  UPDATED_AT_ASC: 'UPDATED_AT_ASC',
+  UPDATED_AT_DESC: 'UPDATED_AT_DESC',
+} as const
+
+export const CollectionStoryFeedSortType = {
+  PUBLISHED_AT_ASC: 'PUBLISHED_AT_ASC',
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+} as const
+
+export const CollectionStoryType = {
+  QUICK_STORY: 'QUICK_STORY',
+  STORY: 'STORY',
+} as const
+
+export const CollectionType = {
+  ALL: 'ALL',
+  PAID: 'PAID',
+  PREMIUM: 'PREMIUM',
+  REGULAR: 'REGULAR',
+} as const
+
+export const CommentObjectType = {
+  AUDIO_STORY: 'AUDIO_STORY',
+  QUICK_STORY: 'QUICK_STORY',
+  STORY: 'STORY',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const CommentTypeFilter = {
+  ALL: 'ALL',
+  CHILD: 'CHILD',
+  PARENT: 'PARENT',
+} as const
+
+export const ContentFeedObjectType = {
+  AUDIO_STORY: 'AUDIO_STORY',
+  QUICK_STORY: 'QUICK_STORY',
+  STORY: 'STORY',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const ContentFeedSortType = {
+  PINNED_AND_PUBLISHED_AT_ASC: 'PINNED_AND_PUBLISHED_AT_ASC',
+  PINNED_AND_PUBLISHED_AT_DESC: 'PINNED_AND_PUBLISHED_AT_DESC',
+  PUBLISHED_AT_ASC: 'PUBLISHED_AT_ASC',
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+} as const
+
+export const ContentObjectType = {
+  ALL: 'ALL',
+  STORY: 'STORY',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const ContentSectionSortType = {
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+} as const
+
+export const ContentSortType = {
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+  RELEVANCE: 'RELEVANCE',
+} as const
+
+export const CursorType = {
+  AFTER: 'AFTER',
+  BEFORE: 'BEFORE',
+  PAGE: 'PAGE',
+} as const
+
+export const DeleteReasonType = {
+  DIFFICULTY_ON_USING_THE_SERVICE: 'DIFFICULTY_ON_USING_THE_SERVICE',
+  DIGITAL_FOOTPRINT_REMOVAL: 'DIGITAL_FOOTPRINT_REMOVAL',
+  HAS_ANOTHER_ACCOUNT: 'HAS_ANOTHER_ACCOUNT',
+  HAS_ANOTHER_PLATFORM_IN_MIND: 'HAS_ANOTHER_PLATFORM_IN_MIND',
+  INSECURITY: 'INSECURITY',
+  OTHERS: 'OTHERS',
+  TOO_MANY_NEWSLETTERS: 'TOO_MANY_NEWSLETTERS',
+} as const
+
+export const DocumentType = {
+  DRAFTJS: 'DRAFTJS',
+  HTML: 'HTML',
+  MARKDOWN: 'MARKDOWN',
+  RAW: 'RAW',
+  SLATEJS: 'SLATEJS',
+} as const
+
+export const DraftOrigin = {
+  DRAFT: 'DRAFT',
+  NOWHERE: 'NOWHERE',
+  PUBLISHED: 'PUBLISHED',
+} as const
+
+export const DraftQuotaStatus = {
+  FULL: 'FULL',
+  NORMAL: 'NORMAL',
+  WARNING: 'WARNING',
+} as const
+
+export const DraftStatus = {
+  ALL_STATUS: 'ALL_STATUS',
+  APPROVED: 'APPROVED',
+  IN_PROGRESS: 'IN_PROGRESS',
+  PENDING_REVIEW: 'PENDING_REVIEW',
+  REJECTED: 'REJECTED',
+} as const
+
+export const EngagementStatisticSortType = {
+  COMMENT_COUNT_ASC: 'COMMENT_COUNT_ASC',
+  COMMENT_COUNT_DESC: 'COMMENT_COUNT_DESC',
+  LIKE_COUNT_ASC: 'LIKE_COUNT_ASC',
+  LIKE_COUNT_DESC: 'LIKE_COUNT_DESC',
+  PAGE_VIEW_COUNT_ASC: 'PAGE_VIEW_COUNT_ASC',
+  PAGE_VIEW_COUNT_DESC: 'PAGE_VIEW_COUNT_DESC',
+  PUBLISHED_AT_ASC: 'PUBLISHED_AT_ASC',
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+  SHARE_COUNT_ASC: 'SHARE_COUNT_ASC',
+  SHARE_COUNT_DESC: 'SHARE_COUNT_DESC',
+  TIME_SPENT_TOTAL_ASC: 'TIME_SPENT_TOTAL_ASC',
+  TIME_SPENT_TOTAL_DESC: 'TIME_SPENT_TOTAL_DESC',
+  UNIQUE_VISITOR_COUNT_ASC: 'UNIQUE_VISITOR_COUNT_ASC',
+  UNIQUE_VISITOR_COUNT_DESC: 'UNIQUE_VISITOR_COUNT_DESC',
+} as const
+
+export const FileType = {
+  DOCUMENT: 'DOCUMENT',
+  IMAGE: 'IMAGE',
+  PDF: 'PDF',
+  PRESENTATION: 'PRESENTATION',
+  SPREADSHEET: 'SPREADSHEET',
+} as const
+
+export const FilterEngagementStatistic = {
+  CUSTOM: 'CUSTOM',
+  LAST_3_MONTHS: 'LAST_3_MONTHS',
+  LAST_MONTH: 'LAST_MONTH',
+  LAST_WEEK: 'LAST_WEEK',
+  LAST_YEAR: 'LAST_YEAR',
+} as const
+
+export const FilterPlatformType = {
+  ANDROID: 'ANDROID',
+  DESKTOP: 'DESKTOP',
+  IOS: 'IOS',
+  MWEB: 'MWEB',
+} as const
+
+export const FollowObjectType = {
+  COLLECTION: 'COLLECTION',
+  PUBLISHER: 'PUBLISHER',
+  TOPIC: 'TOPIC',
+  USER: 'USER',
+} as const
+
+export const FormObjectType = {
+  BIRTHDATE: 'BIRTHDATE',
+  CHECKBOX: 'CHECKBOX',
+  COMMENT: 'COMMENT',
+  DATE: 'DATE',
+  DROPDOWN: 'DROPDOWN',
+  GENDER: 'GENDER',
+  NAME: 'NAME',
+  PHONE: 'PHONE',
+  TEXT: 'TEXT',
+  UPLOAD_FILE: 'UPLOAD_FILE',
+} as const
+
+export const Gender = {
+  FEMALE: 'FEMALE',
+  MALE: 'MALE',
+  NULL: 'NULL',
+} as const
+
+export const GraphQLMode = {
+  ACTIVE: 'ACTIVE',
+  INACTIVE: 'INACTIVE',
+  READONLY: 'READONLY',
+} as const
+
+export const HeadlineFilter = {
+  NON_HEADLINE_STORY: 'NON_HEADLINE_STORY',
+  NO_FILTER: 'NO_FILTER',
+} as const
+
+export const ImageShowcaseType = {
+  FOUR_IMAGE_CARDS: 'FOUR_IMAGE_CARDS',
+  SIX_IMAGE_CARDS: 'SIX_IMAGE_CARDS',
+} as const
+
+export const InstagramPostMediaType = {
+  CAROUSEL_ALBUM: 'CAROUSEL_ALBUM',
+  IMAGE: 'IMAGE',
+  VIDEO: 'VIDEO',
+} as const
+
+export const InternalTags = {
+  AGREEMENT_CHECKED: 'AGREEMENT_CHECKED',
+  FAQ: 'FAQ',
+  HAS_BACA_JUGA: 'HAS_BACA_JUGA',
+  HAS_BIG_QUOTE: 'HAS_BIG_QUOTE',
+  HAS_CTA_CARD: 'HAS_CTA_CARD',
+  HAS_DISTURBING_IMAGE: 'HAS_DISTURBING_IMAGE',
+  HAS_HYPERLINK: 'HAS_HYPERLINK',
+  HAS_LIVE_BLOG: 'HAS_LIVE_BLOG',
+  HAS_MANUAL_EMBED_STORY: 'HAS_MANUAL_EMBED_STORY',
+  HAS_ORDERED_LIST: 'HAS_ORDERED_LIST',
+  HAS_QNA: 'HAS_QNA',
+  HAS_SMALL_QUOTE: 'HAS_SMALL_QUOTE',
+  HAS_SPOTLIGHT: 'HAS_SPOTLIGHT',
+  HAS_SUBTITLE: 'HAS_SUBTITLE',
+  HAS_TABLE: 'HAS_TABLE',
+  HAS_TABLE_OF_CONTENT: 'HAS_TABLE_OF_CONTENT',
+  HAS_UNORDERED_LIST: 'HAS_UNORDERED_LIST',
+  HAS_VIDEO: 'HAS_VIDEO',
+  HAS_VIDEO_STORY: 'HAS_VIDEO_STORY',
+  HOW_TO: 'HOW_TO',
+  IS_SCHEDULED: 'IS_SCHEDULED',
+} as const
+
+export const LikeObjectType = {
+  COMMENT: 'COMMENT',
+  QUICK_STORY: 'QUICK_STORY',
+  STORY: 'STORY',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const MediaInternalTags = {
+  IS_DISTURBING: 'IS_DISTURBING',
+} as const
+
+export const MediaStoryType = {
+  PHOTO: 'PHOTO',
+  VIDEO: 'VIDEO',
+} as const
+
+export const MediaType = {
+  FACEBOOK_POST: 'FACEBOOK_POST',
+  GIF: 'GIF',
+  IMAGE: 'IMAGE',
+  INFOGRAPHIC: 'INFOGRAPHIC',
+  INSTAGRAM_POST: 'INSTAGRAM_POST',
+  INTERNAL_VIDEO: 'INTERNAL_VIDEO',
+  TWITTER_POST: 'TWITTER_POST',
+  VIDEO: 'VIDEO',
+} as const
+
+export const MenuItemObjectType = {
+  CHANNEL: 'CHANNEL',
+  TOPIC: 'TOPIC',
+} as const
+
+export const MoveDirection = {
+  INNER: 'INNER',
+  LEFT: 'LEFT',
+  RIGHT: 'RIGHT',
+} as const
+
+export const NotificationActionType = {
+  APPROVE_STORY_PUBLICATION_SUBMISSION: 'APPROVE_STORY_PUBLICATION_SUBMISSION',
+  COLLECTION_STORY_NOTIFICATION: 'COLLECTION_STORY_NOTIFICATION',
+  COMMENT: 'COMMENT',
+  CREATE_PUBLISHER_USER_INVITATION: 'CREATE_PUBLISHER_USER_INVITATION',
+  DAILY_DIGEST: 'DAILY_DIGEST',
+  DELETE_STORY: 'DELETE_STORY',
+  EDITORIAL_STORY_RECOMMENDATION: 'EDITORIAL_STORY_RECOMMENDATION',
+  EDITORS_PICK: 'EDITORS_PICK',
+  FOLLOW: 'FOLLOW',
+  INVITE_PUBLISHER_OWNER: 'INVITE_PUBLISHER_OWNER',
+  INVITE_PUBLISHER_WRITER: 'INVITE_PUBLISHER_WRITER',
+  LIKE: 'LIKE',
+  MENTION: 'MENTION',
+  PINNED_COMMENT: 'PINNED_COMMENT',
+  READER_TASK_APPROVE: 'READER_TASK_APPROVE',
+  REJECT_STORY_PUBLICATION_SUBMISSION: 'REJECT_STORY_PUBLICATION_SUBMISSION',
+  REPORT: 'REPORT',
+  RUNNING_NEWS_UPDATE: 'RUNNING_NEWS_UPDATE',
+  SCHEDULE_STORY_PUBLICATION_SUBMISSION: 'SCHEDULE_STORY_PUBLICATION_SUBMISSION',
+  SEGMENTED_CHANNEL_NOTIFICATION: 'SEGMENTED_CHANNEL_NOTIFICATION',
+  STICKY_STORY: 'STICKY_STORY',
+  TOP_COMMENT: 'TOP_COMMENT',
+  USER_REACTION: 'USER_REACTION',
+} as const
+
+export const NotificationObjectType = {
+  COLLECTION: 'COLLECTION',
+  COMMENT: 'COMMENT',
+  DAILY_DIGEST: 'DAILY_DIGEST',
+  PINNED_COMMENT: 'PINNED_COMMENT',
+  PUBLISHER_USER: 'PUBLISHER_USER',
+  PUBLISHER_USER_INVITATION: 'PUBLISHER_USER_INVITATION',
+  QUICK_STORY: 'QUICK_STORY',
+  SCHEDULED_DRAFT: 'SCHEDULED_DRAFT',
+  STORY: 'STORY',
+  STORY_PUBLICATION_SUBMISSION: 'STORY_PUBLICATION_SUBMISSION',
+  USER: 'USER',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const NotificationPlatform = {
+  APP: 'APP',
+  BRAZE: 'BRAZE',
+  DESKTOP_WEB: 'DESKTOP_WEB',
+  MOBILE_WEB: 'MOBILE_WEB',
+} as const
+
+export const NotificationSection = {
+  ACTIVITY: 'ACTIVITY',
+  STORY: 'STORY',
+} as const
+
+export const OmnichannelHashtagType = {
+  BUILDING_BLOCK: 'BUILDING_BLOCK',
+  CHANNEL: 'CHANNEL',
+  EPISODE: 'EPISODE',
+  PRIORITY: 'PRIORITY',
+  PROGRAM: 'PROGRAM',
+  WIDGET: 'WIDGET',
+} as const
+
+export const OmnichannelHashtagTypeFilter = {
+  ALL: 'ALL',
+  BUILDING_BLOCK: 'BUILDING_BLOCK',
+  CHANNEL: 'CHANNEL',
+  EPISODE: 'EPISODE',
+  PRIORITY: 'PRIORITY',
+  PROGRAM: 'PROGRAM',
+  WIDGET: 'WIDGET',
+} as const
+
+export const OmnichannelPostObjectType = {
+  VIDEO: 'VIDEO',
+} as const
+
+export const OrganisationType = {
+  EDUCATIONAL: 'EDUCATIONAL',
+  GOVERNMENTAGENCY: 'GOVERNMENTAGENCY',
+  GOVERNMENT_AGENCY: 'GOVERNMENT_AGENCY',
+  INTERNALLORVANTA: 'INTERNALLORVANTA',
+  INTERNAL_LORVANTA: 'INTERNAL_LORVANTA',
+  NONPROFIT: 'NONPROFIT',
+  NON_PROFIT: 'NON_PROFIT',
+  PARTNERSHIP: 'PARTNERSHIP',
+  PRIVATELYHELD: 'PRIVATELYHELD',
+  PRIVATELY_HELD: 'PRIVATELY_HELD',
+  PUBLICCOMPANY: 'PUBLICCOMPANY',
+  PUBLIC_COMPANY: 'PUBLIC_COMPANY',
+  SELFEMPLOYED: 'SELFEMPLOYED',
+  SELFOWNED: 'SELFOWNED',
+  SELF_EMPLOYED: 'SELF_EMPLOYED',
+  SELF_OWNED: 'SELF_OWNED',
+} as const
+
+export const OrganisationUserStatus = {
+  ACTIVE: 'ACTIVE',
+  INACTIVE: 'INACTIVE',
+} as const
+
+export const PendingSubmissionQuotaStatus = {
+  FULL: 'FULL',
+  NORMAL: 'NORMAL',
+} as const
+
+export const PersonalisationMethod = {
+  CLICK: 'CLICK',
+  IMPRESSION: 'IMPRESSION',
+} as const
+
+export const Placement = {
+  CHANNEL: 'CHANNEL',
+  HOMEPAGE: 'HOMEPAGE',
+} as const
+
+export const PostStatus = {
+  CANCELED: 'CANCELED',
+  FAILED: 'FAILED',
+  IN_PROGRESS: 'IN_PROGRESS',
+  SUCCESS: 'SUCCESS',
+  VALIDATING: 'VALIDATING',
+} as const
+
+export const ProfileClassificationObjectType = {
+  PUBLISHER: 'PUBLISHER',
+  USER: 'USER',
+} as const
+
+export const PromotedLinkType = {
+  COMMERCIAL: 'COMMERCIAL',
+  NON_COMMERCIAL: 'NON_COMMERCIAL',
+} as const
+
+export const PromotedTopicPlacementType = {
+  CHANNEL: 'CHANNEL',
+  HOMEPAGE: 'HOMEPAGE',
+} as const
+
+export const PublisherContributorLevel = {
+  OWNER: 'OWNER',
+  READER: 'READER',
+  WRITER: 'WRITER',
+} as const
+
+export const PublisherContributorRole = {
+  ALL: 'ALL',
+  CONTRIBUTOR: 'CONTRIBUTOR',
+  OWNER: 'OWNER',
+} as const
+
+export const PublisherMemberImportJobStatus = {
+  FAILED: 'FAILED',
+  PENDING: 'PENDING',
+  SUCCESS: 'SUCCESS',
+} as const
+
+export const PublisherUserLevel = {
+  OWNER: 'OWNER',
+  READER: 'READER',
+  WRITER: 'WRITER',
+} as const
+
+export const PublisherUserLevelFilter = {
+  OWNER: 'OWNER',
+  OWNER_WRITER: 'OWNER_WRITER',
+  READER: 'READER',
+  WRITER: 'WRITER',
+} as const
+
+export const PublisherUserStatusJoin = {
+  CONFIRMED: 'CONFIRMED',
+  PENDING: 'PENDING',
+} as const
+
+export const PublisherUserStatusJoinFilter = {
+  ALL: 'ALL',
+  CONFIRMED: 'CONFIRMED',
+  PENDING: 'PENDING',
+} as const
+
+export const PublishersType = {
+  ALL: 'ALL',
+  PREMIUM: 'PREMIUM',
+  REGULAR: 'REGULAR',
+} as const
+
+export const QuickStoryObjectType = {
+  EMBED_URL: 'EMBED_URL',
+  GALLERY: 'GALLERY',
+  IMAGE: 'IMAGE',
+  VIDEO: 'VIDEO',
+} as const
+
+export const RSSSettingClientType = {
+  DESKTOP: 'DESKTOP',
+  MOBILE: 'MOBILE',
+} as const
+
+export const RSSSettingDateType = {
+  CUSTOM: 'CUSTOM',
+  RFC1123Z: 'RFC1123Z',
+  UNIX: 'UNIX',
+  UTC: 'UTC',
+} as const
+
+export const RSSSettingFeedType = {
+  DEFAULT: 'DEFAULT',
+  WITH_RELATED_STORIES: 'WITH_RELATED_STORIES',
+  WITH_TOPIC_RELATED_STORIES: 'WITH_TOPIC_RELATED_STORIES',
+} as const
+
+export const RSSSettingResponseType = {
+  JSON: 'JSON',
+  XML: 'XML',
+} as const
+
+export const ReportObjectType = {
+  COMMENT: 'COMMENT',
+  STORY: 'STORY',
+  USER: 'USER',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const ReportType = {
+  DISCRIMINATION: 'DISCRIMINATION',
+  HARMFUL: 'HARMFUL',
+  OTHERS: 'OTHERS',
+  PORN: 'PORN',
+  SPAM: 'SPAM',
+  VIOLENT: 'VIOLENT',
+} as const
+
+export const SEOKeywordFilter = {
+  TIMELESS: 'TIMELESS',
+  TRENDS: 'TRENDS',
+  TRENDS_14_DAYS: 'TRENDS_14_DAYS',
+} as const
+
+export const ScheduleStatus = {
+  CANCELED: 'CANCELED',
+  FAILED: 'FAILED',
+  QUEUED: 'QUEUED',
+  SCHEDULED: 'SCHEDULED',
+  SUCCEED: 'SUCCEED',
+} as const
+
+export const ScheduleType = {
+  ACTIVE_IMMEDIATELY: 'ACTIVE_IMMEDIATELY',
+  DEACTIVATE_IMMEDIATELY: 'DEACTIVATE_IMMEDIATELY',
+  SCHEDULE: 'SCHEDULE',
+} as const
+
+export const ScheduledDraftSortType = {
+  SCHEDULED_FOR_ASC: 'SCHEDULED_FOR_ASC',
+} as const
+
+export const SearchBy = {
+  NAME_EMAIL_USERNAME: 'NAME_EMAIL_USERNAME',
+  PUBLISHER_NAME: 'PUBLISHER_NAME',
+} as const
+
+export const SentimentType = {
+  ALL: 'ALL',
+  NEGATIVE: 'NEGATIVE',
+  NEUTRAL: 'NEUTRAL',
+  POSITIVE: 'POSITIVE',
+  UNCLASSIFIED: 'UNCLASSIFIED',
+} as const
+
+export const SitemapFilter = {
+  EXCLUDED: 'EXCLUDED',
+  NOT_EXCLUDED: 'NOT_EXCLUDED',
+} as const
+
+export const SitemapObjectType = {
+  PUBLISHER: 'PUBLISHER',
+  STORY: 'STORY',
+  USER: 'USER',
+} as const
+
+export const SnapItemType = {
+  AUDIO_STORY: 'AUDIO_STORY',
+  COLLECTION: 'COLLECTION',
+  QUICK_STORY: 'QUICK_STORY',
+  STORY: 'STORY',
+  TOPIC: 'TOPIC',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const SnapType = {
+  CHANNEL: 'CHANNEL',
+  COLLECTION: 'COLLECTION',
+  CUSTOM: 'CUSTOM',
+  RECAP: 'RECAP',
+  TOPIC: 'TOPIC',
+} as const
+
+export const SocialMediaPlatform = {
+  FACEBOOK: 'FACEBOOK',
+  INSTAGRAM: 'INSTAGRAM',
+  TIKTOK: 'TIKTOK',
+  TWITTER: 'TWITTER',
+  YOUTUBE: 'YOUTUBE',
+} as const
+
+export const SortType = {
+  CREATED_AT_ASC: 'CREATED_AT_ASC',
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+} as const
+
+export const SponsorLabel = {
+  CUSTOM: 'CUSTOM',
+  MADE_BY_LORVANTA_STUDIO: 'MADE_BY_LORVANTA_STUDIO',
+  SPONSORED_BY: 'SPONSORED_BY',
+} as const
+
+export const StatisticStoryType = {
+  QUICK_STORY: 'QUICK_STORY',
+  STORY: 'STORY',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const Status = {
+  ACTIVE: 'ACTIVE',
+  BANNED: 'BANNED',
+  INACTIVE: 'INACTIVE',
+  PENDING: 'PENDING',
+  VOLUNTARY_DELETION: 'VOLUNTARY_DELETION',
+} as const
+
+export const StatusJoin = {
+  ALL: 'ALL',
+  CONFIRMED: 'CONFIRMED',
+  PENDING: 'PENDING',
+} as const
+
+export const StatusType = {
+  ALL: 'ALL',
+  CANCELED: 'CANCELED',
+  DELIVERED: 'DELIVERED',
+  FAILED: 'FAILED',
+  PENDING: 'PENDING',
+  SCHEDULED: 'SCHEDULED',
+  SUCCESS: 'SUCCESS',
+} as const
+
+export const StoryAuditActionType = {
+  DRAFT_CREATED: 'DRAFT_CREATED',
+  SCHEDULE_CANCELED: 'SCHEDULE_CANCELED',
+  SCHEDULE_PUBLISHED: 'SCHEDULE_PUBLISHED',
+  SCHEDULE_SET: 'SCHEDULE_SET',
+  SCHEDULE_UPDATED: 'SCHEDULE_UPDATED',
+  STORY_DELETED: 'STORY_DELETED',
+  STORY_HIDDEN: 'STORY_HIDDEN',
+  STORY_PUBLISHED: 'STORY_PUBLISHED',
+  STORY_UPDATED: 'STORY_UPDATED',
+} as const
+
+export const StoryDeleterType = {
+  AUTHOR: 'AUTHOR',
+  EMPTY: 'EMPTY',
+  INTERNAL_LORVANTA: 'INTERNAL_LORVANTA',
+  PUBLISHER_WRITER: 'PUBLISHER_WRITER',
+} as const
+
+export const StoryDraftStatus = {
+  DRAFT: 'DRAFT',
+  PUBLISHED: 'PUBLISHED',
+} as const
+
+export const StoryPublicationSubmissionReviewVerdict = {
+  APPROVED: 'APPROVED',
+  REJECTED: 'REJECTED',
+  REJECTED_COPYRIGHT_VIOLATION: 'REJECTED_COPYRIGHT_VIOLATION',
+  REJECTED_DISCRIMINATION: 'REJECTED_DISCRIMINATION',
+  REJECTED_HARMFUL: 'REJECTED_HARMFUL',
+  REJECTED_NOT_FOLLOWING_COMMUNITY_GUIDELINE: 'REJECTED_NOT_FOLLOWING_COMMUNITY_GUIDELINE',
+  REJECTED_NOT_FOLLOWING_ENHANCED_SPELLING_GUIDANCE:
+    'REJECTED_NOT_FOLLOWING_ENHANCED_SPELLING_GUIDANCE',
+  REJECTED_OTHER: 'REJECTED_OTHER',
+  REJECTED_PORN: 'REJECTED_PORN',
+  REJECTED_SIMILAR_STORY_ALREADY_PUBLISHED: 'REJECTED_SIMILAR_STORY_ALREADY_PUBLISHED',
+  REJECTED_SPAM: 'REJECTED_SPAM',
+  REJECTED_VIOLENT: 'REJECTED_VIOLENT',
+} as const
+
+export const StoryPublicationSubmissionSortType = {
+  CREATED_AT_ASC: 'CREATED_AT_ASC',
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+  REVIEWED_AT_DESC: 'REVIEWED_AT_DESC',
+} as const
+
+export const StoryPublicationSubmissionStatus = {
+  APPROVED: 'APPROVED',
+  DEADLINE_SET: 'DEADLINE_SET',
+  PENDING_REVIEW: 'PENDING_REVIEW',
+  REJECTED: 'REJECTED',
+  WITHDRAWN: 'WITHDRAWN',
+} as const
+
+export const StorySortType = {
+  PUBLISHED_AT_ASC: 'PUBLISHED_AT_ASC',
+  PUBLISHED_AT_DESC: 'PUBLISHED_AT_DESC',
+  RELEVANCE: 'RELEVANCE',
+} as const
+
+export const StorySource = {
+  AUTOMATED_JOURNALISM: 'AUTOMATED_JOURNALISM',
+  MAGNETIC: 'MAGNETIC',
+  RSS: 'RSS',
+  UGC: 'UGC',
+} as const
+
+export const StoryStatus = {
+  DELETED: 'DELETED',
+  DRAFT: 'DRAFT',
+  PUBLISHED: 'PUBLISHED',
+} as const
+
+export const StoryStatusFilter = {
+  DELETED: 'DELETED',
+  DRAFT: 'DRAFT',
+  PUBLISHED: 'PUBLISHED',
+} as const
+
+export const SummaryAuditActionType = {
+  AUTO_GENERATE: 'AUTO_GENERATE',
+  CANCEL: 'CANCEL',
+  CREATE: 'CREATE',
+  GENERATE: 'GENERATE',
+  PUBLISH: 'PUBLISH',
+  REGENERATE: 'REGENERATE',
+  UPDATE: 'UPDATE',
+} as const
+
+export const SummaryKind = {
+  BRIEF: 'BRIEF',
+  OVERVIEW: 'OVERVIEW',
+} as const
+
+export const SummaryObjectType = {
+  COLLECTION: 'COLLECTION',
+  STORY: 'STORY',
+  TOPIC: 'TOPIC',
+} as const
+
+export const SummarySortType = {
+  RELEVANCE: 'RELEVANCE',
+  STATUS_ASC_AND_UPDATED_AT_DESC: 'STATUS_ASC_AND_UPDATED_AT_DESC',
+} as const
+
+export const SummaryStatus = {
+  ALL: 'ALL',
+  CANCELED: 'CANCELED',
+  IN_PROGRESS: 'IN_PROGRESS',
+  IN_QUEUE: 'IN_QUEUE',
+  NEED_REVIEW: 'NEED_REVIEW',
+  NOT_STARTED: 'NOT_STARTED',
+  PENDING: 'PENDING',
+  PUBLISHED: 'PUBLISHED',
+} as const
+
+export const SynthesisVoiceProvider = {
+  ELEVENLABS: 'ELEVENLABS',
+} as const
+
+export const TextEditorAccessType = {
+  ADMIN: 'ADMIN',
+  READ: 'READ',
+  WRITE: 'WRITE',
+} as const
+
+export const TikTokAudience = {
+  EVERYONE: 'EVERYONE',
+  FRIENDS: 'FRIENDS',
+  ONLY_YOU: 'ONLY_YOU',
+} as const
+
+export const TopicTypeFilter = {
+  ALL: 'ALL',
+  EDITORS_PICK: 'EDITORS_PICK',
+  PREMIUM: 'PREMIUM',
+  REGULAR: 'REGULAR',
+} as const
+
+export const UnhelpfulSummaryFeedbackReason = {
+  BIASED: 'BIASED',
+  INAPPROPRIATE_LANGUAGE: 'INAPPROPRIATE_LANGUAGE',
+  INCOMPLETE: 'INCOMPLETE',
+  NOT_FACTUAL: 'NOT_FACTUAL',
+  OFFENSIVE: 'OFFENSIVE',
+  OTHER: 'OTHER',
+} as const
+
+export const UserReactionObjectType = {
+  COMMENT: 'COMMENT',
+  QUICK_STORY: 'QUICK_STORY',
+  STORY: 'STORY',
+  VIDEO_STORY: 'VIDEO_STORY',
+} as const
+
+export const UserReactionType = {
+  AGREE: 'AGREE',
+  ANGRY: 'ANGRY',
+  CURIOUS: 'CURIOUS',
+  DISAGREE: 'DISAGREE',
+  FUNNY: 'FUNNY',
+  LIKE: 'LIKE',
+  SAD: 'SAD',
+  SHOCKED: 'SHOCKED',
+  USEFUL: 'USEFUL',
+} as const
+
+export const UserStatusFilter = {
+  ACTIVE: 'ACTIVE',
+  BANNED: 'BANNED',
+  INACTIVE: 'INACTIVE',
+  PENDING: 'PENDING',
+  VOLUNTARY_DELETION: 'VOLUNTARY_DELETION',
+} as const
+
+export const UserTermsAndConditionsAgreementStatus = {
+  AGREED: 'AGREED',
+  NOT_VIEWED: 'NOT_VIEWED',
+  PENDING: 'PENDING',
+} as const
+
+export const UserType = {
+  ADMIN: 'ADMIN',
+  AUTHOR: 'AUTHOR',
+} as const
+
+export const VMapPlatformType = {
+  APP: 'APP',
+  DESKTOP: 'DESKTOP',
+  MWEB: 'MWEB',
+} as const
+
+export const VMapRollType = {
+  ENDROLL: 'ENDROLL',
+  MIDROLL: 'MIDROLL',
+  PREROLL: 'PREROLL',
+} as const
+
+export const VideoOrientation = {
+  LANDSCAPE: 'LANDSCAPE',
+  PORTRAIT: 'PORTRAIT',
+} as const
+
+export const VideoOrientationFilter = {
+  ALL: 'ALL',
+  LANDSCAPE: 'LANDSCAPE',
+  PORTRAIT: 'PORTRAIT',
+} as const
+
+export const VideoSortType = {
+  CREATED_AT_ASC: 'CREATED_AT_ASC',
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+} as const
+
+export const VideoSource = {
+  INTERNAL_VIDEO: 'INTERNAL_VIDEO',
+  YOUTUBE: 'YOUTUBE',
+} as const
+
+export const VideoStatus = {
+  FAILED_INVALID_FILE: 'FAILED_INVALID_FILE',
+  FAILED_TRANSCODING: 'FAILED_TRANSCODING',
+  LIVE: 'LIVE',
+  LIVE_CANCELED: 'LIVE_CANCELED',
+  LIVE_FINISHED: 'LIVE_FINISHED',
+  LIVE_PENDING: 'LIVE_PENDING',
+  LIVE_SAVED: 'LIVE_SAVED',
+  PENDING: 'PENDING',
+  SAVED: 'SAVED',
+  TRANSCODING: 'TRANSCODING',
+} as const
+
+export const VideoStoryStatusFilter = {
+  DELETED: 'DELETED',
+  PUBLISHED: 'PUBLISHED',
+} as const
+
+export const VideoType = {
+  ALL: 'ALL',
+  ON_DEMAND: 'ON_DEMAND',
+  STREAM: 'STREAM',
+} as const
+
+export const WidgetQueryBy = {
+  TITLE: 'TITLE',
+  TITLE_AND_HASHTAG: 'TITLE_AND_HASHTAG',
+} as const
+
+export const WidgetSortType = {
+  CREATED_AT_DESC: 'CREATED_AT_DESC',
+} as const
+
+export const WidgetType = {
+  CONTENT_SECTION: 'CONTENT_SECTION',
+  IMAGE_SHOWCASE: 'IMAGE_SHOWCASE',
+  POLLING_SECTION: 'POLLING_SECTION',
+  SOCIAL_MEDIA: 'SOCIAL_MEDIA',
+  VIDEO: 'VIDEO',
+  ZODIAC: 'ZODIAC',
+} as const
+
+export const WorkspaceType = {
+  INTERNAL: 'INTERNAL',
+  ORGANISATION: 'ORGANISATION',
+  PUBLISHER: 'PUBLISHER',
+} as const
