@@ -1,0 +1,223 @@
+import type { ApolloClient } from '@apollo/client'
+import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+import { crashReporter } from '@/platform/crashReporter'
+import { googleSignIn } from '@/platform/googleSignIn'
+import { settings } from '@/settings'
+import { mmkvAdapter, SCHEMA_VERSION, STORAGE_NAMESPACE } from './mmkvAdapter'
+import type { ReplayableAction } from './ReplayableAction'
+import { getString, Header, removeItem, setString } from './store'
+
+/** What the session needs of the event tracker. */
+export interface SessionTracker {
+  cache: { setItem(key: string, value: null): Promise<unknown> }
+}
+
+export interface Session {
+  access_token: string
+  refresh_token: string
+  expires_at: string
+}
+
+/** A route as the login hand-off stores it. */
+export interface StoredRoute {
+  routeName: string
+  params?: object
+}
+
+/** The stored "LOGIN_REF": where to return to after login, and what to do again then. */
+export interface LoginRef {
+  expiresAt: number
+  route: StoredRoute
+  action?: ReplayableAction
+}
+
+export interface RequireLoginOptions {
+  requestRegister?: boolean
+  shouldStay?: boolean
+  ref?: { route?: StoredRoute; action?: ReplayableAction }
+}
+
+interface RefreshOutcome {
+  reply?: unknown
+  failure?: unknown
+  /** False after a logout or another login during the request: its outcome concerns nobody. */
+  isSameSession: boolean
+}
+
+const APP_ID = 10001
+const REFRESH_TIMEOUT = 5000
+const REFRESH_WHEN_MINUTES_LEFT = 30
+const LOGIN_REF_LIFETIME = 24 * 60 * 1000
+const VOID_SESSION_CODES = [401, 404, 410]
+const TAB_SCREENS = [
+  'Home',
+  'ForYou',
+  'Newest',
+  'CollectionCatalogue',
+  'InstantDetailVideoStory',
+  'Menu',
+  'Latest',
+]
+
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+export class AuthHelper {
+  /** The one refresh request that every caller shares until it settles. */
+  static refreshInFlight: Promise<RefreshOutcome> | null = null
+
+  static async getAccessToken() {
+    return getString('access_token')
+  }
+
+  static async getRefreshToken() {
+    return getString('refresh_token')
+  }
+
+  static async getExpiresAt() {
+    return getString('expires_at')
+  }
+
+  /**
+   * Refreshes the session when it is due or forced. Answers null without a session, nothing when no
+   * refresh is due. Its rejection holds the refresh token, so it must never stay unhandled.
+   */
+  static async refreshingAccessToken(
+    tracker: SessionTracker,
+    force?: boolean,
+  ): Promise<Session | null | undefined> {
+    const expiresAt = getString('expires_at')
+    if (!expiresAt) return null
+    const minutesLeft = (new Date(expiresAt).getTime() - Date.now()) / 60000
+    if (minutesLeft > REFRESH_WHEN_MINUTES_LEFT && !force) return undefined
+    return withinTimeout(refresh(tracker))
+  }
+
+  /** Notes where to come back to and opens the login screen, once the navigator is ready. */
+  static requireLogin(options?: RequireLoginOptions) {
+    void RouteNavigationService.getNavigationRef().then(navigation => {
+      const current = navigation.getCurrentRoute()
+      if (!current || current.name === 'Login') return
+      const loginRef: LoginRef = {
+        expiresAt: Date.now() + LOGIN_REF_LIFETIME,
+        route: options?.ref?.route ?? toStoredRoute(current),
+        action: options?.ref?.action,
+      }
+      setString('LOGIN_REF', JSON.stringify(loginRef))
+      navigation.navigate(options?.requestRegister === true ? 'Register' : 'Login', {
+        shouldStay: options?.shouldStay === true,
+      })
+    })
+  }
+
+  static async logout(client?: Pick<ApolloClient, 'resetStore'>) {
+    try {
+      await fetch(`${settings.PUBLIC_AUTH_API_HOST}/user/logout`, {
+        method: 'POST',
+        headers: {
+          'Content-Type': Header.ContentType.JSON,
+          Authorization: `Bearer ${getString('access_token')}`,
+        },
+      })
+      await mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION).clear()
+    } catch {
+      // The session on this phone ends all the same.
+    }
+    removeSession()
+    signOutOfGoogle().catch(() => {})
+    client?.resetStore().catch(() => {})
+  }
+}
+
+async function refresh(tracker: SessionTracker): Promise<Session | null> {
+  const refreshToken = getString('refresh_token')
+  if (refreshToken) AuthHelper.refreshInFlight ??= requestSession(refreshToken)
+  const inFlight = AuthHelper.refreshInFlight
+  if (!inFlight) return null
+
+  const { reply, failure, isSameSession } = await inFlight
+  const release = () => {
+    if (AuthHelper.refreshInFlight === inFlight) AuthHelper.refreshInFlight = null
+  }
+  if (!isSameSession) {
+    release()
+    return null
+  }
+  if (isSession(reply)) {
+    setString('access_token', reply.access_token)
+    setString('refresh_token', reply.refresh_token)
+    setString('expires_at', reply.expires_at)
+    release()
+    return reply
+  }
+  if (failure === undefined) report(reply, refreshToken)
+  const response = failure ?? reply
+  report(response, refreshToken)
+  if (VOID_SESSION_CODES.includes(Number(errorCode(response)))) {
+    const forgetting = tracker.cache.setItem('web_tracker_userId', null)
+    removeSession()
+    await forgetting
+  }
+  release()
+  throw { refreshToken, response }
+}
+
+async function requestSession(refreshToken: string): Promise<RefreshOutcome> {
+  const outcome = await postRefreshToken(refreshToken).catch((failure: unknown) => ({ failure }))
+  return { ...outcome, isSameSession: getString('refresh_token') === refreshToken }
+}
+
+async function postRefreshToken(refreshToken: string) {
+  const response = await fetch(`${settings.PUBLIC_AUTH_API_HOST}/refresh_token`, {
+    method: 'POST',
+    headers: { Accept: Header.ContentType.JSON, 'Content-Type': Header.ContentType.JSON },
+    body: JSON.stringify({ refresh_token: refreshToken, app: APP_ID }),
+  })
+  const body: unknown = await response.json().catch(() => {
+    // The parser's own message can quote the body, tokens included.
+    throw new SyntaxError('The reply to the token refresh is not JSON')
+  })
+  return response.status === 200 ? { reply: body } : { failure: body }
+}
+
+function withinTimeout<Result>(work: Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => {
+      reject('Refresh Token Timeout')
+      report(new Error('RefreshTokenTimeout 5 Second'))
+    }, REFRESH_TIMEOUT)
+    work.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+}
+
+/** No token leaves the phone in a report: neither the one that was sent nor one of the reply. */
+function report(value: unknown, sentToken = '') {
+  const hideToken = (key: string, member: unknown) => (key.includes('token') ? '…' : member)
+  const text = JSON.stringify({ response: value }, hideToken)
+  const safeText = sentToken ? text.replaceAll(sentToken, '…') : text
+  const safeValue = value instanceof Error ? value : JSON.parse(safeText).response
+  crashReporter.exception(safeValue, { extra: { response: safeText } })
+}
+
+function isSession(reply: unknown): reply is Session {
+  const session = reply as Partial<Session> | null | undefined
+  return Boolean(session?.access_token && session.refresh_token && session.expires_at)
+}
+
+function errorCode(response: unknown) {
+  return (response as { error?: { code?: unknown } } | null)?.error?.code
+}
+
+function removeSession() {
+  removeItem('access_token')
+  removeItem('refresh_token')
+  removeItem('expires_at')
+}
+
+async function signOutOfGoogle() {
+  if (await googleSignIn.isAvailable()) await googleSignIn.signOut()
+}
+
+/** The navigator opens a tab only through the tab container. */
+function toStoredRoute({ name, params }: { name: string; params?: object }): StoredRoute {
+  if (!TAB_SCREENS.includes(name)) return { routeName: name, params }
+  return { routeName: 'Tab', params: { screen: name, params } }
+}

@@ -1,0 +1,21 @@
+export type ReplayableActionName =
+  | 'POLLING'
+  | 'FOLLOW'
+  | 'UNFOLLOW'
+  | 'LIKE'
+  | 'UNLIKE'
+  | 'CREATE_REACTION'
+  | 'CREATE_COMMENT'
+  | 'DELETE_COMMENT'
+  | 'CREATE_REPORT'
+  | 'ANSWER_FORM'
+  | 'BLOCK_USER'
+
+/**
+ * A refused write that is done again after login or after the agreement to the terms. It survives
+ * the way through JSON text, since the login hand-off stores it so.
+ */
+export interface ReplayableAction {
+  actionName: ReplayableActionName
+  variables: Record<string, unknown>
+}
