@@ -2,13 +2,15 @@ import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/n
 import type { StackScreenProps } from '@react-navigation/stack'
 import { type ComponentType, lazy } from 'react'
 
-type PageModule = { default: ComponentType<StackScreenProps<ParamListBase>> }
+type ScreenProps = StackScreenProps<ParamListBase>
 
 /** A screen whose code is fetched and run when it is first opened. */
 export function lazyPage(load: () => Promise<unknown>) {
-  const Page = lazy(load as () => Promise<PageModule>)
-  return function LazyPage() {
-    const navigation = useNavigation<StackScreenProps<ParamListBase>['navigation']>()
-    return <Page navigation={navigation} route={useRoute()} />
-  }
+  const Page = lazy(load as () => Promise<{ default: ComponentType<ScreenProps> }>)
+  return () => <OpenedPage Page={Page} />
+}
+
+function OpenedPage({ Page }: { Page: ComponentType<ScreenProps> }) {
+  const navigation = useNavigation<ScreenProps['navigation']>()
+  return <Page navigation={navigation} route={useRoute()} />
 }

@@ -1,0 +1,40 @@
+import { navigatePushToPath } from './navigatePushToPath'
+
+const story = (slug: string) => ({
+  key: 'k',
+  name: 'DetailStory',
+  params: { author: 'dewi', slug, shadow: undefined, query: 'old' },
+})
+
+function open(path: string, current?: ReturnType<typeof story>) {
+  const navigation = {
+    navigate: jest.fn(),
+    dispatch: jest.fn(),
+    ...(current && { getCurrentRoute: () => current }),
+  }
+  navigatePushToPath(path, navigation)
+  return [...navigation.navigate.mock.calls, ...navigation.dispatch.mock.calls]
+}
+
+test('a story on top only gets the new query', () => {
+  expect(open('/dewi/a?ref=rel', story('a'))).toEqual([
+    [{ type: 'SET_PARAMS', payload: { params: { author: 'dewi', slug: 'a', query: 'ref=rel' } } }],
+  ])
+})
+
+test.each([
+  ['another story', story('b')],
+  ['an unknown screen', undefined],
+])('over %s the story is pushed', (_, current) => {
+  expect(open('/dewi/a', current)).toMatchObject([
+    [{ type: 'PUSH', payload: { name: 'DetailStory', params: { author: 'dewi', slug: 'a' } } }],
+  ])
+})
+
+test('a tab is opened inside its route', () => {
+  expect(open('/?a=1', story('a'))).toEqual([['Tab', { screen: 'Home', params: { query: 'a=1' } }]])
+})
+
+test('an unknown path opens nothing', () => {
+  expect(open('/a/b/c/d')).toEqual([])
+})

@@ -1,0 +1,33 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type ParamListBase,
+  type Route,
+  StackActions,
+} from '@react-navigation/native'
+import { getPathData } from './getPathData'
+
+/** The navigator's reference, or a screen's navigation object, which can't tell the current route. */
+export interface PathNavigation {
+  navigate: (name: string, params?: object) => void
+  dispatch: (action: NavigationAction) => void
+  getCurrentRoute?: () => Route<string, ParamListBase[string]> | undefined
+}
+
+/** Opens a path. A screen that already shows the same content only gets the path's query. */
+export function navigatePushToPath(path: string, navigation: PathNavigation): void {
+  const target = getPathData(path)
+  if (!target) return
+  const { name, screen, params: found } = target
+  const params = { ...found, query: found.query }
+  if (screen !== undefined) {
+    navigation.navigate(name, { screen, params })
+    return
+  }
+  const current = navigation.getCurrentRoute?.()
+  const shown = current?.params as Record<string, unknown> | undefined
+  const isShown =
+    current?.name === name &&
+    Object.entries(found).every(([key, value]) => key === 'query' || shown?.[key] === value)
+  navigation.dispatch(isShown ? CommonActions.setParams(params) : StackActions.push(name, params))
+}

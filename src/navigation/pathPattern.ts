@@ -1,0 +1,67 @@
+interface Segment {
+  /** The text itself, when the segment is no parameter. */
+  literal?: string
+  key: string
+  words?: string[]
+  optional: boolean
+}
+
+export interface PathPattern {
+  /** The parameters of a path that the pattern covers whole, or null. */
+  match: (path: string) => Record<string, string> | null
+  /** The path for these parameters, or undefined when one is missing or isn't allowed. */
+  build: (params?: Record<string, unknown>) => string | undefined
+}
+
+/**
+ * Understands `/literal/:name`, `:name(one|other)`, `(one|other)` without a name (its value goes
+ * under "0") and a question mark after a segment that may be left out.
+ */
+export function pathPattern(pattern: string): PathPattern {
+  const segments = pattern.split('/').filter(Boolean).map(readSegment)
+  const source = segments.map(({ literal, words, optional }) => {
+    const value = literal ?? `(${words?.join('|') ?? '[^/?#]+'})`
+    return optional ? `(?:/${value})?` : `/${value}`
+  })
+  const whole = new RegExp(`^${source.join('')}/?$`, 'i')
+  const parameters = segments.filter(({ literal }) => literal === undefined)
+
+  return {
+    match(path) {
+      const found = whole.exec(path === '//' ? '/' : path)
+      if (!found) return null
+      const values = parameters.map(({ key }, index) => [key, found[index + 1]] as const)
+      return Object.fromEntries(
+        values.filter(([, value]) => value !== undefined).map(([key, value]) => [key, read(value)]),
+      )
+    },
+    build(params = {}) {
+      let path = ''
+      for (const { literal, key, words, optional } of segments) {
+        const value = literal ?? params[key]
+        if (value === undefined || value === null || value === '') {
+          if (optional) continue
+          return undefined
+        }
+        if (words && !words.includes(String(value))) return undefined
+        path += `/${encodeURIComponent(String(value))}`
+      }
+      return path || '/'
+    },
+  }
+}
+
+function readSegment(text: string): Segment {
+  const [, name, words, optional] = /^(?::(\w+))?(?:\((.+)\))?(\?)?$/.exec(text) ?? []
+  if (!name && !words) return { literal: text, key: text, optional: false }
+  return { key: name ?? '0', words: words?.split('|'), optional: optional === '?' }
+}
+
+/** A stray "%" in an address is no reason to lose it. */
+function read(value: string) {
+  try {
+    return decodeURIComponent(value)
+  } catch {
+    return value
+  }
+}
