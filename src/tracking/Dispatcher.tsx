@@ -1,0 +1,40 @@
+import { type ComponentType, createContext, use } from 'react'
+
+/**
+ * Passes signals between components that don't know each other. Keys are texts, and a key holds its
+ * newest callback. Nobody unregisters, so a callback must be harmless once its component has gone.
+ */
+export class Dispatcher {
+  readonly callbackMap = new Map<string, (payload: unknown) => void>()
+
+  /** The key alone says which payload its senders hand over. */
+  setCallback<Payload>(key: string, callback: (payload: Payload) => void) {
+    this.callbackMap.set(key, callback as (payload: unknown) => void)
+  }
+
+  dispatch(key: string, payload?: unknown) {
+    this.callbackMap.get(key)?.(payload)
+  }
+
+  /** Calls every key that contains `part`. A key registered on the way isn't called. */
+  dispatchSimilar(part: string, payload?: unknown) {
+    const keys = [...this.callbackMap.keys()].filter(key => key.includes(part))
+    for (const key of keys) this.dispatch(key, payload)
+  }
+}
+
+const DispatcherContext = createContext(new Dispatcher())
+
+export const DispatcherProvider = DispatcherContext.Provider
+export const DispatcherConsumer = DispatcherContext.Consumer
+export const useDispatcher = () => use(DispatcherContext)
+
+/** Hands the component the prop `dispatcher`. */
+export function withDispatcher<Props extends { dispatcher: Dispatcher }>(
+  Component: ComponentType<Props>,
+) {
+  function WithDispatcher(props: Omit<Props, 'dispatcher'>) {
+    return <Component {...(props as Props)} dispatcher={useDispatcher()} />
+  }
+  return Object.assign(WithDispatcher, Component)
+}

@@ -1,0 +1,37 @@
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ViewToken,
+} from '@shopify/flash-list'
+import type { ComponentType, Ref } from 'react'
+import { ViewportObserverContext } from './useInViewObserver'
+import { type ObservedListProps, useObservedList } from './useObservedList'
+
+interface Report<Item> {
+  viewableItems: ViewToken<Item>[]
+  changed: ViewToken<Item>[]
+}
+
+type Observed<Item> = ObservedListProps<FlashListRef<Item>, Report<Item>>
+
+type Props<Item> = Omit<FlashListProps<Item>, keyof Observed<Item> | 'ref'> &
+  Observed<Item> & {
+    /** The list to draw, such as an animated recycling list. */
+    as?: ComponentType<FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }>
+  }
+
+/** A recycling list whose rows learn through `useInViewObserver` whether they are in view. */
+export function FlashListViewObserver<Item>({ as: List = FlashList, ...props }: Props<Item>) {
+  const { observer, listProps } = useObservedList(props)
+  return (
+    <ViewportObserverContext value={observer}>
+      <List
+        automaticallyAdjustsScrollIndicatorInsets={!props.horizontal}
+        scrollIndicatorInsets={props.horizontal ? undefined : { top: 0, right: 1 }}
+        {...props}
+        {...listProps}
+      />
+    </ViewportObserverContext>
+  )
+}

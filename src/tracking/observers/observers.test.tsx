@@ -1,0 +1,90 @@
+import { act, render } from '@testing-library/react-native'
+import { FlatList, Text, type ViewabilityConfig } from 'react-native'
+import { FlatListViewObserver } from './FlatListViewObserver'
+import { useInViewObserver, ViewportObserverContext } from './useInViewObserver'
+import { completeViewabilityConfig } from './useObservedList'
+import { ViewportObserver } from './ViewportObserver'
+
+jest.mock('@/platform/device', () => ({ device: { systemName: 'android' } }))
+jest.mock('@/platform/refresh', () => ({ RefreshControl: () => null }))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const seen = (...indexes: number[]) => ({
+  viewableItems: indexes.map(index => ({ index, isViewable: true })),
+})
+
+test('only the last report of a burst is applied, and everything between the ends is in view', () => {
+  const observer = new ViewportObserver()
+  const told: Record<number, boolean[]> = { 2: [], 5: [], 7: [] }
+  for (const [index, calls] of Object.entries(told)) {
+    observer.registerOnViewportListener(Number(index), isInView => calls.push(isInView))
+  }
+  observer.report(seen(2))
+  jest.advanceTimersByTime(40)
+  observer.report(seen(7, 3))
+  jest.advanceTimersByTime(99)
+  expect(told).toEqual({ 2: [], 5: [], 7: [] })
+  jest.advanceTimersByTime(1)
+  expect(told).toEqual({ 2: [false], 5: [true], 7: [true] })
+  observer.report({ viewableItems: [{ index: 5, isViewable: false }] })
+  jest.runAllTimers()
+  expect(told).toEqual({ 2: [false, false], 5: [true, false], 7: [true, false] })
+})
+
+function Row({ name, index }: { name: string; index: number }) {
+  return <Text>{`${name} ${useInViewObserver({ index }).inView}`}</Text>
+}
+
+test('a recycled row is told about its new index and leaves the old one to its successor', () => {
+  const observer = new ViewportObserver()
+  const rows = (a: number, b: number) => (
+    <ViewportObserverContext value={observer}>
+      <Row name="a" index={a} />
+      <Row name="b" index={b} />
+    </ViewportObserverContext>
+  )
+  const screen = render(rows(5, 0))
+  screen.rerender(rows(5, 5))
+  screen.rerender(rows(9, 5))
+  act(() => {
+    observer.report(seen(5))
+    jest.runAllTimers()
+  })
+  expect(screen.getByText('a false')).toBeTruthy()
+  expect(screen.getByText('b true')).toBeTruthy()
+})
+
+test.each<[ViewabilityConfig, ViewabilityConfig]>([
+  [{}, { minimumViewTime: 250, itemVisiblePercentThreshold: 25, waitForInteraction: false }],
+  [
+    { viewAreaCoveragePercentThreshold: 60, minimumViewTime: 0 },
+    { minimumViewTime: 0, viewAreaCoveragePercentThreshold: 60, waitForInteraction: false },
+  ],
+])('completes the viewability rules %j', (given, complete) => {
+  expect(completeViewabilityConfig(given)).toEqual(complete)
+})
+
+test('the spinner shows for a pull, not for a refresh that the app started', () => {
+  const onRefresh = jest.fn()
+  const list = (refreshing: boolean) => (
+    <FlatListViewObserver
+      data={[]}
+      renderItem={null}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+    />
+  )
+  const screen = render(list(true))
+  const control = () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props
+  expect(control().refreshing).toBe(false)
+  screen.rerender(list(false))
+  act(() => control().onRefresh())
+  expect(onRefresh).toHaveBeenCalledTimes(1)
+  screen.rerender(list(true))
+  expect(control().refreshing).toBe(true)
+  screen.rerender(list(false))
+  screen.rerender(list(true))
+  expect(control().refreshing).toBe(false)
+})

@@ -1,0 +1,37 @@
+import { createContext, use, useEffect, useRef, useState } from 'react'
+import type { ViewportObserver } from './ViewportObserver'
+
+/** The nearest list around a row. */
+export const ViewportObserverContext = createContext<ViewportObserver | null>(null)
+
+interface Row {
+  index: number
+  onInviewChanged?: (isInView: boolean) => void
+}
+
+/** Whether the row at `index` of the list around it is in view. Outside an observed list it never is. */
+export function useInViewObserver({ index, onInviewChanged }: Row) {
+  const [inView, setInView] = useState(false)
+  useInViewListener({
+    index,
+    onInviewChanged: isInView => {
+      setInView(isInView)
+      onInviewChanged?.(isInView)
+    },
+  })
+  return { inView }
+}
+
+/** For rows that only act on the change: nothing is drawn again. */
+export function useInViewListener({ index, onInviewChanged }: Row) {
+  const observer = use(ViewportObserverContext)
+  const latest = useRef(onInviewChanged)
+  useEffect(() => {
+    latest.current = onInviewChanged
+  })
+  useEffect(() => {
+    const listener = (isInView: boolean) => latest.current?.(isInView)
+    observer?.registerOnViewportListener(index, listener)
+    return () => observer?.unregisterOnViewportListener(index, listener)
+  }, [observer, index])
+}

@@ -1,0 +1,115 @@
+import { type ComponentProps, type RefObject, useEffect, useState } from 'react'
+import type { FlatList, ViewabilityConfig } from 'react-native'
+import { device } from '@/platform/device'
+import { RefreshControl } from '@/platform/refresh'
+import { type ViewableReport, ViewportObserver } from './ViewportObserver'
+
+type ScrollProps = Pick<
+  ComponentProps<typeof FlatList>,
+  'onLayout' | 'onScrollEndDrag' | 'refreshControl'
+>
+
+/** What the observed lists take themselves; everything else goes to the list. */
+export interface ObservedListProps<List, Report extends ViewableReport> extends ScrollProps {
+  /** Read once, when the list first draws, like `onViewableItemsChanged`. */
+  viewabilityConfig?: ViewabilityConfig | null
+  onViewableItemsChanged?: ((report: Report) => void) | null
+  refreshing?: boolean | null
+  onRefresh?: (() => void) | null
+  progressViewOffset?: number
+  /** Receives the list. */
+  forwardRef?: RefObject<List | null>
+}
+
+interface ObservableList {
+  recordInteraction: () => void
+}
+
+/** Turns the caller's props into the observer for the rows and the props for the list. */
+export function useObservedList<List extends ObservableList, Report extends ViewableReport>(
+  props: ObservedListProps<List, Report>,
+) {
+  const [{ observer, viewability, ownRef }] = useState(() => observe(props))
+  const ref = props.forwardRef ?? ownRef
+  const { refreshControl, onDragEnd } = usePullToRefresh(props)
+  useEffect(() => () => observer.stop(), [observer])
+  const listProps = {
+    ...viewability,
+    ref,
+    forwardRef: undefined,
+    // The control brings its own refresh action and state.
+    refreshControl,
+    refreshing: undefined,
+    onRefresh: undefined,
+    onScrollEndDrag: (event => {
+      onDragEnd()
+      props.onScrollEndDrag?.(event)
+    }) satisfies ScrollProps['onScrollEndDrag'],
+    onLayout: (event => {
+      ref.current?.recordInteraction()
+      props.onLayout?.(event)
+    }) satisfies ScrollProps['onLayout'],
+  }
+  return { observer, listProps }
+}
+
+function observe<List, Report extends ViewableReport>({
+  viewabilityConfig,
+  onViewableItemsChanged,
+}: ObservedListProps<List, Report>) {
+  const observer = new ViewportObserver()
+  const ownRef: RefObject<List | null> = { current: null }
+  const viewability = {
+    viewabilityConfig: completeViewabilityConfig(viewabilityConfig),
+    onViewableItemsChanged(report: Report) {
+      onViewableItemsChanged?.(report)
+      observer.report(report)
+    },
+  }
+  return { observer, viewability, ownRef }
+}
+
+export function completeViewabilityConfig(config?: ViewabilityConfig | null): ViewabilityConfig {
+  const given = Object.fromEntries(
+    Object.entries(config ?? {}).filter(([, value]) => value != null),
+  )
+  const hasThreshold =
+    'itemVisiblePercentThreshold' in given || 'viewAreaCoveragePercentThreshold' in given
+  return {
+    minimumViewTime: 250,
+    ...(hasThreshold ? {} : { itemVisiblePercentThreshold: 25 }),
+    waitForInteraction: false,
+    ...given,
+  }
+}
+
+/** The spinner shows only for a refresh that the reader pulled for, never for one the app started. */
+function usePullToRefresh({
+  refreshing,
+  onRefresh,
+  refreshControl,
+  progressViewOffset,
+}: Omit<ObservedListProps<unknown, ViewableReport>, 'onViewableItemsChanged'>) {
+  const [isPulled, setIsPulled] = useState(false)
+  useEffect(() => {
+    if (!refreshing) setIsPulled(false)
+  }, [refreshing])
+  if (refreshControl || !onRefresh) return { refreshControl, onDragEnd() {} }
+  const isIos = device.systemName === 'ios'
+  const own = (
+    <RefreshControl
+      refreshing={Boolean(refreshing) && isPulled}
+      progressViewOffset={progressViewOffset}
+      onRefresh={() => {
+        setIsPulled(true)
+        if (!isIos) onRefresh()
+      }}
+    />
+  )
+  return {
+    refreshControl: own,
+    onDragEnd() {
+      if (isIos && isPulled) onRefresh()
+    },
+  }
+}
