@@ -1,0 +1,35 @@
+import { type ComponentType, createContext, useContext } from 'react'
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { settings } from '@/settings'
+import type { KitLinkProps, Uikit } from './Uikit'
+import { carryStatics } from './utils/carryStatics'
+
+/** The context family of one kit generation. Without a provider it holds a kit object of its own. */
+export function createUikitContext(KitClass: typeof Uikit) {
+  const DefaultNativeUIKit = new KitClass('', PlainLink, undefined, builtInCdnPrefix)
+  const UikitContext = createContext<Uikit>(DefaultNativeUIKit)
+  const useUikit = () => useContext(UikitContext)
+
+  function withUikit<Props extends { uikit: Uikit }>(Component: ComponentType<Props>) {
+    function WithUikit(props: Omit<Props, 'uikit'>) {
+      return <Component {...(props as Props)} uikit={useUikit()} />
+    }
+    return carryStatics(WithUikit, Component)
+  }
+
+  return {
+    DefaultNativeUIKit,
+    UikitContext,
+    UikitProvider: UikitContext.Provider,
+    UikitConsumer: UikitContext.Consumer,
+    useUikit,
+    withUikit,
+  }
+}
+
+const builtInCdnPrefix = `${settings.PUBLIC_CDN_HOST}/image/upload/fl_progressive,fl_lossy,c_fill`
+
+/** Doesn't navigate: a press only runs `onPress`. */
+function PlainLink({ to: _to, component: _component, style, ...props }: KitLinkProps) {
+  return <TouchableOpacity style={style as StyleProp<ViewStyle>} {...props} />
+}

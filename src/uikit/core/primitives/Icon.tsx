@@ -1,0 +1,57 @@
+import { memo } from 'react'
+import type { ImageStyle, StyleProp } from 'react-native'
+import { colors, type PaletteName } from '../theme/colors'
+import type { Theme } from '../theme/createTheme'
+import { useTheme } from '../theme/ThemeProvider'
+import { useUikit } from '../UikitContext'
+import { Image } from './Image'
+
+export const iconSizesMap = {
+  'display-large': 64,
+  'x-large': 48,
+  large: 32,
+  default: 24,
+  small: 20,
+  'm-small': 18,
+  'x-small': 16,
+  micro: 12,
+} as const
+
+export type IconSize = keyof typeof iconSizesMap
+
+const tintRoles = ['primary', 'secondary', 'accent', 'placeholder'] as const
+
+export interface IconProps {
+  name: string
+  size?: IconSize
+  /** A role of the theme or a palette name. Without one the picture keeps its own colours. */
+  tintColor?: (typeof tintRoles)[number] | PaletteName
+  /** A colour value; wins over `tintColor`. */
+  hexTintColor?: string
+  /** Accessibility label, the icon's name when absent. */
+  qaTag?: string
+  opacity?: number
+  style?: StyleProp<ImageStyle>
+}
+
+export const Icon = memo(function Icon(props: IconProps) {
+  const theme = useTheme()
+  const pixels = iconSizesMap[props.size ?? 'default']
+  return (
+    <Image
+      background={useUikit().getUrl(`assets/icons-mobile/${props.name}.png`)}
+      width={pixels}
+      height={pixels}
+      tintColor={props.hexTintColor || tint(props.tintColor, theme)}
+      qaTag={props.qaTag ?? props.name}
+      style={[props.style, { opacity: props.opacity }]}
+      defaultBackground="transparent"
+    />
+  )
+})
+
+function tint(name: IconProps['tintColor'], theme: Theme) {
+  if (!name) return undefined
+  const role = tintRoles.find(candidate => candidate === name)
+  return colors[role ? theme.scheme[role] : (name as PaletteName)]
+}

@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react'
+import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native'
+import { colors, type PaletteName } from '../theme/colors'
+import type { Theme } from '../theme/createTheme'
+import { useTheme } from '../theme/ThemeProvider'
+import type { FontFamily } from '../Uikit'
+import { useUikit } from '../UikitContext'
+import { composeStyle, type Declaration } from './composeStyle'
+import {
+  type FontWeight,
+  fontLineHeight,
+  fontSizeMap,
+  fontWeightMap,
+  type TextSize,
+} from './textStyleMaps'
+
+interface TextLook {
+  size?: TextSize
+  fontWeight?: FontWeight
+  /** Wins over `colorScheme`. */
+  color?: PaletteName
+  colorScheme?: 'primary' | 'secondary' | 'accent'
+  italic?: boolean
+  underline?: boolean
+  lineThrough?: boolean
+  textAlign?: TextStyle['textAlign']
+  /** Draws the text as the bars of a loading skeleton. */
+  placeholder?: boolean
+  overridePlaceholderColor?: boolean
+  family?: keyof FontFamily
+}
+
+export interface TextProps extends NativeTextProps, TextLook {
+  children?: ReactNode
+  /** Changes content that is one plain text. */
+  textTransform?: 'capitalize' | 'uppercase' | 'lowercase'
+  /** Test identifier and accessibility label. */
+  qaTag?: string
+}
+
+export function Text(props: TextProps) {
+  const {
+    size,
+    fontWeight,
+    color,
+    colorScheme,
+    italic,
+    underline,
+    lineThrough,
+    textAlign,
+    placeholder,
+    overridePlaceholderColor,
+    family,
+    textTransform,
+    qaTag,
+    style,
+    children,
+    ...others
+  } = props
+  const theme = useTheme()
+  const { fontFamily } = useUikit()
+  return (
+    <NativeText
+      accessibilityLabel={qaTag}
+      testID={qaTag}
+      {...others}
+      style={composeStyle(declarations(props, theme, fontFamily ?? builtInFonts), style)}
+    >
+      {transform(children, textTransform)}
+    </NativeText>
+  )
+}
+
+const builtInFonts: FontFamily = { default: 'Heebo', serif: 'PT Serif' }
+
+function declarations(text: TextLook, theme: Theme, fonts: FontFamily): Declaration[] {
+  const size = text.size ?? 'regular'
+  const look = text.placeholder ? placeholderLook(text, theme) : readableLook(text, theme, fonts)
+  return [
+    ...look,
+    ['fontSize', fontSizeMap[size]],
+    text.textAlign && ['textAlign', text.textAlign],
+    text.italic && ['fontStyle', 'italic'],
+    text.underline && ['textDecorationLine', 'underline'],
+    text.lineThrough && ['textDecorationLine', 'line-through'],
+    ['lineHeight', fontLineHeight[size]],
+  ]
+}
+
+function readableLook(text: TextLook, theme: Theme, fonts: FontFamily): Declaration[] {
+  const scheme = text.colorScheme && theme.scheme[text.colorScheme]
+  return [
+    ['color', colors[text.color || scheme || theme.common.component.text]],
+    ['fontWeight', fontWeightMap[text.fontWeight ?? 'regular']],
+    ['fontFamily', fonts[text.family ?? 'default']],
+  ]
+}
+
+function placeholderLook(text: TextLook, theme: Theme): Declaration[] {
+  const own = text.overridePlaceholderColor && text.color
+  return [
+    ['fontFamily', 'Redacted'],
+    ['color', colors[own || theme.common.component.placeholder]],
+    ['fontWeight', '400'],
+  ]
+}
+
+function transform(children: ReactNode, to: TextProps['textTransform']): ReactNode {
+  if (typeof children !== 'string') return children ?? ''
+  if (to === 'uppercase') return children.toUpperCase()
+  if (to === 'lowercase') return children.toLowerCase()
+  if (to === 'capitalize') return children.charAt(0).toUpperCase() + children.slice(1)
+  return children
+}

@@ -1,0 +1,57 @@
+import { type StyleProp, StyleSheet } from 'react-native'
+
+/** A property with its value. One that is not set is skipped. */
+export type Declaration =
+  readonly [property: string, value: unknown] | false | 0 | '' | null | undefined
+
+const sides = ['Top', 'Right', 'Bottom', 'Left']
+const corners = ['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight']
+
+/** In the order in which native styles let a narrower one win. */
+const shorthands: Record<string, readonly string[]> = {
+  margin: sides.map(side => `margin${side}`),
+  marginVertical: ['marginTop', 'marginBottom'],
+  marginHorizontal: ['marginLeft', 'marginRight'],
+  padding: sides.map(side => `padding${side}`),
+  paddingVertical: ['paddingTop', 'paddingBottom'],
+  paddingHorizontal: ['paddingLeft', 'paddingRight'],
+  borderWidth: sides.map(side => `border${side}Width`),
+  borderColor: sides.map(side => `border${side}Color`),
+  borderRadius: corners.map(corner => `border${corner}Radius`),
+}
+
+/**
+ * Makes a native style of declarations of which a later one wins, as in a style sheet, and lays the
+ * caller's own style over them. Native styles prefer a single side to its shorthand whatever their
+ * order, so every shorthand is written out side by side.
+ */
+export function composeStyle<Style extends object>(
+  declarations: readonly Declaration[],
+  callers?: StyleProp<Style>,
+): Style {
+  const style: Record<string, unknown> = {}
+  for (const declaration of declarations) if (declaration) declare(style, ...declaration)
+
+  const own = (StyleSheet.flatten(callers) ?? {}) as Record<string, unknown>
+  const broad = ['flex', ...Object.keys(shorthands)]
+  for (const name of broad) if (own[name] != null) declare(style, name, own[name])
+  for (const name of Object.keys(own)) if (!broad.includes(name)) style[name] = own[name]
+  return style as Style
+}
+
+function declare(style: Record<string, unknown>, property: string, value: unknown) {
+  if (property === 'flex') return Object.assign(style, flexParts(Number(value)))
+  const length = withoutUnit(value)
+  for (const name of shorthands[property] ?? [property]) style[name] = length
+}
+
+function flexParts(flex: number) {
+  if (flex > 0) return { flexGrow: flex, flexShrink: 1, flexBasis: '0%' }
+  return { flexGrow: 0, flexShrink: -flex, flexBasis: 'auto' }
+}
+
+/** Native styles take numbers where a style sheet takes pixels. */
+function withoutUnit(value: unknown) {
+  const pixels = typeof value === 'string' && /^(-?[\d.]+)px$/.exec(value)
+  return pixels ? Number(pixels[1]) : value
+}

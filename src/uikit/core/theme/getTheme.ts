@@ -1,0 +1,10 @@
+import { createTheme, type Theme } from './createTheme'
+import { darkScheme, lightScheme } from './schemes'
+
+const lightTheme = createTheme('light', lightScheme)
+const darkTheme = createTheme('dark', darkScheme)
+
+/** Always one of the two shared objects, so that readers can compare themes by identity. */
+export function getTheme(name?: string): Theme {
+  return name === 'default-dark' ? darkTheme : lightTheme
+}
