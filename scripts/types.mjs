@@ -40,6 +40,20 @@ async function readDocuments() {
   return { definitions, problems }
 }
 
+const capitalised = name => name[0].toUpperCase() + name.slice(1)
+
+/** An operation that bears a fragment's name ("follow") gets types with the ending "Operation". */
+function renameClashing(definitions) {
+  const fragments = new Set(
+    definitions.filter(node => node.kind === Kind.FRAGMENT_DEFINITION).map(node => node.name.value),
+  )
+  return definitions.map(node =>
+    node.kind === Kind.OPERATION_DEFINITION && fragments.has(capitalised(node.name.value))
+      ? { ...node, name: { ...node.name, value: `${node.name.value}Operation` } }
+      : node,
+  )
+}
+
 const spreadsIn = definition => {
   const names = new Set()
   visit(definition, { FragmentSpread: node => void names.add(node.name.value) })
@@ -92,6 +106,7 @@ async function generate() {
     skipTypename: false,
     avoidOptionals: { field: true, inputValue: false },
     maybeValue: 'T | null',
+    namingConvention: capitalised,
   }
   const run = (plugin, name, config, documents) =>
     codegen({
@@ -117,7 +132,10 @@ async function generate() {
     [
       {
         location: 'app',
-        document: { kind: Kind.DOCUMENT, definitions: valid.map(entry => entry.definition) },
+        document: {
+          kind: Kind.DOCUMENT,
+          definitions: renameClashing(valid.map(entry => entry.definition)),
+        },
       },
     ],
   )

@@ -1,0 +1,62 @@
+// What every command needs before it can start. Only Node's own modules are imported here: on a
+// fresh machine nothing else is there yet.
+import { spawn, spawnSync } from 'node:child_process'
+import { existsSync, statSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+
+export const root = fileURLToPath(new URL('..', import.meta.url))
+export const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+
+/** Runs a command to its end and says whether it went well. */
+export function run(command, args, options = {}) {
+  return new Promise(resolve => {
+    const child = spawn(command, args, { cwd: root, stdio: 'inherit', env: quiet, ...options })
+    child.on('error', () => resolve(false))
+    child.on('close', code => resolve(code === 0))
+  })
+}
+
+async function must(what, command, args) {
+  if (await run(command, args)) return
+  console.error(`\n${what} failed.`)
+  process.exit(1)
+}
+
+const changedAt = file => (existsSync(root + file) ? statSync(root + file).mtimeMs : 0)
+
+export async function prepare() {
+  if (changedAt('node_modules/.package-lock.json') < changedAt('package-lock.json')) {
+    await must('Installing the packages', 'npm', ['ci', '--no-fund', '--no-audit'])
+  }
+  const sources = [
+    'scripts/assets.mjs',
+    'assets/drawings.mjs',
+    'assets/icons.json',
+    'assets/logos.json',
+  ]
+  if (changedAt('assets/dist/v3') < Math.max(...sources.map(changedAt))) {
+    await must('Drawing the pictures', 'node', ['scripts/assets.mjs'])
+  }
+}
+
+const browsers = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser']
+
+function findOnPath(names) {
+  for (const name of names) {
+    const found = spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()
+    if (found) return found
+  }
+}
+
+/** The browser for the browser tests, installed where that can be done without asking. */
+export async function findBrowser() {
+  const found = process.env.CHROMIUM ?? findOnPath(browsers)
+  if (found) return found
+  if (process.getuid?.() === 0 && findOnPath(['apt-get'])) {
+    await run('apt-get', ['update', '-q'])
+    await run('apt-get', ['install', '-yq', 'chromium'])
+    const installed = findOnPath(browsers)
+    if (installed) return installed
+  }
+  console.error('Install Chromium, or set CHROMIUM to the path of a Chromium browser.')
+}

@@ -1,0 +1,33 @@
+// Serves a web build: every address that names no file gets the page, which reads it.
+import { createReadStream } from 'node:fs'
+import { stat } from 'node:fs/promises'
+import { createServer } from 'node:http'
+import { extname, join, normalize } from 'node:path'
+import { createGzip } from 'node:zlib'
+
+const [folder = 'dist/app', port = '8090'] = process.argv.slice(2)
+const types = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.ico': 'image/x-icon',
+  '.woff2': 'font/woff2',
+  '.ttf': 'font/ttf',
+}
+
+const isFile = async path => (await stat(path).catch(() => null))?.isFile() ?? false
+
+createServer(async (request, response) => {
+  const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname))
+  const asked = join(folder, path)
+  const file = (await isFile(asked)) ? asked : join(folder, 'index.html')
+  const type = types[extname(file)] ?? 'application/octet-stream'
+  const packed = /text|json|svg|ttf/.test(type) && /gzip/.test(request.headers['accept-encoding'])
+  response.writeHead(200, { 'content-type': type, ...(packed && { 'content-encoding': 'gzip' }) })
+  const content = createReadStream(file)
+  if (packed) content.pipe(createGzip()).pipe(response)
+  else content.pipe(response)
+}).listen(Number(port))

@@ -1,0 +1,28 @@
+// Starts the sandbox and the app for trying it out in a browser.
+import { spawn } from 'node:child_process'
+import { prepare, quiet, root, run } from './prepare.mjs'
+
+const appPort = process.env.APP_PORT ?? '8081'
+const sandboxPort = process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'
+
+await prepare()
+await run('node', ['scripts/types.mjs'])
+
+const start = (command, args, env) =>
+  spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...quiet, ...env } })
+
+const children = [
+  start('node', ['--watch-path=sandbox', '--watch-preserve-output', 'sandbox/server.mjs'], {
+    PORT: sandboxPort,
+  }),
+  start('npx', ['expo', 'start', '--web', '--port', appPort], { BROWSER: 'none' }),
+]
+console.log(`\n  The app:          http://localhost:${appPort}`)
+console.log(`  The kits' gallery: http://localhost:${appPort}/gallery\n`)
+
+function stop() {
+  for (const child of children) child.kill()
+}
+process.on('SIGINT', stop)
+process.on('SIGTERM', stop)
+for (const child of children) child.on('exit', stop)
