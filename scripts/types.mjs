@@ -40,7 +40,7 @@ async function readDocuments() {
   return { definitions, problems }
 }
 
-const capitalised = name => name[0].toUpperCase() + name.slice(1)
+const capitalised = name => name.charAt(0).toUpperCase() + name.slice(1)
 
 /** An operation that bears a fragment's name ("follow") gets types with the ending "Operation". */
 function renameClashing(definitions) {

@@ -52,11 +52,14 @@ export interface QueryResult<Data, Variables> {
   client: ApolloClient
 }
 
-/** A query class as the hooks see it: the document and the flags that it brings. */
-interface QueryClass<Data, Variables> {
-  new (props: never): Query<Data, Variables>
+/**
+ * A query class as the hooks see it: the document and the flags that it brings. A module's further
+ * document comes as a plain object, with its own types given to the hook.
+ */
+interface QuerySource<Data, Variables> {
   query: DocumentNode
-  defaultContext: RequestContext
+  defaultContext?: RequestContext
+  prototype?: Query<Data, Variables>
 }
 
 interface MutationClass<Data, Variables> {
@@ -96,32 +99,29 @@ type UseQueryClass<Data, Variables> = (
 
 /** A hook that sends only the caller's own request flags. */
 export function plainHook<Data, Variables>(
-  queryClass: QueryClass<Data, Variables>,
-  document: DocumentNode = queryClass.query,
+  source: QuerySource<Data, Variables>,
 ): UseQueryClass<Data, Variables> {
-  return options => useDocumentQuery<Data, Variables>(document, options)
+  return options => useDocumentQuery<Data, Variables>(source.query, options)
 }
 
 /** A hook whose class's request flags hold, key by key, unless the caller sets them. */
 export function mergingHook<Data, Variables>(
-  queryClass: QueryClass<Data, Variables>,
-  document: DocumentNode = queryClass.query,
+  source: QuerySource<Data, Variables>,
 ): UseQueryClass<Data, Variables> {
   return options =>
-    useDocumentQuery<Data, Variables>(document, {
+    useDocumentQuery<Data, Variables>(source.query, {
       ...options,
-      context: { ...queryClass.defaultContext, ...options?.context },
+      context: { ...source.defaultContext, ...options?.context },
     })
 }
 
 /** A hook whose class's request flags hold only while the caller gives no context at all. */
 export function defaultingHook<Data, Variables>(
-  queryClass: QueryClass<Data, Variables>,
-  document: DocumentNode = queryClass.query,
+  source: QuerySource<Data, Variables>,
 ): UseQueryClass<Data, Variables> {
   return options =>
-    useDocumentQuery<Data, Variables>(document, {
-      context: queryClass.defaultContext,
+    useDocumentQuery<Data, Variables>(source.query, {
+      context: source.defaultContext,
       ...options,
     })
 }
@@ -135,13 +135,12 @@ export type LazyQuery<Data, Variables> = [
 
 /** Sends nothing until its function is called. Each call may bring a fetch policy of its own. */
 export function lazyHook<Data, Variables>(
-  queryClass: QueryClass<Data, Variables>,
-  document: DocumentNode = queryClass.query,
+  source: QuerySource<Data, Variables>,
 ): (options?: LazyQueryOptions<Data, Variables>) => LazyQuery<Data, Variables> {
   return options => {
     const { onCompleted, onError, variables, context, ...hookOptions } = options ?? {}
     const [fetchPolicy, setFetchPolicy] = useState<WatchQueryFetchPolicy | undefined>()
-    const [execute, result] = useLazyQuery(document, {
+    const [execute, result] = useLazyQuery(source.query, {
       notifyOnNetworkStatusChange: true,
       ...hookOptions,
       fetchPolicy: fetchPolicy ?? hookOptions.fetchPolicy,
@@ -163,7 +162,7 @@ export function lazyHook<Data, Variables>(
           setFetchPolicy(undefined)
           answer = await client
             .query({
-              query: document,
+              query: source.query,
               fetchPolicy: call.fetchPolicy as FetchPolicy,
               ...request,
             } as never)

@@ -1,20 +1,18 @@
 import { gql } from '@/core/data/gql'
 import { Query } from '@/core/data/Query'
-import { mergingHook } from '@/core/data/queryHooks'
+import { plainHook } from '@/core/data/queryHooks'
 import type { FindCurrentUser, FindCurrentUserVariables } from '@/core/data/types'
+import { currentUserFragment } from './user'
 
-export const microUserFragment = gql`
-  fragment MicroUser on User { id name kind }
-`
 const query = gql`
   query findCurrentUser {
-    FindCurrentUser { ...MicroUser }
+    FindCurrentUser { ...CurrentUser }
   }
-  ${microUserFragment}
+  ${currentUserFragment}
 `
 
 export default class FindCurrentUserQuery extends Query<FindCurrentUser, FindCurrentUserVariables> {
   static query = query
 }
 
-export const useFindCurrentUserQuery = mergingHook(FindCurrentUserQuery)
+export const useFindCurrentUserQuery = plainHook(FindCurrentUserQuery)

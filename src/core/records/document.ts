@@ -1,0 +1,7 @@
+import { gql } from '@/core/data/gql'
+
+export const documentFragment = gql`
+  fragment Document on Document {
+    id document type
+  }
+`

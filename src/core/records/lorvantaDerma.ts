@@ -1,0 +1,7 @@
+import { gql } from '@/core/data/gql'
+
+export const lorvantaDermaFragment = gql`
+  fragment LorvantaDerma on LorvantaDerma {
+    id
+  }
+`
