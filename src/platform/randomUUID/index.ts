@@ -1,0 +1,4 @@
+import * as Crypto from 'expo-crypto'
+
+/** Version 4, 36 lower-case characters. */
+export const randomUUID = (): string => Crypto.randomUUID()

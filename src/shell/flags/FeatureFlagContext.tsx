@@ -1,0 +1,36 @@
+import { type ComponentType, createContext, type ReactNode, use } from 'react'
+import { FeatureFlag } from './FeatureFlag'
+import type { FeatureFlagDevTools } from './FeatureFlagDevTools'
+
+type FlagSet = FeatureFlag | FeatureFlagDevTools
+
+/** Outside a provider every flag is off. */
+export const FeatureFlagContext = createContext<FlagSet>(new FeatureFlag('x'))
+
+export const FeatureProvider = FeatureFlagContext.Provider
+export const FeatureConsumer = FeatureFlagContext.Consumer
+export const useFeature = () => use(FeatureFlagContext)
+
+/** Hands the component the flag set as `ff`, unless its own props bring one. */
+export function withFeature<Props extends { ff: FlagSet }>(Component: ComponentType<Props>) {
+  function WithFeature(props: Omit<Props, 'ff'> & { ff?: FlagSet }) {
+    return <Component {...({ ff: useFeature(), ...props } as unknown as Props)} />
+  }
+  return WithFeature
+}
+
+/** Draws its children for one state of a flag, or for both. */
+export function Feature({
+  name,
+  enabled,
+  disabled,
+  children,
+}: {
+  name: string
+  enabled?: boolean
+  disabled?: boolean
+  children?: ReactNode
+}) {
+  const isActive = useFeature().isActive(name)
+  return (isActive ? enabled : disabled) ? children : null
+}
