@@ -1,0 +1,83 @@
+import type {
+  DocumentData,
+  DocumentLeaf,
+  DocumentNode,
+  DocumentValue,
+  StoredDocument,
+} from './types'
+
+/** Deeper than any writer nests. What lies below is left out: it would only exhaust the stack. */
+const DEEPEST = 40
+
+const noData: DocumentData = { get: () => undefined }
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
+const asText = (value: unknown) => (typeof value === 'string' ? value : '')
+
+/** Builds the document that plugins draw from. Anything malformed is read as absent. */
+export function loadDocument(stored: StoredDocument | null | undefined): DocumentValue {
+  let lastKey = 0
+  const document: unknown = stored?.document
+  return { document: { nodes: isRecord(document) ? loadNodes(document.nodes, 1) : [] } }
+
+  function loadNodes(nodes: unknown, depth: number): DocumentNode[] {
+    if (depth > DEEPEST) return []
+    return asList(nodes)
+      .filter(isRecord)
+      .map(node => loadNode(node, depth))
+  }
+
+  function loadNode(node: Record<string, unknown>, depth: number): DocumentNode {
+    const key = String(++lastKey)
+    const isText = node.object === 'text' || (!node.type && !node.nodes)
+    if (isText) {
+      const leaves = loadLeaves(node)
+      const text = leaves.map(leaf => leaf.text).join('')
+      return { key, object: 'text', data: noData, nodes: [], leaves, text }
+    }
+    return {
+      key,
+      object: node.object === 'inline' ? 'inline' : 'block',
+      type: asText(node.type) || undefined,
+      data: loadData(node.data),
+      nodes: loadNodes(node.nodes, depth + 1),
+      leaves: [],
+      get text() {
+        return this.nodes.map(child => child.text).join('')
+      },
+    }
+  }
+}
+
+function loadData(fields: unknown): DocumentData {
+  if (!isRecord(fields)) return noData
+  return {
+    get: <Value>(name: string) =>
+      Object.hasOwn(fields, name) ? ((fields[name] ?? undefined) as Value | undefined) : undefined,
+  }
+}
+
+function loadLeaves(node: Record<string, unknown>): DocumentLeaf[] {
+  if (!Array.isArray(node.leaves))
+    return [{ text: asText(node.text), marks: loadMarks(node.marks) }]
+  return node.leaves
+    .filter(isRecord)
+    .map(leaf => ({ text: asText(leaf.text), marks: loadMarks(leaf.marks) }))
+}
+
+const loadMarks = (marks: unknown) =>
+  asList(marks)
+    .filter(isRecord)
+    .map(mark => ({ type: asText(mark.type) }))
+
+/** Reads a stored text. Null when it isn't a document at all. */
+export function parseDocument(text: string | null | undefined): StoredDocument | null {
+  if (!text) return null
+  try {
+    const parsed: unknown = JSON.parse(text)
+    return isRecord(parsed) ? parsed : null
+  } catch {
+    return null
+  }
+}
