@@ -1,0 +1,38 @@
+import { type ComponentType, createContext, type ReactNode, use } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { device } from '@/platform/device'
+import { FeatureFlagConstant, useFeature } from '@/shell/flags'
+import { isIosHasNotch } from '@/shell/sharedUtils/isIosHasNotch'
+import { Alert } from '@/uikit'
+import { type Alert as AlertValue, quietAlert, useBanner } from './useBanner'
+import { withAlertOf } from './withAlertOf'
+
+export const AlertContext = createContext(quietAlert)
+
+export const useAlert = () => use(AlertContext)
+
+export const withAlert = <Props extends { alert: AlertValue }>(Component: ComponentType<Props>) =>
+  withAlertOf(AlertContext, Component)
+
+/** Shows the banner of the first kit generation under the header. */
+export function AlertProvider({ children }: { children?: ReactNode }) {
+  const { key, alert, bannerProps } = useBanner()
+  const top = useHeaderHeight()
+  return (
+    <AlertContext value={alert}>
+      {children}
+      {key !== null && (
+        <View style={{ position: 'absolute', top, left: 0, width: '100%' }}>
+          <Alert key={key} onClick={alert.onClick} {...bannerProps} />
+        </View>
+      )}
+    </AlertContext>
+  )
+}
+
+function useHeaderHeight() {
+  const { top } = useSafeAreaInsets()
+  const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
+  return 54 + (isReimagined ? top : 0) + (isIosHasNotch(device.modelId) ? 34 : 0)
+}

@@ -1,0 +1,14 @@
+import { type ComponentType, type Context, use } from 'react'
+import { carryStatics } from '@/uikit/core/utils/carryStatics'
+import type { Alert } from './useBanner'
+
+/** Hands the component the banner of one kit generation as `alert`. */
+export function withAlertOf<Props extends { alert: Alert }>(
+  AlertContext: Context<Alert>,
+  Component: ComponentType<Props>,
+) {
+  function WithAlert(props: Omit<Props, 'alert'>) {
+    return <Component {...(props as Props)} alert={use(AlertContext)} />
+  }
+  return carryStatics(WithAlert, Component)
+}
