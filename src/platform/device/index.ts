@@ -1,4 +1,42 @@
+import NetInfo from '@react-native-community/netinfo'
+import * as Application from 'expo-application'
+import Constants from 'expo-constants'
+import * as ExpoDevice from 'expo-device'
+import { Platform } from 'react-native'
+import { createMMKV } from 'react-native-mmkv'
 import type { Device } from './types'
 
 export * from './types'
-export const device = {} as Device
+
+const appVersion = Application.nativeApplicationVersion ?? '1.0.0'
+
+export const device: Device = {
+  systemName: Platform.OS === 'ios' ? 'ios' : 'android',
+  systemVersion: ExpoDevice.osVersion ?? '',
+  apiLevel: ExpoDevice.platformApiLevel ?? 0,
+  appVersion,
+  readableVersion: `${appVersion}.${Application.nativeBuildVersion ?? '0'}`,
+  applicationName: Application.applicationName ?? 'Lorvanta',
+  brand: ExpoDevice.brand ?? '',
+  model: ExpoDevice.modelName ?? '',
+  modelId: ExpoDevice.modelId ?? '',
+  isTablet: ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
+  uniqueId: () => (Platform.OS === 'android' ? Application.getAndroidId() : ownId()),
+  isEmulator: async () => !ExpoDevice.isDevice,
+  async carrier() {
+    const state = await NetInfo.fetch('cellular')
+    const carrier = state.type === 'cellular' ? state.details.carrier : null
+    return carrier || 'NO SIM'
+  },
+  userAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
+}
+
+/** iOS tells its own identifier only after a while, and callers need one at once. */
+function ownId() {
+  const store = createMMKV({ id: 'device' })
+  const known = store.getString('id')
+  if (known) return known
+  const id = Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('')
+  store.set('id', id)
+  return id
+}

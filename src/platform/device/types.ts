@@ -10,6 +10,8 @@ export interface Device {
   applicationName: string
   brand: string
   model: string
+  /** iOS: the maker's identifier of the model, such as "iPhone12,1"; empty elsewhere. */
+  modelId: string
   isTablet: boolean
   /** Stays the same for as long as the app is installed. */
   uniqueId(): string

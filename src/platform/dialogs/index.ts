@@ -1,4 +1,8 @@
+import { Alert } from 'react-native'
 import type { Dialogs } from './types'
 
 export * from './types'
-export const dialogs = {} as Dialogs
+
+export const dialogs: Dialogs = {
+  alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
+}

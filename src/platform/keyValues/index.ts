@@ -1,4 +1,16 @@
+import { createMMKV } from 'react-native-mmkv'
 import type { KeyValues } from './types'
 
 export * from './types'
-export const keyValues = {} as KeyValues
+
+// In a browser the library keeps its entries in localStorage, under `default\` and the key.
+const store = createMMKV({ id: 'default' })
+
+export const keyValues: KeyValues = {
+  get: key => store.getString(key),
+  set: (key, value) => store.set(key, value),
+  remove(key) {
+    store.remove(key)
+  },
+  keys: () => store.getAllKeys(),
+}

@@ -33,7 +33,7 @@ export interface OptionPickerProps<Value extends string | number = string> {
 }
 
 export interface PickersModule {
-  /** The system's date or time dialog. Answers null when the reader closes it. */
+  /** The date or time dialog of Android and the browser. Answers null when the reader closes it. */
   pickDate(choice: DateChoice): Promise<Date | null>
   /** iOS draws its date wheels inside a page; elsewhere use `pickDate`. */
   DateSpinner(props: DateSpinnerProps): ReactNode

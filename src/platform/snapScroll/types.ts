@@ -9,9 +9,7 @@ export interface SnapScrollProps {
   ref?: Ref<SnapScrollHandle>
   /** Where the scroll may come to rest, in points from its start, rising. */
   snapOffsets: number[]
-  /** The finger left; `target` is the offset that the scroll is heading for. */
-  onDragEnd?: (target: number) => void
-  /** The scroll has come to rest at `offset`. */
+  /** A swipe has settled at `offset`. */
   onRest?: (offset: number) => void
   onScroll?: (offset: number) => void
   scrollEnabled?: boolean

@@ -1,4 +1,21 @@
-import type { WindowModule } from './types'
+import { Dimensions, useWindowDimensions } from 'react-native'
+import type { WindowSize } from './types'
 
 export * from './types'
-export const { getWindowSize, useWindowSize, onWindowSizeChange } = {} as WindowModule
+
+export function getWindowSize(): WindowSize {
+  const { width, height } = Dimensions.get('window')
+  return { width, height }
+}
+
+export function useWindowSize(): WindowSize {
+  const { width, height } = useWindowDimensions()
+  return { width, height }
+}
+
+export function onWindowSizeChange(listener: (size: WindowSize) => void) {
+  const subscription = Dimensions.addEventListener('change', ({ window }) =>
+    listener({ width: window.width, height: window.height }),
+  )
+  return () => subscription.remove()
+}

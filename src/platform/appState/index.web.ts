@@ -1,0 +1,33 @@
+import { offerTriggers } from '../browserTest'
+import { createEmitter } from '../emitter'
+import type { AppState, AppStateName } from './types'
+
+export * from './types'
+
+const changes = createEmitter<AppStateName>()
+const blurs = createEmitter<void>()
+const focuses = createEmitter<void>()
+let state = fromPage()
+
+document.addEventListener('visibilitychange', () => set(fromPage()))
+// A press into a frame inside the page takes the focus too, yet the reader is still here.
+window.addEventListener('blur', () => !document.hasFocus() && blurs.emit())
+window.addEventListener('focus', () => focuses.emit())
+offerTriggers('appState', { set, blur: blurs.emit, focus: focuses.emit })
+
+export const appState: AppState = {
+  current: () => state,
+  onChange: changes.on,
+  onBlur: blurs.on,
+  onFocus: focuses.on,
+}
+
+function set(next: AppStateName) {
+  if (next === state) return
+  state = next
+  changes.emit(next)
+}
+
+function fromPage(): AppStateName {
+  return document.visibilityState === 'hidden' ? 'background' : 'active'
+}

@@ -1,4 +1,0 @@
-import type { BlurModule } from './types'
-
-export * from './types'
-export const { Blur } = {} as BlurModule

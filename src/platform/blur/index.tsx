@@ -1,0 +1,13 @@
+import { BlurView } from 'expo-blur'
+import { Platform, View } from 'react-native'
+import type { BlurProps } from './types'
+
+export * from './types'
+
+export function Blur({ type = 'light', amount = 10, fallbackColor, ...rest }: BlurProps) {
+  // Android can blur only what it is told beforehand, at a price that scrolling lists feel.
+  if (Platform.OS === 'android') {
+    return <View {...rest} style={[{ backgroundColor: fallbackColor }, rest.style]} />
+  }
+  return <BlurView {...rest} tint={type} intensity={Math.min(100, amount * 5)} />
+}

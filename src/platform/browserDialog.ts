@@ -1,0 +1,98 @@
+export interface BrowserDialogButton {
+  text: string
+  isQuiet?: boolean
+  onPress?: () => void
+}
+
+interface BrowserDialog {
+  title?: string
+  message?: string
+  /** Stands between the message and the buttons. */
+  content?: HTMLElement
+  buttons: BrowserDialogButton[]
+  /** A press beside the dialog or on Escape closes it and calls this. Without it both do nothing. */
+  onDismiss?: () => void
+}
+
+/** A dialog over everything else. The browser keeps the keyboard inside it and gives it back. */
+export function openBrowserDialog({ title, message, content, ...rest }: BrowserDialog) {
+  const { buttons, onDismiss } = rest
+  const dialog = document.createElement('dialog')
+  dialog.className = 'lorvanta-dialog'
+  dialog.setAttribute('role', 'alertdialog')
+  if (title) dialog.append(textIn('h2', title))
+  if (message) dialog.append(textIn('p', message))
+  if (title || message) dialog.setAttribute('aria-label', title || message || '')
+  if (content) dialog.append(content)
+
+  const row = document.createElement('div')
+  for (const button of buttons) {
+    const element = textIn('button', button.text)
+    if (button.isQuiet) element.className = 'quiet'
+    element.addEventListener('click', () => finish(button.onPress))
+    row.append(element)
+  }
+  dialog.append(row)
+
+  let isFinished = false
+  const finish = (then?: () => void) => {
+    isFinished = true
+    dialog.close()
+    dialog.remove()
+    then?.()
+  }
+  // A second Escape in a row closes a dialog whatever its page says.
+  dialog.addEventListener('close', () => !isFinished && dialog.showModal())
+  dialog.addEventListener('cancel', event => {
+    event.preventDefault()
+    if (onDismiss) finish(onDismiss)
+  })
+  dialog.addEventListener('click', event => {
+    if (onDismiss && event.target === dialog && isBeside(dialog, event)) finish(onDismiss)
+  })
+
+  addStyles()
+  document.body.append(dialog)
+  dialog.showModal()
+}
+
+function isBeside(dialog: HTMLElement, { clientX, clientY }: MouseEvent) {
+  const { left, right, top, bottom } = dialog.getBoundingClientRect()
+  return clientX < left || clientX > right || clientY < top || clientY > bottom
+}
+
+function textIn<Tag extends 'h2' | 'p' | 'button'>(tag: Tag, text: string) {
+  const element = document.createElement(tag)
+  element.textContent = text
+  return element
+}
+
+function addStyles() {
+  if (document.getElementById('lorvanta-dialog-style')) return
+  const style = document.createElement('style')
+  style.id = 'lorvanta-dialog-style'
+  style.textContent = `
+    .lorvanta-dialog {
+      box-sizing: border-box; width: min(320px, calc(100vw - 48px)); padding: 24px 24px 12px;
+      border: 0; border-radius: 12px; background: #fff; color: #212121;
+      font: 15px/1.45 'Open Sans', sans-serif; box-shadow: 0 8px 32px rgba(0, 0, 0, 0.3);
+    }
+    .lorvanta-dialog::backdrop { background: rgba(0, 0, 0, 0.5); }
+    .lorvanta-dialog h2 { margin: 0 0 8px; font-size: 18px; line-height: 1.35; }
+    .lorvanta-dialog p { margin: 0 0 8px; white-space: pre-line; overflow-wrap: anywhere; }
+    .lorvanta-dialog input { box-sizing: border-box; width: 100%; padding: 10px; font: inherit; }
+    .lorvanta-dialog > div {
+      display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin-top: 12px;
+    }
+    .lorvanta-dialog button {
+      min-height: 44px; padding: 0 12px; border: 0; border-radius: 8px; background: none;
+      color: #00707a; font: inherit; font-weight: 700; cursor: pointer;
+    }
+    .lorvanta-dialog button.quiet { font-weight: 400; }
+    .lorvanta-dialog button:focus-visible { outline: 2px solid currentColor; }
+    [data-scheme='dark'] .lorvanta-dialog { background: #2b2b2b; color: #f5f5f5; }
+    [data-scheme='dark'] .lorvanta-dialog button { color: #5fd0da; }
+    [data-scheme='dark'] .lorvanta-dialog input { color-scheme: dark; }
+  `
+  document.head.append(style)
+}

@@ -1,0 +1,45 @@
+/**
+ * How a browser test plays the phone around the app, through `globalThis.lorvantaTest`:
+ *
+ *     lorvantaTest.push.tap({ additionalData: { object_type: 'story', ... } })
+ *     lorvantaTest.push.receive(notification)       a notification while the app is in front
+ *     lorvantaTest.push.changeSubscription({ id, token })
+ *     lorvantaTest.links.open('lorvanta://…')       a deep link from outside
+ *     lorvantaTest.attribution.deepLink(url)        and .install(record), after an attribution link
+ *     lorvantaTest.network.set(false)               loses the connection; true brings it back
+ *     lorvantaTest.appState.set('background')       then 'active'
+ *     lorvantaTest.backButton.press()
+ *     lorvantaTest.answers['permissions.location'] = 'denied'     what a stand-in answers next
+ *     lorvantaTest.calls                            what services were told: { service, name, values }
+ *     lorvantaTest.callsOf('analytics')
+ *
+ * Each stand-in lists its triggers in its own index.web.ts.
+ */
+interface Call {
+  service: string
+  name: string
+  values: unknown[]
+}
+
+const calls: Call[] = []
+const answers: Record<string, unknown> = {}
+const bench: Record<string, unknown> = {
+  calls,
+  answers,
+  callsOf: (service: string) => calls.filter(call => call.service === service),
+}
+Object.assign(globalThis, { lorvantaTest: bench })
+
+export function record(service: string, name: string, ...values: unknown[]) {
+  calls.push({ service, name, values })
+  if (calls.length > 2000) calls.splice(0, 1000)
+}
+
+export function offerTriggers(service: string, triggers: Record<string, unknown>) {
+  bench[service] = triggers
+}
+
+/** What a test wants a stand-in to answer, else the usual answer. */
+export function answerOr<Answer>(name: string, usual: Answer): Answer {
+  return name in answers ? (answers[name] as Answer) : usual
+}

@@ -1,0 +1,31 @@
+import { createEmitter } from '../emitter'
+import type { ColorScheme, Scheme } from './types'
+
+export * from './types'
+
+const prefersDark = window.matchMedia('(prefers-color-scheme: dark)')
+const changes = createEmitter<Scheme | null>()
+let forced: Scheme | null = null
+apply()
+prefersDark.addEventListener('change', () => !forced && apply())
+
+export const colorScheme: ColorScheme = {
+  current,
+  override(scheme) {
+    if (scheme === forced) return
+    forced = scheme
+    apply()
+  },
+  onChange: changes.on,
+}
+
+function current(): Scheme {
+  return forced ?? (prefersDark.matches ? 'dark' : 'light')
+}
+
+/** The page's own parts, its scroll bars and dialogs, follow too. */
+function apply() {
+  document.documentElement.dataset.scheme = current()
+  document.documentElement.style.colorScheme = current()
+  changes.emit(current())
+}

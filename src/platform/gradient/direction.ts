@@ -1,0 +1,54 @@
+import type { GradientPoint } from './types'
+
+export interface Box {
+  width: number
+  height: number
+}
+
+/**
+ * Where a gradient with a CSS angle starts and ends within its box. CSS draws it along a line through
+ * the middle, just long enough that the outermost colours meet two opposite corners.
+ */
+export function pointsOfAngle(angle: number, { width, height }: Box) {
+  const { x, y } = directionOf(angle)
+  const half = lengthOf(angle, { width, height }) / 2
+  const reach = { x: (x * half) / width, y: (y * half) / height }
+  return {
+    start: { x: 0.5 - reach.x, y: 0.5 - reach.y },
+    end: { x: 0.5 + reach.x, y: 0.5 + reach.y },
+  }
+}
+
+/** The CSS angle of a gradient between two points, and its colour stops on the line that CSS draws. */
+export function angleOfPoints(
+  start: GradientPoint,
+  end: GradientPoint,
+  locations: number[],
+  { width, height }: Box,
+) {
+  const run = { x: (end.x - start.x) * width, y: (end.y - start.y) * height }
+  const angle = (Math.atan2(run.x, -run.y) * 180) / Math.PI
+  const direction = directionOf(angle)
+  const length = lengthOf(angle, { width, height })
+  return {
+    angle,
+    locations: locations.map(location => {
+      const x = (start.x - 0.5) * width + location * run.x
+      const y = (start.y - 0.5) * height + location * run.y
+      return 0.5 + (x * direction.x + y * direction.y) / length
+    }),
+  }
+}
+
+export const evenLocations = (count: number) =>
+  Array.from({ length: count }, (_, index) => (count > 1 ? index / (count - 1) : 0))
+
+function directionOf(angle: number) {
+  const radians = (angle * Math.PI) / 180
+  return { x: Math.sin(radians), y: -Math.cos(radians) }
+}
+
+function lengthOf(angle: number, { width, height }: Box) {
+  const { x, y } = directionOf(angle)
+  return Math.abs(width * x) + Math.abs(height * y)
+}

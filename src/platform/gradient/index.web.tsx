@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { angleOfPoints, evenLocations } from './direction'
+import type { GradientProps } from './types'
+
+export * from './types'
+
+export function Gradient({ colors, angle = 180, start, end, style, ...rest }: GradientProps) {
+  const [box, setBox] = useState({ width: 1, height: 1 })
+  const locations = rest.locations ?? evenLocations(colors.length)
+  const line = start && end ? angleOfPoints(start, end, locations, box) : { angle, locations }
+  const stops = colors.map((color, index) => `${color} ${line.locations[index] * 100}%`)
+  const backgroundImage = `linear-gradient(${line.angle}deg, ${stops.join(', ')})`
+  return (
+    <View
+      testID={rest.testID}
+      style={[style, { backgroundImage } as object]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.width > 0 && layout.height > 0) {
+          setBox({ width: layout.width, height: layout.height })
+        }
+      }}
+    >
+      {rest.children}
+    </View>
+  )
+}

@@ -1,0 +1,49 @@
+import { Image } from 'expo-image'
+import { StyleSheet, Image as SystemImage, View } from 'react-native'
+import { pictureAddress } from './pictureAddress'
+import type { CachedImageProps } from './types'
+
+export * from './types'
+export { pictureAddress }
+
+export function CachedImage(props: CachedImageProps) {
+  const { uri, source, style, contentFit = 'cover', tintColor, fadeDuration, children } = props
+  const address = uri ?? (typeof source === 'object' ? source.uri : undefined)
+  const picture = (
+    <Image
+      source={typeof source === 'number' ? source : address && pictureAddress(address)}
+      style={children ? StyleSheet.absoluteFill : (style as object)}
+      placeholder={props.placeholderUri && pictureAddress(props.placeholderUri)}
+      contentFit={contentFit}
+      placeholderContentFit={contentFit}
+      tintColor={tintColor}
+      blurRadius={props.blurRadius}
+      transition={fadeDuration ?? (tintColor ? 0 : 150)}
+      accessibilityLabel={props.accessibilityLabel}
+      testID={children ? undefined : props.testID}
+      onLoadStart={props.onLoadStart}
+      onLoad={event => props.onLoad?.({ width: event.source.width, height: event.source.height })}
+      onError={event => props.onError?.(new Error(event.error))}
+      onLoadEnd={props.onLoadEnd}
+    />
+  )
+  if (!children) return picture
+  return (
+    <View style={[styles.frame, style as object]} testID={props.testID}>
+      {picture}
+      {children}
+    </View>
+  )
+}
+
+export async function clearImageCaches() {
+  // Nothing that the app does next depends on it, so a failure is no reason to stop.
+  await Promise.allSettled([Image.clearDiskCache(), Image.clearMemoryCache()])
+}
+
+export async function getImageSize(uri: string) {
+  const { width, height } = await SystemImage.getSize(pictureAddress(uri))
+  return { width, height }
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } })

@@ -1,0 +1,95 @@
+import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { pictureAddress } from './pictureAddress'
+import type { CachedImageProps } from './types'
+
+export * from './types'
+export { pictureAddress }
+
+export function CachedImage(props: CachedImageProps) {
+  const { uri, source, style, contentFit = 'cover', tintColor, blurRadius = 0 } = props
+  // A bundled picture is an address here, never a number.
+  const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
+  const address = given && pictureAddress(given)
+  const [loaded, setLoaded] = useState<string>()
+  const startLoading = useEffectEvent(() => props.onLoadStart?.())
+
+  useEffect(() => {
+    if (address) startLoading()
+  }, [address])
+
+  const fade = props.fadeDuration ?? (tintColor ? 0 : 150)
+  const picture: CSSProperties = {
+    position: 'absolute',
+    // A blurred picture frays at its edges, which therefore lie outside the frame.
+    inset: -2 * blurRadius,
+    width: `calc(100% + ${4 * blurRadius}px)`,
+    height: `calc(100% + ${4 * blurRadius}px)`,
+    objectFit: contentFit,
+    filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+    opacity: loaded === address && !tintColor ? 1 : 0,
+    transition: fade && !tintColor ? `opacity ${fade}ms` : undefined,
+  }
+
+  return (
+    <View
+      style={[styles.frame, StyleSheet.flatten(style) as ViewStyle]}
+      accessibilityRole={props.accessibilityLabel ? 'image' : undefined}
+      accessibilityLabel={props.accessibilityLabel}
+      testID={props.testID}
+      {...{ dataSet: props.dataSet }}
+    >
+      {props.placeholderUri && loaded !== address && (
+        <img
+          alt=""
+          src={pictureAddress(props.placeholderUri)}
+          style={{ ...picture, opacity: 1, transition: undefined }}
+        />
+      )}
+      {address && (
+        <img
+          key={address}
+          alt=""
+          src={address}
+          decoding="async"
+          draggable={false}
+          style={picture}
+          onLoad={event => {
+            const { naturalWidth: width, naturalHeight: height } = event.currentTarget
+            setLoaded(address)
+            props.onLoad?.({ width, height })
+            props.onLoadEnd?.()
+          }}
+          onError={() => {
+            props.onError?.(new Error(`The picture ${address} can't be shown`))
+            props.onLoadEnd?.()
+          }}
+        />
+      )}
+      {address && tintColor && <div style={tinted(address, tintColor, contentFit)} />}
+      {props.children}
+    </View>
+  )
+}
+
+/** A browser keeps its pictures by its own rules. */
+export async function clearImageCaches() {}
+
+export async function getImageSize(uri: string) {
+  const image = new Image()
+  image.src = pictureAddress(uri)
+  await image.decode()
+  return { width: image.naturalWidth, height: image.naturalHeight }
+}
+
+function tinted(address: string, color: string, fit: string): CSSProperties {
+  const size = { fill: '100% 100%', none: 'auto', 'scale-down': 'contain' }[fit] ?? fit
+  return {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: color,
+    mask: `url(${JSON.stringify(address)}) center / ${size} no-repeat`,
+  }
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } })

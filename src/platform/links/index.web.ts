@@ -1,0 +1,32 @@
+import { offerTriggers, record } from '../browserTest'
+import { createLinks } from './createLinks'
+
+export * from './types'
+
+const { links, deliver } = createLinks({
+  async openURL(url) {
+    record('links', 'openURL', url)
+    if (/^https?:/i.test(url)) {
+      window.open(url, '_blank', 'noopener')
+      return
+    }
+    if (!/^(mailto|tel|sms):/i.test(url)) throw new Error(`No app opens ${url}`)
+    window.location.assign(url)
+  },
+  canOpenURL: async url => /^(https?|mailto|tel|sms):/i.test(url),
+  openSettings: async () => record('links', 'openSettings'),
+  sendIntent: async action => record('links', 'sendIntent', action),
+  getInitialURL: async () => launchURL,
+})
+
+/** Read at once: the navigator soon writes its own addresses. */
+const launchURL = readLaunchURL()
+
+offerTriggers('links', { open: deliver })
+
+export { links }
+
+function readLaunchURL() {
+  const { pathname, search } = window.location
+  return pathname === '/' ? null : `lorvanta://${pathname.slice(1)}${search}`
+}

@@ -1,4 +1,0 @@
-import type { RefreshModule } from './types'
-
-export * from './types'
-export const { RefreshControl } = {} as RefreshModule

@@ -1,4 +1,0 @@
-import type { SnapScrollModule } from './types'
-
-export * from './types'
-export const { SnapScroll } = {} as SnapScrollModule

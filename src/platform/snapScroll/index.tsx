@@ -1,0 +1,37 @@
+import { useImperativeHandle, useRef } from 'react'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView as SystemScrollView,
+} from 'react-native'
+import { ScrollView } from 'react-native-gesture-handler'
+import type { SnapScrollProps } from './types'
+
+export * from './types'
+
+export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: SnapScrollProps) {
+  const scrollView = useRef<SystemScrollView>(null)
+  useImperativeHandle(ref, () => ({
+    scrollTo: (x, options) => scrollView.current?.scrollTo({ x, animated: options?.animated }),
+  }))
+  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    onRest?.((nativeEvent.targetContentOffset ?? nativeEvent.contentOffset).x)
+  return (
+    <ScrollView
+      {...rest}
+      ref={scrollView}
+      horizontal
+      nestedScrollEnabled
+      disableIntervalMomentum
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      snapToOffsets={snapOffsets}
+      scrollEventThrottle={16}
+      onScroll={event => onScroll?.(event.nativeEvent.contentOffset.x)}
+      // iOS already knows the end of a swipe when the finger leaves.
+      onScrollEndDrag={Platform.OS === 'ios' ? settle : undefined}
+      onMomentumScrollEnd={Platform.OS === 'ios' ? undefined : settle}
+    />
+  )
+}

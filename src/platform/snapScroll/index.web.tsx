@@ -1,0 +1,68 @@
+import { useEffect, useImperativeHandle, useRef } from 'react'
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { SnapScrollProps } from './types'
+
+export * from './types'
+
+export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: SnapScrollProps) {
+  const scrollView = useRef<ScrollView>(null)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isTouched = useRef(false)
+  const offset = useRef(0)
+  const { style, contentContainerStyle, children, ...others } = rest
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: (x, options) => scrollView.current?.scrollTo({ x, animated: options?.animated }),
+  }))
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  // Browsers tell where a scroll is, not that it has ended.
+  const waitForRest = () => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => !isTouched.current && onRest?.(offset.current), 120)
+  }
+  const touch = (isDown: boolean) => () => {
+    isTouched.current = isDown
+    if (!isDown && timer.current) waitForRest()
+  }
+
+  return (
+    <ScrollView
+      {...others}
+      ref={scrollView}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.scroll, style]}
+      contentContainerStyle={contentContainerStyle}
+      scrollEventThrottle={16}
+      onTouchStart={touch(true)}
+      onTouchEnd={touch(false)}
+      onTouchCancel={touch(false)}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.x
+        onScroll?.(offset.current)
+        waitForRest()
+      }}
+    >
+      {children}
+      <View pointerEvents="none" style={styles.snapPoints}>
+        {[0, ...snapOffsets].map(left => (
+          <View key={left} style={[styles.snapPoint, { left }]} />
+        ))}
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  scroll: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  // Points behind the last card must not make the row longer.
+  snapPoints: { ...StyleSheet.absoluteFill, overflow: 'clip' } as unknown as ViewStyle,
+  snapPoint: {
+    position: 'absolute',
+    top: 0,
+    width: 1,
+    height: 1,
+    scrollSnapAlign: 'start',
+  } as ViewStyle,
+})

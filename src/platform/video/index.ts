@@ -1,4 +1,0 @@
-import type { VideoModule } from './types'
-
-export * from './types'
-export const { Video } = {} as VideoModule

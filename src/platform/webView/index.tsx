@@ -1,0 +1,58 @@
+import { useImperativeHandle, useRef } from 'react'
+import { WebView as SystemWebView } from 'react-native-webview'
+import { heightIn, heightScript } from './pageScripts'
+import type { NavigationState, WebViewProps } from './types'
+
+export * from './types'
+
+export function WebView(props: WebViewProps) {
+  const { ref, script = '', onContentHeight, allowsNavigation, onNavigation } = props
+  const view = useRef<SystemWebView>(null)
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+    stopLoading: () => view.current?.stopLoading(),
+    runScript: text => view.current?.injectJavaScript(`${text}\ntrue;`),
+  }))
+  return (
+    <SystemWebView
+      ref={view}
+      source={props.source}
+      style={props.style}
+      testID={props.testID}
+      accessibilityLabel={props.accessibilityLabel}
+      userAgent={props.userAgent}
+      scrollEnabled={props.scrollEnabled}
+      nestedScrollEnabled
+      originWhitelist={['*']}
+      setSupportMultipleWindows={false}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!props.autoPlaysMedia}
+      allowsFullscreenVideo={props.allowsFullscreen}
+      injectedJavaScriptBeforeContentLoaded={props.earlyScript}
+      // Without a last value that can be copied, iOS reports a failed script.
+      injectedJavaScript={`${script}\n${onContentHeight ? heightScript : ''}\ntrue;`}
+      onMessage={({ nativeEvent }) => {
+        const height = heightIn(nativeEvent.data)
+        if (height === null) props.onMessage?.(nativeEvent.data)
+        else onContentHeight?.(height)
+      }}
+      onLoadStart={props.onLoadStart}
+      onLoadProgress={({ nativeEvent }) => props.onLoadProgress?.(nativeEvent.progress)}
+      onLoadEnd={props.onLoadEnd}
+      onError={({ nativeEvent }) => props.onError?.(new Error(nativeEvent.description))}
+      onNavigationStateChange={onNavigation && (state => onNavigation(navigationOf(state)))}
+      onShouldStartLoadWithRequest={
+        allowsNavigation &&
+        (request => request.isTopFrame === false || allowsNavigation(request.url))
+      }
+      onTouchStart={props.onTouchStart}
+    />
+  )
+}
+
+function navigationOf(state: NavigationState): NavigationState {
+  const { url, title, loading, canGoBack, canGoForward } = state
+  return { url, title, loading, canGoBack, canGoForward }
+}

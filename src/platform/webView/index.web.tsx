@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { heightIn, heightScript, pageForFrame, reportFrom } from './pageScripts'
+import type { WebViewProps } from './types'
+
+export * from './types'
+
+export function WebView(props: WebViewProps) {
+  const { ref, source, onContentHeight } = props
+  const frame = useRef<HTMLIFrameElement>(null)
+  const [visit, setVisit] = useState(0)
+  const isPage = 'html' in source
+
+  useImperativeHandle(ref, () => ({
+    // A foreign page's history is closed to the page around it.
+    goBack() {},
+    goForward() {},
+    reload: () => setVisit(visit + 1),
+    stopLoading() {},
+    runScript: script => frame.current?.contentWindow?.postMessage({ runScript: script }, '*'),
+  }))
+
+  const start = useEffectEvent(() => props.onLoadStart?.())
+  const receive = useEffectEvent((event: MessageEvent) => {
+    const report = reportFrom(event, frame.current?.contentWindow)
+    if (report?.lorvantaFrame === 'touch') props.onTouchStart?.()
+    if (report?.lorvantaFrame === 'link') follow(report.value)
+    if (report?.lorvantaFrame !== 'message') return
+    const height = heightIn(report.value)
+    if (height === null) props.onMessage?.(report.value)
+    else onContentHeight?.(height)
+  })
+  // Most sites refuse to be drawn inside another page, so a link leads to a tab of its own.
+  const follow = (url: string) => {
+    if (props.allowsNavigation?.(url) ?? true) window.open(url, '_blank', 'noopener')
+  }
+
+  const address = isPage ? 'about:srcdoc' : source.uri
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event)
+    window.addEventListener('message', listener)
+    return () => window.removeEventListener('message', listener)
+  }, [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every new page starts anew
+  useEffect(() => start(), [address, visit])
+
+  return (
+    <View style={[{ flexShrink: 1, overflow: 'hidden' }, props.style]} testID={props.testID}>
+      <iframe
+        key={visit}
+        ref={frame}
+        title={props.accessibilityLabel ?? props.testID ?? 'web'}
+        // A page given as text must not reach what the app stores. A foreign site has its own store.
+        sandbox={isPage || isOwnSite(address) ? rights : `${rights} allow-same-origin`}
+        allow={`fullscreen; encrypted-media; picture-in-picture${props.autoPlaysMedia ? '; autoplay' : ''}`}
+        referrerPolicy="strict-origin-when-cross-origin"
+        scrolling={props.scrollEnabled === false ? 'no' : undefined}
+        srcDoc={
+          isPage
+            ? pageForFrame({
+                ...source,
+                earlyScript: props.earlyScript,
+                script: `${props.script ?? ''}\n${onContentHeight ? heightScript : ''}`,
+              })
+            : undefined
+        }
+        src={isPage || !/^(https?:|\/)/.test(address) ? undefined : address}
+        style={{ border: 0, width: '100%', height: '100%', flexGrow: 1 }}
+        onLoad={() => {
+          props.onLoadProgress?.(1)
+          props.onNavigation?.({
+            url: address,
+            loading: false,
+            canGoBack: false,
+            canGoForward: false,
+          })
+          props.onLoadEnd?.()
+        }}
+      />
+    </View>
+  )
+}
+
+const rights =
+  'allow-scripts allow-popups allow-popups-to-escape-sandbox allow-forms allow-presentation'
+
+const isOwnSite = (address: string) =>
+  new URL(address, window.location.href).origin === window.location.origin
