@@ -1,0 +1,28 @@
+import { settings } from '@/settings'
+
+const endings = '\\.(?:m3u8|mpd|mp4|ogv|mp3|webm)'
+const own = settings.OWN_WEB_HOST.replaceAll('.', '\\.')
+
+const mediaFile = new RegExp(
+  `^(?:https?|www):\\/\\/[^\\s$.?#].\\S*[\\w \\\\.\\-():]+${endings}$`,
+  'gim',
+)
+const ownMedia = new RegExp(`https:\\/\\/.*\\.${own}\\/video\\/prod\\/.*${endings}$`)
+const ownCover = new RegExp(`https:\\/\\/.*\\.${own}\\/image\\/poster\\/`)
+const ownSite = new RegExp(`^https:\\/\\/(?:m\\.)?${own}(?=[/?#:]|$)`)
+
+type Address = string | null | undefined
+
+/** Every line of the text that is the address of a media file. */
+export const matchFileVideoURL = (url: Address): string[] | null => url?.match(mediaFile) ?? null
+
+export const matchJWPlayerURL = (url: Address) => /\.m3u8$/i.test(url ?? '')
+
+export const matchMediaAssetsLorvantaUrl = (url: Address) => ownMedia.exec(url ?? '')?.[0] ?? false
+
+/** The poster picture of a video on the own site. */
+export const matchInternalVideoLorvantaCover = (url: Address) => ownCover.test(url ?? '')
+
+export const matchLorvantaDomain = (url: Address) => ownSite.test(url ?? '')
+
+export const matchInternalDomain = matchLorvantaDomain

@@ -1,0 +1,23 @@
+import { format, isValid, parseISO, toDate } from 'date-fns'
+import { customLocale } from './customLocale'
+import { type DateValue, distanceFromNow, isWithinADay } from './formatDate'
+
+interface ShortDateOptions {
+  /** Direction words are left out only when this is set. */
+  withoutSuffix?: boolean
+  withoutDistance?: boolean
+}
+
+/** Like `formatDate`, but with the calendar of the phone's own zone. */
+export function formatShortDate(
+  date: DateValue | null | undefined,
+  pattern?: string,
+  options: ShortDateOptions = { withoutSuffix: true },
+): string {
+  const moment = typeof date === 'string' ? parseISO(date) : toDate(date ?? Number.NaN)
+  if (!isValid(moment)) return ''
+  if (!options.withoutDistance && isWithinADay(moment)) {
+    return distanceFromNow(moment, !options.withoutSuffix)
+  }
+  return format(moment, pattern || 'dd/MM/yyyy', { locale: customLocale })
+}

@@ -1,0 +1,31 @@
+import { settings } from '@/settings'
+
+/** First path segments that belong to pages, not to a publisher or user. */
+const reserved = [
+  'event',
+  'editor',
+  'collection-catalogue',
+  'collection',
+  'lorvanta-plus',
+  'pilpres',
+  'promote',
+  'search',
+  'report',
+  'channel',
+  'topic',
+  'trending',
+  'profile',
+  'page',
+]
+
+const ownLink = new RegExp(
+  `(?:https?:\\/\\/)?(?:www\\.|m\\.)?${settings.OWN_WEB_HOST.replaceAll('.', '\\.')}\\/([^/]+)\\/([^?]+)`,
+  'i',
+)
+
+/** Path and slug of a story's address on the own site; two nulls for any other address. */
+export function getPathAndSlug(url?: string | null): [path: string, slug: string] | [null, null] {
+  const [, owner, slug] = ownLink.exec(url ?? '') ?? []
+  if (!slug || reserved.includes(owner) || /^(?:response|liked)\//.test(slug)) return [null, null]
+  return [`/${owner}/${slug}`, slug]
+}

@@ -1,0 +1,3 @@
+export function safeUrlWithProtocol(url: string): string {
+  return /^https?:\/\//.test(url) ? url : `https://${url}`
+}

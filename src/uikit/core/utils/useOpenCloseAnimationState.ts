@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react'
+
+interface AnimationState {
+  isOpen: boolean
+  /** Set one frame after `isOpen`, so that a transition has something to start from. */
+  afterOpen: boolean
+  /** Closing has begun; it lasts the close delay. */
+  beforeClose: boolean
+}
+
+const closed: AnimationState = { isOpen: false, afterOpen: false, beforeClose: false }
+
+export function useOpenCloseAnimationState(open: boolean, closeDelay = 500): AnimationState {
+  const [state, setState] = useState(closed)
+
+  useEffect(() => {
+    if (open) {
+      setState(last => ({ ...last, isOpen: true, beforeClose: false }))
+      const frame = requestAnimationFrame(() => setState(last => ({ ...last, afterOpen: true })))
+      return () => cancelAnimationFrame(frame)
+    }
+    setState(last => (last.isOpen ? { ...last, beforeClose: true } : last))
+    const timer = setTimeout(() => setState(closed), closeDelay)
+    return () => clearTimeout(timer)
+  }, [open, closeDelay])
+
+  return state
+}

@@ -1,0 +1,23 @@
+import { shorthandSides } from './shorthandSides'
+import { valueToUnit } from './valueToUnit'
+
+type Length = number | string
+
+/** One to four lengths as style-sheet declarations, side by side when they are several. */
+export function valueToCssShorthandProperties(
+  property: 'margin' | 'padding',
+  values: Length | readonly Length[],
+  unit = 'px',
+): string {
+  const [top, right, bottom, left] = shorthandSides(values).map(value => valueToUnit(value, unit))
+  const count = Array.isArray(values) ? values.length : 1
+  if (count === 1) return `${property}: ${top}`
+  const sides = { top, right, bottom, left }
+  return orders[count - 2].map(side => `${property}-${side}: ${sides[side]};`).join('\n')
+}
+
+const orders = [
+  ['top', 'bottom', 'left', 'right'],
+  ['top', 'left', 'right', 'bottom'],
+  ['top', 'right', 'bottom', 'left'],
+] as const
