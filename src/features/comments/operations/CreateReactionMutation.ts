@@ -1,0 +1,25 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
+import type { CreateReaction, CreateReactionVariables } from '@/core/data/types'
+
+const mutation = gql`
+  mutation createReaction(
+    $objectID: ID!
+    $objectType: UserReactionObjectType!
+    $reactionType: UserReactionType!
+  ) {
+    CreateReaction(
+      userReaction: { objectID: $objectID, objectType: $objectType, reactionType: $reactionType }
+    ) { id }
+  }
+`
+
+export default class CreateReactionMutation extends Mutation<
+  CreateReaction,
+  CreateReactionVariables
+> {
+  static mutation = mutation
+}
+
+export const useCreateReactionMutation = mutationHook(CreateReactionMutation)
