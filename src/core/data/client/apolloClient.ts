@@ -1,0 +1,14 @@
+import { ApolloClient } from '@apollo/client'
+import { LocalState } from '@apollo/client/local-state'
+import type { SessionTracker } from '../AuthHelper'
+import { apolloClientLink } from './apolloClientLink'
+import { cache } from './cache'
+import { resolvers } from './resolvers'
+
+export function apolloClient(tracker: SessionTracker): ApolloClient {
+  return new ApolloClient({
+    link: apolloClientLink(tracker),
+    cache,
+    localState: new LocalState({ resolvers }),
+  })
+}

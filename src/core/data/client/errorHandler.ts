@@ -1,0 +1,144 @@
+import { type ApolloLink, CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client'
+import type { ErrorLink } from '@apollo/client/link/error'
+import type { GraphQLFormattedError } from 'graphql'
+import { catchError, concat, from, map, mergeMap, of } from 'rxjs'
+import { TNCConfigType } from '@/features/account/TNCConfigType'
+import { TNCProviderHelper } from '@/features/account/TNCProviderHelper'
+import { AuthHelper, type SessionTracker } from '../AuthHelper'
+import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
+import { getString } from '../store'
+import { getRetryActionFromOperation } from './getRetryActionFromOperation'
+import { isParseFailure } from './isParseFailure'
+import {
+  hasServerDownPage,
+  parkUntilConnected,
+  parkUntilLogin,
+  parkUntilServerIsUp,
+} from './parking'
+import { type Answer, type FailedRequest, retryOperation } from './retryOperation'
+import { showFailureDialog } from './showFailureDialog'
+
+type Errors = readonly GraphQLFormattedError[]
+type Result = ApolloLink.Result
+
+/**
+ * Decides what becomes of every request that fails or comes back with errors. Without an answer
+ * from here the failure passes on to the retry step and then to the caller.
+ */
+export function errorHandler(tracker: SessionTracker): ErrorLink.ErrorHandler {
+  return ({ error, result, operation, forward }) => {
+    const request = { operation, forward }
+    return CombinedGraphQLErrors.is(error)
+      ? answerErrors(error.errors, result, request, tracker)
+      : answerFailure(error, request, tracker)
+  }
+}
+
+/** A failure of the HTTP exchange itself. */
+function answerFailure(
+  failure: ErrorLike,
+  request: FailedRequest,
+  tracker: SessionTracker,
+): Answer | undefined {
+  // The token can have expired while the request waited.
+  const resend = () =>
+    retryOperation(request, null, true).pipe(
+      mergeMap(result =>
+        result.errors?.length ? answerErrors(result.errors, result, request, tracker) : of(result),
+      ),
+    )
+
+  if (!ConnectionIndicatorHelper.isConnected) return parkUntilConnected(resend)
+  if (failure.message.includes('server returned results with length')) {
+    return from(AuthHelper.getAccessToken()).pipe(
+      mergeMap(accessToken => retryOperation(request, accessToken)),
+    )
+  }
+  if (isServerDown(failure)) return hasServerDownPage() ? parkUntilServerIsUp(resend) : undefined
+
+  const errors = errorsInBody(failure)
+  return errors && answerErrors(errors, undefined, request, tracker)
+}
+
+/** Errors that the server itself gave: in a result, or (without a result) in a refused request. */
+function answerErrors(
+  errors: Errors,
+  result: Result | undefined,
+  request: FailedRequest,
+  tracker: SessionTracker,
+): Answer {
+  const { operation } = request
+  const isExpired = errors.some(error => error.extensions?.token_status === 'expired')
+  const isUnknown = errors.some(error => error.extensions?.token_status === 'notfound')
+  const isUnauthenticated = findUnauthenticated(errors)
+  const isCurrentUser = operation.operationName === 'findCurrentUser'
+
+  if (isUnauthenticated && (isExpired || isUnknown) && getString('refresh_token')) {
+    const refreshed = from(AuthHelper.refreshingAccessToken(tracker, isExpired)).pipe(
+      catchError(() => of(null)),
+      mergeMap(session => retryOperation(request, session?.access_token)),
+    )
+    if (!isCurrentUser) return refreshed
+    const reader = refreshed.pipe(
+      map(answer => (findUnauthenticated(answer.errors) ? signedOut(answer) : answer)),
+    )
+    return result && !isExpired ? concat(of(signedOut(result)), reader) : reader
+  }
+
+  const answer = of(toAnswer(errors, result, operation.operationName, isUnauthenticated))
+  if (errors.some(requiresTerms)) {
+    TNCProviderHelper.doBeforeShow(() => {
+      TNCProviderHelper.retryAction = getRetryActionFromOperation(operation)
+      TNCProviderHelper.showTNCModal(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)
+    })
+  } else if (isUnauthenticated && !isCurrentUser) {
+    const action = getRetryActionFromOperation(operation)
+    if (!action) {
+      return parkUntilLogin(accessToken => retryOperation(request, accessToken), answer)
+    }
+    AuthHelper.requireLogin({ ref: { action } })
+  } else {
+    showFailureDialog(operation, result)
+  }
+  return answer
+}
+
+function toAnswer(
+  errors: Errors,
+  result: Result | undefined,
+  operationName: string | undefined,
+  isUnauthenticated: boolean,
+): Result {
+  if (operationName === 'findCurrentUser' && isUnauthenticated) return signedOut(result)
+  if (operationName === 'findAllActiveHeadlines' && !isUnauthenticated && result) {
+    return { ...result, data: result.data ?? { FindAllActiveHeadlines: null }, errors: undefined }
+  }
+  return result ?? { errors }
+}
+
+/** A reader who isn't signed in is no error. */
+function signedOut(result?: Result): Result {
+  return { ...result, data: result?.data ?? { FindCurrentUser: null }, errors: undefined }
+}
+
+function findUnauthenticated(errors: Errors = []) {
+  return errors.some(error => error.extensions?.code === 'Unauthenticated')
+}
+
+function requiresTerms({ extensions }: GraphQLFormattedError) {
+  return String(extensions?.message).includes('require terms and conditions agreement')
+}
+
+function isServerDown(failure: ErrorLike) {
+  return isParseFailure(failure) || (ServerError.is(failure) && failure.statusCode === 500)
+}
+
+function errorsInBody(failure: ErrorLike): Errors | undefined {
+  if (!ServerError.is(failure)) return undefined
+  try {
+    const { errors } = JSON.parse(failure.bodyText) as { errors?: Errors }
+    return errors?.length ? errors : undefined
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,25 @@
+import type { ApolloLink } from '@apollo/client'
+import type { ReplayableAction, ReplayableActionName } from '../ReplayableAction'
+
+const actionNames: Record<string, ReplayableActionName> = {
+  votePolling: 'POLLING',
+  follow: 'FOLLOW',
+  unfollow: 'UNFOLLOW',
+  createLike: 'LIKE',
+  unlike: 'UNLIKE',
+  createReaction: 'CREATE_REACTION',
+  createComment: 'CREATE_COMMENT',
+  deleteCommentByID: 'DELETE_COMMENT',
+  createReport: 'CREATE_REPORT',
+  answerForm: 'ANSWER_FORM',
+  blockUser: 'BLOCK_USER',
+}
+
+/** What of a refused write can be done again later; null for every other request. */
+export function getRetryActionFromOperation({
+  operationName,
+  variables,
+}: Pick<ApolloLink.Operation, 'operationName' | 'variables'>): ReplayableAction | null {
+  const actionName = actionNames[operationName ?? '']
+  return actionName ? { actionName, variables } : null
+}

@@ -1,0 +1,76 @@
+import { catchError, Observable } from 'rxjs'
+import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+import { appState } from '@/platform/appState'
+import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
+import {
+  type ServerDownOperation,
+  serverDownOperations,
+  type UnauthenticatedOperation,
+  unauthenticatedOperations,
+} from '../parkedOperations'
+import type { Answer } from './retryOperation'
+
+/** Screens that the server-down page must not cover. */
+const UNDISTURBED_SCREENS = ['ExternalBrowser', 'ServerDown', 'Maintenance']
+
+// A request leaves its holder as soon as nobody waits for its answer any more.
+
+export function parkUntilConnected(resend: () => Answer): Answer {
+  return new Observable(caller => {
+    const id = ConnectionIndicatorHelper.addAutoRetryCallback(() => {
+      ConnectionIndicatorHelper.removeAutoRetryCallback(id)
+      resend()
+        .pipe(
+          catchError(failure => {
+            if (ConnectionIndicatorHelper.isConnected) throw failure
+            return parkUntilConnected(resend)
+          }),
+        )
+        .subscribe(caller)
+    })
+    return () => ConnectionIndicatorHelper.removeAutoRetryCallback(id)
+  })
+}
+
+export function parkUntilServerIsUp(resend: () => Answer): Answer {
+  return new Observable(caller => {
+    const entry: ServerDownOperation = () => void resend().subscribe(caller)
+    serverDownOperations.push(entry)
+    openServerDownPage()
+    return () => remove(serverDownOperations, entry)
+  })
+}
+
+/** Without a login the caller gets the answer that the server first gave. */
+export function parkUntilLogin(
+  resend: (accessToken: string) => Answer,
+  firstAnswer: Answer,
+): Answer {
+  return new Observable(caller => {
+    const entry: UnauthenticatedOperation = [
+      accessToken => void resend(accessToken).subscribe(caller),
+      () => void firstAnswer.subscribe(caller),
+    ]
+    unauthenticatedOperations.push(entry)
+    return () => remove(unauthenticatedOperations, entry)
+  })
+}
+
+/** Under a navigator without the server-down page nothing would ever send the requests again. */
+export function hasServerDownPage() {
+  const { navigationRef } = RouteNavigationService
+  return !navigationRef.isReady() || navigationRef.getRootState()?.routeNames.includes('ServerDown')
+}
+
+function openServerDownPage() {
+  if (appState.current() !== 'active') return
+  void RouteNavigationService.getNavigationRef().then(navigation => {
+    const screen = navigation.getCurrentRoute()?.name ?? ''
+    if (!UNDISTURBED_SCREENS.includes(screen)) navigation.navigate('ServerDown')
+  })
+}
+
+function remove<Entry>(queue: Entry[], entry: Entry) {
+  const index = queue.indexOf(entry)
+  if (index >= 0) queue.splice(index, 1)
+}
