@@ -1,0 +1,67 @@
+import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react'
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+} from 'react-native'
+import { colors } from '../primitives/colors'
+import { Text, type TextProps } from '../primitives/Text'
+import { fontLineHeight, fontSizeMap } from '../primitives/textTables'
+import { useUikit } from '../primitives/UikitContext'
+
+export interface LabelLinkProps extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
+  /** A path inside the app. */
+  to?: string
+  onClick?: (event: GestureResponderEvent) => void
+  openInNewTab?: boolean
+  qaTag?: string
+  style?: StyleProp<TextStyle>
+}
+
+/** Turns a text or any element into a link, which the host app opens. */
+export function LabelLink({ children, onClick, to, qaTag, style, ...others }: LabelLinkProps) {
+  const { Link } = useUikit()
+  const label = toLabel(children)
+  // The press handler is always given, also when absent: the host's link looks for its key.
+  const props = {
+    to,
+    component: label ? Text : TouchableOpacity,
+    onPress: onClick,
+    testID: qaTag,
+    accessibilityLabel: qaTag,
+    ...(label && { color: linkColor }),
+    ...others,
+    style: label ? [label.style, style] : style,
+  }
+  return <Link {...props}>{label ? label.content : children}</Link>
+}
+
+const linkColor = 'cyan60'
+
+interface Label {
+  content: ReactNode
+  style: TextStyle
+}
+
+/**
+ * The host draws the link's own text without its colour and size, so both are settled here: a plain
+ * text is coloured by style, a kit text by its prop, and the line around it takes its height.
+ */
+function toLabel(children: ReactNode): Label | undefined {
+  if (typeof children === 'string') {
+    return { content: children, style: { color: colors[linkColor] } }
+  }
+  if (!isKitText(children)) return undefined
+  const { size = 'regular', color, colorScheme, hexColor } = children.props
+  return {
+    content:
+      color || colorScheme || hexColor ? children : cloneElement(children, { color: linkColor }),
+    style: { fontSize: fontSizeMap[size], lineHeight: fontLineHeight[size] },
+  }
+}
+
+function isKitText(child: ReactNode): child is ReactElement<TextProps> {
+  return isValidElement(child) && child.type === Text
+}

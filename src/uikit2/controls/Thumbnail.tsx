@@ -1,0 +1,38 @@
+import { Image, type ImageProps, type Ratio } from '../primitives/Image'
+import { useUikit } from '../primitives/UikitContext'
+import { extractFromExternal } from './extractFromExternal'
+
+export interface ThumbnailProps
+  extends Pick<ImageProps, 'rounded' | 'qaTag' | 'onLoadSuccess' | 'onLoadError' | 'onLoadEnd'> {
+  /** A picture, or a link to a video or post that has one. */
+  src?: string | null
+  /** Default the full width. */
+  width?: number
+  aspectRatio?: Ratio
+  imageQuality?: 'best' | 'good' | 'low'
+  blur?: number
+}
+
+export function Thumbnail({
+  src,
+  width,
+  aspectRatio = [16, 9],
+  imageQuality = 'good',
+  blur,
+  ...others
+}: ThumbnailProps) {
+  const { toCDN } = useUikit()
+  const picture =
+    extractFromExternal(src ?? '') ??
+    toCDN(src, imageQuality, width || undefined, aspectRatio, blur || undefined)
+  return (
+    <Image
+      {...others}
+      background={picture}
+      width={width ?? '100%'}
+      aspectRatio={aspectRatio}
+      objectFit="cover"
+      backgroundColor="transparent"
+    />
+  )
+}

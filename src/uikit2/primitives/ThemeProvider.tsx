@@ -1,0 +1,27 @@
+import { createContext, type ReactNode, useContext } from 'react'
+import { StyledThemeContext } from '@/uikit/core/theme/ThemeProvider'
+import type { Theme } from './buildTheme'
+import { theme as darkTheme } from './darkTheme'
+import { theme as lightTheme } from './lightTheme'
+
+const ThemeContext = createContext<Theme>(lightTheme)
+
+/** Light for every name but "dark". Components of the first kit below follow the same look. */
+export function ThemeProvider({ theme, children }: { theme?: string; children?: ReactNode }) {
+  const value = themeByName(theme)
+  return (
+    <ThemeContext value={value}>
+      <StyledThemeContext value={value}>{children}</StyledThemeContext>
+    </ThemeContext>
+  )
+}
+
+/** The theme around the caller, or the named one whatever is around it. */
+export function useTheme(name?: string): Theme {
+  const current = useContext(ThemeContext)
+  return name ? themeByName(name) : current
+}
+
+function themeByName(name: string | undefined) {
+  return name === 'dark' ? darkTheme : lightTheme
+}

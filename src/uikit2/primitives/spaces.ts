@@ -1,0 +1,10 @@
+/** The spacing scale. A side given any other number keeps no spacing: pass such a value in `style`. */
+export const SPACES = [0, 4, 6, 8, 12, 16, 20, 24, 32, 40] as const
+
+export type Space = (typeof SPACES)[number]
+
+const steps = new Set<unknown>(SPACES)
+
+export function isSpace(value: unknown): value is Space {
+  return steps.has(value)
+}

@@ -1,0 +1,42 @@
+import type { FormatDistanceFn, FormatDistanceToken, Locale } from 'date-fns'
+import { id } from 'date-fns/locale/id'
+
+type Words = string | { one: string; other: string }
+
+const distanceWords: Record<FormatDistanceToken, Words | undefined> = {
+  lessThanXSeconds: { one: 'kurang dari 1 detik', other: 'kurang dari {{count}} detik' },
+  xSeconds: { one: '1 detik', other: 'beberapa detik' },
+  halfAMinute: 'setengah menit',
+  lessThanXMinutes: { one: 'kurang dari 1 menit', other: 'kurang dari {{count}} menit' },
+  xMinutes: { one: 'semenit', other: '{{count}} menit' },
+  aboutXHours: { one: 'sekitar 1 jam', other: 'sekitar {{count}} jam' },
+  xHours: { one: 'sejam', other: '{{count}} jam' },
+  xDays: { one: 'sehari', other: '{{count}} hari' },
+  aboutXWeeks: undefined,
+  xWeeks: undefined,
+  aboutXMonths: { one: 'sekitar 1 bulan', other: 'sekitar {{count}} bulan' },
+  xMonths: { one: 'sebulan', other: '{{count}} bulan' },
+  aboutXYears: { one: 'sekitar 1 tahun', other: 'sekitar {{count}} tahun' },
+  xYears: { one: 'setahun', other: '{{count}} tahun' },
+  overXYears: { one: 'lebih dari 1 tahun', other: 'lebih dari {{count}} tahun' },
+  almostXYears: { one: 'hampir 1 tahun', other: 'hampir {{count}} tahun' },
+}
+
+const formatDistance: FormatDistanceFn = (token, count, options) => {
+  const words = distanceWords[token]
+  if (!words) return ''
+  const form = typeof words === 'string' ? words : count === 1 ? words.one : words.other
+  const phrase = form.replace('{{count}}', String(count || 0))
+  if (!options?.addSuffix) return phrase
+  return options.comparison && options.comparison > 0
+    ? `dalam waktu ${phrase}`
+    : `${phrase} yang lalu`
+}
+
+/** The library's Indonesian with the kit's own words for distances. */
+export const customLocale: Locale = {
+  ...id,
+  code: 'id',
+  formatDistance,
+  options: { weekStartsOn: 1, firstWeekContainsDate: 1 },
+}
