@@ -1,0 +1,96 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: each kit generation calls the factory once, at load
+import {
+  Children,
+  cloneElement,
+  createContext,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useMemo,
+} from 'react'
+
+/** Experiment name to the name of the bucket that the reader is in. */
+export type ExperimentSet = Map<string, string>
+
+interface ExperimentContextValue {
+  experiments: ExperimentSet
+  /** The reader's buckets are still being fetched. */
+  loading: boolean
+  called: boolean
+}
+
+interface ExperimentProviderProps {
+  /** Every registered experiment with its default bucket. */
+  defaultExperiments: ExperimentSet
+  activeExperiments: ExperimentSet
+  overrideExperiments?: ExperimentSet
+  loadingABTestBucket?: boolean
+  called?: boolean
+  children?: ReactNode
+}
+
+interface ExperimentProps {
+  experimentName: string
+  placeholder?: ReactNode
+  children?: ReactNode
+}
+
+interface VariantProps {
+  experimentName?: string
+  bucket: string
+  children?: ReactNode
+}
+
+/** The experiments of one kit generation. */
+export function createExperimentContext() {
+  const ExperimentContext = createContext<ExperimentContextValue>({
+    experiments: new Map(),
+    loading: false,
+    called: false,
+  })
+  const useExperiment = () => useContext(ExperimentContext)
+
+  function ExperimentProvider(props: ExperimentProviderProps) {
+    const { defaultExperiments, activeExperiments, overrideExperiments, children } = props
+    const experiments = useMemo(
+      () => publish(defaultExperiments, activeExperiments, overrideExperiments),
+      [defaultExperiments, activeExperiments, overrideExperiments],
+    )
+    const loading = Boolean(props.loadingABTestBucket)
+    const called = Boolean(props.called)
+    return (
+      <ExperimentContext value={{ experiments, loading, called }}>{children}</ExperimentContext>
+    )
+  }
+
+  /** Tells the variants inside it which experiment they belong to. */
+  function Experiment({ experimentName, placeholder, children }: ExperimentProps) {
+    const { loading } = useExperiment()
+    if (loading && placeholder) return placeholder
+    return Children.map(children, child =>
+      isValidElement(child)
+        ? cloneElement(child as ReactElement<VariantProps>, { experimentName })
+        : child,
+    )
+  }
+
+  function Variant({ experimentName, bucket, children }: VariantProps) {
+    const { experiments } = useExperiment()
+    return experimentName && experiments.get(experimentName) === bucket ? children : null
+  }
+
+  return {
+    ExperimentProvider,
+    ExperimentConsumer: ExperimentContext.Consumer,
+    useExperiment,
+    Experiment,
+    Variant,
+  }
+}
+
+/** Only registered experiments count. A later set wins over an earlier one. */
+function publish(registered: ExperimentSet, ...sets: (ExperimentSet | undefined)[]): ExperimentSet {
+  const known = sets.flatMap(set => [...(set ?? [])]).filter(([name]) => registered.has(name))
+  return new Map([...registered, ...known])
+}
