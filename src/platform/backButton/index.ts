@@ -1,4 +1,11 @@
+import { BackHandler } from 'react-native'
 import type { BackButton } from './types'
 
 export * from './types'
-export const backButton = {} as BackButton
+
+export const backButton: BackButton = {
+  onPress(listener) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
+    return () => subscription.remove()
+  },
+}

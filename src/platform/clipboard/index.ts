@@ -1,4 +1,10 @@
+import * as ExpoClipboard from 'expo-clipboard'
 import type { Clipboard } from './types'
 
 export * from './types'
-export const clipboard = {} as Clipboard
+
+export const clipboard: Clipboard = {
+  async setText(text) {
+    await ExpoClipboard.setStringAsync(text)
+  },
+}

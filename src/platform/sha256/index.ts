@@ -1,4 +1,6 @@
-import type { Sha256Module } from './types'
+import * as Crypto from 'expo-crypto'
 
 export * from './types'
-export const { sha256 } = {} as Sha256Module
+
+export const sha256 = (text: string): Promise<string> =>
+  Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, text)

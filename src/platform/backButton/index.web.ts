@@ -1,0 +1,27 @@
+import { offerTriggers } from '../browserTest'
+import type { BackButton } from './types'
+
+export * from './types'
+
+const listeners: { call: () => boolean }[] = []
+
+window.addEventListener('keydown', event => {
+  if (event.key === 'Escape' && !event.defaultPrevented) press()
+})
+offerTriggers('backButton', { press })
+
+/** The browser's own back button moves through the navigator's pages; Escape is the phone's button. */
+export const backButton: BackButton = {
+  onPress(call) {
+    const entry = { call }
+    listeners.push(entry)
+    return () => {
+      const index = listeners.indexOf(entry)
+      if (index >= 0) listeners.splice(index, 1)
+    }
+  },
+}
+
+function press() {
+  return [...listeners].reverse().some(({ call }) => call())
+}

@@ -1,0 +1,16 @@
+import { answerOr, record } from '../browserTest'
+import type { Facebook } from './types'
+
+export * from './types'
+
+export const facebook: Facebook = {
+  start: (appId, clientToken) => record('facebook', 'start', appId, clientToken),
+  async login(permissions) {
+    record('facebook', 'login', permissions)
+    return answerOr('facebook.login', 'facebook-token')
+  },
+  async shareLink(url, quote) {
+    record('facebook', 'shareLink', url, quote)
+    return answerOr('facebook.shareLink', true)
+  },
+}

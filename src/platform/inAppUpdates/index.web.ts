@@ -1,0 +1,20 @@
+import { answerOr, offerTriggers, record } from '../browserTest'
+import { createEmitter } from '../emitter'
+import type { InAppUpdates } from './types'
+
+export * from './types'
+
+const downloads = createEmitter<number>()
+const downloaded = createEmitter<void>()
+offerTriggers('inAppUpdates', { download: downloads.emit, downloaded: downloaded.emit })
+
+export const inAppUpdates: InAppUpdates = {
+  isAvailable: async () => answerOr('inAppUpdates.isAvailable', false),
+  async startFlexible() {
+    record('inAppUpdates', 'startFlexible')
+    return answerOr<'started' | 'canceled'>('inAppUpdates.startFlexible', 'started')
+  },
+  complete: async () => record('inAppUpdates', 'complete'),
+  onDownload: downloads.on,
+  onDownloaded: downloaded.on,
+}

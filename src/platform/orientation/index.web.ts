@@ -1,0 +1,9 @@
+import type { Orientation } from './types'
+
+export * from './types'
+
+export const orientation: Orientation = {
+  async lockToPortrait() {},
+  async lockToLandscape() {},
+  async unlock() {},
+}

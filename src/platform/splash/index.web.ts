@@ -1,0 +1,8 @@
+import type { Splash } from './types'
+
+export * from './types'
+
+export const splash: Splash = {
+  keep() {},
+  async hide() {},
+}

@@ -1,0 +1,8 @@
+import type { SystemBars } from './types'
+
+export * from './types'
+
+export const systemBars: SystemBars = {
+  setStatusBar() {},
+  setNavigationBarColor() {},
+}
