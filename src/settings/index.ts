@@ -150,6 +150,28 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_IOS_APP_ID,
     fallback: '0',
   },
+  /** Leads to the app's page in the store; stands in shared messages. */
+  APP_INSTALL_LINK: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_APP_INSTALL_LINK,
+    fallback: onSandbox('www', '/install'),
+  },
+  PREMIUM_SITE_URL: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_PREMIUM_SITE_URL,
+    fallback: onSandbox('www', '/plus'),
+  },
+  /** Hosts of links that lead into the app by way of another service. */
+  DYNAMIC_LINK_HOST: {
+    kind: 'host',
+    value: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
+    fallback: 'link.lorvanta.localhost',
+  },
+  ATTRIBUTION_LINK_HOST: {
+    kind: 'host',
+    value: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOST,
+    fallback: 'get.lorvanta.localhost',
+  },
   /** Vendors' keys. An empty one leaves that service off. */
   PUBLIC_ONE_SIGNAL_APP_ID: {
     kind: 'text',

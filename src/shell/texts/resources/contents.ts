@@ -1,0 +1,90 @@
+/** A key that is missing here shows the text written at the call. */
+export const contents: Record<string, Record<string, string>> = {
+  channel: {
+    feed: 'Feed',
+    'newest-with-title': 'Terbaru di {{title}}',
+  },
+  collection: {
+    'confirm-unsubscribe-collection-app':
+      '<0>Yakiin?</0><1>Kamu bakal ketinggalan konten penting tanpa notifikasi, lho.</1>',
+    'confirm-unsubscribe-collection-www':
+      '<0>Unsubscribe Yakiin?</0><1>Kamu bakal ketinggalan konten penting tanpa notifikasi, lho.</1>',
+    'count.content.list': '{{count}} Konten',
+    'feature-description': 'Konten eksklusif dari kreator pilihan lorvanta',
+    'featured-story': 'Konten Pilihan',
+    'has-subscribed-collection-app':
+      '<0>Whoops</0><1>Kamu sudah mensubscribe collection ini sebelumnya.</1>',
+    'picked-story': '{{count}} Konten Pilihan',
+    'success-subscribe-collection-app':
+      '<0>Yeay, kamu berhasil!</0><1>Kamu bakal terima notifikasi tiap ada konten baru.</1>',
+    'success-subscribe-collection-app-content': 'Kamu bakal terima notifikasi tiap ada story baru.',
+    'success-subscribe-collection-app-title': 'Yeay, kamu berhasil!',
+    'success-subscribe-collection-www':
+      '<0>Yeay, kamu berhasil!</0><1>Unduh aplikasi lorvanta untuk dapat notifikasi ketika ada konten baru.</1>',
+  },
+  comment: {
+    'comment-deleted-successfully': 'Komentar berhasil dihapus',
+    'delete-comment': 'Hapus Komentar',
+    'delete-comment-confirmation': 'Apakah Anda yakin menghapus komentar ini?',
+    'failed-to-load-comment': 'Komentar gagal dimuat',
+    'load-more-button-label': 'Lihat {{count}} balasan lainnya',
+    'number-who-comment-on': '{{count}} Komentar',
+    'number-who-likes': '{{count}} Suka',
+    pin: 'Pin',
+    'pin-alert-success': 'Komentar berhasil dipin',
+    'pin-modal-text':
+      'Posisi komentar akan selalu berada di paling atas dari komentar lainnya hingga kamu memilih pin baru.',
+    'pin-modal-title': 'Pin Komentar ini?',
+    'reply-comment-to': 'Anda membalas untuk {{target}}',
+    'reply-to-your-comment': 'membalas komentar kamu',
+    'see-count-other-replies': 'Lihat {{count}} balasan lainnya',
+    unpin: 'Unpin',
+    'unpin-alert-success': 'Pin komentar berhasil dihapus',
+    'unpin-modal-text': 'Posisi komentar tidak akan berada di atas lagi.',
+    'unpin-modal-title': 'Unpin Komentar ini?',
+    'view-more': 'Lihat lebih banyak komentar',
+    'write-comment': 'Tulis komentar',
+  },
+  'header-management': {
+    'label.less-than-three-warning': 'Silakan pilih minimal tiga kanal',
+    'label.modify-item-bottom-add': 'Tap (+) untuk tambah kanal.',
+    'label.modify-item-top-arrange': 'Geser (=) untuk atur urutan.',
+    'label.modify-item-top-delete': 'Tap (—) untuk hapus kanal.',
+    title: 'Pengaturan Kanal',
+    'tooltip.label': 'Susun kanal yang kamu suka',
+  },
+  search: {
+    'empty-common': '{{title}} tidak ditemukan',
+    'empty-desc': 'Sudah benarkah {{title}} yang dicari?',
+    'failed-to-load-popular-search-results': 'Gagal memuat pencarian populer',
+    'loading-popular-search-results': 'Memuat hasil pencarian populer',
+    'placeholder.app': 'Cari di sini',
+    'popular-search': 'Pencarian populer',
+    'search-result-by-keyword': 'Hasil Pencarian "{{keyword}}"',
+    'story-result.button.newest': 'Terbaru',
+    'story-result.button.relevance': 'Relevansi',
+    'top-publisher-desc': 'Akun resmi media partner',
+  },
+  story: {
+    'adult-access-content-restriction': 'Pembatasan Akses Konten Dewasa',
+    'also-read': 'Baca Juga',
+    'are-you-over-18-years-old': 'Apakah anda berusia 18 tahun atau lebih?',
+    'choosed-poll': 'Anda memilih {{choice}}',
+    'editor-team': 'Tim Editor',
+    'other-content-from-collection':
+      '<0>Konten lainnya dari</0> <1><0>Collection</0></1> <2>ini</2>',
+    'photo-media-photographer': 'Foto: {{photographer}}',
+    'polling-voted-count': '{{count}} Pemilih',
+    'reading-time-in-minutes': 'waktu baca {{minutes}} menit',
+    'sponsored-by': 'Disponsori oleh',
+    'story-disclaimer': '<0>Konten ini diproduksi oleh </0><1><0>{{by}}</0></1>',
+    'story-disclaimer-2': 'Tulisan dari {{author}} tidak mewakili pandangan dari redaksi lorvanta',
+    'story-footer-info.external':
+      'Tulisan ini adalah kiriman dari {{by}}, isi tulisan ini sepenuhnya menjadi tanggung jawab {{responsible}}.',
+    'total-likes': '{{count}} Menyukai',
+    'total-voters': '{{count}} Voters',
+    trending: 'Trending',
+    'trending-with-title': '$t(story:trending, "Trending") di {{title}}',
+    'user-story': 'Konten {{user}}',
+  },
+}

@@ -1,0 +1,67 @@
+import { render } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { type TextOptions, Trans, t } from '.'
+
+test.each<[string, string | TextOptions | undefined, string]>([
+  // The resources win over the text at the call.
+  ['common:register', 'Daftar', 'Register'],
+  ['validation:invalid-email', 'Format email salah', 'Harus diisi dengan format email'],
+  ['profile:phone-number', undefined, 'Nomor Handphone'],
+  ['publisher:empty-feed.content', 'Kosong', 'Belum ada konten'],
+  // A key or a namespace without a text shows the one at the call.
+  ['common:simpan', 'Simpan', 'Simpan'],
+  ['report-confirmation', 'Yakin?', 'Yakin?'],
+  [
+    'table:show-row-indexes',
+    {
+      firstIndex: 11,
+      lastIndex: 20,
+      totalRows: 35,
+      defaultValue: '{{firstIndex}}-{{lastIndex}} dari {{totalRows}}',
+    },
+    '11-20 dari 35',
+  ],
+  // Plurals
+  ['common:number-of-months', { count: 1 }, '1 Month'],
+  ['common:number-of-months', { count: 3 }, '3 Months'],
+  ['common:total-followers', { count: 3 }, '3 Pengikut'],
+  // A text inside a text, and values that look like one
+  [
+    'story:trending-with-title',
+    { title: 'Bola $t(common:yes) <0>' },
+    'Trending di Bola $t(common:yes) <0>',
+  ],
+])('%s with %j', (key, defaultOrOptions, text) => {
+  expect(t(key, defaultOrOptions)).toBe(text)
+})
+
+test('numbered tags become the given elements, and tags inside them their children', () => {
+  const screen = render(
+    <Text>
+      <Trans
+        i18nKey="story:story-disclaimer"
+        values={{ by: '<1>Ani' }}
+        components={[
+          <Text key="0" testID="plain" />,
+          <Text key="1" testID="link">
+            <Text testID="name" />
+          </Text>,
+        ]}
+      />
+    </Text>,
+  )
+  expect(screen.getByTestId('plain')).toHaveTextContent('Konten ini diproduksi oleh ')
+  expect(screen.getByTestId('name')).toHaveTextContent('<1>Ani')
+  expect(screen.getByTestId('link')).toHaveTextContent('<1>Ani')
+})
+
+test('empty tags keep their element, a tag without an element shows its text', () => {
+  const screen = render(
+    <Text testID="all">
+      <Trans i18nKey="common:footer-desc" components={[<Text key="0" />, <Text key="1">|</Text>]} />
+    </Text>,
+  )
+  expect(screen.getByTestId('all')).toHaveTextContent(
+    'Bagikan ide, informasi, momen dan cerita kamu melalui|lorvanta',
+  )
+})
