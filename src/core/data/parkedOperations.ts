@@ -1,3 +1,5 @@
+// Take an entry out of its queue before you call it: a request that ends also removes its own.
+
 /** Re-sends one request with the headers that it had. */
 export type ServerDownOperation = () => void
 

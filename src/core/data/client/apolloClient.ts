@@ -1,6 +1,8 @@
 import { ApolloClient } from '@apollo/client'
 import { LocalState } from '@apollo/client/local-state'
 import type { SessionTracker } from '../AuthHelper'
+// Gives the errors the form that the screens read.
+import '../errors'
 import { apolloClientLink } from './apolloClientLink'
 import { cache } from './cache'
 import { resolvers } from './resolvers'

@@ -1,0 +1,39 @@
+import type { ApolloClient } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import { type ReactNode, useEffect, useState } from 'react'
+import type { SessionTracker } from '../AuthHelper'
+import { mmkvAdapter, SCHEMA_VERSION, STORAGE_NAMESPACE } from '../mmkvAdapter'
+import { apolloClient } from './apolloClient'
+import { cache } from './cache'
+import { persistCache } from './persistCache'
+import { persistenceConfigs } from './persistenceConfigs'
+
+interface Props {
+  tracker: SessionTracker & { alias(): string }
+  children: ReactNode
+}
+
+/**
+ * Builds the one client of the app. Nothing below mounts before the stored results are back in the
+ * cache, so that no screen asks a half-restored one.
+ */
+export function ApolloInitiator({ tracker, children }: Props) {
+  const [client, setClient] = useState<ApolloClient | null>(null)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the client is built once per run
+  useEffect(() => {
+    const built = apolloClient(tracker)
+    const hideLoading = () => setClient(built)
+    restore(tracker).then(hideLoading, hideLoading)
+  }, [])
+
+  return client && <ApolloProvider client={client}>{children}</ApolloProvider>
+}
+
+async function restore(tracker: Props['tracker']) {
+  await persistCache({
+    cache,
+    storage: mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION),
+    persistenceConfigs: persistenceConfigs(tracker.alias()),
+  })
+}

@@ -1,0 +1,264 @@
+import type { ApolloClient } from '@apollo/client'
+import { type NavigationAction, StackActions } from '@react-navigation/native'
+import { countOnStory } from '@/core/records/countOnStory'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
+import { pollingFragment } from '@/core/records/storyAddOn'
+import { getErrorMessage } from '@/features/comments/getErrorMessage'
+import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
+import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
+import CreateCommentMutation from '@/features/comments/operations/CreateCommentMutation'
+import CreateLikeMutation from '@/features/comments/operations/CreateLikeMutation'
+import CreateReactionMutation from '@/features/comments/operations/CreateReactionMutation'
+import CreateReportMutation from '@/features/comments/operations/CreateReportMutation'
+import { compactCommentFragment } from '@/features/comments/operations/commentFragments'
+import DeleteCommentByIDMutation from '@/features/comments/operations/DeleteCommentByIDMutation'
+import GetRetriedNewCommentLoadingQuery from '@/features/comments/operations/GetRetriedNewCommentLoadingQuery'
+import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
+import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
+import { updateCacheComment } from '@/features/comments/updateCacheComment'
+import { updateReactionCache } from '@/features/comments/updateReactionCache'
+import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+import FollowMutation from '@/features/sharing/operations/FollowMutation'
+import IsUserFollowingObjectIDAndObjectTypeQuery from '@/features/sharing/operations/IsUserFollowingObjectIDAndObjectTypeQuery'
+import UnfollowMutation from '@/features/sharing/operations/UnfollowMutation'
+import HasCurrentUserVotedPollingQuery from '@/features/widgets/operations/HasCurrentUserVotedPollingQuery'
+import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
+import type { ReplayableAction, ReplayableActionName } from '../ReplayableAction'
+import type * as Types from '../types'
+
+interface Replay {
+  client: ApolloClient
+  alert: {
+    triggerAlert(alert: {
+      message: string
+      position: 'sticky'
+      variant: 'success' | 'danger'
+    }): void
+  }
+  navigation: { dispatch(action: NavigationAction): void }
+}
+
+const BLOCK_FAILED = 'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi'
+const BLOCK_LIMIT_REACHED = 'Gagal, kamu melebihi batas blokir pengguna'
+const REPORT_PAUSE = 500
+
+/**
+ * Does once what the reader was refused before the login or the agreement to the terms. It never
+ * fails: the screens show what the cache holds.
+ */
+export async function executeRetryAction(
+  { actionName, variables }: ReplayableAction,
+  client: ApolloClient,
+  alert: Replay['alert'],
+  navigation: Replay['navigation'],
+) {
+  try {
+    await replays[actionName]?.(variables as never, { client, alert, navigation })
+  } catch {
+    // The reader can do it again by hand.
+  }
+}
+
+const replays: Record<ReplayableActionName, (variables: never, replay: Replay) => Promise<void>> = {
+  async POLLING({ vote }: Types.VotePollingVariables, { client }) {
+    if (!vote) return
+    const { pollingID, votes } = vote
+    await client.mutate<Types.VotePolling, Types.VotePollingVariables>({
+      mutation: VotePollingMutation.mutation,
+      variables: { vote: { pollingID, votes } },
+      update(cache) {
+        cache.updateFragment<Types.Polling>(
+          { id: `Polling:${pollingID}`, fragment: pollingFragment, fragmentName: 'Polling' },
+          polling => polling && votes && withVotes(polling, votes),
+        )
+        cache.writeQuery<Types.HasCurrentUserVotedPolling>({
+          query: HasCurrentUserVotedPollingQuery.query,
+          variables: { pollingID },
+          data: { HasCurrentUserVotedPolling: true },
+        })
+      },
+    })
+  },
+
+  FOLLOW: (variables: Types.FollowOperationVariables, replay) => follow(variables, replay, true),
+  UNFOLLOW: (variables: Types.FollowOperationVariables, replay) => follow(variables, replay, false),
+
+  LIKE: (variables: Types.CreateLikeVariables, replay) => like(variables, replay, true),
+  UNLIKE: (variables: Types.CreateLikeVariables, replay) => like(variables, replay, false),
+
+  async CREATE_REACTION(variables: Types.CreateReactionVariables, { client }) {
+    await client.mutate<Types.CreateReaction, Types.CreateReactionVariables>({
+      mutation: CreateReactionMutation.mutation,
+      variables,
+      update: updateReactionCache({ type: 'CREATE', variables }),
+    })
+  },
+
+  async CREATE_COMMENT({ comment }: Types.CreateCommentVariables, { client }) {
+    if (!comment) return
+    const { storyID, document, parentID, mentionedUserIDs, storyType } = comment
+    const showLoading = (isLoading: boolean) =>
+      client.writeQuery<Types.GetRetriedNewCommentLoading>({
+        query: GetRetriedNewCommentLoadingQuery.query,
+        variables: { storyID },
+        data: { GetRetriedNewCommentLoading: isLoading },
+      })
+    showLoading(true)
+    try {
+      await client.mutate<Types.CreateComment, Types.CreateCommentVariables>({
+        mutation: CreateCommentMutation.mutation,
+        variables: { comment: { storyID, document, parentID, mentionedUserIDs, storyType } },
+        update: (_cache, { data }) =>
+          updateCacheComment({
+            comment: data?.CreateComment,
+            client,
+            storyID,
+            storyType: storyType ?? 'STORY',
+          }),
+      })
+    } finally {
+      showLoading(false)
+    }
+  },
+
+  async DELETE_COMMENT(variables: Types.DeleteCommentByIDVariables, { client }) {
+    if (!variables.objectID) return
+    await client.mutate<Types.DeleteCommentByID, Types.DeleteCommentByIDVariables>({
+      mutation: DeleteCommentByIDMutation.mutation,
+      variables,
+      update(cache, { data }) {
+        if (!data?.DeleteCommentByID) return
+        cache.updateFragment<Types.CompactComment>(
+          {
+            id: `Comment:${data.DeleteCommentByID.id}`,
+            fragment: compactCommentFragment,
+            fragmentName: 'CompactComment',
+          },
+          comment => comment && { ...comment, deletedAt: new Date().toLocaleString() },
+        )
+      },
+    })
+  },
+
+  async CREATE_REPORT({ report }: Types.CreateReportVariables, { client, navigation }) {
+    if (!report) return
+    const { type, objectType, objectID, description } = report
+    await client.mutate<Types.CreateReport, Types.CreateReportVariables>({
+      mutation: CreateReportMutation.mutation,
+      variables: { report: { type, objectType, objectID, description } },
+      update(_cache, { data }) {
+        if (!data?.CreateReport?.id) return
+        const result = { type: objectType, value: type?.toLowerCase() ?? '' }
+        setTimeout(
+          () => navigation.dispatch(StackActions.replace('ReportSuccess', result)),
+          REPORT_PAUSE,
+        )
+      },
+    })
+  },
+
+  async ANSWER_FORM(variables: Types.AnswerFormVariables, { client }) {
+    if (!variables.answers) return
+    await client.mutate<Types.AnswerForm, Types.AnswerFormVariables>({
+      mutation: AnswerFormMutation.mutation,
+      variables,
+      update(cache, { data }) {
+        if (!data?.AnswerForm) return
+        cache.writeQuery<Types.HasCurrentUserSubmittedAnswer>({
+          query: HasCurrentUserSubmittedAnswerQuery.query,
+          variables: { objectID: variables.answers.formID },
+          data: { HasCurrentUserSubmittedAnswer: true },
+        })
+      },
+    })
+  },
+
+  async BLOCK_USER({ userID }: Types.BlockUserVariables, { client, alert }) {
+    if (!userID) return
+    const tell = (message: string, variant: 'success' | 'danger') =>
+      alert.triggerAlert({ message, position: 'sticky', variant })
+    try {
+      const { data } = await client.mutate<Types.BlockUser, Types.BlockUserVariables>({
+        mutation: BlockUserMutation.mutation,
+        variables: { userID },
+        update(cache, result) {
+          if (!result.data?.BlockUser) return
+          cache.updateQuery<Types.FindCurrentUser>(
+            { query: FindCurrentUserQuery.query },
+            reader => {
+              const user = reader?.FindCurrentUser
+              if (!user) return undefined
+              const blockedUserIDs = [...(user.blockedUserIDs ?? []), userID]
+              return { FindCurrentUser: { ...user, blockedUserIDs } }
+            },
+          )
+        },
+      })
+      if (data?.BlockUser) tell('Berhasil memblokir pengguna', 'success')
+      else tell(BLOCK_FAILED, 'danger')
+    } catch (error) {
+      const isLimitReached = getErrorMessage(error as Error).includes('reached maximum')
+      tell(isLimitReached ? BLOCK_LIMIT_REACHED : BLOCK_FAILED, 'danger')
+    }
+  },
+}
+
+async function follow(
+  { follow: followed }: Types.FollowOperationVariables,
+  { client }: Replay,
+  isFollowing: boolean,
+) {
+  if (!followed) return
+  const { objectID, objectType } = followed
+  await client.mutate({
+    mutation: isFollowing ? FollowMutation.mutation : UnfollowMutation.mutation,
+    variables: { follow: { objectID, objectType } },
+    update(cache) {
+      cache.writeQuery<Types.IsUserFollowingObjectIDAndObjectType>({
+        query: IsUserFollowingObjectIDAndObjectTypeQuery.query,
+        variables: { objectID, objectType },
+        data: { IsUserFollowingObjectIDAndObjectType: isFollowing },
+      })
+    },
+  })
+}
+
+async function like(
+  { like: liked }: Types.CreateLikeVariables,
+  { client }: Replay,
+  isLiking: boolean,
+) {
+  if (!liked) return
+  const { objectID, objectType } = liked
+  await client.mutate({
+    mutation: isLiking ? CreateLikeMutation.mutation : UnlikeMutation.mutation,
+    variables: { like: { objectID, objectType } },
+    update(cache) {
+      cache.writeQuery<Types.IsCurrentUserLikeObjectIDAndObjectType>({
+        query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
+        variables: { objectID, objectType },
+        data: { IsCurrentUserLikeObjectIDAndObjectType: isLiking },
+      })
+      if (objectType === 'STORY' || objectType === 'VIDEO_STORY') {
+        const story = { storyID: objectID, storyType: objectType }
+        countOnStory(cache, story, 'likeCount', isLiking ? 1 : -1)
+      }
+    },
+  })
+}
+
+function withVotes(
+  polling: Types.Polling,
+  votes: Types.VotePollingVariables['vote']['votes'],
+): Types.Polling {
+  const isVoted = (questionID: string, choiceID: string) =>
+    votes.some(vote => vote.questionID === questionID && vote.choiceID === choiceID)
+  const questions = polling.questions?.map(question => ({
+    ...question,
+    choices:
+      question.choices?.map(choice =>
+        isVoted(question.id, choice.id) ? { ...choice, stats: (choice.stats ?? 0) + 1 } : choice,
+      ) ?? null,
+  }))
+  return { ...polling, questions: questions ?? null }
+}

@@ -1,0 +1,65 @@
+import type { ApolloClient } from '@apollo/client'
+import type { CommentObjectType } from '@/core/data/schemaTypes'
+import type {
+  CompactComment,
+  GetNewCreatedChildrenComment,
+  GetNewCreatedParentComment,
+  GetRetriedNewCommentLoading,
+} from '@/core/data/types'
+import { countOnStory } from '@/core/records/countOnStory'
+import { compactCommentFragment } from './operations/commentFragments'
+import GetNewCreatedChildrenCommentQuery from './operations/GetNewCreatedChildrenCommentQuery'
+import GetNewCreatedParentCommentQuery from './operations/GetNewCreatedParentCommentQuery'
+import GetRetriedNewCommentLoadingQuery from './operations/GetRetriedNewCommentLoadingQuery'
+
+interface Options {
+  comment?: CompactComment | null
+  client: ApolloClient
+  storyID: string
+  storyType: CommentObjectType
+}
+
+/** Shows a comment that was just created in the counters and lists, without asking for them again. */
+export function updateCacheComment({ comment, client, storyID, storyType }: Options) {
+  const { cache } = client
+  if (comment?.id) {
+    countOnStory(cache, { storyID, storyType }, 'commentCount', 1)
+    if (comment.parentID) addReply(client, comment, comment.parentID)
+    else {
+      cache.updateQuery<GetNewCreatedParentComment>(
+        { query: GetNewCreatedParentCommentQuery.query, variables: { storyID } },
+        own => ({
+          GetNewCreatedParentComment: [comment, ...(own?.GetNewCreatedParentComment ?? [])],
+        }),
+      )
+    }
+  }
+  cache.writeQuery<GetRetriedNewCommentLoading>({
+    query: GetRetriedNewCommentLoadingQuery.query,
+    variables: { storyID },
+    data: { GetRetriedNewCommentLoading: false },
+  })
+}
+
+function addReply({ cache }: ApolloClient, reply: CompactComment, parentID: string) {
+  cache.updateFragment<CompactComment>(
+    {
+      id: `Comment:${parentID}`,
+      fragment: compactCommentFragment,
+      fragmentName: 'CompactComment',
+    },
+    parent => {
+      const recent = parent?.recentChildren
+      const count = recent?.cursorInfo.count ?? 0
+      if (!parent || !recent || count === 0) return undefined
+      const cursorInfo = { ...recent.cursorInfo, count: count + 1 }
+      return { ...parent, recentChildren: { ...recent, cursorInfo } }
+    },
+  )
+  cache.updateQuery<GetNewCreatedChildrenComment>(
+    { query: GetNewCreatedChildrenCommentQuery.query, variables: { parentID } },
+    own => ({
+      GetNewCreatedChildrenComment: [reply, ...(own?.GetNewCreatedChildrenComment ?? [])],
+    }),
+  )
+}

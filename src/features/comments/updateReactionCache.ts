@@ -1,0 +1,76 @@
+import type { ApolloCache } from '@apollo/client'
+import type { UserReactionType } from '@/core/data/schemaTypes'
+import type {
+  CountReactionOnObject,
+  CreateReaction,
+  CreateReactionVariables,
+  DeleteReaction,
+  FindCurrentUserReactionOnObject,
+  UpdateReaction,
+} from '@/core/data/types'
+import { randomUUID } from '@/platform/randomUUID'
+import CountReactionOnObjectQuery from './operations/CountReactionOnObjectQuery'
+import FindCurrentUserReactionOnObjectQuery from './operations/FindCurrentUserReactionOnObjectQuery'
+
+interface Options {
+  type: 'CREATE' | 'UPDATE' | 'DELETE'
+  /** The reaction that is replaced. */
+  prevReactionType?: UserReactionType
+  variables: CreateReactionVariables
+}
+
+type WriteResult = Partial<CreateReaction & UpdateReaction & DeleteReaction>
+
+/** The cache update of a reaction write. Without cached counts for the object it changes nothing. */
+export function updateReactionCache({ type, prevReactionType, variables }: Options) {
+  const { objectID, objectType, reactionType } = variables
+  const counts = { query: CountReactionOnObjectQuery.query, variables: { objectID, objectType } }
+  const own = {
+    query: FindCurrentUserReactionOnObjectQuery.query,
+    variables: { objectID, objectType },
+  }
+
+  return (cache: ApolloCache, { data }: { data?: WriteResult | null }) => {
+    const reactions = cache.readQuery<CountReactionOnObject>(counts)?.CountReactionOnObject
+    const current = cache.readQuery<FindCurrentUserReactionOnObject>(own)
+    if (!reactions) return
+
+    const steps = stepsOf({ type, prevReactionType, variables })
+    const details = (reactions.details ?? []).map(entry => {
+      const step = (entry.reactionType && steps[entry.reactionType]) || 0
+      return step ? { ...entry, count: Math.max((entry.count ?? 0) + step, 0) } : entry
+    })
+    const total = details.reduce((sum, { count }) => sum + (count ?? 0), 0)
+    cache.writeQuery<CountReactionOnObject>({
+      ...counts,
+      data: { CountReactionOnObject: { ...reactions, details, total } },
+    })
+
+    const id = (data?.CreateReaction ?? data?.UpdateReaction ?? data?.DeleteReaction)?.id
+    const isDeleted = type === 'DELETE'
+    cache.writeQuery<FindCurrentUserReactionOnObject>({
+      ...own,
+      data: {
+        FindCurrentUserReactionOnObject: isDeleted
+          ? null
+          : { __typename: 'UserReaction', id: id ?? randomUUID(), objectType, reactionType },
+      },
+    })
+    if (!isDeleted) return
+    for (const gone of [current?.FindCurrentUserReactionOnObject?.id, id]) {
+      if (gone) cache.evict({ id: `UserReaction:${gone}` })
+    }
+    cache.gc()
+  }
+}
+
+function stepsOf({
+  type,
+  prevReactionType,
+  variables: { reactionType },
+}: Options): Partial<Record<UserReactionType, number>> {
+  if (type === 'CREATE') return { [reactionType]: 1 }
+  if (type === 'DELETE') return { [reactionType]: -1 }
+  if (!prevReactionType || prevReactionType === reactionType) return {}
+  return { [prevReactionType]: -1, [reactionType]: 1 }
+}
