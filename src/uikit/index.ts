@@ -1,6 +1,14 @@
 // One line per name, sorted by file, so that edits by several people don't collide.
 // biome-ignore-all assist/source/organizeImports: it would merge the lines
 export { NativeUIKit as default } from './core/NativeUIKit'
+export { Avatar } from './controls/avatars/Avatar'
+export { AvatarGroup } from './controls/avatars/AvatarGroup'
+export { Badge } from './controls/badges/Badge'
+export { Button } from './controls/buttons/Button'
+export { LoadingDot } from './controls/loading/LoadingDot'
+export { ProgressBar } from './controls/loading/ProgressBar'
+export { TagItem } from './controls/tags/TagItem'
+export { Tags } from './controls/tags/Tags'
 export { FoldContext } from './core/FoldContext'
 export { FoldProvider } from './core/FoldContext'
 export { useFold } from './core/FoldContext'

@@ -1,7 +1,10 @@
 import { hexToRgb } from './hexToRgb'
 
-/** A translucent form of a palette colour; nothing for "transparent" or an unknown colour. */
+/** A translucent form of a colour. "transparent", and what isn't a colour, gives none. */
 export function withAlpha(color: string | undefined, alpha: number): string | undefined {
-  if (!color || color === 'transparent') return undefined
-  return `rgba(${hexToRgb(color).join(', ')}, ${alpha})`
+  try {
+    return color && `rgba(${hexToRgb(color).join(', ')}, ${alpha})`
+  } catch {
+    return undefined
+  }
 }

@@ -1,0 +1,138 @@
+import type { ReactNode } from 'react'
+import { View as NativeView } from 'react-native'
+import { Icon, type IconSize } from '../../core/primitives/Icon'
+import { Text, type TextProps } from '../../core/primitives/Text'
+import type { TextSize } from '../../core/primitives/textStyleMaps'
+import { View } from '../../core/primitives/View'
+import { colors, type PaletteName } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { withAlpha } from '../../core/utils/withAlpha'
+
+interface Measures {
+  height: number
+  labelSize: TextSize
+  iconSize?: IconSize
+  borderRadius: number
+  borderWidth: number
+  paddingX: number
+  gap: number
+}
+
+const badgeSizeMap = {
+  xs: { height: 14, labelSize: 'xmicro', borderRadius: 11, borderWidth: 2, paddingX: 4, gap: 0 },
+  small: {
+    height: 18,
+    labelSize: 'micro',
+    iconSize: 'micro',
+    borderRadius: 19,
+    borderWidth: 2,
+    paddingX: 6,
+    gap: 4,
+  },
+  default: {
+    height: 24,
+    labelSize: 'small',
+    iconSize: 'x-small',
+    borderRadius: 25,
+    borderWidth: 2,
+    paddingX: 8,
+    gap: 4,
+  },
+  big: {
+    height: 30,
+    labelSize: 'extra-large',
+    iconSize: 'small',
+    borderRadius: 33,
+    borderWidth: 2,
+    paddingX: 10,
+    gap: 6,
+  },
+} satisfies Record<string, Measures>
+
+export interface BadgeProps {
+  size?: keyof typeof badgeSizeMap
+  text?: string | number
+  icon?: string
+  iconPosition?: 'left' | 'right'
+  /** Of label and icon, white when absent; "default" leaves both to their own colours. */
+  color?: PaletteName | 'default'
+  backgroundColor?: PaletteName
+  /** Colour values that arrive with the content. */
+  customColor?: { background?: string; text?: string }
+  /** Of the fill. */
+  opacity?: number
+  bordered?: boolean
+  borderColor?: PaletteName
+  containerStyle?: {
+    paddingX?: number
+    paddingLeft?: number
+    paddingRight?: number
+    borderRadius?: number
+  }
+  textStyle?: Partial<TextProps>
+  qaTag?: string
+  children?: ReactNode
+}
+
+/** A small pill with a text or an icon; a dot without either. */
+export function Badge(props: BadgeProps) {
+  const { text, icon, color = 'white', customColor, containerStyle = {}, children } = props
+  const theme = useTheme()
+  const size: Measures = badgeSizeMap[props.size ?? 'default'] ?? badgeSizeMap.default
+  const border = props.bordered ? size.borderWidth : 0
+  const height = size.height + 2 * border
+  const hasText = text !== undefined && text !== ''
+  const isDot = !hasText && !(icon && size.iconSize)
+  const fill = customColor?.background || (props.backgroundColor && colors[props.backgroundColor])
+  const own = color === 'default' ? undefined : color
+
+  const badge = (
+    <NativeView
+      accessibilityLabel={props.qaTag}
+      testID={props.qaTag}
+      style={{
+        height,
+        width: isDot ? height : undefined,
+        alignItems: 'center',
+        justifyContent: 'center',
+        overflow: 'hidden',
+        borderRadius: containerStyle.borderRadius || size.borderRadius,
+        borderWidth: border,
+        borderColor: colors[props.borderColor ?? theme.badge.outline],
+        backgroundColor: withAlpha(fill, props.opacity || 1),
+        paddingLeft: containerStyle.paddingLeft ?? containerStyle.paddingX ?? size.paddingX,
+        paddingRight: containerStyle.paddingRight ?? containerStyle.paddingX ?? size.paddingX,
+      }}
+    >
+      {children ?? (
+        <View
+          flexDirection={props.iconPosition === 'left' ? 'row' : 'row-reverse'}
+          flexAlignItems="center"
+        >
+          {icon && size.iconSize && <Icon name={icon} size={size.iconSize} tintColor={own} />}
+          {hasText && (
+            <Text
+              size={size.labelSize}
+              color={own}
+              {...props.textStyle}
+              style={[
+                gapBeside(props.iconPosition, size.gap),
+                customColor?.text ? { color: customColor.text } : null,
+                props.textStyle?.style,
+              ]}
+            >
+              {String(text)}
+            </Text>
+          )}
+        </View>
+      )}
+    </NativeView>
+  )
+  // Keeps the badge as wide as its content where the parent would stretch it.
+  return <NativeView style={{ flexDirection: 'row' }}>{badge}</NativeView>
+}
+
+function gapBeside(icon: BadgeProps['iconPosition'], gap: number) {
+  if (icon === 'left') return { marginLeft: gap }
+  return icon === 'right' ? { marginRight: gap } : null
+}

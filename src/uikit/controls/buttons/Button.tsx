@@ -1,0 +1,140 @@
+import type { ReactNode } from 'react'
+import {
+  type GestureResponderEvent,
+  View as NativeView,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+} from 'react-native'
+import { Icon, type IconProps, type IconSize } from '../../core/primitives/Icon'
+import { LabelLink } from '../../core/primitives/LabelLink'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { colors } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import {
+  type ButtonSize,
+  type ButtonVariant,
+  buttonSizeStyleMap,
+  buttonVariantConfigMap,
+} from './buttonMaps'
+
+export interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
+  variant?: ButtonVariant
+  size?: ButtonSize
+  children?: ReactNode
+  icon?: string
+  iconPosition?: 'left' | 'right'
+  /** "default" leaves the icon in its own colours. */
+  iconColor?: IconProps['tintColor'] | 'default'
+  iconSize?: IconSize
+  round?: boolean
+  /** As wide as its parent. */
+  block?: boolean
+  noPadding?: boolean
+  onClick?: (event: GestureResponderEvent) => void
+  /** A path inside the app that a press opens. */
+  to?: string
+  qaTag?: string
+}
+
+export function Button(props: ButtonProps) {
+  const {
+    variant,
+    size,
+    children,
+    icon,
+    iconPosition,
+    iconColor,
+    iconSize,
+    round,
+    block,
+    disabled,
+    noPadding,
+    onClick,
+    to,
+    qaTag,
+    style,
+    ...others
+  } = props
+  const theme = useTheme()
+  const look = buttonVariantConfigMap[variant || 'default'] ?? buttonVariantConfigMap.default
+  const measures = buttonSizeStyleMap[size || 'default'] ?? buttonSizeStyleMap.default
+  const iconOnly = Boolean(icon && !children)
+  const iconLast = !iconOnly && iconPosition === 'right'
+
+  const box = {
+    accessibilityLabel: qaTag,
+    ...others,
+    style: [
+      styles.box,
+      {
+        backgroundColor: colors[look.background],
+        borderColor: colors[look.border],
+        borderRadius: round ? 80 : 3,
+        opacity: disabled ? 0.5 : 1,
+      },
+      block && styles.block,
+      style,
+    ],
+  }
+  const content = (
+    <View
+      flexDirection={iconLast ? 'row-reverse' : 'row'}
+      flexAlignItems="center"
+      paddingX={noPadding ? 0 : iconOnly ? measures.paddingY : measures.paddingX}
+      paddingY={noPadding ? 0 : measures.paddingY}
+    >
+      {icon && (
+        <View marginLeft={iconLast ? 8 : 0} marginRight={iconOnly || iconLast ? 0 : 8}>
+          <Icon
+            name={icon}
+            size={iconSize ?? measures.iconSize}
+            tintColor={iconColor === 'default' ? undefined : iconColor || look.icon}
+          />
+        </View>
+      )}
+      {children && (
+        <View flexAlignItems="center" flexJustifyContent="center" flexShrink={1}>
+          {typeof children === 'string' ? (
+            <Text
+              size={measures.labelSize}
+              fontWeight="bold"
+              color={look.label ?? theme.common.component.text}
+            >
+              {children}
+            </Text>
+          ) : (
+            children
+          )}
+        </View>
+      )}
+    </View>
+  )
+
+  const button = to ? (
+    <LabelLink to={to} onClick={onClick} disabled={disabled}>
+      <NativeView {...box}>{content}</NativeView>
+    </LabelLink>
+  ) : (
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={touchMargin}
+      {...box}
+      disabled={disabled}
+      onPress={onClick}
+    >
+      {content}
+    </TouchableOpacity>
+  )
+  return block ? button : <NativeView style={styles.wrapper}>{button}</NativeView>
+}
+
+/** Small buttons are lower than a finger. */
+const touchMargin = { top: 8, bottom: 8 }
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderStyle: 'solid', alignItems: 'center', justifyContent: 'center' },
+  block: { width: '100%' },
+  wrapper: { alignItems: 'flex-start' },
+})

@@ -1,0 +1,32 @@
+import { Children, memo } from 'react'
+import { View, type ViewProps } from '../../core/primitives/View'
+
+const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
+
+interface TagsProps extends ViewProps {
+  contentPosition?: keyof typeof places
+}
+
+/** Lays chips out in lines. */
+export const Tags = memo(function Tags({ contentPosition, children, ...others }: TagsProps) {
+  return (
+    <View
+      flexDirection="row"
+      flexWrap="wrap"
+      flexAlignItems="flex-start"
+      flexJustifyContent={places[contentPosition ?? 'left'] ?? places.left}
+      marginBottom={24}
+      {...others}
+    >
+      {Children.map(
+        children,
+        tag =>
+          tag && (
+            <View paddingRight={4} paddingBottom={4} style={{ flexGrow: 0, flexShrink: 0 }}>
+              {tag}
+            </View>
+          ),
+      )}
+    </View>
+  )
+})
