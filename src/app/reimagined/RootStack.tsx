@@ -2,12 +2,20 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { Suspense } from 'react'
 import { lazyPage } from '../lazyPage'
 import { TabNavigator } from './TabNavigator'
+import { useIsOnboardingRequired } from './useIsOnboardingRequired'
 
 const drawsNothing = () => null
 
 export const RootStack = createStackNavigator({
   screenLayout: ({ children }) => <Suspense fallback={null}>{children}</Suspense>,
   groups: {
+    Onboarding: {
+      if: useIsOnboardingRequired,
+      screens: {
+        ChannelOnboarding: lazyPage(() => import('@/features/account/pages/ChannelOnboardingPage')),
+        WelcomeScreen: lazyPage(() => import('@/features/account/pages/WelcomeScreen')),
+      },
+    },
     Tab: {
       screenOptions: { headerShown: false },
       screens: { Tab: TabNavigator },
@@ -32,6 +40,8 @@ export const RootStack = createStackNavigator({
     FullScreen: {
       screenOptions: { headerShown: false },
       screens: {
+        ServerDown: { screen: lazyPage(() => import('@/app/pages/ServerDownPage')) },
+        Maintenance: { screen: lazyPage(() => import('@/app/pages/MaintenancePage')) },
         ExternalBrowser: {
           screen: lazyPage(() => import('@/story/render/browsers/InAppBrowser')),
           linking: 'browser',
@@ -64,6 +74,52 @@ export const RootStack = createStackNavigator({
       screen: lazyPage(() => import('@/features/account/pages/PhoneNumberRegisterProfilePage')),
       linking: 'login/phone-number/:phoneNumber/profile',
     },
+    Register: {
+      screen: lazyPage(() => import('@/features/account/pages/RegisterPage')),
+      linking: 'register',
+      options: { title: 'Daftar' },
+    },
+    Verification: {
+      screen: lazyPage(() => import('@/features/account/pages/VerificationPage')),
+      linking: 'verification/:type',
+      options: { title: 'Verifikasi' },
+    },
+    ForgotPassword: {
+      screen: lazyPage(() => import('@/features/account/pages/ForgotPasswordPage')),
+      linking: 'forgot-password',
+      options: { title: 'Lupa Password' },
+    },
+    ResetPassword: {
+      screen: lazyPage(() => import('@/features/account/pages/ResetPasswordPage')),
+      linking: 'reset-password',
+      options: { title: 'Ganti Password' },
+    },
+    CreatePassword: {
+      screen: lazyPage(() => import('@/features/account/pages/CreatePasswordPage')),
+      linking: 'create-password',
+      options: { title: 'Buat Password' },
+    },
+    VerifyEmail: {
+      screen: lazyPage(() => import('@/features/account/pages/VerifyEmailPage')),
+      linking: 'verify-email',
+      options: { title: 'Tambah Email' },
+    },
+    UserManageEmail: {
+      screen: lazyPage(() => import('@/features/account/pages/UserManageEmailPage')),
+      linking: 'profile/settings/email',
+    },
+    UserManagePassword: {
+      screen: lazyPage(() => import('@/features/account/pages/UserManagePasswordPage')),
+      linking: 'profile/settings/password',
+    },
+    UserDeleteAccount: {
+      screen: lazyPage(() => import('@/features/account/pages/UserDeleteAccountPage')),
+      linking: 'profile/settings/delete-account',
+    },
+    UserDeleteAccountVerification: {
+      screen: lazyPage(() => import('@/features/account/pages/UserDeleteAccountVerificationPage')),
+      linking: 'profile/settings/delete-account/verification',
+    },
     MyContent: {
       screen: lazyPage(() => import('@/features/writing/pages/MyContentPage')),
       linking: 'my-content',
@@ -88,10 +144,34 @@ export const RootStack = createStackNavigator({
       screen: lazyPage(() => import('@/features/notifications/pages/NotificationPage')),
       linking: { path: 'notification', alias: ['notifications'] },
     },
+    NotificationsManagerSettings: {
+      screen: lazyPage(() => import('@/features/notifications/pages/NotificationPreferencesPage')),
+      linking: 'notifications/setting',
+    },
     KabarDaerah: {
       screen: lazyPage(() => import('@/features/widgets/pages/KabarDaerahPage')),
       linking: 'kabar-daerah',
       options: { title: 'Kabar Daerah' },
+    },
+    UserCampaign: {
+      screen: lazyPage(() => import('@/features/widgets/pages/UserCampaignPage')),
+      linking: 'user-campaign',
+    },
+    UserCampaignDetail: {
+      screen: lazyPage(() => import('@/features/widgets/pages/UserCampaignDetailPage')),
+      linking: 'user-campaign/:campaignID',
+    },
+    DeveloperInfo: {
+      screen: lazyPage(() => import('@/app/pages/DeveloperInfoPage')),
+      linking: 'developer-info',
+    },
+    FeatureFlagDev: {
+      screen: lazyPage(() => import('@/app/pages/FeatureFlagPage')),
+      linking: 'feature-flag-dev',
+    },
+    AbTestDev: {
+      screen: lazyPage(() => import('@/app/pages/AbtestPage')),
+      linking: 'abtest-dev',
     },
     TermsAndCondition: {
       screen: lazyPage(() => import('@/features/account/pages/TNCPage')),
@@ -160,6 +240,10 @@ export const RootStack = createStackNavigator({
       options: { headerShown: false, cardStyle: { backgroundColor: 'black', opacity: 1 } },
     },
     PrePublishStory: { screen: drawsNothing, linking: 'editor/:slug/pre-publish' },
+    DetailComment: {
+      screen: lazyPage(() => import('@/features/comments/pages/CommentsPage')),
+      linking: ':author/response/:slug',
+    },
     Report: {
       screen: lazyPage(() => import('@/features/comments/pages/ReportPageQueryWrapper')),
       linking: 'report/:type/:slug/:commentID?',

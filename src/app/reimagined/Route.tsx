@@ -1,8 +1,54 @@
-import { createStaticNavigation } from '@react-navigation/native'
+import {
+  createStaticNavigation,
+  type NavigationContainerRefWithCurrent,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { memo, useEffect, useMemo } from 'react'
+import { links } from '@/platform/links'
+import {
+  getAddress,
+  getPathFromURL,
+  getStateFromLink,
+  openLinkedState,
+  ownPrefixes,
+} from './addresses'
+import { pathOptions } from './pathOptions'
 import { RootStack } from './RootStack'
+import { useIsOnboardingRequired } from './useIsOnboardingRequired'
+
+interface Props {
+  ref: NavigationContainerRefWithCurrent<ParamListBase>
+  onReady?: () => void
+  onStateChange?: (state?: NavigationState) => void
+}
 
 const Navigation = createStaticNavigation(RootStack)
 
-export default function Route() {
-  return <Navigation linking={{ prefixes: ['lorvanta://'], config: { initialRouteName: 'Tab' } }} />
-}
+/** Draws the navigator and ties it to the addresses of its screens. */
+export default memo(function Route({ ref, ...containerProps }: Props) {
+  const initialRouteName = useIsOnboardingRequired() ? 'ChannelOnboarding' : 'Tab'
+  const linking = useMemo(
+    () => ({
+      prefixes: ownPrefixes,
+      config: { initialRouteName },
+      getStateFromPath: getStateFromLink,
+      getPathFromState: getAddress,
+      getInitialURL: links.getInitialURL,
+      // Every address that comes in later is opened below, in the browser as on the phone.
+      subscribe: () => () => {},
+    }),
+    [initialRouteName],
+  )
+
+  useEffect(() => {
+    const options = pathOptions(initialRouteName)
+    return links.onURL(url => {
+      const path = getPathFromURL(url)
+      const state = path === null ? undefined : getStateFromLink(path, options)
+      if (state && ref.isReady()) openLinkedState(ref, state, options)
+    })
+  }, [ref, initialRouteName])
+
+  return <Navigation ref={ref} linking={linking} {...containerProps} />
+})

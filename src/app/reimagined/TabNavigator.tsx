@@ -15,7 +15,7 @@ export const TabNavigator = createBottomTabNavigator({
     },
     Latest: {
       screen: lazyPage(() => import('@/features/home/screens/LatestPage')),
-      linking: 'newest',
+      linking: { path: 'newest', alias: ['latest'] },
     },
     Menu: {
       screen: lazyPage(() => import('@/features/profile/pages/MenuPage')),

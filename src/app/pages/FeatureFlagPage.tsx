@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function FeatureFlagPage() {
+  return <UnbuiltPage title="Feature flags" />
+}

@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function ServerDownPage() {
+  return <UnbuiltPage title="Server sedang bermasalah" />
+}

@@ -1,0 +1,94 @@
+import {
+  CommonActions,
+  findFocusedRoute,
+  getPathFromState,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native'
+import { getString } from '@/core/data/store'
+import { getStateFromPath, type PathOptions } from '@/features/account/onboarding/getStateFromPath'
+import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
+import { settings } from '@/settings'
+
+type State = NavigationState | PartialState<NavigationState>
+type Navigation = Pick<
+  NavigationContainerRef<ParamListBase>,
+  'dispatch' | 'getRootState' | 'navigate'
+>
+
+/** Addresses that this interface opens by itself; all others belong to the phone. */
+export const ownPrefixes = [
+  'lorvanta://',
+  settings.PUBLIC_LORVANTA_HOST,
+  `https://m.${settings.OWN_WEB_HOST}`,
+]
+
+/** The path of an own address with its query, or null. Links may carry one slash or more. */
+export function getPathFromURL(url: string): string | null {
+  const prefix = ownPrefixes.find(start => url.startsWith(start))
+  if (prefix) return url.slice(prefix.length)
+  return /^lorvanta:\/+(.*)$/is.exec(url)?.[1] ?? null
+}
+
+/** What an incoming path shows. While channels are still to be chosen it is only kept for later. */
+export function getStateFromLink(path: string, options?: PathOptions) {
+  const target = getRedirectedPath(path)
+  if (options?.initialRouteName === 'ChannelOnboarding') {
+    OnboardingStatusService.saveActionStateFromDeeplink(target, options)
+    return undefined
+  }
+  return getStateFromPath(target, options)
+}
+
+/**
+ * The address that stands for the whole state. A screen without an address of its own keeps that of
+ * the screen below it, so that a reloaded browser shows something that exists.
+ */
+export function getAddress(state: State, options: PathOptions = { screens: {} }): string {
+  const index = state.index ?? state.routes.length - 1
+  const top = state.routes.findLastIndex(
+    ({ name }, place) => place <= index && name in options.screens,
+  )
+  if (top === -1) return '/'
+  const addressed = { ...state, index: top, routes: state.routes.slice(0, top + 1) } as State
+  const [path] = getPathFromState(addressed, options).split('?')
+  const params = findFocusedRoute(addressed)?.params as Record<string, unknown> | undefined
+  return typeof params?.query === 'string' && params.query ? `${path}?${params.query}` : path
+}
+
+/**
+ * Shows a link's screen above the current one. A screen that shows the same already only takes over
+ * the link's query, which also makes a double tap harmless.
+ */
+export function openLinkedState(navigation: Navigation, linked: State, options: PathOptions) {
+  const route = linked.routes[linked.index ?? linked.routes.length - 1]
+  const tab = route.state?.routes[0]
+  if (tab) {
+    navigation.navigate(route.name, { screen: tab.name, params: tab.params }, { pop: true })
+    return
+  }
+  const current = navigation.getRootState()
+  const isShown =
+    current?.routes[current.index].name === route.name &&
+    withoutQuery(getAddress(current, options)) === withoutQuery(getAddress(linked, options))
+  const params = { query: undefined, ...route.params }
+  navigation.dispatch(
+    isShown ? CommonActions.setParams(params) : StackActions.push(route.name, params),
+  )
+}
+
+const withoutQuery = (path: string) => path.split('?')[0]
+
+/** The configuration service moves single paths; its last table is kept on the phone. */
+function getRedirectedPath(path: string): string {
+  const key = path.replace(/^\//, '').toLowerCase()
+  try {
+    const table: [string, { to?: string }][] = JSON.parse(getString('redirect-configs'))
+    return new Map(table).get(key)?.to || path
+  } catch {
+    return path
+  }
+}
