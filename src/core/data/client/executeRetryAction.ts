@@ -1,8 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { type NavigationAction, StackActions } from '@react-navigation/native'
 import { countOnStory } from '@/core/records/countOnStory'
-import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
-import { pollingFragment } from '@/core/records/storyAddOn'
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
 import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
@@ -15,14 +13,15 @@ import DeleteCommentByIDMutation from '@/features/comments/operations/DeleteComm
 import GetRetriedNewCommentLoadingQuery from '@/features/comments/operations/GetRetriedNewCommentLoadingQuery'
 import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
 import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
+import { updateBlockedUserIDs } from '@/features/comments/updateBlockedUserIDs'
 import { updateCacheComment } from '@/features/comments/updateCacheComment'
 import { updateReactionCache } from '@/features/comments/updateReactionCache'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 import FollowMutation from '@/features/sharing/operations/FollowMutation'
 import IsUserFollowingObjectIDAndObjectTypeQuery from '@/features/sharing/operations/IsUserFollowingObjectIDAndObjectTypeQuery'
 import UnfollowMutation from '@/features/sharing/operations/UnfollowMutation'
-import HasCurrentUserVotedPollingQuery from '@/features/widgets/operations/HasCurrentUserVotedPollingQuery'
 import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
+import { updatePollingResult } from '@/features/widgets/updatePollingResult'
 import type { ReplayableAction, ReplayableActionName } from '../ReplayableAction'
 import type * as Types from '../types'
 
@@ -66,17 +65,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
     await client.mutate<Types.VotePolling, Types.VotePollingVariables>({
       mutation: VotePollingMutation.mutation,
       variables: { vote: { pollingID, votes } },
-      update(cache) {
-        cache.updateFragment<Types.Polling>(
-          { id: `Polling:${pollingID}`, fragment: pollingFragment, fragmentName: 'Polling' },
-          polling => polling && votes && withVotes(polling, votes),
-        )
-        cache.writeQuery<Types.HasCurrentUserVotedPolling>({
-          query: HasCurrentUserVotedPollingQuery.query,
-          variables: { pollingID },
-          data: { HasCurrentUserVotedPolling: true },
-        })
-      },
+      update: updatePollingResult(pollingID, votes),
     })
   },
 
@@ -183,15 +172,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
         variables: { userID },
         update(cache, result) {
           if (!result.data?.BlockUser) return
-          cache.updateQuery<Types.FindCurrentUser>(
-            { query: FindCurrentUserQuery.query },
-            reader => {
-              const user = reader?.FindCurrentUser
-              if (!user) return undefined
-              const blockedUserIDs = [...(user.blockedUserIDs ?? []), userID]
-              return { FindCurrentUser: { ...user, blockedUserIDs } }
-            },
-          )
+          updateBlockedUserIDs(cache, ids => [...ids, userID])
         },
       })
       if (data?.BlockUser) tell('Berhasil memblokir pengguna', 'success')
@@ -245,20 +226,4 @@ async function like(
       }
     },
   })
-}
-
-function withVotes(
-  polling: Types.Polling,
-  votes: Types.VotePollingVariables['vote']['votes'],
-): Types.Polling {
-  const isVoted = (questionID: string, choiceID: string) =>
-    votes.some(vote => vote.questionID === questionID && vote.choiceID === choiceID)
-  const questions = polling.questions?.map(question => ({
-    ...question,
-    choices:
-      question.choices?.map(choice =>
-        isVoted(question.id, choice.id) ? { ...choice, stats: (choice.stats ?? 0) + 1 } : choice,
-      ) ?? null,
-  }))
-  return { ...polling, questions: questions ?? null }
 }
