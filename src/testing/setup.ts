@@ -1,4 +1,27 @@
 // Stand-ins for the phone's native parts, which a unit test doesn't have.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
+jest.mock('react-native-mmkv', () => {
+  const stores = new Map<string, Map<string, string>>()
+  return {
+    createMMKV({ id = 'default' } = {}) {
+      const values = stores.get(id) ?? new Map<string, string>()
+      stores.set(id, values)
+      return {
+        getString: (key: string) => values.get(key),
+        set: (key: string, value: string) => values.set(key, value),
+        remove: (key: string) => values.delete(key),
+        getAllKeys: () => [...values.keys()],
+      }
+    },
+  }
+})
+jest.mock('@/platform/googleSignIn', () => ({
+  googleSignIn: { isAvailable: async () => true, signOut: jest.fn(async () => {}) },
+}))
+jest.mock('@/platform/sha256', () => jest.requireActual('@/platform/sha256/index.web'))
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+)
 
 export {}

@@ -5,6 +5,7 @@ import {
   type TextStyle,
   TouchableOpacity,
   type TouchableOpacityProps,
+  type ViewStyle,
 } from 'react-native'
 import { colors } from '../primitives/colors'
 import { Text, type TextProps } from '../primitives/Text'
@@ -17,7 +18,7 @@ export interface LabelLinkProps extends Omit<TouchableOpacityProps, 'onPress' | 
   onClick?: (event: GestureResponderEvent) => void
   openInNewTab?: boolean
   qaTag?: string
-  style?: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle | TextStyle>
 }
 
 /** Turns a text or any element into a link, which the host app opens. */
@@ -33,7 +34,7 @@ export function LabelLink({ children, onClick, to, qaTag, style, ...others }: La
     accessibilityLabel: qaTag,
     ...(label && { color: linkColor }),
     ...others,
-    style: label ? [label.style, style] : style,
+    style: (label ? [label.style, style] : style) as StyleProp<TextStyle>,
   }
   return <Link {...props}>{label ? label.content : children}</Link>
 }

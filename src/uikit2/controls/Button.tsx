@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import type { ViewStyle } from 'react-native'
+import type { ThemeType } from '../primitives/buildTheme'
+import { colors } from '../primitives/colors'
+import { useTheme } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import { BaseButton, type BaseButtonProps } from './BaseButton'
+import { BlurView } from './BlurView'
+import { ButtonContent, type ButtonContentProps } from './ButtonContent'
+import { type ButtonVariant, buttonVariantConfigMap } from './buttonConfig'
+
+export type ButtonProps = ButtonContentProps &
+  Pick<BaseButtonProps, 'to' | 'onClick' | 'onLongPress' | 'qaTag' | 'style'> & {
+    disabled?: boolean
+    rounded?: boolean
+    /** As wide as the place it stands in. */
+    block?: boolean
+  }
+
+export function Button({
+  to,
+  onClick,
+  onLongPress,
+  qaTag,
+  style,
+  disabled = false,
+  rounded = false,
+  block = false,
+  ...content
+}: ButtonProps) {
+  const { variant = 'primary' } = content
+  const { type } = useTheme()
+  const [active, setActive] = useState(false)
+  const glass = variant === 'glass' || variant === 'white-glass'
+  const corners = { borderRadius: rounded ? 80 : 4 }
+  const look: ViewStyle = {
+    ...boxStyle,
+    ...corners,
+    ...(active ? pressedColors(variant, type) : restingColors(variant)),
+    ...(disabled && { opacity: 0.5 }),
+    ...(block && { width: '100%' }),
+  }
+  return (
+    <View>
+      <BaseButton
+        to={to}
+        qaTag={qaTag}
+        onClick={onClick}
+        onLongPress={onLongPress}
+        onPressIn={() => setActive(true)}
+        onPressOut={() => setActive(false)}
+        disabled={disabled}
+        activeOpacity={glass ? 0.2 : 1}
+        style={[look, style]}
+      >
+        {glass ? (
+          <BlurView
+            blurType={variant === 'glass' && type === 'dark' ? 'dark' : 'xlight'}
+            style={[blurStyle, corners, variant === 'white-glass' && whiteGlass]}
+          >
+            <ButtonContent {...content} />
+          </BlurView>
+        ) : (
+          <ButtonContent {...content} />
+        )}
+      </BaseButton>
+    </View>
+  )
+}
+
+const boxStyle: ViewStyle = {
+  alignSelf: 'flex-start',
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderWidth: 1,
+  overflow: 'hidden',
+}
+const blurStyle: ViewStyle = { width: '100%', alignItems: 'center', justifyContent: 'center' }
+
+/** Its texts are white, so the pane stays thin enough to read them over a dark picture. */
+const whiteGlass: ViewStyle = { backgroundColor: `${colors.white}33` }
+
+function restingColors(variant: ButtonVariant) {
+  const { background, outline } = buttonVariantConfigMap[variant]
+  return { backgroundColor: colors[background], borderColor: colors[outline] }
+}
+
+function pressedColors(variant: ButtonVariant, theme: ThemeType) {
+  if (variant === 'transparent') {
+    const veil = theme === 'dark' ? 'rgba(10, 10, 10, 0.2)' : 'rgba(247, 247, 247, 0.2)'
+    return { backgroundColor: veil, borderColor: veil }
+  }
+  const { activeBackground, activeOutline } = buttonVariantConfigMap[variant]
+  return { backgroundColor: colors[activeBackground], borderColor: colors[activeOutline] }
+}

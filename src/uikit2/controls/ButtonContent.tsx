@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react'
+import type { Theme } from '../primitives/buildTheme'
+import type { ColorName } from '../primitives/colors'
+import { Icon, type IconProps } from '../primitives/Icon'
+import { Text } from '../primitives/Text'
+import { useTheme } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import {
+  type ButtonSize,
+  type ButtonVariant,
+  buttonSizeStyleMap,
+  buttonVariantConfigMap,
+} from './buttonConfig'
+import { Spinner } from './Spinner'
+
+export interface ButtonContentProps {
+  variant?: ButtonVariant
+  size?: ButtonSize
+  /** The only icon of a button without a label. The name "loader" turns, here and at the sides. */
+  icon?: IconProps
+  leftIcon?: IconProps
+  rightIcon?: IconProps
+  children?: ReactNode
+}
+
+export function ButtonContent({
+  variant = 'primary',
+  size = 'regular',
+  icon,
+  leftIcon,
+  rightIcon,
+  children,
+}: ButtonContentProps) {
+  const color = contentColor(variant, useTheme())
+  const measures = buttonSizeStyleMap[size]
+  const labelled = !icon || (children !== null && children !== undefined)
+  const leading = labelled ? leftIcon : icon
+  const look = { tintColor: color, size: measures.iconSize }
+  return (
+    <View
+      flexDirection="row"
+      flexAlignItems="center"
+      flexGap={measures.iconToLabelSpacing}
+      paddingX={labelled ? measures.paddingX : measures.paddingY}
+      paddingY={measures.paddingY}
+    >
+      {leading && <ButtonIcon {...look} {...leading} />}
+      {children && (
+        <View flexShrink={1} flexAlignItems="center" flexJustifyContent="center">
+          {typeof children === 'string' ? (
+            <Text color={color} size={measures.fontSize} fontWeight="medium">
+              {children}
+            </Text>
+          ) : (
+            children
+          )}
+        </View>
+      )}
+      {rightIcon && <ButtonIcon {...look} {...rightIcon} />}
+    </View>
+  )
+}
+
+function ButtonIcon(props: IconProps) {
+  return props.name === 'loader' ? <Spinner {...props} /> : <Icon {...props} />
+}
+
+function contentColor(variant: ButtonVariant, theme: Theme): ColorName {
+  if (variant === 'transparent' || variant === 'glass') return theme.common.component.text
+  return buttonVariantConfigMap[variant].textColor
+}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+import { stopEvent } from '../utils/stopEvent'
+import { BaseButton } from './BaseButton'
+
+export interface ClickableContainerProps {
+  to?: string
+  onClick?: (event: GestureResponderEvent) => void
+  children?: ReactNode
+}
+
+/** Makes a whole region open a path or run a handler. With neither it leaves the region alone. */
+export function ClickableContainer({ to, onClick, children }: ClickableContainerProps) {
+  if (to === undefined && !onClick) return children
+  const press =
+    onClick &&
+    ((event: GestureResponderEvent) => {
+      stopEvent(event)
+      onClick(event)
+    })
+  return (
+    <BaseButton to={to} onClick={press} style={fullWidth}>
+      {children}
+    </BaseButton>
+  )
+}
+
+const fullWidth = { width: '100%' } as const

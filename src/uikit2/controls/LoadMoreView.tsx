@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+import { Icon } from '../primitives/Icon'
+import { Text } from '../primitives/Text'
+import { useTheme } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import { Button } from './Button'
+import { Spinner } from './Spinner'
+
+export interface LoadMoreViewProps {
+  /**
+   * "TIMELINE" leads to the rest of a section, "NEXT" asks for the next page, "LOADER" says that it
+   * is on its way, "END" that there is none.
+   */
+  type?: 'TIMELINE' | 'NEXT' | 'LOADER' | 'END'
+  to?: string
+  onClick?: (event: GestureResponderEvent) => void
+  children?: ReactNode
+}
+
+/** The footer of a list or a section. */
+export function LoadMoreView({ type, to, onClick, children }: LoadMoreViewProps) {
+  switch (type) {
+    case 'TIMELINE':
+      return (
+        <Button
+          block
+          variant="transparent"
+          rightIcon={{ name: 'chevron-right' }}
+          to={to}
+          onClick={onClick}
+        >
+          {typeof children === 'string' ? (
+            <Text numberOfLines={1}>
+              Update Lainnya dari <Text fontWeight="bold">{children}</Text>
+            </Text>
+          ) : (
+            children
+          )}
+        </Button>
+      )
+    case 'NEXT':
+      return (
+        <Button block variant="glass" onClick={onClick}>
+          <Text size="regular" numberOfLines={1}>
+            {children || 'Tampilkan lebih banyak'}
+          </Text>
+        </Button>
+      )
+    case 'LOADER':
+      return <StatusRow icon={<Spinner />} text="Sedang memuat..." />
+    default:
+      return <StatusRow icon={<EndIcon />} text="Semua konten sudah ditampilkan" />
+  }
+}
+
+function EndIcon() {
+  return <Icon name="thumb-up-line" tintColor={useTheme().common.component.text} />
+}
+
+function StatusRow({ icon, text }: { icon: ReactNode; text: string }) {
+  return (
+    <View
+      flexDirection="row"
+      flexGap={12}
+      paddingX={16}
+      paddingY={8}
+      flexAlignItems="center"
+      flexJustifyContent="center"
+    >
+      {icon}
+      <Text size="regular" numberOfLines={1} colorScheme="primary">
+        {text}
+      </Text>
+    </View>
+  )
+}

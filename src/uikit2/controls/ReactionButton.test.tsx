@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { ReactionButton } from './ReactionButton'
+import { ReactionProvider } from './ReactionProvider'
+
+const reactions = {
+  LIKE: { emoji: '👍', count: 3 },
+  SAD: { emoji: '😢', count: 0 },
+  ANGRY: undefined,
+}
+
+function renderButton(reaction?: string) {
+  const onReact = jest.fn()
+  render(
+    <ReactionProvider>
+      <ReactionButton reaction={reaction} reactions={reactions} onReact={onReact}>
+        <ReactionButton.Icon placeholder={<Text>none</Text>} />
+        <Text>trigger</Text>
+      </ReactionButton>
+    </ReactionProvider>,
+  )
+  return onReact
+}
+
+it('reports a pick and closes the picker', () => {
+  const onReact = renderButton()
+  expect(screen.getByText('none')).toBeOnTheScreen()
+  fireEvent.press(screen.getByText('trigger'))
+  fireEvent.press(screen.getByText('👍'))
+  expect(onReact.mock.calls).toEqual([[{ type: 'LIKE', count: 3 }]])
+  expect(screen.queryByText('😢')).toBeNull()
+})
+
+it('closes on a press beside the picker without a pick', () => {
+  const onReact = renderButton()
+  fireEvent.press(screen.getByText('trigger'))
+  fireEvent.press(screen.getByLabelText('reaction-overlay'))
+  expect(screen.queryByText('👍')).toBeNull()
+  expect(onReact).not.toHaveBeenCalled()
+})
+
+it('shows the own reaction only once the server counts it', () => {
+  renderButton('LIKE')
+  expect(screen.getByText('👍')).toBeOnTheScreen()
+  screen.unmount()
+  renderButton('SAD')
+  expect(screen.getByText('none')).toBeOnTheScreen()
+})

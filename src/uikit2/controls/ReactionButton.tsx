@@ -1,0 +1,81 @@
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react'
+import { View as NativeView, type StyleProp, type ViewStyle } from 'react-native'
+import { BlackPortal } from '../primitives/PortalProvider'
+import type { TextSize } from '../primitives/textTables'
+import { View } from '../primitives/View'
+import { BaseButton } from './BaseButton'
+import { Reaction } from './Reaction'
+import { ReactionPopUpOverlay } from './ReactionPopUpOverlay'
+import { reactionPortal } from './ReactionProvider'
+import type { ReactionPick, Reactions } from './reactionTypes'
+
+interface ReactionButtonState {
+  reaction?: string | null
+  reactions: Reactions
+  size: TextSize
+}
+
+const ReactionButtonContext = createContext<ReactionButtonState>({ reactions: {}, size: 'regular' })
+
+export interface ReactionButtonProps {
+  /** The reader's own. */
+  reaction?: string | null
+  reactions: Reactions
+  onReact?: (pick: ReactionPick) => void
+  size?: TextSize
+  /** Raises the picker further above the button. */
+  offset?: number
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** Opens a picker above itself, in the layer of the `ReactionProvider` around it. */
+export function ReactionButton({
+  reaction,
+  reactions,
+  onReact,
+  size = 'regular',
+  offset,
+  style,
+  children,
+}: ReactionButtonProps) {
+  const [open, setOpen] = useState(false)
+  const anchorRef = useRef<NativeView>(null)
+  return (
+    <ReactionButtonContext value={{ reaction, reactions, size }}>
+      {open && (
+        <BlackPortal name={reactionPortal}>
+          <ReactionPopUpOverlay
+            anchorRef={anchorRef}
+            offset={offset}
+            popUpProps={{ reaction, reactions, size, onReact }}
+            onReactionHide={() => setOpen(false)}
+          />
+        </BlackPortal>
+      )}
+      <NativeView ref={anchorRef} collapsable={false}>
+        <BaseButton onClick={() => setOpen(!open)}>
+          <View flexDirection="row" flexAlignItems="center" position="relative" style={style}>
+            {children}
+          </View>
+        </BaseButton>
+      </NativeView>
+    </ReactionButtonContext>
+  )
+}
+
+/** The reader's own emoji, or the placeholder while there is none. */
+export function ReactionButtonIcon({
+  size,
+  placeholder,
+}: {
+  size?: TextSize
+  placeholder?: ReactNode
+}) {
+  const button = useContext(ReactionButtonContext)
+  const entry = button.reaction ? button.reactions[button.reaction] : undefined
+  if (!entry?.emoji || !entry.count) return placeholder
+  return <Reaction emoji={entry.emoji} size={size ?? button.size} />
+}
+
+ReactionButton.Icon = ReactionButtonIcon

@@ -1,0 +1,89 @@
+import { type RefObject, useRef, useState } from 'react'
+import { View as NativeView, TouchableOpacity } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type Box, placePopUp } from './placePopUp'
+import { ReactionPopUp, type ReactionPopUpProps } from './ReactionPopUp'
+
+export interface ReactionPopUpOverlayProps {
+  anchorRef: RefObject<NativeView | null>
+  offset?: number
+  popUpProps: Omit<ReactionPopUpProps, 'style' | 'onReactionHide'>
+  onReactionHide: () => void
+}
+
+/** Covers the screen while the picker is open; a press beside the picker closes it. */
+export function ReactionPopUpOverlay({
+  anchorRef,
+  offset,
+  popUpProps,
+  onReactionHide,
+}: ReactionPopUpOverlayProps) {
+  const { top: topInset } = useSafeAreaInsets()
+  const layerRef = useRef<NativeView>(null)
+  const [layer, setLayer] = useState<Box>()
+  const [anchor, setAnchor] = useState<Box>()
+  const [popUp, setPopUp] = useState<{ width: number; height: number }>()
+
+  const place =
+    layer && anchor && popUp
+      ? placePopUp({
+          anchor: { ...anchor, x: anchor.x - layer.x, y: anchor.y - layer.y },
+          popUp,
+          layerWidth: layer.width,
+          topInset,
+          offset,
+        })
+      : unplaced
+
+  return (
+    <Animated.View entering={FadeIn.duration(350)} style={layerStyle}>
+      <TouchableOpacity
+        activeOpacity={1}
+        style={layerStyle}
+        onPress={onReactionHide}
+        accessibilityLabel="reaction-overlay"
+      >
+        <NativeView
+          ref={layerRef}
+          style={layerStyle}
+          onLayout={() => {
+            measure(layerRef, setLayer)
+            measure(anchorRef, setAnchor)
+          }}
+        >
+          <NativeView
+            style={[popUpStyle, place]}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setPopUp({ width: Math.trunc(layout.width), height: Math.trunc(layout.height) })
+            }
+          >
+            <ReactionPopUp {...popUpProps} onReactionHide={onReactionHide} />
+          </NativeView>
+        </NativeView>
+      </TouchableOpacity>
+    </Animated.View>
+  )
+}
+
+function measure(ref: RefObject<NativeView | null>, onBox: (box: Box) => void) {
+  ref.current?.measureInWindow((x, y, width, height) =>
+    onBox({
+      x: Math.trunc(x),
+      y: Math.trunc(y),
+      width: Math.trunc(width),
+      height: Math.trunc(height),
+    }),
+  )
+}
+
+const layerStyle = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+  zIndex: 5,
+} as const
+const popUpStyle = { position: 'absolute' } as const
+const unplaced = { top: 0, left: 0, opacity: 0 }

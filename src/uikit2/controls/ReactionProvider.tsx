@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react'
+import { PortalProvider, WhitePortal } from '../primitives/PortalProvider'
+
+export const reactionPortal = 'reaction'
+
+/** The layer over its children in which their reaction pickers open. */
+export function ReactionProvider({ children }: { children?: ReactNode }) {
+  return (
+    <PortalProvider>
+      <WhitePortal name={reactionPortal} />
+      {children}
+    </PortalProvider>
+  )
+}

@@ -1,0 +1,23 @@
+import { type ColorShade, getColorShadeLevel } from '../primitives/colorShades'
+import type { ColorName } from '../primitives/colors'
+
+export const badgeConfig = {
+  regular: { height: 28, gap: 8, textSize: 'small', iconSize: 'small' },
+  small: { height: 24, gap: 6, textSize: 'micro', iconSize: 'x-small' },
+} as const
+
+export type BadgeSize = keyof typeof badgeConfig
+export type BadgeType = 'basic' | 'light' | 'outline'
+
+interface BadgeColors {
+  content: ColorName
+  background: ColorName
+  border?: ColorName
+}
+
+export function getBadgeColorConfig(color: ColorShade, type?: BadgeType): BadgeColors {
+  const strong = getColorShadeLevel(color, 50)
+  if (type === 'outline') return { content: strong, background: 'transparent', border: strong }
+  if (type === 'light') return { content: strong, background: getColorShadeLevel(color, 5) }
+  return { content: 'white', background: strong }
+}
