@@ -172,6 +172,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOST,
     fallback: 'get.lorvanta.localhost',
   },
+  /** The news embed service, whose links stories show in place. */
+  NWS_HOST: {
+    kind: 'host',
+    value: process.env.EXPO_PUBLIC_NWS_HOST,
+    fallback: 'nws.localhost',
+  },
   /** Vendors' keys. An empty one leaves that service off. */
   PUBLIC_ONE_SIGNAL_APP_ID: {
     kind: 'text',
@@ -186,6 +192,11 @@ export const settings = readSettings({
   APPSFLYER_DEV_KEY: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY,
+    fallback: '',
+  },
+  GOOGLE_WEB_CLIENT_ID: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
     fallback: '',
   },
   FB_APP_ID: { kind: 'text', value: process.env.EXPO_PUBLIC_FB_APP_ID, fallback: '' },

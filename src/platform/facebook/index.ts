@@ -1,4 +1,39 @@
+import { Platform } from 'react-native'
 import type { Facebook } from './types'
 
 export * from './types'
-export const facebook = {} as Facebook
+
+let isOn = false
+
+export const facebook: Facebook = {
+  start(appId, clientToken) {
+    if (!appId) return
+    const { Settings } = sdk()
+    Settings.setAppID(appId)
+    Settings.setClientToken(clientToken)
+    Settings.initializeSDK()
+    isOn = true
+  },
+  async login(permissions) {
+    if (!isOn) throw new Error('Signing in with Facebook is off')
+    const { AccessToken, AuthenticationToken, LoginManager } = sdk()
+    const { isCancelled } = await LoginManager.logInWithPermissions(permissions)
+    if (isCancelled) return null
+    if (Platform.OS === 'ios') {
+      const token = await AuthenticationToken.getAuthenticationTokenIOS()
+      return token?.authenticationToken ?? null
+    }
+    return (await AccessToken.getCurrentAccessToken())?.accessToken ?? null
+  },
+  logout() {
+    if (isOn) sdk().LoginManager.logOut()
+  },
+  async shareLink(contentUrl, quote) {
+    if (!isOn) throw new Error('Sharing with Facebook is off')
+    const { isCancelled } = await sdk().ShareDialog.show({ contentType: 'link', contentUrl, quote })
+    return !isCancelled
+  },
+}
+
+/** Loaded late: without an application id the kit's native part fails as soon as it is touched. */
+const sdk = () => require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')

@@ -9,6 +9,7 @@ export const facebook: Facebook = {
     record('facebook', 'login', permissions)
     return answerOr('facebook.login', 'facebook-token')
   },
+  logout: () => record('facebook', 'logout'),
   async shareLink(url, quote) {
     record('facebook', 'shareLink', url, quote)
     return answerOr('facebook.shareLink', true)

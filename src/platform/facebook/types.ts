@@ -3,6 +3,7 @@ export interface Facebook {
   start(appId: string, clientToken: string): void
   /** Answers the access token, or null when the reader turned back. */
   login(permissions: string[]): Promise<string | null>
+  logout(): void
   /** The app's own share dialog for a link. Answers whether it was shared. */
   shareLink(url: string, quote?: string): Promise<boolean>
 }

@@ -1,4 +1,46 @@
+import { Platform } from 'react-native'
+import BlobUtil from 'react-native-blob-util'
 import type { Files } from './types'
+import { sendForm } from './upload'
 
 export * from './types'
-export const files = {} as Files
+
+const { dirs } = BlobUtil.fs
+
+export const files: Files = {
+  async download(url, fileName, { headers, onProgress, signal } = {}) {
+    // On iOS the reader sees the document folder in the Files app.
+    const folder = Platform.OS === 'ios' ? dirs.DocumentDir : dirs.CacheDir
+    const path = `${folder}/${fileName.replace(/\//g, '-')}`
+    const task = BlobUtil.config({ path }).fetch('GET', url, headers)
+    signal?.addEventListener('abort', () => void task.cancel())
+    const response = await task.progress({ interval: 100 }, (received, total) => {
+      if (Number(total) > 0) onProgress?.(Number(received) / Number(total))
+    })
+    return { status: response.info().status, uri: `file://${response.path()}` }
+  },
+  async saveToDownloads(uri, fileName, mimeType) {
+    if (Platform.OS !== 'android') return false
+    const entry = { name: fileName, parentFolder: '', mimeType }
+    const path = uri.replace(/^file:\/\//, '')
+    return BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path).then(
+      () => true,
+      () => false,
+    )
+  },
+  async upload(url, parts, transfer) {
+    const form = new FormData()
+    for (const { name, value } of parts) {
+      // The phone's form takes a file by its address.
+      const file =
+        typeof value === 'string'
+          ? value
+          : { uri: value.uri, name: value.fileName, type: value.mimeType }
+      form.append(name, file as string)
+    }
+    return sendForm(url, form, transfer)
+  },
+  async remove(uri) {
+    await BlobUtil.fs.unlink(uri.replace(/^file:\/\//, ''))
+  },
+}

@@ -12,10 +12,14 @@ export interface UploadPart {
 }
 
 export interface Files {
-  /** Loads a file into the app's temporary folder and answers its address. */
-  download(url: string, fileName: string, transfer?: Transfer): Promise<string>
-  /** Puts a loaded file where the reader finds it: the public Downloads folder, or the share sheet on iOS. */
-  saveToDownloads(uri: string, fileName: string, mimeType: string): Promise<void>
+  /** Loads a file into the app's own folder. Answers whatever the server said. */
+  download(
+    url: string,
+    fileName: string,
+    transfer?: Transfer,
+  ): Promise<{ status: number; uri: string }>
+  /** Copies a loaded file into the public Downloads folder. Answers false where there is none, as on iOS. */
+  saveToDownloads(uri: string, fileName: string, mimeType: string): Promise<boolean>
   /** Sends a multipart form. Answers whatever the server said. */
   upload(
     url: string,

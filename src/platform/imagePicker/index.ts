@@ -1,4 +1,32 @@
-import type { ImagePicker } from './types'
+import {
+  type ImagePickerResponse,
+  launchCamera,
+  launchImageLibrary,
+  type PhotoQuality,
+} from 'react-native-image-picker'
+import type { ImagePicker, ImagePickerOptions, PickedImage } from './types'
 
 export * from './types'
-export const imagePicker = {} as ImagePicker
+
+export const imagePicker: ImagePicker = {
+  fromLibrary: async options => read(await launchImageLibrary(systemOptions(options))),
+  fromCamera: async options =>
+    read(await launchCamera({ ...systemOptions(options), saveToPhotos: options?.savesToPhotos })),
+}
+
+const systemOptions = (options: ImagePickerOptions = {}) => ({
+  mediaType: 'photo' as const,
+  selectionLimit: 1,
+  maxWidth: options.maxWidth,
+  maxHeight: options.maxHeight,
+  includeBase64: options.withBase64,
+  quality: options.quality as PhotoQuality | undefined,
+})
+
+function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedImage | null {
+  if (errorCode) throw new Error(errorMessage || errorCode)
+  const picture = assets?.[0]
+  if (!picture?.uri) return null
+  const { uri, base64, width = 0, height = 0, fileSize, type, fileName } = picture
+  return { uri, base64, width, height, fileSize, mimeType: type, fileName }
+}

@@ -10,6 +10,8 @@ export interface PickedImage {
 
 export interface ImagePickerOptions {
   withBase64?: boolean
+  /** A photo from the camera also goes into the phone's album. */
+  savesToPhotos?: boolean
   maxWidth?: number
   maxHeight?: number
   /** From 0 to 1. */

@@ -1,4 +1,4 @@
-import { offerTriggers, record } from '../browserTest'
+import { answerOr, offerTriggers, record } from '../browserTest'
 import { createLinks } from './createLinks'
 
 export * from './types'
@@ -10,10 +10,10 @@ const { links, deliver } = createLinks({
       window.open(url, '_blank', 'noopener')
       return
     }
-    if (!/^(mailto|tel|sms):/i.test(url)) throw new Error(`No app opens ${url}`)
-    window.location.assign(url)
+    // Any other address belongs to an app beside this one, which the record stands in for.
+    if (/^(mailto|tel):/i.test(url)) window.location.assign(url)
   },
-  canOpenURL: async url => /^(https?|mailto|tel|sms):/i.test(url),
+  canOpenURL: async () => answerOr('links.canOpenURL', true),
   openSettings: async () => record('links', 'openSettings'),
   sendIntent: async action => record('links', 'sendIntent', action),
   getInitialURL: async () => launchURL,

@@ -1,4 +1,10 @@
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation'
 import type { Orientation } from './types'
 
 export * from './types'
-export const orientation = {} as Orientation
+
+export const orientation: Orientation = {
+  lockToPortrait: () => lockAsync(OrientationLock.PORTRAIT_UP),
+  lockToLandscape: () => lockAsync(OrientationLock.LANDSCAPE),
+  unlock: unlockAsync,
+}

@@ -1,4 +1,52 @@
-import type { OverTheAir } from './types'
+import * as Updates from 'expo-updates'
+import { AppState } from 'react-native'
+import { createEmitter } from '../emitter'
+import { type DownloadProgress, type OverTheAir, SyncStatus } from './types'
 
 export * from './types'
-export const overTheAir = {} as OverTheAir
+
+const statuses = createEmitter<SyncStatus>()
+const progresses = createEmitter<DownloadProgress>()
+let isBusy = false
+
+export const overTheAir: OverTheAir = {
+  async metadata() {
+    if (!Updates.isEnabled || Updates.isEmbeddedLaunch || !Updates.updateId) return null
+    return { label: Updates.updateId.slice(0, 8) }
+  },
+  start() {
+    if (!Updates.isEnabled) return
+    Updates.addUpdatesStateChangeListener(({ context }) => {
+      if (!context.isDownloading) return
+      // The service counts in parts of the whole.
+      progresses.emit({
+        receivedBytes: Math.round(context.downloadProgress * 100),
+        totalBytes: 100,
+      })
+    })
+    AppState.addEventListener('change', state => state === 'active' && void sync())
+    void sync()
+  },
+  // The service takes a drawn first page as the sign that an update works.
+  notifyAppReady() {},
+  restart: () => Updates.reloadAsync(),
+  onStatus: statuses.on,
+  onProgress: progresses.on,
+}
+
+async function sync() {
+  if (isBusy) return statuses.emit(SyncStatus.SYNC_IN_PROGRESS)
+  isBusy = true
+  try {
+    statuses.emit(SyncStatus.CHECKING_FOR_UPDATE)
+    const { isAvailable } = await Updates.checkForUpdateAsync()
+    if (!isAvailable) return statuses.emit(SyncStatus.UP_TO_DATE)
+    statuses.emit(SyncStatus.DOWNLOADING_PACKAGE)
+    await Updates.fetchUpdateAsync()
+    statuses.emit(SyncStatus.UPDATE_INSTALLED)
+  } catch {
+    statuses.emit(SyncStatus.UNKNOWN_ERROR)
+  } finally {
+    isBusy = false
+  }
+}

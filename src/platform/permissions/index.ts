@@ -1,4 +1,42 @@
-import type { Permissions } from './types'
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location'
+import {
+  getTrackingPermissionsAsync,
+  requestTrackingPermissionsAsync,
+} from 'expo-tracking-transparency'
+// biome-ignore lint/correctness/useReactNativePlatformComponents: asked only where the system is Android
+import { type Permission, PermissionsAndroid, Platform } from 'react-native'
+import type { PermissionAnswer, PermissionName, Permissions } from './types'
 
 export * from './types'
-export const permissions = {} as Permissions
+
+export const permissions: Permissions = {
+  async check(name) {
+    if (name === 'location') return answerOf(await getForegroundPermissionsAsync())
+    if (name === 'tracking') return answerOf(await getTrackingPermissionsAsync())
+    const permission = androidPermission(name)
+    if (!permission) return 'granted'
+    return (await PermissionsAndroid.check(permission)) ? 'granted' : 'denied'
+  },
+  async request(name, reason) {
+    if (name === 'location') return answerOf(await requestForegroundPermissionsAsync())
+    if (name === 'tracking') return answerOf(await requestTrackingPermissionsAsync())
+    const permission = androidPermission(name)
+    if (!permission) return 'granted'
+    const answer = await PermissionsAndroid.request(permission, reason)
+    return answer === 'never_ask_again' ? 'blocked' : answer
+  },
+}
+
+const answerOf = (state: { granted: boolean; canAskAgain: boolean }): PermissionAnswer => {
+  if (state.granted) return 'granted'
+  return state.canAskAgain ? 'denied' : 'blocked'
+}
+
+/** Undefined where the system gives the right without asking, or asks by itself. */
+function androidPermission(name: PermissionName): Permission | undefined {
+  if (Platform.OS !== 'android') return undefined
+  const { CAMERA, POST_NOTIFICATIONS, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS
+  if (name === 'camera') return CAMERA
+  if (name === 'notifications') return Platform.Version >= 33 ? POST_NOTIFICATIONS : undefined
+  return Platform.Version <= 28 ? WRITE_EXTERNAL_STORAGE : undefined
+}

@@ -11,6 +11,7 @@ export interface DateChoice {
 
 export interface DateSpinnerProps extends DateChoice {
   onChange: (value: Date) => void
+  color?: string
   style?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -26,7 +27,7 @@ export interface OptionPickerProps<Value extends string | number = string> {
   onChange: (value: Value, index: number) => void
   disabled?: boolean
   color?: string
-  style?: StyleProp<ViewStyle>
+  style?: StyleProp<TextStyle>
   textStyle?: StyleProp<TextStyle>
   accessibilityLabel?: string
   testID?: string

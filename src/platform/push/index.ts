@@ -1,4 +1,60 @@
-import type { Push } from './types'
+import { OneSignal, type OSNotification } from 'react-native-onesignal'
+import type { Push, PushNotification } from './types'
 
 export * from './types'
-export const push = {} as Push
+
+const { Notifications, User } = OneSignal
+let isOn = false
+
+/** Before it has its app id the service answers every question with an error. */
+export const push: Push = {
+  start(appId) {
+    if (!appId) return
+    OneSignal.initialize(appId)
+    isOn = true
+  },
+  canRequestPermission: async () => isOn && Notifications.canRequestPermission(),
+  requestPermission: async toSettings => isOn && Notifications.requestPermission(toSettings),
+  hasPermission: async () => isOn && Notifications.getPermissionAsync(),
+  async permissionStatus() {
+    if (!isOn) return 'undetermined'
+    return statuses[await Notifications.permissionNative()] ?? 'undetermined'
+  },
+  optIn: () => isOn && User.pushSubscription.optIn(),
+  setConsentGiven: isGiven => isOn && OneSignal.setConsentGiven(isGiven),
+  login: userId => isOn && OneSignal.login(userId),
+  logout: () => isOn && OneSignal.logout(),
+  async subscription() {
+    if (!isOn) return {}
+    const { getIdAsync, getTokenAsync } = User.pushSubscription
+    const [id, token] = await Promise.all([getIdAsync(), getTokenAsync()])
+    return { id: id ?? undefined, token: token ?? undefined }
+  },
+  onSubscriptionChange(listener) {
+    const handle = ({ current }: { current: { id?: string; token?: string } }) =>
+      listener({ id: current.id, token: current.token })
+    User.pushSubscription.addEventListener('change', handle)
+    return () => User.pushSubscription.removeEventListener('change', handle)
+  },
+  onTap(listener) {
+    const handle = (event: { notification: OSNotification }) => listener(read(event.notification))
+    Notifications.addEventListener('click', handle)
+    return () => Notifications.removeEventListener('click', handle)
+  },
+  onForeground(listener) {
+    const handle = (event: { getNotification(): OSNotification }) =>
+      listener(read(event.getNotification()))
+    Notifications.addEventListener('foregroundWillDisplay', handle)
+    return () => Notifications.removeEventListener('foregroundWillDisplay', handle)
+  },
+}
+
+/** By the system's own numbers. */
+const statuses = ['undetermined', 'denied', 'granted', 'provisional', 'ephemeral'] as const
+
+const read = ({ title, body, additionalData, launchURL }: OSNotification): PushNotification => ({
+  title,
+  body,
+  launchURL,
+  additionalData: additionalData as Record<string, unknown> | undefined,
+})

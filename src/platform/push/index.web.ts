@@ -35,5 +35,4 @@ export const push: Push = {
   onSubscriptionChange: changes.on,
   onTap: taps.on,
   onForeground: foregrounds.on,
-  setBadge: count => record('push', 'setBadge', count),
 }

@@ -33,6 +33,4 @@ export interface Push {
   onTap(listener: (notification: PushNotification) => void): Unsubscribe
   /** A notification arrives while the app is in front; the system shows it all the same. */
   onForeground(listener: (notification: PushNotification) => void): Unsubscribe
-  /** iOS: the number on the app's icon. */
-  setBadge(count: number): void
 }

@@ -1,4 +1,9 @@
+import { crashlytics } from '../crashlytics'
 import type { StartupTime } from './types'
 
 export * from './types'
-export const startupTime = {} as StartupTime
+
+/** The script engine's clock starts with the app. */
+export const startupTime: StartupTime = {
+  stop: () => crashlytics.log(`The first page stood after ${Math.round(performance.now())} ms`),
+}

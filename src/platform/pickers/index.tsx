@@ -1,0 +1,51 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
+import { Picker } from '@react-native-picker/picker'
+import type { DateChoice, DateSpinnerProps, OptionPickerProps } from './types'
+
+export * from './types'
+
+export function pickDate({ value, mode = 'date', minimum, maximum }: DateChoice) {
+  return new Promise<Date | null>(resolve =>
+    DateTimePickerAndroid.open({
+      value,
+      mode,
+      is24Hour: true,
+      minimumDate: minimum,
+      maximumDate: maximum,
+      onChange: (event, date) => resolve(event.type === 'set' && date ? date : null),
+    }),
+  )
+}
+
+export function DateSpinner({ onChange, minimum, maximum, color, ...rest }: DateSpinnerProps) {
+  return (
+    <DateTimePicker
+      {...rest}
+      display="spinner"
+      textColor={color}
+      minimumDate={minimum}
+      maximumDate={maximum}
+      onChange={(_event, date) => date && onChange(date)}
+    />
+  )
+}
+
+export function OptionPicker<Value extends string | number>(props: OptionPickerProps<Value>) {
+  const { options, value, onChange, disabled, color, style, textStyle } = props
+  return (
+    <Picker<Value>
+      selectedValue={value}
+      onValueChange={onChange}
+      enabled={!disabled}
+      dropdownIconColor={color}
+      style={[{ color }, textStyle, style]}
+      itemStyle={textStyle}
+      accessibilityLabel={props.accessibilityLabel}
+      testID={props.testID}
+    >
+      {options.map(option => (
+        <Picker.Item key={option.value} label={option.label} value={option.value} color={color} />
+      ))}
+    </Picker>
+  )
+}

@@ -1,0 +1,90 @@
+import { useImperativeHandle, useRef } from 'react'
+import SystemVideo, { type OnReceiveAdEventData, type VideoRef } from 'react-native-video'
+import { pictureAddress } from '../images/pictureAddress'
+import type { AdEvent, VideoProps } from './types'
+
+export * from './types'
+
+export function Video(props: VideoProps) {
+  const { ref, uri, posterUri, adSource, contentFit = 'contain', onAdEvent, onError } = props
+  const player = useRef<VideoRef>(null)
+  const position = useRef(0)
+  const volume = useRef<number>(undefined)
+  useImperativeHandle(ref, () => ({
+    pause: () => player.current?.pause(),
+    resume: () => player.current?.resume(),
+    seek: seconds => player.current?.seek(seconds),
+  }))
+  return (
+    <SystemVideo
+      ref={player}
+      source={{
+        uri,
+        ad: adSource ? { type: 'csai', adTagUrl: addressOfAds(adSource) } : undefined,
+      }}
+      poster={
+        posterUri
+          ? { source: { uri: pictureAddress(posterUri) }, resizeMode: posterFits[contentFit] }
+          : undefined
+      }
+      style={props.style}
+      testID={props.testID}
+      resizeMode={contentFit === 'fill' ? 'stretch' : contentFit}
+      paused={props.paused}
+      muted={props.muted}
+      repeat={props.repeat}
+      controls={props.controls}
+      controlsStyles={{ hidePlayPause: props.hidePlayButton }}
+      ignoreSilentSwitch="ignore"
+      onLoad={({ duration, naturalSize: { width, height } }) =>
+        props.onLoad?.({ duration, width, height })
+      }
+      onReadyForDisplay={props.onReadyForDisplay}
+      onProgress={progress => {
+        position.current = progress.currentTime
+        props.onProgress?.({
+          currentTime: progress.currentTime,
+          playableDuration: progress.playableDuration,
+          seekableDuration: progress.seekableDuration,
+        })
+      }}
+      onPlaybackStateChanged={({ isPlaying, isSeeking }) =>
+        props.onPlaybackStateChanged?.({ isPlaying, isSeeking })
+      }
+      onControlsVisibilityChange={({ isVisible }) => props.onControlsVisibilityChange?.(isVisible)}
+      onSeek={({ seekTime }) => props.onSeek?.({ from: position.current, to: seekTime })}
+      onVolumeChange={event => {
+        const isMuted = event.volume === 0
+        const wasMuted = volume.current === 0
+        if (volume.current !== undefined && isMuted !== wasMuted) props.onMuteChange?.(isMuted)
+        volume.current = event.volume
+      }}
+      onBuffer={({ isBuffering }) => props.onBuffer?.(isBuffering)}
+      onReceiveAdEvent={({ event }) => {
+        const name = adEvents[event as NonNullable<OnReceiveAdEventData['event']>]
+        if (name) onAdEvent?.(name)
+      }}
+      onEnd={props.onEnd}
+      onError={({ error }) => {
+        const message = error.errorString ?? error.localizedDescription ?? 'unknown'
+        onError?.({ message, isUnauthorized: /\b(401|403)\b/.test(JSON.stringify(error)) })
+      }}
+    />
+  )
+}
+
+const posterFits = { contain: 'contain', cover: 'cover', fill: 'stretch' } as const
+
+const adEvents: { [Name in NonNullable<OnReceiveAdEventData['event']>]?: AdEvent } = {
+  LOADED: 'loaded',
+  STARTED: 'started',
+  CLICK: 'clicked',
+  SKIPPED: 'skipped',
+  ALL_ADS_COMPLETED: 'stopped',
+}
+
+/** The player takes an address only, and reads a document from a data address. */
+const addressOfAds = (source: string) =>
+  source.trimStart().startsWith('<')
+    ? `data:text/xml;charset=utf-8,${encodeURIComponent(source)}`
+    : source
