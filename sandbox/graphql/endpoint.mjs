@@ -1,4 +1,5 @@
 import { sendJson } from '../http.mjs'
+import { readerOf } from '../rest/sessions.mjs'
 import { digestOf, run } from './run.mjs'
 
 const unknownDigest = {
@@ -42,5 +43,5 @@ async function answerOne(operation, exchange, world) {
     }
     world.digests.set(digest, operation.query)
   }
-  return run({ ...operation, query }, { world, exchange })
+  return run({ ...operation, query }, { world, exchange, ...readerOf(world, exchange.headers.authorization) })
 }

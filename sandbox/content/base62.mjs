@@ -1,0 +1,15 @@
+const digits = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'
+
+/** The app reads a story's id out of the end of its slug, written like this. */
+export function base62(number) {
+  let text = ''
+  for (let rest = number; rest > 0; rest = Math.floor(rest / 62)) text = digits[rest % 62] + text
+  return text || '0'
+}
+
+export const slugOf = (title, id) =>
+  `${title
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '')
+    .replace(/^(.{60}[^-]*).*$/, '$1')}-${base62(Number(id))}`

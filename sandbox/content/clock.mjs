@@ -1,0 +1,12 @@
+const minute = 60_000
+
+/** All times of a world are counted back from the moment it was made. */
+export function createClock(now = Date.now()) {
+  const shifted = ({ minutes = 0, hours = 0, days = 0 }) =>
+    (minutes + hours * 60 + days * 1440) * minute
+  return {
+    now,
+    ago: span => new Date(now - shifted(span)).toISOString(),
+    ahead: span => new Date(now + shifted(span)).toISOString(),
+  }
+}

@@ -1,0 +1,24 @@
+const port = process.env.PORT ?? 4400
+
+/** Addresses as the app's own defaults have them; the endpoint rewrites them for other hosts. */
+export const cdn = `http://cdn.lorvanta.localhost:${port}`
+export const site = `http://lorvanta.localhost:${port}`
+
+/** The scene's name before the first "-" of the id decides what is drawn. */
+export const picture = (id, more = {}) => ({
+  __typename: 'Media',
+  id: `media-${id}`,
+  title: '',
+  description: '',
+  publicID: id,
+  externalURL: `${cdn}/image/upload/v1/${id}.jpg`,
+  awsS3Key: `upload/${id}.jpg`,
+  width: 1600,
+  height: 1200,
+  photographer: '',
+  mediaType: 'IMAGE',
+  internalTags: [],
+  ...more,
+})
+
+export const logo = (id, more) => picture(id, { width: 480, height: 160, ...more })

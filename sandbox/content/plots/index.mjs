@@ -1,0 +1,3 @@
+import { news } from './news.mjs'
+
+export const plots = [...news]

@@ -1,0 +1,134 @@
+import { seeded } from '../pictures/random.mjs'
+import { slugOf } from './base62.mjs'
+import { documentOf } from './document.mjs'
+import { fill, fillHeadline, valuesFor } from './fill.mjs'
+import { picture, site } from './media.mjs'
+import { plots } from './plots/index.mjs'
+import { composeBody } from './storyBody.mjs'
+
+const firstID = 27_401_118_201
+const rounds = 2
+const photographers = ['Galih Pranowo', 'Ratna Kusumadewi', 'Arman Palewai', 'Dok. warga']
+
+/** Every plot's angles, told from another place in each round, mixed and dated backwards from now. */
+export function createStories(clock, { users, publishers, channels, topicsBySlug }) {
+  const told = plots.flatMap(plot =>
+    plot.angles.flatMap((angle, number) =>
+      Array.from({ length: rounds }, (_, round) => ({ plot, angle, turn: number + round * 7 + plot.id.length * 3 })),
+    ),
+  )
+  const stories = seeded('order')
+    .shuffle(told)
+    .map((entry, index) => createStory(clock, entry, index, { users, publishers, channels, topicsBySlug }))
+  stories.forEach((story, index) => {
+    story.related = stories.find(
+      (other, place) => place > index && other !== story && other.channel === story.channel,
+    )
+  })
+  return stories
+}
+
+function createStory(clock, { plot, angle, turn }, index, { users, publishers, channels, topicsBySlug }) {
+  const id = String(firstID + index * 7_919)
+  const random = seeded(id)
+  const values = valuesFor(plot.slots, random, turn)
+  const title = fillHeadline(angle[0], values)
+  const leadText = fill(angle[1], values)
+  const slug = slugOf(title, id)
+  const at = clock.ago({ minutes: 9 + index * 24 + random.whole(0, 15) })
+  const leadMedia = picture(`${plot.scene}-${slug.slice(-6)}`, {
+    title: fill(random.pick(plot.captions), values),
+    photographer: random.pick(photographers),
+    locationName: values.kota,
+  })
+  const houses = publishers.filter(house => plot.houses?.includes(house.slug))
+  const author = plot.writers
+    ? users.find(user => user.username === random.pick(plot.writers))
+    : random.pick(users)
+  return newStory(clock, {
+    id,
+    plot: plot.id,
+    slug,
+    title,
+    leadText,
+    leadMedia: [leadMedia],
+    author,
+    publisher: houses.length > 0 ? random.pick(houses) : null,
+    channel: channels.find(channel => channel.slug === plot.channel),
+    topics: plot.topics.map(topic => topicsBySlug.get(topic)).filter(Boolean),
+    publishedAt: at,
+    locationName: values.kota,
+    locationLat: values.place.latitude,
+    locationLon: values.place.longitude,
+    province: values.place.province,
+    readTimeInMinutes: random.whole(2, 6),
+    likeCount: random.whole(3, 900),
+    body: story =>
+      composeBody({
+        plot,
+        values,
+        slug,
+        storyTitle: title,
+        leadText,
+        leadMedia,
+        related: story.related && {
+          title: story.related.title,
+          address: `${site}${pathOf(story.related)}`,
+        },
+      }),
+  })
+}
+
+export const pathOf = story => `/${story.publisher?.slug ?? story.author.username}/${story.slug}`
+
+/** A story with everything that the lists need; its body is written when somebody opens it. */
+export function newStory(clock, { body, publishedAt = clock.ago({ minutes: 1 }), ...more }) {
+  const { id, author, publisher, title, leadText } = more
+  let document
+  const story = {
+    __typename: 'Story',
+    authorID: author.id,
+    publisherID: publisher?.id ?? '0',
+    customTitle: title,
+    customDescription: leadText,
+    metaDescription: leadText,
+    metaKeyword: '',
+    createdAt: publishedAt,
+    updatedAt: publishedAt,
+    publishedAt,
+    deletedAt: null,
+    deletionInfo: null,
+    source: publisher ? 'MAGNETIC' : 'UGC',
+    isAgeRestrictedContent: false,
+    isDisableComment: false,
+    isDisableLike: false,
+    isDisableShare: false,
+    isPrivate: false,
+    isShowOnWeb: true,
+    isShowOnApp: true,
+    isCleanView: false,
+    isSnackable: false,
+    storyAddOns: [],
+    internalTags: [],
+    editors: [],
+    reporters: [],
+    sponsor: null,
+    headline: null,
+    collection: null,
+    productInfo: null,
+    overviewSummary: null,
+    enableAutoEmbed: Boolean(publisher),
+    publishedRevisionID: `${id}1`,
+    draftRevisionID: `${id}1`,
+    ...more,
+  }
+  Object.defineProperty(story, 'contentPublish', {
+    enumerable: true,
+    configurable: true,
+    get: () => (document ??= documentOf(id, body(story))),
+    set: value => {
+      document = value
+    },
+  })
+  return story
+}

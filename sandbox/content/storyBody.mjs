@@ -1,0 +1,46 @@
+import {
+  bigQuote,
+  bullets,
+  figure,
+  heading,
+  numbers,
+  paragraph,
+  quote,
+  title,
+} from './document.mjs'
+import { fill } from './fill.mjs'
+import { picture } from './media.mjs'
+import { seeded } from '../pictures/random.mjs'
+
+/** Title and lead picture first, then the plot's paragraphs in their order, with what breaks them up. */
+export function composeBody({ plot, values, slug, storyTitle, leadText, leadMedia, related }) {
+  const random = seeded(`${slug} body`)
+  const say = text => fill(text, values)
+  const skipped = random.shuffle(plot.paragraphs.map((_, index) => index).slice(2)).slice(0, 2)
+  const paragraphs = plot.paragraphs.filter((_, index) => !skipped.includes(index)).map(say)
+  const nodes = [title(storyTitle), figure(leadMedia, leadMedia.title)]
+  nodes.push(paragraph(`**${values.kota}** — ${leadText}`))
+  const breaks = [Math.ceil(paragraphs.length / 3), Math.ceil((paragraphs.length * 2) / 3)]
+  paragraphs.forEach((text, index) => {
+    if (breaks.includes(index)) {
+      nodes.push(heading(say(plot.heads[breaks.indexOf(index)])))
+    }
+    nodes.push(paragraph(text))
+    if (index === breaks[0]) nodes.push(...middleBreak({ plot, say, random, slug }))
+  })
+  if (plot.list && random.chance(0.6)) {
+    const [name, items] = plot.list
+    nodes.push(heading(say(name)), random.chance(0.3) ? numbers(items.map(say)) : bullets(items.map(say)))
+  }
+  if (related) {
+    nodes.push(paragraph(`Baca juga: [${related.title}](${related.address})`))
+  }
+  return nodes
+}
+
+function middleBreak({ plot, say, random, slug }) {
+  const [words, author] = plot.quote
+  if (random.chance(0.35)) return [bigQuote(say(words))]
+  if (random.chance(0.5)) return [quote(say(words), say(author))]
+  return [figure(picture(`${plot.scene}-${slug.slice(-5)}-dua`), say(plot.captions.at(-1)))]
+}

@@ -1,0 +1,76 @@
+import { seeded } from '../pictures/random.mjs'
+import { plain } from './document.mjs'
+import { cdn, picture } from './media.mjs'
+
+/** Title, caption, channel, topic, scene, hashtag. */
+const rows = [
+  ['Detik-detik abu Sanggara naik di atas awan', 'Direkam dari pos pengamatan, 11 kilometer dari kawah.', 'news', 'gunung-sanggara', 'gunungapi', '#sanggara'],
+  ['Naik kereta pesisir, duduk di sisi kiri', 'Laut muncul setelah stasiun ketiga. Siapkan kamera.', 'food-travel', 'transportasi-umum', 'kereta', '#naikkereta'],
+  ['Sambal matah dalam 60 detik', 'Minyaknya harus panas. Selebihnya tinggal diaduk.', 'food-travel', 'resep-rumahan', 'makanan', '#dapurcepat'],
+  ['Gol jarak jauh yang dibicarakan satu kota', 'Bola sempat memantul di tiang sebelum masuk.', 'bolanesia', 'liga-nusantara', 'stadion', '#liganusantara'],
+  ['Cara lipat baju supaya muat satu koper', 'Gulung, jangan tumpuk. Kaus kaki masuk sepatu.', 'keluarga', 'rumah-dan-taman', 'rumah', '#rumahrapi'],
+  ['Pagi di pasar terapung', 'Perahu pertama datang sebelum azan subuh.', 'food-travel', 'kabar-daerah', 'pasar', '#pagidipasar'],
+  ['Mobil listrik melewati tanjakan terkenal', 'Baterai turun sebelas persen. Penumpang tetap tidur.', 'otomotif', 'kendaraan-listrik', 'jalan', '#ujijalan'],
+  ['Mengapa langit sore berwarna jingga?', 'Jawabannya ada pada jarak yang ditempuh cahaya.', 'tekno-sains', 'sains-sehari-hari', 'pantai', '#sains60detik'],
+  ['Latihan napas sebelum tidur', 'Empat hitungan masuk, tujuh ditahan, delapan keluar.', 'keluarga', 'hidup-sehat', 'taman', '#tidurnyenyak'],
+  ['Suara gamelan dari bengkel tua', 'Pandai besi ini menala gong dengan telinga.', 'hiburan', 'musik', 'kota', '#bunyi'],
+  ['Lima menit di atas kapal penangkap cumi', 'Lampunya terlihat dari daratan seperti kota kecil.', 'news', 'kabar-daerah', 'laut', '#malamdilaut'],
+  ['Membuat pupuk dari sisa dapur', 'Lapis cokelat, lapis hijau, tunggu tiga pekan.', 'keluarga', 'rumah-dan-taman', 'taman', '#kompos'],
+  ['Anak-anak kampung menang lomba perahu', 'Perahunya dicat sendiri semalam sebelumnya.', 'bolanesia', 'kabar-daerah', 'sungai', '#dayungterus'],
+  ['Kopi tubruk menurut orang yang menanamnya', 'Jangan diaduk dua kali.', 'food-travel', 'kedai-dan-kaki-lima', 'bukit', '#kopi'],
+  ['Menonton hujan meteor tanpa alat', 'Matikan lampu, tunggu dua puluh menit.', 'tekno-sains', 'antariksa', 'antariksa', '#langitmalam'],
+  ['Sidang hari ini dalam satu menit', 'Tiga keputusan dan satu penundaan.', 'politik', 'parlemen', 'gedung', '#semenitsidang'],
+]
+
+/** Playable files are short loops that the sandbox keeps itself, one for each orientation. */
+export const createVideos = () =>
+  rows.map(([title, description, , , scene], index) => {
+    const isPortrait = index % 3 !== 1
+    return {
+      __typename: 'Video',
+      id: `vid-${index + 1}`,
+      title,
+      description,
+      posterMedia: index === 11 ? null : picture(`${scene}-video-${index + 1}`, { title }),
+      stream: null,
+      width: isPortrait ? 720 : 1280,
+      height: isPortrait ? 1280 : 720,
+      orientation: isPortrait ? 'PORTRAIT' : 'LANDSCAPE',
+      status: 'SAVED',
+      mimeType: 'video/webm',
+      enableAds: index % 4 === 0,
+      url: `${cdn}/files/${isPortrait ? 'tegak' : 'datar'}.webm?v=${index + 1}`,
+      duration: 8,
+    }
+  })
+
+export function createVideoStories(clock, { videos, users, publishers, channels, topicsBySlug }) {
+  return rows.map(([title, caption, channel, topic, , hashtag], index) => {
+    const random = seeded(`video ${index}`)
+    return {
+      __typename: 'VideoStory',
+      id: String(66_120_300 + index * 17),
+      video: videos[index],
+      title,
+      caption: plain(`video-${index}`, caption),
+      hashtags: {
+        __typename: 'VideoStoryHashtags',
+        priorityHashtag: hashtag,
+        programHashtag: '',
+        episodeHashtag: '',
+        clusterHashtag: '',
+        buildingBlockHashtag: '',
+        additionalHashtags: '',
+      },
+      topics: [topicsBySlug.get(topic), topicsBySlug.get('lorvanta-video')].filter(Boolean),
+      channel: channels.find(({ slug }) => slug === channel),
+      author: random.pick(users),
+      publisher: index % 4 === 3 ? null : publishers[index % 5],
+      createdAt: clock.ago({ hours: 1 + index * 5 }),
+      updatedBy: null,
+      isPinned: index === 2,
+      deletedAt: null,
+      likeCount: random.whole(20, 4200),
+    }
+  })
+}

@@ -1,0 +1,87 @@
+import { notFound } from '../refusal.mjs'
+import { mapEdges, newestFirst, page, timeOf } from '../paging.mjs'
+import { mixedFor } from './stories.mjs'
+
+const kinds = {
+  Story: 'STORY',
+  QuickStory: 'QUICK_STORY',
+  VideoStory: 'VIDEO_STORY',
+  AudioStory: 'AUDIO_STORY',
+}
+
+const feedItem = object => ({
+  __typename: 'ContentFeedItem',
+  objectID: object.id,
+  objectType: kinds[object.__typename],
+  object,
+})
+
+const content = object => ({ __typename: 'Content', object })
+
+/** All that feeds may show, newest first, narrowed by what a feed filters. */
+export function contents(world, { storyTypes, topicIDs, channelID, collectionID } = {}) {
+  const topics = topicIDs && new Set(topicIDs)
+  const entries = [
+    ...world.stories,
+    ...world.quickStories,
+    ...world.videoStories,
+    ...world.audioStories,
+  ].filter(
+    entry =>
+      !entry.deletedAt &&
+      !entry.isHidden &&
+      (!storyTypes || storyTypes.includes(kinds[entry.__typename])) &&
+      (!topics || entry.topics.some(({ id }) => topics.has(id))) &&
+      (!channelID || entry.channel?.id === channelID) &&
+      (!collectionID || entry.collection?.id === collectionID),
+  )
+  return newestFirst(entries)
+}
+
+/** Around the time of an entry the app looks for its neighbours, so that entry itself comes first. */
+const feedPage = (entries, args) =>
+  mapEdges(page(entries, args, { inclusive: true, time: timeOf }), feedItem)
+
+export const Query = {
+  FindContentFeed(_source, args, { world }) {
+    const entries = contents(world, args.filters ?? {})
+    return feedPage(sorted(entries, args), args)
+  },
+  FindContentFeedByCollectionSlug(_source, args, { world }) {
+    const collection = world.collections.find(({ slug }) => slug === args.collectionSlug)
+    if (!collection) throw notFound('collection')
+    return feedPage(sorted(contents(world, { collectionID: collection.id }), args), args)
+  },
+  FindPersonalisedContentFeed: (_source, args, { world }) =>
+    mapEdges(
+      page(mixedFor(args.userAliasID, contents(world, args.filters ?? {})).slice(0, 130), args),
+      content,
+    ),
+  FindChannelsWithRecentContents(_source, { cursorOption, contentCursorOption }, { world }) {
+    const { edges } = page(world.channels, cursorOption)
+    const storyTypes = ['STORY', 'QUICK_STORY', 'VIDEO_STORY']
+    return edges.map(channel => ({
+      __typename: 'ChannelWithContents',
+      channel,
+      contents: mapEdges(
+        page(contents(world, { channelID: channel.id, storyTypes }), contentCursorOption ?? {}),
+        content,
+      ),
+    }))
+  },
+  FindQuickStoryBySlug: (_source, { slug }, { world }) => quickStory(world, 'slug', slug),
+  FindQuickStoryByID: (_source, { id }, { world }) => quickStory(world, 'id', id),
+}
+
+export const QuickStory = {
+  statistic: (story, _args, { world }) => world.statisticOf(story.id, 'QUICK_STORY'),
+}
+
+const sorted = (entries, { sortType, cursorType }) =>
+  sortType?.endsWith('_ASC') && cursorType === 'PAGE' ? entries.reverse() : entries
+
+function quickStory(world, key, value) {
+  const found = world.quickStories.find(entry => entry[key] === value)
+  if (!found) throw notFound('quick story')
+  return found
+}

@@ -1,0 +1,135 @@
+import { summary } from '../../content/collections.mjs'
+import { notFound } from '../refusal.mjs'
+import { newestFirst, page } from '../paging.mjs'
+import { seeded } from '../../pictures/random.mjs'
+
+const listed = world => world.stories.filter(story => !story.deletedAt && !story.isHidden)
+
+/** Most read first: steady for a world, and never the same order as by date. */
+export const byLikes = stories => [...stories].sort((a, b) => b.likeCount - a.likeCount)
+
+/** The same reader sees the same order for an hour; another reader sees another. */
+export const mixedFor = (reader, list) =>
+  seeded(`${reader} ${new Date().getHours()}`).shuffle(list)
+
+const isByUser = story => !story.publisher
+const inChannel = (filters, { channels }) =>
+  filters?.channelID
+    ? story => story.channel === channels.find(channel => channel.id === filters.channelID)
+    : () => true
+
+const feed = (filter, order = newestFirst) => (_source, args, { world }) =>
+  page(order(listed(world).filter(story => filter(story, args, world))), args)
+
+const trending = (world, args, stories) =>
+  page(byLikes(stories).slice(0, 24), { ...args, cursorType: 'PAGE' })
+
+export const Query = {
+  FindStoryBySlug(_source, { slug }, { world }) {
+    const story = world.stories.find(entry => entry.slug === slug)
+    if (!story) throw notFound('story')
+    return story
+  },
+  ObtainStoryStatistics: (_source, { storyID, storyType }, { world }) =>
+    world.statisticOf(storyID, storyType ?? 'STORY'),
+  FindRelatedStories(_source, args, { world }) {
+    const story = world.stories.find(({ id }) => id === args.storyID)
+    const others = listed(world).filter(other => other !== story && other.channel === story?.channel)
+    return page(others, args)
+  },
+  FindEmbeddableStoriesByUserAliasID: (_source, args, { world }) =>
+    page(byLikes(listed(world)).slice(3, 13), args),
+  GetPersonalisationFeed: (_source, args, { world }) =>
+    page(mixedFor(args.aliasID, listed(world)).slice(0, 120), args),
+  GetGlobalFeed: feed(() => true),
+  FindTrendingStories: (_source, args, { world }) =>
+    trending(
+      world,
+      args,
+      listed(world).filter(({ topics }) => !args.topicID || topics.some(({ id }) => id === args.topicID)),
+    ),
+  FindTrendingStoriesByChannelSlug: (_source, args, { world }) =>
+    trending(world, args, listed(world).filter(({ channel }) => channel?.slug === args.channelSlug)),
+  FindTrendingUGCFeed: (_source, args, { world }) =>
+    page(byLikes(listed(world).filter(isByUser).filter(inChannel(args.filters, world))), args),
+  FindUGCFeed: feed(isByUser),
+  FindMostCommentedStoryFeed: (_source, args, { world }) =>
+    page(
+      listed(world)
+        .filter(inChannel(args.filters, world))
+        .sort((a, b) => world.commentCount(b.id) - world.commentCount(a.id))
+        .slice(0, 30),
+      args,
+    ),
+  FindStoryFeedByTopicSlug: (_source, args, { world }) => {
+    const day = args.publishedDate?.slice(0, 10)
+    const stories = storiesOfTopic(listed(world), args.slug).filter(
+      ({ publishedAt }) => !day || publishedAt.startsWith(day),
+    )
+    return page(args.sortType === 'PUBLISHED_AT_ASC' && args.cursorType === 'PAGE' ? stories.reverse() : stories, args)
+  },
+  FindStoryFeedByChannelSlug: feed((story, args) => story.channel?.slug === args.channelSlug),
+  FindStoryFeedByPublisherID: feed((story, args) => story.publisher?.id === args.publisherID),
+  FindStoryFeedByAuthorID: feed(
+    (story, args) => story.author.id === args.authorID && (!args.isUGCOnly || isByUser(story)),
+  ),
+  FindReadHistoryByUserAliasID: (_source, args, { world }) => page(listed(world).slice(5, 42), args),
+  FindAllStoriesAround(_source, args, { world }) {
+    const { latitude, longitude, province } = args.filter
+    const near = story =>
+      (province && sameProvince(story.province, province)) ||
+      Math.hypot(story.locationLat - Number(latitude), story.locationLon - Number(longitude)) < 2.5
+    return page(listed(world).filter(near), args)
+  },
+  FindAllStoriesByProvince: feed((story, args) => sameProvince(story.province, args.province)),
+  FindAllActiveHeadlines: (_source, args, { world }) =>
+    page(
+      byLikes(listed(world))
+        .filter(({ channel }) => !args.channelSlug || channel?.slug === args.channelSlug)
+        .slice(0, 6)
+        .map(headlineOf),
+      args,
+    ),
+  FindAllStoryPublishedDateByTopicSlug(_source, args, { world }) {
+    const days = Map.groupBy
+      ? Map.groupBy(storiesOfTopic(listed(world), args.slug), dayOf)
+      : groupByDay(storiesOfTopic(listed(world), args.slug))
+    const dates = [...days].map(([date, stories]) => ({ date, count: stories.length }))
+    return page(args.sortType === 'PUBLISHED_AT_ASC' ? dates.reverse() : dates, args, {
+      time: ({ date }) => date,
+    })
+  },
+}
+
+export const Story = {
+  statistic: (story, _args, { world }) => world.statisticOf(story.id, 'STORY'),
+  overviewSummary: (story, _args, { world }) =>
+    story.overviewSummary ??
+    (story.id.endsWith('7') ? summary(world.clock, story.id, 'STORY', 'OVERVIEW', [story]) : null),
+}
+
+/** Photo galleries gather under one topic, whatever else the story is about. */
+export const storiesOfTopic = (stories, slug) =>
+  stories.filter(
+    story =>
+      story.topics.some(topic => topic.slug === slug) ||
+      (slug === 'galeri-foto' && story.storyAddOns[0]?.addOnType === 'GALLERY'),
+  )
+
+const headlineOf = story => ({
+  __typename: 'Headline',
+  storyID: story.id,
+  coverMedia: story.leadMedia[0],
+  story,
+})
+
+const simple = name => name?.toLowerCase().replace(/[^a-z]/g, '')
+const sameProvince = (own, asked) => simple(own) === simple(asked)
+
+const dayOf = story => `${story.publishedAt.slice(0, 10)}T00:00:00.000Z`
+
+function groupByDay(stories) {
+  const days = new Map()
+  for (const story of stories) days.set(dayOf(story), [...(days.get(dayOf(story)) ?? []), story])
+  return days
+}

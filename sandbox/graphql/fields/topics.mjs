@@ -1,0 +1,69 @@
+import { summary } from '../../content/collections.mjs'
+import { notFound } from '../refusal.mjs'
+import { newestFirst, page, timeOf } from '../paging.mjs'
+import { contents } from './feeds.mjs'
+import { mixedFor, storiesOfTopic } from './stories.mjs'
+
+const isOn = (topic, placement, { channels }) =>
+  placement.placementType === 'HOMEPAGE'
+    ? topic.promotedOn === 'home'
+    : topic.promotedOn === channels.find(({ id }) => id === placement.channelID)?.slug ||
+      (!placement.channelID && Boolean(topic.promotedOn) && topic.promotedOn !== 'home')
+
+export const Query = {
+  FindAllChannels: (_source, _args, { world }) => world.channels,
+  FindChannelBySlug(_source, { slug }, { world }) {
+    const channel = world.channels.find(entry => entry.slug === slug)
+    if (!channel) throw notFound('channel')
+    return channel
+  },
+  FindChannelsOrderByUserAliasID: (_source, _args, { world }) => world.channels,
+  FindAllMenuItems: (_source, { page: number, size }, { world }) =>
+    page(world.menuItems, { cursor: String(number), size }).edges,
+  FindUserMenuItems: (_source, { aliasID }, { world }) =>
+    world.menus.get(aliasID) ?? world.menuItems.slice(0, 7),
+  FindAllActivePromotedLinks: (_source, _args, { world }) => world.promotedLinks,
+  FindTopicBySlug(_source, { slug }, { world }) {
+    const topic = world.topics.find(entry => entry.slug === slug)
+    if (!topic) throw notFound('topic')
+    return topic
+  },
+  FindPromotedTopics(_source, { page: number, size, filter }, { world }) {
+    const { placement, excludedPlacements, excludedTopicIDs, lastContentPublishedAfter } = filter ?? {}
+    const topics = world.topics.filter(
+      topic =>
+        topic.promotedOn &&
+        (!placement || isOn(topic, placement, world)) &&
+        !excludedPlacements?.some(excluded => isOn(topic, excluded, world)) &&
+        !excludedTopicIDs?.includes(topic.id) &&
+        (!filter?.topicSlug || topic.slug === filter.topicSlug) &&
+        (!lastContentPublishedAfter ||
+          lastContentAt(world, topic) > new Date(lastContentPublishedAfter).toISOString()),
+    )
+    return page(topics, { cursor: String(number), size }).edges
+  },
+  FindPersonalisedTopics: (_source, args, { world }) =>
+    page(
+      mixedFor(args.userAliasID, world.topics.filter(topic => topic.promotedOn)).slice(0, 12),
+      args,
+    ),
+  FindAllPinnedPremiumTopics: (_source, _args, { world }) => world.topics.filter(topic => topic.isPinned),
+}
+
+export const Topic = {
+  storyCount: (topic, _args, { world }) => storiesOfTopic(world.stories, topic.slug).length,
+  audioStory: (topic, _args, { world }) => world.audioStories.find(audio => audio.topics.includes(topic)),
+  briefSummary: summaryOf('BRIEF'),
+  overviewSummary: summaryOf('OVERVIEW'),
+  publishedSummary: summaryOf('OVERVIEW'),
+}
+
+function summaryOf(kind) {
+  return (topic, _args, { world }) =>
+    summary(world.clock, topic.slug, 'TOPIC', kind, newestFirst(storiesOfTopic(world.stories, topic.slug)))
+}
+
+const lastContentAt = (world, topic) => {
+  const [newest] = contents(world, { topicIDs: [topic.id] })
+  return newest ? timeOf(newest) : ''
+}

@@ -1,0 +1,56 @@
+export const timeOf = record =>
+  record.publishedAt || record.latestPublishedAt || record.lastStoryAddedAt || record.createdAt || ''
+
+/**
+ * One page of a list that stands newest first. "PAGE" counts pages from "1"; "BEFORE" and "AFTER"
+ * go on from a time, nearest entry first. With `inclusive` the entry of that very time comes too:
+ * so the app finds a story together with its neighbour.
+ */
+export function page(list, { cursor, cursorType, size }, { inclusive = false, time = timeOf } = {}) {
+  const wanted = size ?? 10
+  if (cursorType === 'BEFORE' || cursorType === 'AFTER') {
+    return pageByTime(list, { cursor, cursorType, size: wanted }, { inclusive, time })
+  }
+  const number = Math.max(1, Number.parseInt(cursor, 10) || 1)
+  const start = (number - 1) * wanted
+  const hasMore = start + wanted < list.length
+  return answer(list.slice(start, start + wanted), list.length, {
+    cursor: cursor || '1',
+    cursorType: 'PAGE',
+    size: wanted,
+    hasMore,
+    nextCursor: hasMore ? String(number + 1) : '',
+  })
+}
+
+function pageByTime(list, { cursor, cursorType, size }, { inclusive, time }) {
+  const edge = /^\d{4}-/.test(cursor ?? '') ? Date.parse(cursor) : Number.NaN
+  const isBefore = cursorType === 'BEFORE'
+  const distance = record => (isBefore ? 1 : -1) * (edge - Date.parse(time(record)))
+  const reached = Number.isNaN(edge)
+    ? list
+    : list.filter(record => distance(record) > 0 || (inclusive && distance(record) === 0))
+  const ordered = isBefore ? reached : [...reached].reverse()
+  const edges = ordered.slice(0, size)
+  const hasMore = ordered.length > size
+  const last = edges.length > 0 && Date.parse(time(edges.at(-1)))
+  const step = inclusive ? (isBefore ? -1 : 1) : 0
+  return answer(edges, reached.length, {
+    cursor: cursor || '1',
+    cursorType,
+    size,
+    hasMore,
+    nextCursor: hasMore ? new Date(last + step).toISOString() : '',
+  })
+}
+
+const answer = (edges, count, info) => ({
+  edges,
+  cursorInfo: { ...info, count, countPage: Math.ceil(count / Math.max(1, info.size)) },
+})
+
+export const newestFirst = list =>
+  [...list].sort((a, b) => (timeOf(a) < timeOf(b) ? 1 : timeOf(a) > timeOf(b) ? -1 : 0))
+
+/** Applies a change to every edge, for lists that wrap their records. */
+export const mapEdges = (paged, change) => ({ ...paged, edges: paged.edges.map(change) })
