@@ -19,6 +19,9 @@ jest.mock('@/platform/googleSignIn', () => ({
   googleSignIn: { isAvailable: async () => true, signOut: jest.fn(async () => {}) },
 }))
 jest.mock('@/platform/sha256', () => jest.requireActual('@/platform/sha256/index.web'))
+jest.mock('@/platform/randomUUID', () => ({
+  randomUUID: () => require('node:crypto').randomUUID(),
+}))
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

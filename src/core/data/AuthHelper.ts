@@ -190,7 +190,7 @@ function withinTimeout<Result>(work: Promise<Result>): Promise<Result> {
 
 /** No token leaves the phone in a report: neither the one that was sent nor one of the reply. */
 function report(value: unknown, sentToken = '') {
-  const hideToken = (key: string, member: unknown) => (key.includes('token') ? '…' : member)
+  const hideToken = (key: string, member: unknown) => (/token/i.test(key) ? '…' : member)
   const text = JSON.stringify({ response: value }, hideToken)
   const safeText = sentToken ? text.replaceAll(sentToken, '…') : text
   const safeValue = value instanceof Error ? value : JSON.parse(safeText).response

@@ -12,5 +12,6 @@ export function apolloClient(tracker: SessionTracker): ApolloClient {
     link: apolloClientLink(tracker),
     cache,
     localState: new LocalState({ resolvers }),
+    devtools: { enabled: false },
   })
 }
