@@ -1,0 +1,25 @@
+import {
+  differenceInCalendarDays,
+  differenceInCalendarMonths,
+  differenceInCalendarYears,
+  format,
+} from 'date-fns'
+import { customLocale } from '@/uikit/core/utils/customLocale'
+import { formatDate } from '@/uikit/core/utils/formatDate'
+
+type DateValue = Date | number | string
+
+/** "Periode" and the days from start to end, naming month and year of the start only if they differ. */
+export function getPeriod(start: DateValue, end: DateValue) {
+  const [first, last] = [new Date(start), new Date(end)]
+  const day = (date: Date, pattern: string) => format(date, pattern, { locale: customLocale })
+  const until = (pattern: string) => `Periode ${day(first, pattern)}-${day(last, 'd MMM yyyy')}`
+  if (differenceInCalendarYears(last, first) > 0) return until('d MMM yyyy')
+  if (differenceInCalendarMonths(last, first) > 0) return until('d MMM')
+  if (differenceInCalendarDays(last, first) > 0) return until('d')
+  return `Periode ${day(first, 'd MMM yyyy')}`
+}
+
+/** Today in Jakarta. */
+export const getCurrentDate = (pattern = 'ddMMyyyy') =>
+  formatDate(new Date(), pattern, { withoutDistance: true })

@@ -1,0 +1,39 @@
+// The helpers that only compute. Those that ask the phone have files of their own beside this one.
+export {
+  generateStoryType,
+  generateStoryTypeFromStoryFragment,
+} from '@/tracking/storyType'
+export { convertMilisecondTimeIntoDate, getTimestamp } from '@/tracking/timestamps'
+export { getCurrentDate, getPeriod } from './dates'
+export { generateAnySEOContentTypeFromStory } from './generateAnySEOContentTypeFromStory'
+export { isIosHasNotch } from './isIosHasNotch'
+export {
+  cleanLorvantaFullUrl,
+  isLorvantaPageUrl,
+  isLorvantaStory,
+  isLorvantaUrl,
+  LORVANTA_URL_REGEX,
+} from './ownSiteLinks'
+export {
+  generateShareID,
+  generateShareLink,
+  generateShareMessage,
+  getShareMedium,
+  SHORT_MEDIUM_OBJECT,
+} from './shareLinks'
+export {
+  type ExternalUrlType,
+  getExternalUrlType,
+  isFacebookVideoUrl,
+  isImageUrl,
+  matchFacebookPosts,
+  matchFacebookURL,
+  matchFacebookVideos,
+  matchInstagramURL,
+  matchNwsUrl,
+  matchTiktokURL,
+  matchTwitterURL,
+  matchYoutubeURL,
+  transformFacebookPermalink,
+} from './socialLinks'
+export { capitalizeText, snakeCase } from './text'

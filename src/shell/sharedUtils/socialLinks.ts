@@ -1,0 +1,79 @@
+import { settings } from '@/settings'
+import { escapePattern } from './escapePattern'
+import { isLorvantaStory } from './ownSiteLinks'
+
+type Url = string | null | undefined
+
+const youtube =
+  /^(?:https?:\/\/)?(?:www\.)?(?:youtu\.be\/|youtube\.com\/(?:embed\/|shorts\/|v\/|watch\?v=|watch\?.*&v=))([\w-]{11})\S*$/
+const instagram =
+  /(?:http:\/\/(?:instagr\.am|(?:www\.)?instagram\.com)|https:\/\/www\.instagram\.com)\/(?:tv|p|reel)\/.*/i
+const tiktok = /s?:\/\/?(?:www\.)?tiktok\.com\/.*/i
+const nws = new RegExp(
+  `https?://(?:[\\w-]+\\.)*${escapePattern(settings.NWS_HOST)}(?:/[\\w\\-.~:/?#[\\]@!$&'()*+,;=]*)?`,
+)
+const twitter = /https?:\/\/(?:www\.)?twitter\.com\/\w+\/status\//
+
+const facebookPost = (kinds: string) => `facebook\\.com/\\w[^/\\s]+/(?:${kinds})/\\w\\S+`
+const facebookWatch = ['facebook\\.com/watch/?\\?v=\\w+', 'fb\\.watch/\\w\\S+']
+const facebookPattern = (...forms: string[]) =>
+  new RegExp(`(?:https?://)?(?:www\\.|m\\.|web\\.)?(${forms.join('|')})`)
+
+const facebook = facebookPattern(
+  facebookPost('posts|videos|video\\.php|photo|photo\\.php|photos'),
+  ...facebookWatch,
+)
+const facebookPosts = facebookPattern(facebookPost('posts'))
+const facebookVideos = facebookPattern(facebookPost('videos|video\\.php'), ...facebookWatch)
+
+/** Gives the group of the match, the whole match being group 0, or false. */
+const match =
+  (pattern: RegExp, group = 0) =>
+  (url?: Url): string | false =>
+    (url && pattern.exec(url)?.[group]) || false
+
+/** The id of the video. */
+export const matchYoutubeURL = match(youtube, 1)
+export const matchInstagramURL = match(instagram)
+export const matchTiktokURL = match(tiktok)
+export const matchNwsUrl = match(nws)
+export const matchTwitterURL = match(twitter)
+
+/** These three leave out the scheme and the prefix before the host. */
+export const matchFacebookURL = match(facebook, 1)
+export const matchFacebookPosts = match(facebookPosts, 1)
+export const matchFacebookVideos = match(facebookVideos, 1)
+
+export type ExternalUrlType =
+  'lorvanta-url' | 'tiktok-url' | 'youtube-url' | 'nws-url' | 'instagram-url' | 'facebook-url'
+
+/** How a story embeds a link; nothing for a link that is only a link. */
+export function getExternalUrlType(url: Url): ExternalUrlType | undefined {
+  if (isLorvantaStory(url)) return 'lorvanta-url'
+  if (matchTiktokURL(url)) return 'tiktok-url'
+  if (matchYoutubeURL(url)) return 'youtube-url'
+  if (matchNwsUrl(url)) return 'nws-url'
+  if (matchInstagramURL(url)) return 'instagram-url'
+  if (matchFacebookURL(url) || url?.includes('facebook.com')) return 'facebook-url'
+}
+
+/** The embed service doesn't know permalinks; the post's own address works. */
+export function transformFacebookPermalink(url: Url): string | undefined {
+  const [, query] =
+    /(?:https?:\/\/)?(?:www\.|m\.)?facebook\.com\/permalink\.php\?([^?]*)/i.exec(url ?? '') ?? []
+  if (!query) return
+  const params = new URLSearchParams(query)
+  const [posts, owners] = [params.getAll('story_fbid'), params.getAll('id')]
+  if (posts.length !== 1 || owners.length !== 1) return
+  return `https://www.facebook.com/${owners[0]}/posts/${posts[0]}`
+}
+
+/** The video's path, which is empty for any other page of that site. */
+export function isFacebookVideoUrl(text: Url): string | false {
+  const [, path] =
+    /https?:\/\/?(?:www\.|web\.|business\.)?facebook\.com\/(.*)/.exec(text ?? '') ?? []
+  if (path === undefined) return false
+  return path.includes('/watch/') || path.includes('/videos/') ? path : ''
+}
+
+export const isImageUrl = (url: Url) => /\.(jpeg|jpg|gif|png)$/.test(url ?? '')

@@ -1,0 +1,13 @@
+export const capitalizeText = (text: string) =>
+  text
+    .split(' ')
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ')
+
+/** "DetailStory" gives "detail_story"; of several capitals each begins a word. */
+export const snakeCase = (text: string) =>
+  text
+    .replace(/\W+/g, ' ')
+    .split(/ |\B(?=[A-Z])/)
+    .join('_')
+    .toLowerCase()

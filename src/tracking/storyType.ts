@@ -1,0 +1,38 @@
+import { StoryTypes } from './constants'
+
+interface StoryFlags {
+  isLorvantaPlus?: boolean | null
+  isRunningNews?: boolean | null
+  isShowOnWeb?: boolean | null
+  isShowOnApp?: boolean | null
+}
+
+/** The text that events send as `story_type`. */
+export function generateStoryType({
+  isLorvantaPlus,
+  isRunningNews,
+  isShowOnWeb,
+  isShowOnApp,
+}: StoryFlags) {
+  const type = isLorvantaPlus
+    ? StoryTypes.LORVANTA_PLUS
+    : isRunningNews
+      ? StoryTypes.BREAKING_NEWS
+      : StoryTypes.REGULAR
+  return isShowOnWeb === false && isShowOnApp ? `${type} & ${StoryTypes.APP_ONLY}` : type
+}
+
+export interface ClassifiedStory {
+  category?: string | null
+  collection?: { category?: string | null } | null
+  isShowOnWeb?: boolean | null
+  isShowOnApp?: boolean | null
+}
+
+export const generateStoryTypeFromStoryFragment = (story: ClassifiedStory) =>
+  generateStoryType({
+    isLorvantaPlus: story.collection?.category === 'LORVANTAPLUS',
+    isRunningNews: story.category === 'RUNNING_NEWS',
+    isShowOnWeb: story.isShowOnWeb,
+    isShowOnApp: story.isShowOnApp,
+  })

@@ -1,0 +1,4 @@
+/** Tracking counts in microseconds. */
+export const getTimestamp = () => Date.now() * 1000
+
+export const convertMilisecondTimeIntoDate = (value: number) => new Date(value / 1000)
