@@ -1,0 +1,30 @@
+import { createElement } from 'react'
+import { LegacyNavigationLink } from '@/navigation/LegacyNavigationLink'
+import { NavigationLink } from '@/navigation/NavigationLink'
+import { settings } from '@/settings'
+import { FeatureFlagConstant, useFeature } from '@/shell/flags'
+import { Dispatcher } from '@/tracking/Dispatcher'
+import { NativeUIKit as FirstKit } from '@/uikit/core/NativeUIKit'
+import type { KitLinkProps } from '@/uikit/core/Uikit'
+import { NativeUIKit as SecondKit } from '@/uikit2/primitives/NativeUIKit'
+
+/** The app's one registry of signals. */
+export const dispatcher = new Dispatcher()
+
+/** Both kits draw their links with this; it opens paths in the way of the interface in use. */
+function AppLink(props: KitLinkProps) {
+  const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
+  return createElement(isReimagined ? NavigationLink : LegacyNavigationLink, props)
+}
+
+const rest = [
+  AppLink,
+  undefined,
+  settings.PUBLIC_CDN_HOST + settings.PUBLIC_CDN_PREFIX.replace('/zelvar/', '/'),
+  undefined,
+  undefined,
+  { default: 'Open Sans', serif: 'Lora' },
+] as const
+
+export const firstKit = new FirstKit(`${settings.PUBLIC_CDN_HOST}/uikit-assets/`, ...rest)
+export const secondKit = new SecondKit(`${settings.PUBLIC_CDN_HOST}/uikit-assets/v3/`, ...rest)
