@@ -1,3 +1,58 @@
+const { existsSync } = require('node:fs')
+
+const env = process.env
+const brand = '#00A1A1'
+
+/** The vendors' settings and files that a build may bring. Without one that service stays off. */
+const googleServices = env.GOOGLE_SERVICES_FILE ?? './google-services.json'
+const hasFirebase = existsSync(googleServices)
+const facebook = {
+  appID: env.EXPO_PUBLIC_FB_APP_ID,
+  clientToken: env.EXPO_PUBLIC_FB_APP_CLIENT_TOKEN,
+}
+const updatesUrl = env.OVER_THE_AIR_URL
+const webHost = env.EXPO_PUBLIC_OWN_WEB_HOST
+
+const font = (family, folder, name) => ({
+  fontFamily: family,
+  fontDefinitions: [
+    ['400Regular', 400, 'normal'],
+    ['400Regular_Italic', 400, 'italic'],
+    ['500Medium', 500, 'normal'],
+    ['700Bold', 700, 'normal'],
+  ].map(([face, weight, style]) => ({
+    path: `./node_modules/@expo-google-fonts/${folder}/${face}/${name}_${face}.ttf`,
+    weight,
+    style,
+  })),
+})
+const fonts = [
+  font('Open Sans', 'open-sans', 'OpenSans'),
+  font('Lora', 'lora', 'Lora'),
+  {
+    fontFamily: 'Redacted',
+    fontDefinitions: [{ path: './assets/fonts/Redacted.ttf', weight: 400 }],
+  },
+]
+
+const sharePackages = [
+  'com.whatsapp',
+  'com.whatsapp.w4b',
+  'com.facebook.katana',
+  'com.facebook.orca',
+  'com.instagram.android',
+  'jp.naver.line.android',
+  'com.twitter.android',
+]
+
+/** Links to the own web site open in the app; the site must confirm them. */
+const siteLinks = webHost && {
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: [webHost, `www.${webHost}`, `m.${webHost}`].map(host => ({ scheme: 'https', host })),
+}
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Lorvanta',
@@ -7,8 +62,96 @@ module.exports = {
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.lorvanta.app' },
-  ios: { bundleIdentifier: 'com.lorvanta.app' },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './assets/app/icon.png',
+  android: {
+    package: 'com.lorvanta.app',
+    versionCode: 1,
+    adaptiveIcon: {
+      foregroundImage: './assets/app/icon-front.png',
+      monochromeImage: './assets/app/icon-single.png',
+      backgroundColor: brand,
+    },
+    googleServicesFile: hasFirebase ? googleServices : undefined,
+    intentFilters: siteLinks ? [siteLinks] : [],
+    permissions: [
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'CAMERA',
+      'POST_NOTIFICATIONS',
+      'WRITE_EXTERNAL_STORAGE',
+    ],
+    blockedPermissions: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'],
+  },
+  ios: {
+    bundleIdentifier: 'com.lorvanta.app',
+    infoPlist: {
+      // Downloads show up in the Files app.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+      LSApplicationQueriesSchemes: [
+        'instagram',
+        'instagram-stories',
+        'fb',
+        'line',
+        'twitter',
+        'whatsapp',
+      ],
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  updates: updatesUrl ? { url: updatesUrl, checkAutomatically: 'NEVER' } : { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
+  plugins: [
+    ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/app/start.png',
+        imageWidth: 160,
+        backgroundColor: '#ffffff',
+        dark: { backgroundColor: '#1c1c1c' },
+      },
+    ],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-location', { locationWhenInUsePermission: 'Lokasi dipakai untuk berita daerahmu.' }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Agar berita dan iklan lebih sesuai.' },
+    ],
+    ['react-native-video', { enableADSExtension: true }],
+    [
+      'react-native-share',
+      {
+        // Android tells whether an app is there only about those named here.
+        android: sharePackages,
+        ios: ['whatsapp', 'instagram', 'instagram-stories'],
+        enableBase64ShareAndroid: true,
+      },
+    ],
+    // The vendor's public test ids: without any its kit stops the app at its start.
+    [
+      'react-native-google-mobile-ads',
+      {
+        androidAppId: env.GOOGLE_ADS_APP_ID ?? 'ca-app-pub-3940256099942544~3347511713',
+        iosAppId: env.GOOGLE_ADS_IOS_APP_ID ?? 'ca-app-pub-3940256099942544~1458002511',
+      },
+    ],
+    [
+      'onesignal-expo-plugin',
+      { mode: 'production', smallIcons: ['./assets/app/notification.png'] },
+    ],
+    ...(facebook.appID ? [['react-native-fbsdk-next', facebook]] : []),
+    ...(hasFirebase
+      ? [
+          '@react-native-firebase/app',
+          '@react-native-firebase/crashlytics',
+          '@react-native-firebase/perf',
+        ]
+      : []),
+  ],
   experiments: { reactCompiler: true },
+}
+
+function pathsOf({ fontDefinitions }) {
+  return fontDefinitions.map(({ path }) => path)
 }

@@ -1,3 +1,5 @@
+import './src/platform/fonts'
+
 // The kits' gallery is a page of its own beside the app. Development shows it under /gallery; a
 // build for people leaves it out, unless it is asked for alone.
 const showsGallery =

@@ -1,4 +1,6 @@
 import type { Fonts } from './types'
 
 export * from './types'
-export const fonts = {} as Fonts
+
+/** On the phone they are part of the app, see `app.config.js`. */
+export const fonts: Fonts = { load: async () => {} }

@@ -1,4 +1,4 @@
 export interface Fonts {
-  /** Settles when texts can be drawn, also when a font couldn't be loaded. */
+  /** Settles when texts can be drawn as they should, or after two seconds without a font. */
   load(): Promise<void>
 }
