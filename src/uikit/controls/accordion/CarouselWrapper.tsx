@@ -1,0 +1,54 @@
+import { Children, type ReactNode, useEffect, useRef } from 'react'
+import { FlatList } from 'react-native-gesture-handler'
+import { View } from '../../core/primitives/View'
+
+export interface CarouselWrapperProps {
+  header?: ReactNode
+  children?: ReactNode
+  itemWidth?: number
+  /** Puts header and strip straight into the parent. */
+  transparent?: boolean
+  qaTag?: string
+  /** Identity of the content; another one starts the strip anew. */
+  id?: unknown
+}
+
+/** A strip of equally wide items that scrolls sideways. */
+export function CarouselWrapper(props: CarouselWrapperProps) {
+  const { header, children, itemWidth, transparent, qaTag, id } = props
+  const list = useRef<FlatList<ReactNode>>(null)
+  const items = Children.toArray(children)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other content moves the strip
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [id])
+
+  const content = (
+    <>
+      {header && (
+        <View paddingX={16} paddingY={12}>
+          {header}
+        </View>
+      )}
+      <View overflow="hidden">
+        <View qaTag={qaTag} paddingBottom={16}>
+          <FlatList
+            ref={list}
+            horizontal
+            data={items}
+            keyExtractor={(_item, position) => String(position)}
+            renderItem={({ item, index }) => (
+              <View width={itemWidth} marginRight={index < items.length - 1 ? 8 : 0}>
+                {item}
+              </View>
+            )}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={{ paddingHorizontal: 16 }}
+          />
+        </View>
+      </View>
+    </>
+  )
+  return transparent ? content : <View>{content}</View>
+}

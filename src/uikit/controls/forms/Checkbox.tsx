@@ -1,0 +1,44 @@
+import { type GestureResponderEvent, Pressable } from 'react-native'
+import { pressOnSpace } from '@/platform/spaceKey'
+import { Icon } from '../../core/primitives/Icon'
+import { colors } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+
+export interface CheckboxProps {
+  checked?: boolean
+  disabled?: boolean
+  onClick?: (event: GestureResponderEvent) => void
+}
+
+/** Shows what it is given; the caller stores a press. */
+export function Checkbox({ checked = false, disabled = false, onClick }: CheckboxProps) {
+  const { checkbox, scheme } = useTheme()
+  const checkedFill = disabled ? checkbox.disabledBackground : scheme.accent
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked, disabled }}
+      disabled={disabled}
+      hitSlop={12}
+      onPress={onClick}
+      {...pressOnSpace(disabled ? undefined : onClick)}
+      style={{
+        width: 24,
+        height: 24,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderWidth: 1,
+        borderColor: colors[checked ? checkedFill : scheme.input.border],
+        backgroundColor: colors[checked ? checkedFill : checkbox.defaultBackground],
+      }}
+    >
+      {checked && (
+        <Icon
+          name="check"
+          size="x-small"
+          tintColor={disabled ? checkbox.disabledBackground : 'white'}
+        />
+      )}
+    </Pressable>
+  )
+}

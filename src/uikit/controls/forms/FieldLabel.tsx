@@ -1,0 +1,38 @@
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { Mandatory } from './Mandatory'
+
+interface FieldLabelProps {
+  label?: string
+  required?: boolean
+  helperText?: string
+  /** The tags of the parts, for a field that has them. */
+  tags?: { row: string; label: string; mandatory: string; helper: string }
+}
+
+/** What stands above the box of a field. */
+export function FieldLabel({ label, required, helperText, tags }: FieldLabelProps) {
+  const { formInput } = useTheme()
+  return (
+    <>
+      {label ? (
+        <View flexDirection="row" qaTag={tags?.row}>
+          <Text fontWeight="bold" qaTag={tags?.label}>
+            {label}
+          </Text>
+          {required && (
+            <Mandatory fontWeight="bold" color="red" qaTag={tags?.mandatory ?? 'label-mandatory'}>
+              *
+            </Mandatory>
+          )}
+        </View>
+      ) : null}
+      {helperText ? (
+        <Text size="small" color={formInput.default.subText} qaTag={tags?.helper}>
+          {helperText}
+        </Text>
+      ) : null}
+    </>
+  )
+}

@@ -1,0 +1,202 @@
+import { memo, type ReactNode, type Ref, useState } from 'react'
+import {
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextInputSubmitEditingEvent,
+} from 'react-native'
+import { Text } from '../../core/primitives/Text'
+import { View, type ViewProps } from '../../core/primitives/View'
+import { colors, type PaletteName } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { useUikit } from '../../core/UikitContext'
+import { AddOnRenderer } from './AddOnRenderer'
+import { FieldLabel } from './FieldLabel'
+import { InputableContainer } from './InputableContainer'
+
+type FieldType = 'text' | 'password' | 'number' | 'email' | 'tel' | 'textarea' | 'url'
+
+/** Value, handlers and settings of the text input. */
+export interface InputProps extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable'> {
+  disabled?: boolean
+  onChange?: (text: string) => void
+  onSubmit?: (event: TextInputSubmitEditingEvent) => void
+}
+
+export interface FormInputProps
+  extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'value'> {
+  type?: FieldType
+  size?: 'small'
+  label?: string
+  required?: boolean
+  helperText?: string
+  errorText?: string
+  /** Not read: the value travels in `inputProps`. */
+  value?: unknown
+  /** Shows a counter. It never stops the typing. */
+  maximumCharacter?: number
+  addOnLeft?: ReactNode
+  addOnRight?: ReactNode
+  addOnLeftAction?: () => void
+  addOnRightAction?: () => void
+  backgroundColor?: PaletteName
+  borderRadius?: number
+  editorRef?: Ref<TextInput>
+  qaTag?: string
+  inputProps?: InputProps
+}
+
+const keyboards: Partial<Record<FieldType, TextInputProps['keyboardType']>> = {
+  number: 'numeric',
+  email: 'email-address',
+  tel: 'phone-pad',
+  password: 'default',
+  text: 'default',
+  textarea: 'default',
+  url: 'default',
+}
+
+const measures = {
+  regular: { fontSize: 16, paddingVertical: 5, paddingHorizontal: 12, line: 38, area: 102 },
+  small: { fontSize: 14, paddingVertical: 2, paddingHorizontal: 8, line: 30, area: 86 },
+}
+
+/** A labelled text field. The value and its handlers travel in `inputProps`. */
+export const FormInput = memo(function FormInput(props: FormInputProps) {
+  const {
+    type,
+    size,
+    label,
+    required,
+    helperText,
+    errorText,
+    maximumCharacter,
+    placeholder = '',
+    addOnLeft,
+    addOnRight,
+    addOnLeftAction,
+    addOnRightAction,
+    backgroundColor,
+    editorRef,
+    qaTag,
+    inputProps = {},
+    value: _ignored,
+    ...others
+  } = props
+  const { scheme, formInput } = useTheme()
+  const { fontFamily } = useUikit()
+  const [isRevealed, setIsRevealed] = useState(false)
+  const [isFocused, setIsFocused] = useState(false)
+  const { disabled, onChange, onSubmit, style, ...settings } = inputProps
+  const measure = size === 'small' ? measures.small : measures.regular
+  const isArea = type === 'textarea'
+  const isPassword = type === 'password'
+  const { text } = disabled ? formInput.disabled : formInput.default
+
+  return (
+    <View>
+      <FieldLabel
+        label={label}
+        required={required}
+        helperText={helperText}
+        tags={
+          qaTag
+            ? {
+                row: `view-label-${qaTag}`,
+                label: `label-${qaTag}`,
+                mandatory: `label-mandatory-${qaTag}`,
+                helper: `helper-text-${qaTag}`,
+              }
+            : undefined
+        }
+      />
+      <InputableContainer
+        disabled={disabled}
+        backgroundColor={backgroundColor}
+        borderColor={errorText ? 'red' : isFocused ? scheme.accent : scheme.input.border}
+        {...(others as ViewProps)}
+        minHeight={isArea ? measure.area : measure.line}
+        maxHeight={isArea ? measure.area : undefined}
+      >
+        {!isArea && !isPassword && <AddOn addOn={addOnLeft} action={addOnLeftAction} />}
+        <TextInput
+          selectionColor="rgba(19, 124, 189, 0.5)"
+          {...settings}
+          ref={editorRef}
+          accessible
+          accessibilityLabel={qaTag ? `text-${qaTag}` : label || placeholder}
+          placeholder={settings.placeholder ?? placeholder}
+          placeholderTextColor={colors[scheme.input.textPlaceholder]}
+          underlineColorAndroid="transparent"
+          secureTextEntry={isPassword && !isRevealed}
+          editable={!disabled}
+          onChangeText={onChange}
+          onSubmitEditing={onSubmit}
+          onFocus={event => {
+            settings.onFocus?.(event)
+            setIsFocused(true)
+          }}
+          onBlur={event => {
+            settings.onBlur?.(event)
+            setIsFocused(false)
+          }}
+          {...others}
+          keyboardType={type && keyboards[type]}
+          multiline={isArea}
+          numberOfLines={isArea ? 5 : 1}
+          style={[
+            styles.input,
+            {
+              color: colors[text],
+              fontFamily: fontFamily?.default,
+              fontSize: measure.fontSize,
+              paddingVertical: measure.paddingVertical,
+              paddingHorizontal: measure.paddingHorizontal,
+              minHeight: isArea ? undefined : measure.line,
+              textAlignVertical: isArea ? 'top' : 'center',
+            },
+            isArea && styles.area,
+            style,
+          ]}
+        />
+        {isPassword && (
+          <AddOn addOn={isRevealed ? 'eye' : 'eye-off'} action={() => setIsRevealed(!isRevealed)} />
+        )}
+        {!isArea && !isPassword && <AddOn addOn={addOnRight} action={addOnRightAction} />}
+      </InputableContainer>
+      {(errorText || Boolean(maximumCharacter)) && (
+        <View flexDirection="row" marginTop={6}>
+          {errorText ? (
+            <View flex={5}>
+              <Text size="small" color="red" qaTag={qaTag && `error-text-${qaTag}`}>
+                {errorText}
+              </Text>
+            </View>
+          ) : null}
+          {maximumCharacter ? (
+            <View flex={2} flexAlignItems="flex-end">
+              <Text size="small" color={formInput.default.subText}>
+                {`${settings.value?.length ?? 0}/${maximumCharacter}`}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      )}
+    </View>
+  )
+})
+
+function AddOn({ addOn, action }: { addOn?: ReactNode; action?: () => void }) {
+  if (!addOn) return null
+  return (
+    <View paddingX={12}>
+      <AddOnRenderer addOn={addOn} addOnAction={action} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The box around it shows the focus.
+  input: { flex: 1, minWidth: 120, borderWidth: 0, outlineWidth: 0 },
+  area: { alignSelf: 'stretch' },
+})

@@ -1,0 +1,40 @@
+import { type ReactNode, type Ref, useEffect, useState } from 'react'
+import { Animated, type StyleProp, type View, type ViewStyle } from 'react-native'
+import { colors, type PaletteName } from '../../core/theme/colors'
+import { withAlpha } from '../../core/utils/withAlpha'
+
+export interface HighlightedViewProps {
+  ref?: Ref<View>
+  color?: PaletteName
+  /** How long the highlight stays, in milliseconds. */
+  duration?: number
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+const fade = { duration: 500, useNativeDriver: false }
+
+/** A box whose background lights up once and fades again. */
+export function HighlightedView({ ref, color = 'white', duration, ...rest }: HighlightedViewProps) {
+  const [alpha] = useState(() => new Animated.Value(0))
+  const [stay] = useState(duration || 5000)
+
+  useEffect(() => {
+    const highlight = Animated.sequence([
+      Animated.timing(alpha, { toValue: 1, ...fade }),
+      Animated.delay(stay),
+      Animated.timing(alpha, { toValue: 0, ...fade }),
+    ])
+    highlight.start()
+    return () => highlight.stop()
+  }, [alpha, stay])
+
+  const clear = withAlpha(colors[color], 0) ?? 'transparent'
+  const full = withAlpha(colors[color], 1) ?? 'transparent'
+  const backgroundColor = alpha.interpolate({ inputRange: [0, 1], outputRange: [clear, full] })
+  return (
+    <Animated.View ref={ref} style={[rest.style, { backgroundColor }]}>
+      {rest.children}
+    </Animated.View>
+  )
+}

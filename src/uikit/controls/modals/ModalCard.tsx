@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { Text } from '../../core/primitives/Text'
+import { type Length, View } from '../../core/primitives/View'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { Button } from '../buttons/Button'
+import { ModalPresenter } from './ModalPresenter'
+
+interface Action {
+  text: ReactNode
+  onClick?: () => void
+  disabled?: boolean
+}
+
+export interface ModalCardProps {
+  /** A text becomes the title line, an element is drawn as it is. */
+  title?: ReactNode
+  onClose?: () => void
+  hideCloseButton?: boolean
+  actions?: { cancel?: Action; proceed?: Action }
+  children?: ReactNode
+  position?: 'center' | 'top' | 'bottom'
+  height?: Length
+  width?: Length
+  qaTag?: string
+}
+
+/** A dialog that is there for as long as it is drawn; it never hides itself. */
+export function ModalCard(props: ModalCardProps) {
+  const { title, onClose, hideCloseButton, children, position = 'center' } = props
+  const { cancel, proceed } = props.actions ?? {}
+  const { common } = useTheme()
+  return (
+    <ModalPresenter
+      isVisible
+      motion="fade"
+      position={position}
+      padding={10}
+      onBackdropPress={onClose}
+      onBack={onClose}
+    >
+      <View
+        width={lengthOf(props.width) ?? '80%'}
+        height={lengthOf(props.height) ?? '150px'}
+        flexShrink={1}
+        borderRadius={12}
+        padding={24}
+        backgroundColor={common.background.primary}
+        qaTag={props.qaTag ?? 'modal-container'}
+      >
+        <View flexDirection="row" flexJustifyContent="space-between" flexAlignItems="center">
+          <View flexShrink={1}>
+            {typeof title === 'string' ? (
+              <Text size="display-small" fontWeight="bold" qaTag="modal-title">
+                {title}
+              </Text>
+            ) : (
+              title
+            )}
+          </View>
+          {!hideCloseButton && (
+            <Button
+              variant="text"
+              icon="close"
+              noPadding
+              qaTag="btn-close-modal"
+              onClick={() => onClose?.()}
+            />
+          )}
+        </View>
+        <ScrollView style={{ marginVertical: children ? 10 : 0 }}>
+          <View flexAlignItems="center" qaTag="modal-content">
+            {children}
+          </View>
+        </ScrollView>
+        <View flexDirection="row" flexJustifyContent="flex-end">
+          {cancel && <ActionButton action={cancel} variant="line" qaTag="btn-cancel" />}
+          {cancel && <View width={10} />}
+          {proceed && <ActionButton action={proceed} variant="primary" qaTag="btn-ok" />}
+        </View>
+      </View>
+    </ModalPresenter>
+  )
+}
+
+function ActionButton(props: { action: Action; variant: 'line' | 'primary'; qaTag: string }) {
+  const { text, onClick, disabled } = props.action
+  return (
+    <Button
+      variant={props.variant}
+      qaTag={props.qaTag}
+      disabled={disabled}
+      onClick={() => onClick?.()}
+    >
+      {text}
+    </Button>
+  )
+}
+
+/** Callers also write bare pixels as a text. */
+function lengthOf(length?: Length): Length | undefined {
+  return typeof length === 'string' && /^\d+$/.test(length) ? Number(length) : length
+}

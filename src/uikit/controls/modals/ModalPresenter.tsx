@@ -1,0 +1,106 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { backButton } from '@/platform/backButton'
+import { getWindowSize } from '@/platform/window'
+import { colors } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { useOpenCloseAnimationState } from '../../core/utils/useOpenCloseAnimationState'
+import { useDownwardSwipe } from './useDownwardSwipe'
+
+interface ModalPresenterProps {
+  isVisible: boolean
+  /** A sheet rises from the bottom edge, a card fades in. */
+  motion: 'rise' | 'fade'
+  position: 'center' | 'top' | 'bottom'
+  padding?: number
+  onBackdropPress?: () => void
+  /** Android's back button and the browser's Escape key. */
+  onBack?: () => void
+  /** Makes the content follow a downward swipe. */
+  onSwipeComplete?: () => void
+  onHidden?: () => void
+  avoidKeyboard?: boolean
+  children?: ReactNode
+}
+
+const duration = 250
+const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
+
+/** Shows its content above the screen on a dimmed backdrop. */
+export function ModalPresenter(props: ModalPresenterProps) {
+  const { isVisible, motion, position, padding, onBackdropPress, onBack, children } = props
+  const { modal } = useTheme()
+  const { isOpen, afterOpen, beforeClose } = useOpenCloseAnimationState(isVisible, duration)
+  const { distance, responder } = useDownwardSwipe(props.onSwipeComplete)
+  useBackButtonFor(isOpen)
+  useHiddenNotice(isOpen, props.onHidden)
+
+  const isShown = afterOpen && !beforeClose
+  const start = motion === 'rise' ? getWindowSize().height : 0
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onBack}
+    >
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          styles.moving,
+          { backgroundColor: colors[modal.overlay], opacity: isShown ? 0.8 : 0 },
+        ]}
+      />
+      <Pressable
+        accessible={false}
+        focusable={false}
+        testID="modal-backdrop"
+        style={StyleSheet.absoluteFill}
+        onPress={onBackdropPress}
+      />
+      <KeyboardAvoidingView
+        enabled={Boolean(props.avoidKeyboard)}
+        behavior="padding"
+        style={styles.area}
+      >
+        <Animated.View
+          {...responder}
+          style={[
+            styles.area,
+            styles.moving,
+            {
+              padding,
+              justifyContent: places[position] ?? places.center,
+              opacity: isShown || motion === 'rise' ? 1 : 0,
+              transform: [{ translateY: isShown ? distance : start }],
+              transitionDuration: distance ? 0 : duration,
+            },
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  )
+}
+
+/** While something is shown the button belongs to it. The modal itself reports the press. */
+function useBackButtonFor(isOpen: boolean) {
+  useEffect(() => (isOpen ? backButton.onPress(() => true) : undefined), [isOpen])
+}
+
+function useHiddenNotice(isOpen: boolean, onHidden?: () => void) {
+  const [wasOpen, setWasOpen] = useState(isOpen)
+  const notify = useEffectEvent(() => onHidden?.())
+  useEffect(() => {
+    setWasOpen(isOpen)
+    if (wasOpen && !isOpen) notify()
+  }, [isOpen, wasOpen])
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  moving: { transitionProperty: ['opacity', 'transform'], transitionDuration: duration },
+})

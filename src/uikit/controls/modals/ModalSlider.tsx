@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { type Length, View } from '../../core/primitives/View'
+import type { PaletteName } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { ModalPresenter } from './ModalPresenter'
+
+export interface ModalSliderProps {
+  isVisible?: boolean
+  onBackdropPress?: () => void
+  onSwipeComplete?: () => void
+  disableSwipe?: boolean
+  /** The sheet has finished hiding. */
+  onModalHide?: () => void
+  avoidKeyboard?: boolean
+  /** "auto" makes the sheet as tall as its content. */
+  height?: Length
+  sliderColor?: PaletteName
+  hideHandler?: boolean
+  children?: ReactNode
+}
+
+/** A bottom sheet. It reports a tap beside it and a downward swipe; the caller hides it. */
+export function ModalSlider(props: ModalSliderProps) {
+  const { common } = useTheme()
+  return (
+    <ModalPresenter
+      isVisible={Boolean(props.isVisible)}
+      motion="rise"
+      position="bottom"
+      onBackdropPress={props.onBackdropPress}
+      onBack={props.onBackdropPress}
+      onSwipeComplete={props.disableSwipe ? undefined : () => props.onSwipeComplete?.()}
+      onHidden={props.onModalHide}
+      avoidKeyboard={props.avoidKeyboard}
+    >
+      <View
+        width="100%"
+        maxHeight="100%"
+        height={props.height === 'auto' ? undefined : (props.height ?? '50%')}
+        backgroundColor={props.sliderColor ?? common.background.primary}
+        borderTopLeftRadius={12}
+        borderTopRightRadius={12}
+        paddingX={12}
+      >
+        <View flexDirection="row" flexJustifyContent="center">
+          {!props.hideHandler && (
+            <View width={60} height={4} borderRadius={8} marginY={8} backgroundColor="gray40" />
+          )}
+        </View>
+        {props.children}
+      </View>
+    </ModalPresenter>
+  )
+}

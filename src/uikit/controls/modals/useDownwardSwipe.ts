@@ -1,0 +1,35 @@
+import { useRef, useState } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+
+/** Makes a view follow a swipe downwards. Scrolling content inside keeps its own swipes. */
+export function useDownwardSwipe(onComplete?: () => void) {
+  const [distance, setDistance] = useState(0)
+  const start = useRef({ x: 0, y: 0, time: 0 })
+  const moved = ({ nativeEvent }: GestureResponderEvent) => ({
+    x: nativeEvent.pageX - start.current.x,
+    y: nativeEvent.pageY - start.current.y,
+    time: nativeEvent.timestamp - start.current.time,
+  })
+  if (!onComplete) return { distance: 0, responder: {} }
+
+  const responder = {
+    onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
+      const { pageX, pageY, timestamp } = nativeEvent
+      start.current = { x: pageX, y: pageY, time: timestamp }
+      return false
+    },
+    onMoveShouldSetResponder(event: GestureResponderEvent) {
+      const { x, y } = moved(event)
+      return y > 8 && y > 2 * Math.abs(x)
+    },
+    onResponderMove: (event: GestureResponderEvent) => setDistance(Math.max(0, moved(event).y)),
+    onResponderRelease(event: GestureResponderEvent) {
+      const { y, time } = moved(event)
+      const isThrown = y > 30 && y / time > 0.5
+      setDistance(0)
+      if (y > 100 || isThrown) onComplete()
+    },
+    onResponderTerminate: () => setDistance(0),
+  }
+  return { distance, responder }
+}
