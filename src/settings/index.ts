@@ -36,7 +36,7 @@ export const settings = readSettings({
   PUBLIC_CDN_PREFIX: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_CDN_PREFIX,
-    fallback: '/zelvar/',
+    fallback: '/zelvar/image/upload/fl_progressive,fl_lossy,c_fill',
   },
   PUBLIC_DEVTOOLS_API_CDN: {
     kind: 'url',

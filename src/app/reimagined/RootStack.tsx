@@ -1,12 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { Suspense } from 'react'
 import { lazyPage } from '../lazyPage'
+import { headerOptions } from './headerOptions'
 import { TabNavigator } from './TabNavigator'
 import { useIsOnboardingRequired } from './useIsOnboardingRequired'
 
 const drawsNothing = () => null
 
 export const RootStack = createStackNavigator({
+  screenOptions: { ...headerOptions, presentation: 'card' },
   screenLayout: ({ children }) => <Suspense fallback={null}>{children}</Suspense>,
   groups: {
     Onboarding: {

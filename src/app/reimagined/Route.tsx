@@ -1,11 +1,14 @@
 import {
   createStaticNavigation,
+  DarkTheme,
+  DefaultTheme,
   type NavigationContainerRefWithCurrent,
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native'
 import { memo, useEffect, useMemo } from 'react'
 import { links } from '@/platform/links'
+import { colors, useTheme } from '@/uikit2'
 import {
   getAddress,
   getPathFromURL,
@@ -50,5 +53,12 @@ export default memo(function Route({ ref, ...containerProps }: Props) {
     })
   }, [ref, initialRouteName])
 
-  return <Navigation ref={ref} linking={linking} {...containerProps} />
+  return <Navigation ref={ref} linking={linking} theme={useNavigatorTheme()} {...containerProps} />
 })
+
+function useNavigatorTheme() {
+  const { type, scheme } = useTheme()
+  const base = type === 'dark' ? DarkTheme : DefaultTheme
+  const background = colors[scheme.backgroundPrimary]
+  return { ...base, colors: { ...base.colors, card: background, background } }
+}

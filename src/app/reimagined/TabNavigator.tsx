@@ -1,8 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { TabBarView } from '@/navigation/TabBarView'
 import { lazyPage } from '../lazyPage'
+import { headerOptions } from './headerOptions'
 
 export const TabNavigator = createBottomTabNavigator({
   initialRouteName: 'Home',
+  screenOptions: headerOptions,
+  tabBar: props => <TabBarView {...props} />,
   screens: {
     Home: {
       screen: lazyPage(() => import('@/features/home/screens/HomePage')),

@@ -1,0 +1,79 @@
+import type { ComponentProps } from 'react'
+import { Animated as NativeAnimated, StyleSheet } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { device } from '@/platform/device'
+import { BlurView, LinearGradient, useTheme, View } from '@/uikit2'
+import { type AnimatedConfig, useFade } from './animatedConfig'
+
+interface Props {
+  animatedConfig?: AnimatedConfig
+  /** "dark" keeps the gradient dark in the light theme too. */
+  gradientType?: string
+  style?: ComponentProps<typeof NativeAnimated.View>['style']
+}
+
+/** The navigator and pages with a cover call this as a function, so it must stay free of hooks. */
+export function HeaderBackgroundView(props: Props) {
+  'use no memo'
+  return <Background {...props} />
+}
+
+function Background({ animatedConfig, gradientType, style }: Props) {
+  return (
+    <NativeAnimated.View style={[StyleSheet.absoluteFill, style]}>
+      {animatedConfig ? (
+        <FadingLayers animatedConfig={animatedConfig} gradientType={gradientType} />
+      ) : (
+        <Bar />
+      )}
+    </NativeAnimated.View>
+  )
+}
+
+function FadingLayers({
+  animatedConfig,
+  gradientType,
+}: Required<Pick<Props, 'animatedConfig'>> & Props) {
+  const overCover = (animatedConfig.output ?? []).map(Number)
+  const solid = overCover.map(value => 1 - value)
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, useFade(animatedConfig, solid)]}>
+        <Bar />
+      </Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, useFade(animatedConfig, overCover)]}>
+        <Gradient isDark={gradientType === 'dark'} />
+      </Animated.View>
+    </>
+  )
+}
+
+function Bar() {
+  const { type } = useTheme()
+  const iosType = type === 'dark' ? 'dark' : 'xlight'
+  return (
+    <BlurView
+      blurType={device.systemName === 'android' ? 'solid' : iosType}
+      style={StyleSheet.absoluteFill}
+    />
+  )
+}
+
+/** Keeps the system's own signs and the buttons readable over a picture. */
+function Gradient({ isDark }: { isDark: boolean }) {
+  const { type } = useTheme()
+  const { top } = useSafeAreaInsets()
+  const color = isDark || type === 'dark' ? 'black' : 'white'
+  return (
+    <View flex={1} pointerEvents="none">
+      <LinearGradient
+        gradient={[
+          { color, opacity: 100, position: top / (56 + top) },
+          { color, opacity: 0, position: 1 },
+        ]}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,77 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native'
+import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
+import { Button, useTheme, View } from '@/uikit2'
+import { AnimatedButtonTransition } from './AnimatedButtonTransition'
+import type { AnimatedConfig } from './animatedConfig'
+
+interface Props {
+  canGoBack?: boolean
+  animatedConfig?: AnimatedConfig
+}
+
+/** The navigator and pages with a cover call this as a function, so it must stay free of hooks. */
+export function HeaderRightView(props: Props) {
+  'use no memo'
+  return (
+    <View height="100%" paddingRight={12} flexAlignItems="center" flexJustifyContent="center">
+      <RouteButton {...props} />
+    </View>
+  )
+}
+
+function RouteButton({ animatedConfig }: Props) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { type } = useTheme()
+  const { name } = useRoute()
+  switch (name) {
+    case 'Home':
+      return (
+        <Button
+          variant="glass"
+          rounded
+          size="small"
+          icon={{ name: 'bell' }}
+          qaTag="btn-notification"
+          onClick={() => navigation.navigate('Notification')}
+        />
+      )
+    case 'DetailStory':
+    case 'QuickDetailStory':
+      return (
+        <AnimatedButtonTransition
+          variant="glass"
+          rounded
+          size="small"
+          icon={{ name: 'home-line' }}
+          qaTag="btn-home"
+          themeTransition={['dark', type]}
+          animatedConfig={animatedConfig}
+          onClick={() => navigation.navigate('Tab', { screen: 'Home' }, { pop: true })}
+        />
+      )
+    case 'WelcomeScreen':
+      return (
+        <Button
+          variant="glass"
+          rounded
+          size="small"
+          qaTag="btn-skip"
+          onClick={() => navigation.reset(getStateAfterOnboarding())}
+        >
+          Lewati
+        </Button>
+      )
+    default:
+      return null
+  }
+}
+
+const getStateAfterOnboarding = () =>
+  OnboardingStatusService.getActionStateFromDeeplink() ?? {
+    routes: [{ name: 'Tab', params: { screen: 'Home' } }],
+  }

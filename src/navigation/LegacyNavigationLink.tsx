@@ -1,0 +1,47 @@
+import { NavigationContext, StackActions } from '@react-navigation/native'
+import { use, useRef } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+import { afterInteractions } from '@/shell/afterInteractions'
+import { useAlert } from '@/shell/alerts/first'
+import { getPathData, type PathData } from './getPathData'
+import { drawnLink, type LinkProps } from './linkProps'
+import { getBrowserTarget, useBrowserProbe } from './useBrowserProbe'
+
+/** Opens its path inside the classic stack. */
+export function LegacyNavigationLink(link: LinkProps) {
+  const { to, disabled, onPress } = link
+  const navigation = use(NavigationContext)
+  const { busy, probe } = useBrowserProbe(useAlert().triggerAlert)
+  // Off until the screen change has ended, so that a double tap opens one screen.
+  const isReady = useRef(true)
+
+  const push = ({ name, params }: PathData) => {
+    const { routes, index } = navigation?.getState() ?? { routes: [], index: 0 }
+    const isChain = [index, index - 1].every(place => routes[place]?.name === 'DetailStory')
+    const collect = isChain && { shoudDoGarbageCollect: true }
+    navigation?.dispatch(StackActions.push(name, { ...params, ...collect }))
+  }
+
+  const openTarget = (target: PathData) => {
+    if (target.screen !== undefined) {
+      navigation?.navigate(target.name, { screen: target.screen, params: target.params })
+      return
+    }
+    if (target.name !== 'ExternalBrowser') return push(target)
+    const url = getBrowserTarget(target.params.query)
+    if (url) probe(url, () => push(target))
+  }
+
+  const open = (event: GestureResponderEvent) => {
+    const target = to === undefined ? null : getPathData(to)
+    if (isReady.current && target && navigation) openTarget(target)
+    isReady.current = false
+    onPress?.(event)
+    afterInteractions(() => {
+      isReady.current = true
+    })
+  }
+
+  const { Element, props } = drawnLink(link)
+  return <Element {...props} disabled={busy || disabled} onPress={open} />
+}

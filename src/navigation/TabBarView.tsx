@@ -1,0 +1,71 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { StyleSheet, View } from 'react-native'
+import { device } from '@/platform/device'
+import { BaseButton, BlurView, colors, Icon, Text, useTheme } from '@/uikit2'
+
+const icons = {
+  Home: ['home-fill', 'home-line'],
+  ForYou: ['thumb-up-fill', 'thumb-up-line'],
+  Latest: ['clock-fill', 'clock-line'],
+  Menu: ['menu-fill', 'menu-line'],
+} as const
+
+type TabName = keyof typeof icons
+
+/** The bar of the default interface. It lies over the pages, which run on below it. */
+export function TabBarView({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+  const { type, scheme } = useTheme()
+  const isAndroid = device.systemName === 'android'
+  const iosType = type === 'dark' ? 'dark' : 'xlight'
+  const border = { borderTopWidth: 0.5, borderTopColor: colors[scheme.separator] }
+
+  return (
+    <View role="tablist" style={[styles.bar, isAndroid && border]}>
+      <BlurView blurType={isAndroid ? 'solid' : iosType} style={StyleSheet.absoluteFill} />
+      <View style={[styles.row, { paddingBottom: insets.bottom }]}>
+        {state.routes.map((route, index) => {
+          const isFocused = state.index === index
+          const { title, tabBarAccessibilityLabel } = descriptors[route.key].options
+
+          const press = () => {
+            const event = navigation.emit({
+              type: 'tabPress',
+              target: route.key,
+              canPreventDefault: true,
+            })
+            if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params)
+          }
+
+          return (
+            <BaseButton
+              key={route.key}
+              onClick={press}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isFocused }}
+              accessibilityLabel={tabBarAccessibilityLabel}
+              style={styles.tab}
+            >
+              <TabIcon name={route.name as TabName} isFocused={isFocused} />
+              <Text size="micro" color={scheme.textSecondary}>
+                {title ?? route.name}
+              </Text>
+            </BaseButton>
+          )
+        })}
+      </View>
+    </View>
+  )
+}
+
+function TabIcon({ name, isFocused }: { name: TabName; isFocused: boolean }) {
+  const { scheme } = useTheme()
+  if (!(name in icons)) return null
+  const [focused, other] = icons[name]
+  return <Icon name={isFocused ? focused : other} tintColor={scheme.textSecondary} />
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', paddingTop: 12 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})
