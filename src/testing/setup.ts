@@ -15,6 +15,17 @@ jest.mock('react-native-mmkv', () => {
     },
   }
 })
+jest.mock('@/platform/crashReporter', () => ({
+  crashReporter: {
+    start: jest.fn(),
+    message: jest.fn(),
+    exception: jest.fn(),
+    setTag: jest.fn(),
+    setUser: jest.fn(),
+    wrap: (root: unknown) => root,
+    onScriptError: jest.fn(),
+  },
+}))
 jest.mock('@/platform/googleSignIn', () => ({
   googleSignIn: { isAvailable: async () => true, signOut: jest.fn(async () => {}) },
 }))

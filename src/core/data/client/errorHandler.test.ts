@@ -1,0 +1,296 @@
+import { gql } from '@/core/data/gql'
+import { TNCConfigType } from '@/features/account/TNCConfigType'
+import { TNCProviderHelper } from '@/features/account/TNCProviderHelper'
+import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+import { dialogs } from '@/platform/dialogs'
+import { keyValues } from '@/platform/keyValues'
+import { fakeFetch, type ReceivedRequest, type Reply } from '@/testing/fakeFetch'
+import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
+import type { DataError } from '../errors'
+import { serverDownOperations, unauthenticatedOperations } from '../parkedOperations'
+import { apolloClient } from './apolloClient'
+import { cache } from './cache'
+
+jest.mock('@/platform/appState', () => ({ appState: { current: () => 'active' } }))
+jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
+
+const client = apolloClient({ cache: { setItem: async () => true } })
+const { navigationRef } = RouteNavigationService
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
+const routeNames = jest.spyOn(navigationRef, 'getRootState')
+const currentRoute = jest.spyOn(navigationRef, 'getCurrentRoute')
+
+const topicQuery = gql`query findTopicBySlug { FindTopicBySlug { id } }`
+const readerQuery = gql`query findCurrentUser { FindCurrentUser { id } }`
+const likeMutation = gql`mutation createLike($like: LikeInput!) { CreateLike(like: $like) { id } }`
+
+const topic = { FindTopicBySlug: { __typename: 'Topic', id: 't1' } }
+const reader = { FindCurrentUser: { __typename: 'User', id: 'u1' } }
+const like = { objectID: 's1', objectType: 'STORY' }
+const refused = (token_status?: string) => ({
+  errors: [{ message: 'no entry', extensions: { code: 'Unauthenticated', token_status } }],
+})
+
+const find = (query = topicQuery) =>
+  client.query({ query, fetchPolicy: 'network-only', context: { singleFetch: true } })
+const sendLike = () => client.mutate({ mutation: likeMutation, variables: { like } })
+const tokenOf = ({ headers }: ReceivedRequest) => headers.authorization?.replace('Bearer ', '')
+const isRefresh = ({ url }: ReceivedRequest) => url.pathname.endsWith('/refresh_token')
+const settle = (milliseconds = 20) => new Promise(resolve => setTimeout(resolve, milliseconds))
+const until = async (isTrue: () => boolean) => {
+  while (!isTrue()) await settle(5)
+}
+const { retryCallbacks } = ConnectionIndicatorHelper
+
+function signIn(accessToken = 'old') {
+  keyValues.set('access_token', accessToken)
+  keyValues.set('refresh_token', 'refresh-1')
+  keyValues.set('expires_at', new Date(Date.now() + 60 * 60 * 1000).toISOString())
+}
+
+const newSession = {
+  access_token: 'new',
+  refresh_token: 'refresh-2',
+  expires_at: '2099-01-01T00:00:00Z',
+}
+
+beforeEach(async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  routeNames.mockReturnValue({ routeNames: ['Tab', 'ServerDown'] } as never)
+  currentRoute.mockReturnValue({ key: 'k', name: 'DetailStory', params: { slug: 'a' } })
+  navigate.mockClear()
+  jest.mocked(dialogs.alert).mockClear()
+  keyValues.keys().forEach(keyValues.remove)
+  ConnectionIndicatorHelper.isConnected = true
+  await cache.reset()
+})
+
+describe('a server that is down', () => {
+  test.each([
+    ['status 500', { status: 500, body: 'oops' }],
+    ['a page of a captive portal', { body: '<html>Welcome</html>' }],
+  ])('%s: the request waits behind the server-down page', async (_name, outage: Reply) => {
+    const replies = [outage, { body: { data: topic } }]
+    const requests = fakeFetch(() => replies.shift() as Reply)
+    const answer = find()
+    await until(() => serverDownOperations.length === 1)
+    await settle()
+    expect(navigate).toHaveBeenCalledWith('ServerDown')
+    expect(requests).toHaveLength(1)
+
+    serverDownOperations.pop()?.()
+    expect((await answer).data).toEqual(topic)
+    expect(serverDownOperations).toHaveLength(0)
+  })
+
+  test('the page does not cover the in-app browser', async () => {
+    currentRoute.mockReturnValue({ key: 'k', name: 'ExternalBrowser' })
+    const replies = [{ status: 500, body: '' }, { body: { data: topic } }]
+    fakeFetch(() => replies.shift() as Reply)
+    const answer = find()
+    await until(() => serverDownOperations.length === 1)
+    await settle()
+    expect(navigate).not.toHaveBeenCalled()
+    serverDownOperations.pop()?.()
+    await answer
+  })
+
+  test.each([
+    ['status 503', 503, ['ServerDown']],
+    ['status 500 under a navigator without the page', 500, ['Tab']],
+  ])('%s reaches the caller after three attempts', async (_name, status, screens) => {
+    routeNames.mockReturnValue({ routeNames: screens } as never)
+    const requests = fakeFetch(() => ({ status, body: 'busy' }))
+    await expect(find()).rejects.toMatchObject({ statusCode: status })
+    expect(requests).toHaveLength(3)
+  })
+
+  test('a request that nobody waits for any more leaves the queue', async () => {
+    fakeFetch(() => ({ status: 500, body: '' }))
+    const watched = client.watchQuery({ query: topicQuery }).subscribe(() => {})
+    await until(() => serverDownOperations.length === 1)
+    watched.unsubscribe()
+    await until(() => serverDownOperations.length === 0)
+  })
+})
+
+test('a batch with an answer too few is sent once more', async () => {
+  let isShort = true
+  const requests = fakeFetch(({ body }) => {
+    const answers = (body as unknown[]).map(() => ({ data: { ...topic, ...reader } }))
+    if (isShort) answers.pop()
+    isShort = false
+    return { body: answers }
+  })
+  const answers = await Promise.all([topicQuery, readerQuery].map(query => client.query({ query })))
+  expect(answers.map(({ data }) => data)).toEqual([topic, reader])
+  expect(requests.map(({ body }) => (body as unknown[]).length)).toEqual([2, 2])
+})
+
+describe('offline', () => {
+  const losesConnection = () => {
+    ConnectionIndicatorHelper.setConnectionStatus(false)
+    return fakeFetch(() => {
+      if (!ConnectionIndicatorHelper.isConnected) throw new TypeError('Network request failed')
+      return { body: { data: { CreateLike: { __typename: 'Like', id: 'l1' } } } }
+    })
+  }
+
+  test('a write waits for the connection and goes out once', async () => {
+    signIn()
+    const requests = losesConnection()
+    const answer = sendLike()
+    await until(() => retryCallbacks.size === 1)
+    ConnectionIndicatorHelper.executeRetryCallbacks()
+    ConnectionIndicatorHelper.setConnectionStatus(true)
+    expect((await answer).data).toMatchObject({ CreateLike: { id: 'l1' } })
+    expect(requests.map(tokenOf)).toEqual(['old', 'old'])
+  })
+
+  test('a connection that breaks off again keeps the write waiting', async () => {
+    const requests = losesConnection()
+    const answer = sendLike()
+    await until(() => retryCallbacks.size === 1)
+    ConnectionIndicatorHelper.executeRetryCallbacks()
+    await until(() => requests.length === 2 && retryCallbacks.size === 1)
+    ConnectionIndicatorHelper.setConnectionStatus(true)
+    await expect(answer).resolves.toMatchObject({ data: { CreateLike: { id: 'l1' } } })
+  })
+
+  test('a token that expired while the write waited is refreshed', async () => {
+    signIn()
+    ConnectionIndicatorHelper.setConnectionStatus(false)
+    fakeFetch(request => {
+      if (!ConnectionIndicatorHelper.isConnected) throw new TypeError('Network request failed')
+      if (isRefresh(request)) return { body: newSession }
+      return tokenOf(request) === 'new'
+        ? { body: { data: { CreateLike: { __typename: 'Like', id: 'l1' } } } }
+        : { body: refused('expired') }
+    })
+    const answer = sendLike()
+    await until(() => retryCallbacks.size === 1)
+    ConnectionIndicatorHelper.setConnectionStatus(true)
+    await expect(answer).resolves.toMatchObject({ data: { CreateLike: { id: 'l1' } } })
+  })
+})
+
+describe('a session that the server refuses', () => {
+  test('an expired token is refreshed once for all requests, which are sent again', async () => {
+    signIn()
+    const requests = fakeFetch(async request => {
+      if (isRefresh(request)) {
+        await settle()
+        return { body: newSession }
+      }
+      return tokenOf(request) === 'new'
+        ? { body: { data: { ...topic, ...reader } } }
+        : { body: refused('expired') }
+    })
+    const answers = await Promise.all([find(topicQuery), find(readerQuery)])
+    expect(answers.map(({ data }) => data)).toEqual([topic, reader])
+    expect(requests.filter(isRefresh)).toHaveLength(1)
+  })
+
+  test('a refused refresh leaves the reader signed out, without an error', async () => {
+    signIn()
+    fakeFetch(request =>
+      isRefresh(request)
+        ? { status: 401, body: { error: { code: 401 } } }
+        : { body: refused('expired') },
+    )
+    const { data, error } = await find(readerQuery)
+    expect(data).toEqual({ FindCurrentUser: null })
+    expect(error).toBeUndefined()
+    expect(keyValues.get('access_token')).toBeUndefined()
+  })
+
+  test('an unknown token shows the reader as signed out until the new answer is there', async () => {
+    signIn()
+    keyValues.set('expires_at', new Date().toISOString())
+    fakeFetch(request => {
+      if (isRefresh(request)) return { body: newSession }
+      return { body: tokenOf(request) === 'new' ? { data: reader } : refused('notfound') }
+    })
+    const seen: unknown[] = []
+    const watched = client
+      .watchQuery({ query: readerQuery, notifyOnNetworkStatusChange: false })
+      .subscribe(({ data }) => seen.push(data))
+    await until(() => seen.filter(Boolean).length > 1)
+    watched.unsubscribe()
+    expect(seen.filter(Boolean)).toEqual([{ FindCurrentUser: null }, reader])
+  })
+
+  test('a like by a guest opens the login and is kept for afterwards', async () => {
+    fakeFetch(() => ({ body: refused() }))
+    const failure = (await sendLike().catch(error => error)) as DataError
+    expect(failure.message).toBe('GraphQL error: no entry')
+    expect(failure.graphQLErrors?.[0].extensions?.code).toBe('Unauthenticated')
+    expect(navigate).toHaveBeenCalledWith('Login', { shouldStay: false })
+    expect(JSON.parse(keyValues.get('LOGIN_REF') ?? '')).toMatchObject({
+      route: { routeName: 'DetailStory', params: { slug: 'a' } },
+      action: { actionName: 'LIKE', variables: { like } },
+    })
+    expect(dialogs.alert).not.toHaveBeenCalled()
+  })
+
+  test('any other request waits for the login and takes its token', async () => {
+    const requests = fakeFetch(request => ({
+      body: tokenOf(request) ? { data: topic } : refused(),
+    }))
+    const answer = find()
+    await until(() => unauthenticatedOperations.length === 1)
+    const [resume] = unauthenticatedOperations.shift() ?? []
+    resume?.('fresh')
+    expect((await answer).data).toEqual(topic)
+    expect(requests.map(tokenOf)).toEqual([undefined, 'fresh'])
+  })
+
+  test.each([200, 401])('a cancelled login gives the first answer of status %i', async status => {
+    fakeFetch(() => ({ status, body: refused() }))
+    const answer = find().catch(error => error)
+    await until(() => unauthenticatedOperations.length === 1)
+    const [, reject] = unauthenticatedOperations.pop() ?? []
+    reject?.('Cancelled')
+    expect((await answer).message).toBe('GraphQL error: no entry')
+    expect(unauthenticatedOperations).toHaveLength(0)
+  })
+})
+
+test('a write without the agreement to the terms opens their sheet and is kept', async () => {
+  const showTNCModal = jest.spyOn(TNCProviderHelper, 'showTNCModal').mockImplementation(() => {})
+  const extensions = { message: 'This does require terms and conditions agreement first' }
+  fakeFetch(() => ({ body: { errors: [{ message: 'refused', extensions }] } }))
+  await expect(sendLike()).rejects.toThrow('refused')
+  await until(() => showTNCModal.mock.calls.length > 0)
+  expect(showTNCModal).toHaveBeenCalledWith(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)
+  expect(TNCProviderHelper.retryAction).toEqual({ actionName: 'LIKE', variables: { like } })
+})
+
+const failed = 'Mohon maaf, operasi yang anda lakukan gagal, silahkan coba lagi'
+test.each([
+  ['createLike', {}, 'boom', failed],
+  ['createLike', {}, 'rpc error: code = Internal desc = data exist', undefined],
+  ['votePolling', {}, 'Internal: user already voted', undefined],
+  ['follow', { follow: { objectType: 'TOPIC' } }, 'boom', failed],
+  ['follow', { follow: { objectType: 'USER' } }, 'boom', undefined],
+  [
+    'createComment',
+    {},
+    'reached maximum block count',
+    'Gagal, kamu melebihi batas blokir pengguna',
+  ],
+  ['pinComment', {}, 'boom', undefined],
+])('a failed %s %j with "%s" tells the reader: %s', async (name, variables, message, text) => {
+  fakeFetch(() => ({ body: { data: null, errors: [{ message }] } }))
+  const mutation = gql([`mutation ${name} { Write }`] as never)
+  await expect(client.mutate({ mutation, variables })).rejects.toThrow(message)
+  const shown = jest.mocked(dialogs.alert).mock.calls
+  expect(shown).toEqual(text ? [['Operasi gagal', text]] : [])
+})
+
+test('headlines keep what the server could give, and hide its errors', async () => {
+  const query = gql`query findAllActiveHeadlines { FindAllActiveHeadlines { id } }`
+  const data = { FindAllActiveHeadlines: [{ __typename: 'Headline', id: 'h1' }] }
+  fakeFetch(() => ({ body: { data, errors: [{ message: 'half of it' }] } }))
+  expect((await find(query)).data).toEqual(data)
+})
