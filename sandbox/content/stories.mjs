@@ -7,19 +7,22 @@ import { plots } from './plots/index.mjs'
 import { composeBody } from './storyBody.mjs'
 
 const firstID = 27_401_118_201
-const rounds = 2
+const rounds = 3
 const photographers = ['Galih Pranowo', 'Ratna Kusumadewi', 'Arman Palewai', 'Dok. warga']
 
 /** Every plot's angles, told from another place in each round, mixed and dated backwards from now. */
 export function createStories(clock, { users, publishers, channels, topicsBySlug }) {
-  const told = plots.flatMap(plot =>
-    plot.angles.flatMap((angle, number) =>
-      Array.from({ length: rounds }, (_, round) => ({ plot, angle, turn: number + round * 7 + plot.id.length * 3 })),
+  const told = Array.from({ length: rounds }, (_, round) =>
+    seeded(`round ${round}`).shuffle(
+      plots.flatMap(plot =>
+        plot.angles.map((angle, number) => ({ plot, angle, turn: number + round * 7 + plot.id.length * 3 })),
+      ),
     ),
-  )
-  const stories = seeded('order')
-    .shuffle(told)
+  ).flat()
+  const titles = new Set()
+  const stories = told
     .map((entry, index) => createStory(clock, entry, index, { users, publishers, channels, topicsBySlug }))
+    .filter(({ title }) => !titles.has(title) && titles.add(title))
   stories.forEach((story, index) => {
     story.related = stories.find(
       (other, place) => place > index && other !== story && other.channel === story.channel,
@@ -35,16 +38,16 @@ function createStory(clock, { plot, angle, turn }, index, { users, publishers, c
   const title = fillHeadline(angle[0], values)
   const leadText = fill(angle[1], values)
   const slug = slugOf(title, id)
-  const at = clock.ago({ minutes: 9 + index * 24 + random.whole(0, 15) })
+  const at = clock.ago({ minutes: 9 + index * 21 + random.whole(0, 12) })
   const leadMedia = picture(`${plot.scene}-${slug.slice(-6)}`, {
     title: fill(random.pick(plot.captions), values),
     photographer: random.pick(photographers),
     locationName: values.kota,
   })
   const houses = publishers.filter(house => plot.houses?.includes(house.slug))
-  const author = plot.writers
-    ? users.find(user => user.username === random.pick(plot.writers))
-    : random.pick(users)
+  const author = random.pick(
+    plot.writers ? users.filter(user => plot.writers.includes(user.username)) : users,
+  )
   return newStory(clock, {
     id,
     plot: plot.id,

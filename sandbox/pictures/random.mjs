@@ -2,6 +2,9 @@
 export function seeded(text) {
   let state = 2166136261
   for (const char of String(text)) state = Math.imul(state ^ char.codePointAt(0), 16777619)
+  // Neighbouring ids must not look alike.
+  state = Math.imul(state ^ (state >>> 16), 0x85ebca6b)
+  state = Math.imul(state ^ (state >>> 13), 0xc2b2ae35)
   const next = () => {
     state = (state + 0x6d2b79f5) | 0
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
