@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { type PageChange, TableFooter } from './TableFooter'
+import { TableHeader } from './TableHeader'
+import { TableRow } from './TableRow'
+import { pagesOf, type RowRecord, type TableConfig } from './tableConfig'
+
+export interface TableProps {
+  /** The rows of the page to show. */
+  data: RowRecord[]
+  config: TableConfig
+  pagination?: 'simple' | 'advance'
+  /** Told which page the reader asks for; the caller turns it. */
+  onChange?: (change: PageChange) => void
+  /** Takes the place of the pagination bar. */
+  footer?: ReactNode
+}
+
+export function Table({ data, config, pagination, onChange, footer }: TableProps) {
+  const { type } = useTheme()
+  const pages = pagesOf(config)
+  const isPlaceholder = config.tableConfig?.has('PLACEHOLDER')
+  const rows = isPlaceholder ? placeholderRows(pages.rowLimit) : data
+  const hasRows = isPlaceholder || (rows.length > 0 && pages.page <= pages.lastPage)
+
+  const body = hasRows ? (
+    rows.map((row, position) => (
+      <TableRow
+        key={String(row.get('id') ?? position)}
+        row={row}
+        position={position}
+        number={(pages.page - 1) * pages.rowLimit + position + 1}
+        config={config}
+        indexColumnWidth={pages.indexColumnWidth}
+      />
+    ))
+  ) : (
+    <EmptyRow>{config.emptyElement}</EmptyRow>
+  )
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        indicatorStyle={type === 'dark' ? 'white' : 'black'}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <View flex={1} style={config.containerStyle}>
+          <TableHeader config={config} indexColumnWidth={pages.indexColumnWidth} />
+          {config.tableConfig?.has('STICKY HEADER') ? <ScrollView>{body}</ScrollView> : body}
+        </View>
+      </ScrollView>
+      {footer ??
+        (pagination && (
+          <TableFooter
+            currentPage={pages.page}
+            totalData={pages.totalData}
+            rowLimit={pages.rowLimit}
+            firstIndex={pages.firstIndex}
+            lastIndex={pages.lastIndex}
+            pageLimit={config.pageLimit}
+            totalPage={pages.totalPage}
+            pagination={pagination}
+            onChange={onChange}
+          />
+        ))}
+    </View>
+  )
+}
+
+function placeholderRows(count: number): RowRecord[] {
+  return Array.from(
+    { length: count },
+    (_, position) => new Map([['id', `placeholder-${position}`]]),
+  )
+}
+
+function EmptyRow({ children }: { children?: ReactNode }) {
+  const { scheme, table } = useTheme()
+  return (
+    <View
+      flexDirection="row"
+      flexJustifyContent="center"
+      paddingY={80}
+      backgroundColor={table.background.empty}
+    >
+      {children ?? (
+        <Text fontWeight="bold" color={scheme.secondary}>
+          Data tidak ditemukan atau data masih kosong
+        </Text>
+      )}
+    </View>
+  )
+}

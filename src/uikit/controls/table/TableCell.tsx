@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
+import { View } from '../../core/primitives/View'
+import { colors } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import type { TableColumn, TableConfig } from './tableConfig'
+
+interface TableCellProps {
+  config: TableConfig
+  column?: Pick<TableColumn, 'width' | 'cellAlign'>
+  /** A column of row numbers keeps its width where others share what is left. */
+  isNumber?: boolean
+  isLast?: boolean
+  children?: ReactNode
+}
+
+const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
+const paddings = { none: 0, medium: 6, large: 12 } as const
+
+export function TableCell({ config, column, isNumber, isLast, children }: TableCellProps) {
+  const { common } = useTheme()
+  const color = colors[config.borderColor || common.component.outline]
+  return (
+    <View
+      flexJustifyContent="center"
+      flexAlignItems={places[column?.cellAlign ?? config.cellAlign ?? 'left'] ?? places.left}
+      padding={paddings[config.space ?? 'medium'] ?? paddings.medium}
+      style={[
+        column?.width
+          ? { flexGrow: isNumber ? 0 : 1, flexShrink: 0, flexBasis: column.width as 'auto' }
+          : { flex: 1 },
+        { borderStyle: 'solid', borderColor: color },
+        borders(config, isLast),
+      ]}
+    >
+      {children}
+    </View>
+  )
+}
+
+function borders({ border, borderWidth }: TableConfig, isLast?: boolean): ViewStyle {
+  const width = Number.parseFloat(borderWidth ?? '1px')
+  const horizontal = { borderTopWidth: width, borderBottomWidth: width }
+  if (border === 'bordered') return { borderWidth: width }
+  if (border === 'horizontal-vertical') {
+    return { ...horizontal, borderRightWidth: isLast ? 0 : width }
+  }
+  return !border || border === 'horizontal-only' ? horizontal : {}
+}

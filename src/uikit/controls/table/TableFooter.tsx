@@ -1,0 +1,110 @@
+import { memo } from 'react'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { Button } from '../buttons/Button'
+
+export interface PageChange {
+  type: 'change-page' | 'click-next' | 'click-previous'
+  value: number
+}
+
+export interface TableFooterProps {
+  currentPage: number
+  rowLimit: number
+  totalData: number
+  totalPage: number
+  firstIndex: number
+  lastIndex: number
+  pageLimit?: number
+  pagination?: 'simple' | 'advance'
+  onChange?: (change: PageChange) => void
+}
+
+/** The bar under a table that leads to its other pages. */
+export const TableFooter = memo(function TableFooter(props: TableFooterProps) {
+  const { currentPage, rowLimit, totalData, totalPage, pagination } = props
+  const hasPages = totalData > rowLimit && currentPage <= totalPage
+  if (hasPages && pagination === 'simple') return <SimplePages {...props} />
+  if (hasPages && pagination === 'advance') return <AllPages {...props} />
+  return <View marginTop={24} qaTag="table-pagination" />
+})
+
+function SimplePages(props: TableFooterProps) {
+  const { currentPage, totalPage, totalData, rowLimit, firstIndex, lastIndex, onChange } = props
+  const reachable = Math.min(totalData, totalPage * rowLimit)
+  const turn = (type: PageChange['type'], value: number) => {
+    onChange?.({ type: 'change-page', value })
+    onChange?.({ type, value })
+  }
+  return (
+    <View flexDirection="row" flexJustifyContent="center" flexAlignItems="center" marginTop={24}>
+      <Button
+        variant="primary"
+        size="small"
+        icon="chevron-back"
+        qaTag="table-pagination-button"
+        disabled={currentPage === 1}
+        onClick={() => turn('click-previous', currentPage - 1)}
+      />
+      <View marginX={20}>
+        <Text qaTag="table-page-info">
+          {`${firstIndex} - ${Math.min(lastIndex, totalData)} dari ${reachable} baris`}
+        </Text>
+      </View>
+      <Button
+        variant="primary"
+        size="small"
+        icon="chevron-next"
+        qaTag="table-pagination-button"
+        disabled={currentPage === totalPage}
+        onClick={() => turn('click-next', currentPage + 1)}
+      />
+    </View>
+  )
+}
+
+function AllPages({ currentPage, totalPage, onChange }: TableFooterProps) {
+  const turnTo = (value: number) => onChange?.({ type: 'change-page', value })
+  return (
+    <View marginTop={24} qaTag="table-pagination">
+      <View flexDirection="row" flexJustifyContent="flex-end">
+        {currentPage > 1 && <PageButton label="‹" onClick={() => turnTo(currentPage - 1)} />}
+        {pageList(currentPage, totalPage).map((page, position) => (
+          <PageButton
+            // biome-ignore lint/suspicious/noArrayIndexKey: the gaps of the list are alike
+            key={position}
+            label={String(page)}
+            isCurrent={page === currentPage}
+            onClick={typeof page === 'number' ? () => turnTo(page) : undefined}
+          />
+        ))}
+        {currentPage !== totalPage && (
+          <PageButton label="›" onClick={() => turnTo(currentPage + 1)} />
+        )}
+      </View>
+    </View>
+  )
+}
+
+function PageButton(props: { label: string; isCurrent?: boolean; onClick?: () => void }) {
+  return (
+    <Button
+      variant={props.isCurrent ? 'primary' : 'text'}
+      qaTag="table-pagination-button"
+      disabled={!props.onClick}
+      onClick={() => props.onClick?.()}
+    >
+      {props.isCurrent ? props.label : <Text>{props.label}</Text>}
+    </Button>
+  )
+}
+
+/** The first and last page and those around the current one; "..." stands for the others. */
+export function pageList(current: number, total: number): (number | '...')[] {
+  const range = (from: number, to: number) =>
+    Array.from({ length: to - from + 1 }, (_, position) => from + position)
+  if (total <= 7) return range(1, total)
+  if (current < 5) return [...range(1, 5), '...', total]
+  if (current > total - 4) return [1, '...', ...range(total - 4, total)]
+  return [1, '...', ...range(current - 1, current + 1), '...', total]
+}

@@ -1,0 +1,61 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
+import { TabView } from 'react-native-tab-view'
+import { getWindowSize } from '@/platform/window'
+import { View } from '../../core/primitives/View'
+import { LoadingDot } from '../loading/LoadingDot'
+import { TabBar, type TabBarLook, type TabRoute } from './TabBar'
+
+export interface TabsHandle {
+  /** Shows a tab without calling `onTabChanged`. */
+  setIndex: (index: number) => void
+}
+
+export interface TabsProps<Route extends TabRoute = TabRoute> extends TabBarLook {
+  routes: Route[]
+  /** Draws the page of a tab. */
+  scene: (props: { route: Route; jumpTo: (key: string) => void }) => ReactNode
+  /** The reader has chosen another tab. */
+  onTabChanged?: (index: number) => void
+  swipeEnabled?: boolean
+  ref?: Ref<TabsHandle>
+  /** Wins over `ref`. */
+  forwardRef?: Ref<TabsHandle>
+}
+
+const initialLayout = { width: getWindowSize().width }
+
+/** Pages under a row of titles. A page is drawn once its tab has been shown. */
+export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
+  const { routes, scene, onTabChanged, swipeEnabled, ref, forwardRef, ...look } = props
+  const [active, setActive] = useState(0)
+  useImperativeHandle(forwardRef ?? ref, () => ({ setIndex: setActive }), [])
+  if (routes.length === 0) return null
+
+  return (
+    <TabView
+      // The list may have become shorter than the position that was active in it.
+      navigationState={{ index: Math.min(active, routes.length - 1), routes }}
+      renderScene={scene}
+      onIndexChange={index => {
+        setActive(index)
+        onTabChanged?.(index)
+      }}
+      lazy
+      renderLazyPlaceholder={LazyPlaceholder}
+      initialLayout={initialLayout}
+      swipeEnabled={swipeEnabled}
+      animationEnabled={false}
+      renderTabBar={bar => (
+        <TabBar {...look} navigationState={bar.navigationState} jumpTo={bar.jumpTo} />
+      )}
+    />
+  )
+}
+
+function LazyPlaceholder() {
+  return (
+    <View flex={1} flexAlignItems="center" flexJustifyContent="center">
+      <LoadingDot />
+    </View>
+  )
+}

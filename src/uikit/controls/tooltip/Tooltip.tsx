@@ -1,0 +1,49 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { BlackPortal } from '../../core/portals/BlackPortal'
+import type { PaletteName } from '../../core/theme/colors'
+import type { Box, TooltipPosition } from './placeBubble'
+import { TooltipBubble } from './TooltipBubble'
+
+export interface TooltipProps {
+  /** What the bubble points at. */
+  children: ReactNode
+  visible?: boolean
+  title?: string
+  position?: TooltipPosition
+  backgroundColor?: PaletteName
+  titleColor?: PaletteName
+  /** Moves the bubble up, or away from an anchor beside it. */
+  additionalOffset?: number
+  /** The reader has pressed the bubble; the caller hides it. */
+  onTooltipHide?: () => void
+}
+
+/** A speech bubble over everything below the nearest `TooltipProvider`. */
+export function Tooltip({ children, visible, ...bubble }: TooltipProps) {
+  const box = useRef<View>(null)
+  const [anchor, setAnchor] = useState<Box>()
+  const measure = () => {
+    box.current?.measureInWindow((x, y, width, height) =>
+      setAnchor({
+        x: Math.trunc(x),
+        y: Math.trunc(y),
+        width: Math.trunc(width),
+        height: Math.trunc(height),
+      }),
+    )
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the anchor may have moved since it was last pointed at
+  useEffect(measure, [visible])
+
+  return (
+    <View ref={box} collapsable={false} style={{ alignSelf: 'flex-start' }} onLayout={measure}>
+      {children}
+      {visible && anchor && (
+        <BlackPortal name="tooltip">
+          <TooltipBubble {...bubble} anchor={anchor} />
+        </BlackPortal>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react'
+import { View as NativeView, Pressable, StyleSheet } from 'react-native'
+import { device } from '@/platform/device'
+import { getWindowSize } from '@/platform/window'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import type { PaletteName } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { type Box, placeBubble } from './placeBubble'
+import type { TooltipProps } from './Tooltip'
+
+interface TooltipBubbleProps extends Omit<TooltipProps, 'children' | 'visible'> {
+  anchor: Box
+}
+
+const windowSize = getWindowSize()
+const shift = device.systemName === 'ios' ? 8 : -12
+
+/** Drawn out of sight first, to learn its size. */
+export function TooltipBubble(props: TooltipBubbleProps) {
+  const { anchor, title, position = 'bottom', additionalOffset: offset = 0, onTooltipHide } = props
+  const { tooltip } = useTheme()
+  const [bubble, setBubble] = useState<{ width: number; height: number }>()
+  const color = props.backgroundColor ?? tooltip.background
+  const placement =
+    bubble &&
+    placeBubble({ position, anchor, bubble, windowWidth: windowSize.width, offset, shift })
+  const { arrows, ...place } = placement ?? { top: 0, left: 0 }
+  const isBeside = position === 'side-by-side'
+
+  return (
+    <NativeView style={[styles.layer, { opacity: placement ? 1 : 0 }]}>
+      <NativeView
+        style={[styles.place, place]}
+        onLayout={({ nativeEvent }) => {
+          const { width, height } = nativeEvent.layout
+          setBubble({ width: Math.trunc(width), height: Math.trunc(height) })
+        }}
+      >
+        <Pressable
+          accessibilityRole="button"
+          style={{ flexDirection: isBeside ? 'row' : 'column' }}
+          onPress={onTooltipHide}
+        >
+          {arrows?.before && (
+            <Arrow color={color} align={arrows.align} look={isBeside ? 'left' : 'up'} />
+          )}
+          <View
+            padding={12}
+            borderRadius={6}
+            backgroundColor={color}
+            maxWidth={widest(windowSize.width)}
+          >
+            <Text size="small" color={props.titleColor ?? tooltip.title}>
+              {title}
+            </Text>
+          </View>
+          {arrows?.after && (
+            <Arrow color={color} align={arrows.align} look={isBeside ? 'right' : 'down'} />
+          )}
+        </Pressable>
+      </NativeView>
+    </NativeView>
+  )
+}
+
+interface ArrowProps {
+  color: PaletteName
+  align: 'flex-start' | 'center' | 'flex-end'
+  look: keyof typeof arrowLooks
+}
+
+function Arrow({ color, align, look }: ArrowProps) {
+  return (
+    <NativeView style={[{ alignSelf: align }, arrowLooks[look]]}>
+      <Text color={color}>▲</Text>
+    </NativeView>
+  )
+}
+
+/** Each moved against the edge of the bubble. */
+const arrowLooks = {
+  up: { transform: [{ translateY: 8 }] },
+  down: { transform: [{ translateY: -8 }, { rotate: '180deg' }] },
+  left: { marginHorizontal: -3, transform: [{ rotate: '-90deg' }] },
+  right: { marginHorizontal: -3, transform: [{ rotate: '90deg' }] },
+}
+
+function widest(windowWidth: number) {
+  if (windowWidth <= 320) return windowWidth * 0.8
+  return windowWidth <= 600 ? windowWidth * 0.7 : 300
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: windowSize.width,
+    height: windowSize.height,
+    zIndex: 5,
+    elevation: 5,
+    pointerEvents: 'box-none',
+  },
+  place: { position: 'absolute', pointerEvents: 'box-none' },
+})

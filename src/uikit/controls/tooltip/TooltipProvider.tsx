@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react'
+import { PortalProvider } from '../../core/portals/PortalProvider'
+import { WhitePortal } from '../../core/portals/WhitePortal'
+
+/** Where the bubbles of the tooltips below it are drawn. The destination must stand before its sources. */
+export function TooltipProvider({ children }: { children?: ReactNode }) {
+  return (
+    <PortalProvider>
+      <WhitePortal name="tooltip" />
+      {children}
+    </PortalProvider>
+  )
+}

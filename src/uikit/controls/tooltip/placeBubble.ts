@@ -1,0 +1,79 @@
+export interface Box {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+export type TooltipPosition = 'top' | 'bottom' | 'side-by-side'
+
+interface Situation {
+  position: TooltipPosition
+  /** In window coordinates. */
+  anchor: Box
+  bubble: { width: number; height: number }
+  windowWidth: number
+  /** Moves the bubble up, or away from an anchor beside it. */
+  offset: number
+  /** How far the system's window coordinates lie from the layer that the bubble is drawn in. */
+  shift: number
+}
+
+interface Placement {
+  top: number
+  left?: number
+  right?: number
+  /** Where the arrows stand: before or after the bubble, and where along its edge. */
+  arrows: { before: boolean; after: boolean; align: 'flex-start' | 'center' | 'flex-end' }
+}
+
+/** Keeps a bubble at its anchor and within the window. */
+export function placeBubble(situation: Situation): Placement {
+  const { position, anchor, bubble, windowWidth } = situation
+  const centered = anchor.x - bubble.width / 2 + anchor.width / 2
+  const room = windowWidth - (centered + bubble.width)
+  if (position === 'side-by-side') {
+    const arrows = { before: room > centered, after: centered > room, align: 'center' } as const
+    return { ...placeBeside(situation), arrows }
+  }
+  const align = centered <= 0 ? 'flex-start' : room > 0 ? 'center' : 'flex-end'
+  const arrows = { before: position === 'bottom', after: position === 'top', align } as const
+  return { top: topOf(situation), ...alongAnchor(situation, centered, room), arrows }
+}
+
+function topOf({ position, anchor, bubble, offset, shift }: Situation) {
+  const edge = position === 'top' ? anchor.y - bubble.height : anchor.y + anchor.height / 2
+  return edge - offset - shift
+}
+
+function alongAnchor({ anchor, windowWidth }: Situation, centered: number, room: number) {
+  if (room <= 0)
+    return { right: windowWidth - (anchor.x + anchor.width + 10) + anchor.width / 2 - 10 }
+  return { left: centered > 0 ? centered : anchor.x + anchor.width / 2 - 10 }
+}
+
+function placeBeside({ anchor, bubble, windowWidth, offset }: Situation) {
+  const end = anchor.x + anchor.width
+  const leftRoom = anchor.x - 10
+  const rightRoom = windowWidth - (end + 20)
+  if (bubble.width > leftRoom && bubble.width > rightRoom) {
+    // Beside the anchor it would run out of the window, so it goes below.
+    return { top: anchor.y + anchor.height, left: leftBelow(anchor, bubble.width, windowWidth) }
+  }
+  const top = anchor.y + anchor.height / 2 - bubble.height / 2
+  return leftRoom > rightRoom
+    ? { top, right: windowWidth - anchor.x + offset }
+    : { top, left: end + offset }
+}
+
+function leftBelow(anchor: Box, width: number, windowWidth: number) {
+  const end = anchor.x + anchor.width
+  const leftReach = end - 10
+  const rightReach = windowWidth - (anchor.x + 10)
+  if (width > leftReach && width > rightReach) {
+    const spill = width + anchor.x + 10 - windowWidth
+    return rightReach > leftReach ? anchor.x - Math.max(0, spill) : 10
+  }
+  if (leftReach > rightReach) return end - width + (windowWidth - end <= 10 ? 0 : 10)
+  return anchor.x <= 10 ? 10 : anchor.x - 10
+}
