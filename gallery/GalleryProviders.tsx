@@ -1,49 +1,33 @@
 import type { ReactNode } from 'react'
-import { TouchableOpacity } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { settings } from '@/settings'
-import { NativeUIKit as FirstKit } from '@/uikit/core/NativeUIKit'
-import { getTheme as getFirstTheme } from '@/uikit/core/theme/getTheme'
-import { ThemeProvider as FirstThemeProvider } from '@/uikit/core/theme/ThemeProvider'
-import type { KitLinkProps } from '@/uikit/core/Uikit'
-import { UikitProvider as FirstKitProvider } from '@/uikit/core/UikitContext'
-import SecondKit, { ThemeProvider, UikitProvider } from '@/uikit2'
+import { firstKit, secondKit } from '@/app/kitObjects'
+import { getTheme } from '@/uikit/core/theme/getTheme'
+import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
+import { UikitProvider } from '@/uikit/core/UikitContext'
+import { BottomSheetProvider, UikitProvider as SecondUikitProvider } from '@/uikit2'
+import { ThemeProvider as SecondThemeProvider } from '@/uikit2/primitives/ThemeProvider'
 
-const kitArguments = [
-  // A link that opens nothing, drawn as the app's links are.
-  function GalleryLink({
-    component: Component = TouchableOpacity,
-    to: _to,
-    ...props
-  }: KitLinkProps) {
-    return <Component {...props} />
-  },
-  undefined,
-  `${settings.PUBLIC_CDN_HOST}/image/upload/fl_progressive,fl_lossy,c_fill`,
-  undefined,
-  undefined,
-  { default: 'Open Sans', serif: 'Lora' },
-] as const
-const firstKit = new FirstKit(`${settings.PUBLIC_CDN_HOST}/uikit-assets/`, ...kitArguments)
-const secondKit = new SecondKit(`${settings.PUBLIC_CDN_HOST}/uikit-assets/v3/`, ...kitArguments)
-
-/** What kit components expect around them: both themes and both kit objects. */
-export function GalleryProviders({
-  theme,
-  children,
-}: {
+interface Props {
   theme: 'light' | 'dark'
   children: ReactNode
-}) {
+}
+
+/** What kit components expect around them: both themes and both kit objects. */
+export function GalleryProviders({ theme, children }: Props) {
   return (
-    <SafeAreaProvider>
-      <ThemeProvider theme={theme}>
-        <FirstThemeProvider theme={getFirstTheme(`default-${theme}`)}>
-          <UikitProvider value={secondKit}>
-            <FirstKitProvider value={firstKit}>{children}</FirstKitProvider>
-          </UikitProvider>
-        </FirstThemeProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <SecondThemeProvider theme={theme}>
+          <ThemeProvider theme={getTheme(`default-${theme}`)}>
+            <SecondUikitProvider value={secondKit}>
+              <UikitProvider value={firstKit}>
+                <BottomSheetProvider>{children}</BottomSheetProvider>
+              </UikitProvider>
+            </SecondUikitProvider>
+          </ThemeProvider>
+        </SecondThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   )
 }
