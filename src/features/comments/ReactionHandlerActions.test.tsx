@@ -1,0 +1,101 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Pressable, Text } from 'react-native'
+import type { LikeObjectType } from '@/core/data/schemaTypes'
+import type { Comment, StoryStatistic } from '@/core/data/types'
+import { storyStatisticFragment } from '@/core/records/story'
+import { answeringClient } from '@/testing/answeringClient'
+import { completeRecord } from '@/testing/completeRecord'
+import { compactCommentFragment } from './operations/commentFragments'
+import { ReactionHandlerActions } from './ReactionHandlerActions'
+import { writeLike } from './writeLike'
+
+const reader = (status: string) => ({
+  FindCurrentUser: {
+    __typename: 'User',
+    id: 'u1',
+    userTermsAndConditionsAgreement: {
+      __typename: 'UserTermsAndConditionsAgreement',
+      id: 'a1',
+      status,
+    },
+  },
+})
+
+function draw(user: object, isLiked: boolean, objectType: LikeObjectType = 'STORY', likeCount = 5) {
+  const server = answeringClient({
+    findCurrentUser: user,
+    isCurrentUserLikeObjectIDAndObjectType: { IsCurrentUserLikeObjectIDAndObjectType: isLiked },
+    createLike: { CreateLike: { __typename: 'Like', id: 'l1' } },
+    unlike: { Unlike: { __typename: 'Like', id: 'l1' } },
+  })
+  const button = (count: number) => (
+    <ApolloProvider client={server.client}>
+      <ReactionHandlerActions objectID="1" objectType={objectType} likeCount={count}>
+        {(flag, shown, like, unlike) => (
+          <Pressable onPress={flag ? unlike : like}>
+            <Text>{`${flag ? 'disukai' : 'suka'} ${shown}`}</Text>
+          </Pressable>
+        )}
+      </ReactionHandlerActions>
+    </ApolloProvider>
+  )
+  const { rerender } = render(button(likeCount))
+  return { ...server, redraw: (count: number) => rerender(button(count)) }
+}
+
+const statistic = { id: 'StoryStatistic:1:STORY', fragment: storyStatisticFragment }
+
+test('a like shows at the tap, reaches the other screens, and isn’t undone by its own echo', async () => {
+  const { cache, sent, redraw } = draw(reader('AGREED'), false)
+  cache.writeFragment<StoryStatistic>({
+    ...statistic,
+    data: completeRecord(storyStatisticFragment, {
+      storyID: '1',
+      storyType: 'STORY',
+      likeCount: 5,
+    }),
+  })
+  fireEvent.press(await screen.findByText('suka 5'))
+  expect(await screen.findByText('disukai 6')).toBeTruthy()
+  await waitFor(() => expect(cache.readFragment<StoryStatistic>(statistic)?.likeCount).toBe(6))
+  expect(sent.at(-1)).toMatchObject({
+    name: 'createLike',
+    variables: { like: { objectID: '1', objectType: 'STORY' } },
+    context: { debounceKey: '1-like' },
+  })
+
+  redraw(6)
+  expect(screen.getByText('disukai 6')).toBeTruthy()
+  redraw(40)
+  expect(screen.getByText('disukai 40')).toBeTruthy()
+  act(() => writeLike(cache, { objectID: '1', objectType: 'STORY' }, { flag: false, count: 39 }))
+  expect(await screen.findByText('suka 40')).toBeTruthy()
+})
+
+test.each([
+  ['signed out', { FindCurrentUser: null }],
+  ['without the terms agreed', reader('PENDING')],
+])('%s the button stays as it is, and the like is sent all the same', async (_who, user) => {
+  const { sent } = draw(user, false)
+  fireEvent.press(await screen.findByText('suka 5'))
+  await waitFor(() => expect(sent.at(-1)?.name).toBe('createLike'))
+  expect(screen.getByText('suka 5')).toBeTruthy()
+})
+
+test('taking back a like needs no agreement, never counts below zero, and patches the comment', async () => {
+  const { cache } = draw(reader('PENDING'), true, 'COMMENT', 0)
+  const comment = {
+    id: 'Comment:1',
+    fragment: compactCommentFragment,
+    fragmentName: 'CompactComment',
+  }
+  const stats = { __typename: 'CommentStats', likeCount: 3 }
+  cache.writeFragment({
+    ...comment,
+    data: completeRecord<Comment>(compactCommentFragment, { id: '1', stats }),
+  })
+  fireEvent.press(await screen.findByText('disukai 0'))
+  expect(await screen.findByText('suka 0')).toBeTruthy()
+  await waitFor(() => expect(cache.readFragment<Comment>(comment)?.stats?.likeCount).toBe(0))
+})

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import type { GetAllReactionTypes } from '@/core/data/types'
+import { ReactionProvider } from '@/uikit2'
+import { useGetAllReactionTypesQuery } from './operations/GetAllReactionTypesQuery'
+import { ReactionContext, type ReactionTypes } from './ReactionContext'
+
+/** Which emoji reactions exist is the server's to say. Every emoji reaction below reads it here. */
+export function ReactionTypesProvider({ children }: { children?: ReactNode }) {
+  const { data } = useGetAllReactionTypesQuery({ fetchPolicy: 'cache-first' })
+  return (
+    <ReactionProvider>
+      <ReactionContext value={{ reactionTypes: reactionMapper(data?.GetAllReactionTypes) }}>
+        {children}
+      </ReactionContext>
+    </ReactionProvider>
+  )
+}
+
+export function reactionMapper(offers?: GetAllReactionTypes['GetAllReactionTypes']): ReactionTypes {
+  const reactionTypes: ReactionTypes = {}
+  for (const { objectType, emojiWithReactionTypes } of offers ?? []) {
+    if (!objectType) continue
+    reactionTypes[objectType] = Object.fromEntries(
+      (emojiWithReactionTypes ?? []).map(({ reactionType, emoji }) => [reactionType, emoji]),
+    )
+  }
+  return reactionTypes
+}

@@ -1,0 +1,65 @@
+import { use } from 'react'
+import type { UserReactionObjectType, UserReactionType } from '@/core/data/schemaTypes'
+import type { ReactionCount } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useCountReactionOnObjectQuery } from './operations/CountReactionOnObjectQuery'
+import { useCreateReactionMutation } from './operations/CreateReactionMutation'
+import { useDeleteReactionMutation } from './operations/DeleteReactionMutation'
+import { useFindCurrentUserReactionOnObjectQuery } from './operations/FindCurrentUserReactionOnObjectQuery'
+import { useUpdateReactionMutation } from './operations/UpdateReactionMutation'
+import { ReactionContext, type ReactionTypes } from './ReactionContext'
+import { updateReactionCache } from './updateReactionCache'
+
+interface ReactedObject {
+  objectID: string
+  objectType: UserReactionObjectType
+}
+
+/** The emoji reactions of one object: everyone's counts, the reader's own, and how to change it. */
+export function useEmojiReactionHandler({ objectID, objectType }: ReactedObject) {
+  const { reactionTypes } = use(ReactionContext)
+  const isSignedIn = Boolean(useFindCurrentUserQuery().data?.FindCurrentUser)
+  const object = { variables: { objectID, objectType }, skip: !objectID || !objectType }
+  const own = useFindCurrentUserReactionOnObjectQuery({
+    ...object,
+    fetchPolicy: isSignedIn ? 'cache-first' : 'cache-only',
+  })
+  const counts = useCountReactionOnObjectQuery(object).data?.CountReactionOnObject
+  const [createReaction] = useCreateReactionMutation()
+  const [updateReaction] = useUpdateReactionMutation()
+  const [deleteReaction] = useDeleteReactionMutation()
+  const userReaction = own.data?.FindCurrentUserReactionOnObject?.reactionType ?? undefined
+
+  return {
+    userReaction,
+    reactions: reactionDataMapper(counts, reactionTypes[objectType]),
+    total: counts?.total ?? 0,
+    toggleReaction(reactionType: UserReactionType) {
+      if (!objectID || !objectType) return
+      const variables = { objectID, objectType, reactionType }
+      const patch = (type: 'CREATE' | 'UPDATE' | 'DELETE') => ({
+        variables,
+        update: updateReactionCache({ type, prevReactionType: userReaction, variables }),
+      })
+      if (!userReaction) createReaction(patch('CREATE'))
+      else if (userReaction === reactionType) deleteReaction(patch('DELETE'))
+      else updateReaction(patch('UPDATE'))
+    },
+  }
+}
+
+type Reactions = Partial<Record<UserReactionType, { count: number; emoji: string }>>
+
+/** Only reactions with an emoji can be shown, whatever else was counted. */
+function reactionDataMapper(
+  counts: ReactionCount | null | undefined,
+  emojis: ReactionTypes[UserReactionObjectType],
+): Reactions {
+  const shown = Object.entries(emojis ?? {}).filter(([, emoji]) => emoji)
+  return Object.fromEntries(
+    shown.map(([reactionType, emoji]) => {
+      const entry = counts?.details?.find(detail => detail.reactionType === reactionType)
+      return [reactionType, { count: entry?.count ?? 0, emoji }]
+    }),
+  )
+}

@@ -1,0 +1,36 @@
+import type { ApolloCache } from '@apollo/client'
+import type { LikeObjectType } from '@/core/data/schemaTypes'
+import type {
+  CommentStats,
+  IsCurrentUserLikeObjectIDAndObjectType,
+  IsCurrentUserLikeObjectIDAndObjectTypeVariables,
+} from '@/core/data/types'
+import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+
+/** Brings every other place that shows the object's flag or count in line with its like button. */
+export function writeLike(
+  cache: ApolloCache,
+  { objectID, objectType }: { objectID: string; objectType: LikeObjectType },
+  { flag, count }: { flag: boolean; count: number },
+) {
+  cache.writeQuery<
+    IsCurrentUserLikeObjectIDAndObjectType,
+    IsCurrentUserLikeObjectIDAndObjectTypeVariables
+  >({
+    query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
+    variables: { objectID, objectType },
+    data: { IsCurrentUserLikeObjectIDAndObjectType: flag },
+  })
+  if (objectType === 'STORY' || objectType === 'QUICK_STORY') {
+    cache.modify({
+      id: `StoryStatistic:${objectID}:${objectType}`,
+      fields: { likeCount: () => count },
+    })
+  }
+  if (objectType === 'COMMENT') {
+    cache.modify<{ stats: CommentStats | null }>({
+      id: `Comment:${objectID}`,
+      fields: { stats: stored => stored && { ...stored, likeCount: count } },
+    })
+  }
+}

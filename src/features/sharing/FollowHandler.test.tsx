@@ -1,0 +1,53 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Pressable, Text } from 'react-native'
+import { answeringClient } from '@/testing/answeringClient'
+import { FollowHandler } from './FollowHandler'
+import { readFollowerCount, writeFollowerCount } from './updateFollowingStatusCache'
+
+const topic = { objectID: 't1', objectType: 'TOPIC' } as const
+const reader = { FindCurrentUser: { __typename: 'User', id: 'u1' } }
+
+function draw(answers: Parameters<typeof answeringClient>[0]) {
+  const server = answeringClient(answers)
+  render(
+    <ApolloProvider client={server.client}>
+      <FollowHandler {...topic}>
+        {(toggleFollow, isFollowing, loading) => (
+          <Pressable onPress={() => toggleFollow().catch(() => {})}>
+            <Text>{loading ? 'memuat' : isFollowing ? 'diikuti' : 'ikuti'}</Text>
+          </Pressable>
+        )}
+      </FollowHandler>
+    </ApolloProvider>,
+  )
+  return server
+}
+
+test('a follow shows at once on every screen and moves only a count that is known', async () => {
+  const { cache, sent } = draw({
+    findCurrentUser: reader,
+    isUserFollowingObjectIDAndObjectType: { IsUserFollowingObjectIDAndObjectType: false },
+    follow: { Follow: { id: 'f1' } },
+    unfollow: { Unfollow: { id: 'f1' } },
+  })
+  fireEvent.press(await screen.findByText('ikuti'))
+  expect(await screen.findByText('diikuti')).toBeTruthy()
+  expect(sent.at(-1)).toMatchObject({ name: 'follow', variables: { follow: topic } })
+  expect(readFollowerCount(cache, topic)).toBeUndefined()
+
+  act(() => void writeFollowerCount(cache, topic, 1))
+  fireEvent.press(screen.getByText('diikuti'))
+  expect(await screen.findByText('ikuti')).toBeTruthy()
+  expect(readFollowerCount(cache, topic)).toBe(0)
+})
+
+test('a refused follow changes nothing', async () => {
+  const { sent } = draw({
+    findCurrentUser: { FindCurrentUser: null },
+    follow: new Error('Unauthenticated'),
+  })
+  fireEvent.press(await screen.findByText('ikuti'))
+  await waitFor(() => expect(sent.map(({ name }) => name)).toEqual(['findCurrentUser', 'follow']))
+  expect(await screen.findByText('ikuti')).toBeTruthy()
+})

@@ -1,0 +1,69 @@
+import type { ApolloCache } from '@apollo/client'
+import type {
+  FindCountFollowerByObjectIDAndObjectType,
+  IsUserFollowingObjectIDAndObjectType,
+  IsUserFollowingObjectIDAndObjectTypeVariables,
+} from '@/core/data/types'
+import { crashReporter } from '@/platform/crashReporter'
+import FindCountFollowerByObjectIDAndObjectTypeQuery from './operations/FindCountFollowerByObjectIDAndObjectTypeQuery'
+import IsUserFollowingObjectIDAndObjectTypeQuery from './operations/IsUserFollowingObjectIDAndObjectTypeQuery'
+
+export type Followed = IsUserFollowingObjectIDAndObjectTypeVariables
+
+interface Options extends Followed {
+  isFollowing: boolean
+  onUpdate?: (isFollowing: boolean, cache: ApolloCache) => void
+}
+
+/** The cache update of a follow or unfollow: the reader's flag, and the count where it is known. */
+export const updateFollowingStatusCache =
+  ({ isFollowing, objectID, objectType, onUpdate }: Options) =>
+  (cache: ApolloCache) => {
+    const followed = { objectID, objectType }
+    onUpdate?.(isFollowing, cache)
+    report('Error when update user following status', () =>
+      writeFollowingFlag(cache, followed, isFollowing),
+    )
+    updateFollowerCountCache(isFollowing, followed, cache)
+  }
+
+export function updateFollowerCountCache(
+  isFollowing: boolean,
+  variables: Followed,
+  cache: ApolloCache,
+) {
+  report('Error when update follower count', () => {
+    const known = readFollowerCount(cache, variables)
+    if (typeof known === 'number') {
+      writeFollowerCount(cache, variables, known + (isFollowing ? 1 : -1))
+    }
+  })
+}
+
+export const writeFollowingFlag = (cache: ApolloCache, variables: Followed, isFollowing: boolean) =>
+  cache.writeQuery<IsUserFollowingObjectIDAndObjectType>({
+    query: IsUserFollowingObjectIDAndObjectTypeQuery.query,
+    variables,
+    data: { IsUserFollowingObjectIDAndObjectType: isFollowing },
+  })
+
+export const readFollowerCount = (cache: ApolloCache, variables: Followed) =>
+  cache.readQuery<FindCountFollowerByObjectIDAndObjectType>({
+    query: FindCountFollowerByObjectIDAndObjectTypeQuery.query,
+    variables,
+  })?.FindCountFollowerByObjectIDAndObjectType
+
+export const writeFollowerCount = (cache: ApolloCache, variables: Followed, count: number) =>
+  cache.writeQuery<FindCountFollowerByObjectIDAndObjectType>({
+    query: FindCountFollowerByObjectIDAndObjectTypeQuery.query,
+    variables,
+    data: { FindCountFollowerByObjectIDAndObjectType: count },
+  })
+
+function report(what: string, step: () => void) {
+  try {
+    step()
+  } catch (error) {
+    crashReporter.message(`${what}. Full error: ${(error as Error).message}`, { level: 'error' })
+  }
+}

@@ -1,0 +1,3 @@
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+
+export const useFindCurrentUser = () => useFindCurrentUserQuery().data?.FindCurrentUser
