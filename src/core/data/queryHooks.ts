@@ -1,14 +1,12 @@
 import type {
   ApolloClient,
   ErrorPolicy,
-  FetchPolicy,
   NetworkStatus,
-  OperationVariables,
   WatchQueryFetchPolicy,
 } from '@apollo/client'
 import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react'
 import type { DocumentNode } from 'graphql'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import type { DataError } from './errors'
 import type { Mutation, MutationFunction, MutationOptions, MutationResult } from './Mutation'
 import type { Query } from './Query'
@@ -77,18 +75,17 @@ export function useDocumentQuery<Data, Variables>(
     ...options,
   } as never) as unknown as QueryResult<Data, Variables>
   const { data, error, loading } = result
-  const callbacks = useRef({ onCompleted, onError })
-  callbacks.current = { onCompleted, onError }
-  const variablesKey = JSON.stringify(options.variables)
-  const latest = useRef({ data })
-  latest.current = { data }
+  const report = useEffectEvent(() => {
+    if (error) onError?.(error)
+    else if (data !== undefined) onCompleted?.(data)
+  })
+  // Other variables are another request, even when both answers are cached.
+  const requestKey = onCompleted || onError ? JSON.stringify(options.variables) : ''
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other variables are another request, even when both answers are cached
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these marks a completion
   useEffect(() => {
-    if (loading || options.skip) return
-    if (error) callbacks.current.onError?.(error)
-    else if (latest.current.data !== undefined) callbacks.current.onCompleted?.(latest.current.data)
-  }, [loading, error, options.skip, variablesKey])
+    if (!loading && !options.skip) report()
+  }, [loading, error, options.skip, requestKey])
 
   return result
 }
@@ -137,48 +134,30 @@ export type LazyQuery<Data, Variables> = [
 export function lazyHook<Data, Variables>(
   source: QuerySource<Data, Variables>,
 ): (options?: LazyQueryOptions<Data, Variables>) => LazyQuery<Data, Variables> {
-  return options => {
-    const { onCompleted, onError, variables, context, ...hookOptions } = options ?? {}
-    const [fetchPolicy, setFetchPolicy] = useState<WatchQueryFetchPolicy | undefined>()
-    const [execute, result] = useLazyQuery(source.query, {
-      notifyOnNetworkStatusChange: true,
-      ...hookOptions,
-      fetchPolicy: fetchPolicy ?? hookOptions.fetchPolicy,
-    } as never)
-    const client = result.client
-    const latest = useRef({ onCompleted, onError, variables, context })
-    latest.current = { onCompleted, onError, variables, context }
+  return (options = {}) => {
+    const { onCompleted, onError, variables, context, ...hookOptions } = options
+    const [execute, result] = useLazyQuery(source.query, hookOptions as never)
+    const { observable } = result
+    const latest = useRef(options)
+    useLayoutEffect(() => {
+      latest.current = options
+    })
 
     const run = useCallback(
       async (call: LazyQueryOptions<Data, Variables> = {}) => {
         const base = latest.current
-        const request = {
-          variables: { ...base.variables, ...call.variables } as OperationVariables,
+        const fetchPolicy = call.fetchPolicy ?? base.fetchPolicy ?? 'cache-first'
+        // The client keeps one policy for all calls and falls back to the initial one.
+        observable.applyOptions({ fetchPolicy, initialFetchPolicy: fetchPolicy } as never)
+        const { data, error } = await execute({
+          variables: { ...base.variables, ...call.variables },
           context: { ...base.context, ...call.context },
-        }
-        let answer: { data?: Data; error?: DataError }
-        if (call.fetchPolicy && call.fetchPolicy !== 'cache-first') {
-          // The hook has one policy for all its calls, so this call's request is made beside it.
-          setFetchPolicy(undefined)
-          answer = await client
-            .query({
-              query: source.query,
-              fetchPolicy: call.fetchPolicy as FetchPolicy,
-              ...request,
-            } as never)
-            .then(
-              reply => reply as { data?: Data; error?: DataError },
-              (error: DataError) => ({ error }),
-            )
-          if (!answer.error) await execute(request as never)
-        } else {
-          answer = (await execute(request as never)) as { data?: Data; error?: DataError }
-        }
-        if (answer.error) (call.onError ?? base.onError)?.(answer.error)
-        else if (answer.data) (call.onCompleted ?? base.onCompleted)?.(answer.data)
-        return answer
+        } as never).catch((failure: DataError) => ({ data: undefined, error: failure }))
+        if (error) (call.onError ?? base.onError)?.(error)
+        else (call.onCompleted ?? base.onCompleted)?.(data as Data)
+        return { data: data as Data | undefined, error }
       },
-      [client, execute],
+      [observable, execute],
     )
     return [run, result as unknown as QueryResult<Data, Variables> & { called: boolean }]
   }

@@ -1,0 +1,116 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import { act, render, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { of, throwError } from 'rxjs'
+import { gql } from './gql'
+import { Query } from './Query'
+import { defaultingHook, lazyHook, mergingHook, plainHook, useDocumentQuery } from './queryHooks'
+import type { RequestContext } from './requestContext'
+
+interface Data {
+  FindTopicBySlug: { id: string }
+}
+interface Variables {
+  slug: string
+}
+
+const query = gql`query findTopicBySlug($slug: String!) { FindTopicBySlug(slug: $slug) { id } }`
+class TopicQuery extends Query<Data, Variables> {
+  static query = query
+  static defaultContext: RequestContext = { persistedQuery: true, cacheTtl: 60 }
+}
+
+/** Notes each request's flags and answers with a running number, or fails for the slug "bad". */
+function startClient() {
+  const contexts: RequestContext[] = []
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(({ variables, getContext }) => {
+      const { persistedQuery, cacheTtl, singleFetch } = getContext()
+      contexts.push({ persistedQuery, cacheTtl, singleFetch })
+      if (variables.slug === 'bad') return throwError(() => new Error('no such topic'))
+      const id = `${variables.slug}-${contexts.length}`
+      return of({ data: { FindTopicBySlug: { __typename: 'Topic', id } } })
+    }),
+  })
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  )
+  return { contexts, wrapper }
+}
+
+const variables = { slug: 'jakarta' }
+
+test.each([
+  ['merging', mergingHook, { persistedQuery: false, cacheTtl: 60 }],
+  ['defaulting', defaultingHook, { persistedQuery: false }],
+  ['plain', plainHook, { persistedQuery: false }],
+])('a %s hook sends the flags of its form', async (_name, makeHook, expected) => {
+  const { contexts, wrapper } = startClient()
+  const useTopic = makeHook(TopicQuery)
+  renderHook(() => useTopic({ variables, context: { persistedQuery: false } }), { wrapper })
+  await waitFor(() => expect(contexts).toEqual([expected]))
+})
+
+test('a query class draws its result and lays the flags of a use over its own', async () => {
+  const { contexts, wrapper } = startClient()
+  const draw = jest.fn((_id?: string) => null)
+  render(
+    <TopicQuery query={query} variables={variables} context={{ singleFetch: true }}>
+      {({ data }) => draw(data?.FindTopicBySlug.id)}
+    </TopicQuery>,
+    { wrapper },
+  )
+  await waitFor(() => expect(draw).toHaveBeenLastCalledWith('jakarta-1'))
+  expect(contexts).toEqual([{ persistedQuery: true, cacheTtl: 60, singleFetch: true }])
+  expect(TopicQuery.defaultContext).toEqual({ persistedQuery: true, cacheTtl: 60 })
+})
+
+test('each completed request is reported once, with its own data', async () => {
+  const { wrapper } = startClient()
+  const onCompleted = jest.fn()
+  const onError = jest.fn()
+  const { rerender } = renderHook(
+    ({ slug }: Variables) =>
+      useDocumentQuery<Data, Variables>(query, { variables: { slug }, onCompleted, onError }),
+    { wrapper, initialProps: { slug: 'a' } },
+  )
+  const reported = () => onCompleted.mock.calls.map(([data]) => data.FindTopicBySlug.id)
+  await waitFor(() => expect(reported()).toEqual(['a-1']))
+  rerender({ slug: 'a' })
+  rerender({ slug: 'b' })
+  await waitFor(() => expect(reported()).toEqual(['a-1', 'b-2']))
+  rerender({ slug: 'a' })
+  await waitFor(() => expect(reported()).toEqual(['a-1', 'b-2', 'a-1']))
+  rerender({ slug: 'bad' })
+  await waitFor(() => expect(onError).toHaveBeenCalledTimes(1))
+  expect(onCompleted).toHaveBeenCalledTimes(3)
+})
+
+test('a lazy query asks when it is called, each time under the policy of that call', async () => {
+  const { contexts, wrapper } = startClient()
+  const useLazyTopic = lazyHook(TopicQuery)
+  const onCompleted = jest.fn()
+  const { result } = renderHook(() => useLazyTopic({ onCompleted }), { wrapper })
+  const [run] = result.current
+  expect(result.current[1].called).toBe(false)
+
+  const ids: unknown[] = []
+  const ask = (slug: string, fetchPolicy?: 'network-only') =>
+    act(async () => {
+      const { data, error } = await run({ variables: { slug }, fetchPolicy })
+      ids.push(data?.FindTopicBySlug.id ?? error?.message)
+    })
+  await ask('a')
+  await ask('a')
+  await ask('a', 'network-only')
+  await ask('b', 'network-only')
+  await ask('a')
+  await ask('bad')
+  expect(ids).toEqual(['a-1', 'a-1', 'a-2', 'b-3', 'a-2', 'no such topic'])
+  expect(onCompleted).toHaveBeenCalledTimes(5)
+  expect(contexts).toHaveLength(4)
+  expect(result.current[0]).toBe(run)
+})
