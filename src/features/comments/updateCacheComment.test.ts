@@ -1,0 +1,89 @@
+import type { CommentObjectType } from '@/core/data/schemaTypes'
+import type {
+  CompactComment,
+  GetNewCreatedChildrenComment,
+  GetNewCreatedParentComment,
+  GetRetriedNewCommentLoading,
+  StoryStatistic,
+} from '@/core/data/types'
+import { storyStatisticFragment } from '@/core/records/story'
+import { answeringClient } from '@/testing/answeringClient'
+import { completeRecord } from '@/testing/completeRecord'
+import { compactCommentFragment } from './operations/commentFragments'
+import GetNewCreatedChildrenCommentQuery from './operations/GetNewCreatedChildrenCommentQuery'
+import GetNewCreatedParentCommentQuery from './operations/GetNewCreatedParentCommentQuery'
+import GetRetriedNewCommentLoadingQuery from './operations/GetRetriedNewCommentLoadingQuery'
+import { updateCacheComment } from './updateCacheComment'
+
+const comment = (id: string, parentID?: string, replies = 0) =>
+  completeRecord<CompactComment>(compactCommentFragment, {
+    id,
+    parentID,
+    recentChildren: { __typename: 'CommentCursor', cursorInfo: { count: replies } },
+  })
+const parentOf = (id: string) => ({
+  id: `Comment:${id}`,
+  fragment: compactCommentFragment,
+  fragmentName: 'CompactComment',
+})
+const statistic = { id: 'StoryStatistic:s1:STORY', fragment: storyStatisticFragment }
+
+function open() {
+  const { client } = answeringClient({})
+  const create = (created: CompactComment | null) =>
+    updateCacheComment({
+      client,
+      comment: created,
+      storyID: 's1',
+      storyType: 'STORY' satisfies CommentObjectType,
+    })
+  const own = () =>
+    client
+      .readQuery<GetNewCreatedParentComment>({
+        query: GetNewCreatedParentCommentQuery.query,
+        variables: { storyID: 's1' },
+      })
+      ?.GetNewCreatedParentComment.map(({ id }) => id)
+  return { client, create, own }
+}
+
+test('new comments come first, and the story counts them', () => {
+  const { client, create, own } = open()
+  const story = { storyID: 's1', storyType: 'STORY', commentCount: 7 }
+  client.writeFragment({
+    ...statistic,
+    data: completeRecord<object>(storyStatisticFragment, story),
+  })
+  create(comment('c1'))
+  create(comment('c2'))
+  expect(own()).toEqual(['c2', 'c1'])
+  expect(client.readFragment<StoryStatistic>(statistic)?.commentCount).toBe(9)
+})
+
+test.each([
+  [3, 4],
+  [0, 0],
+])('a reply under a comment with %d replies leaves it with %d', (before, after) => {
+  const { client, create, own } = open()
+  client.writeFragment({ ...parentOf('c1'), data: comment('c1', undefined, before) })
+  create(comment('c2', 'c1'))
+  const parent = client.readFragment<CompactComment>(parentOf('c1'))
+  expect(parent?.recentChildren?.cursorInfo.count).toBe(after)
+  const replies = client.readQuery<GetNewCreatedChildrenComment>({
+    query: GetNewCreatedChildrenCommentQuery.query,
+    variables: { parentID: 'c1' },
+  })
+  expect(replies?.GetNewCreatedChildrenComment.map(({ id }) => id)).toEqual(['c2'])
+  expect(own()).toEqual([])
+})
+
+test('an answer without a comment only ends the waiting', () => {
+  const { client, create, own } = open()
+  const loading = { query: GetRetriedNewCommentLoadingQuery.query, variables: { storyID: 's1' } }
+  client.writeQuery({ ...loading, data: { GetRetriedNewCommentLoading: true } })
+  create(null)
+  expect(client.readQuery<GetRetriedNewCommentLoading>(loading)).toEqual({
+    GetRetriedNewCommentLoading: false,
+  })
+  expect(own()).toEqual([])
+})

@@ -1,0 +1,48 @@
+import { cache } from '@/core/data/client/cache'
+import type { HasCurrentUserVotedPolling, Polling } from '@/core/data/types'
+import { pollingFragment } from '@/core/records/storyAddOn'
+import { completeRecord } from '@/testing/completeRecord'
+import HasCurrentUserVotedPollingQuery from './operations/HasCurrentUserVotedPollingQuery'
+import { updatePollingResult } from './updatePollingResult'
+
+const polling = { id: 'Polling:p1', fragment: pollingFragment, fragmentName: 'Polling' }
+const readStats = () =>
+  cache
+    .readFragment<Polling>(polling)
+    ?.questions?.map(({ choices }) => choices?.map(({ stats }) => stats))
+const hasVoted = () =>
+  cache.readQuery<HasCurrentUserVotedPolling>({
+    query: HasCurrentUserVotedPollingQuery.query,
+    variables: { pollingID: 'p1' },
+  })?.HasCurrentUserVotedPolling
+
+beforeEach(() => {
+  cache.reset()
+})
+
+test('a vote counts on its own answer only', () => {
+  const question = (id: string) => ({
+    id,
+    choices: [
+      { id: `${id}a`, stats: 4 },
+      { id: `${id}b`, stats: null },
+    ],
+  })
+  const data = { id: 'p1', questions: [question('q1'), question('q2')] }
+  cache.writeFragment({ ...polling, data: completeRecord<Polling>(pollingFragment, data) })
+  updatePollingResult('p1', [
+    { questionID: 'q1', choiceID: 'q1b' },
+    { questionID: 'q2', choiceID: 'gone' },
+  ])(cache)
+  expect(readStats()).toEqual([
+    [4, 1],
+    [4, null],
+  ])
+  expect(hasVoted()).toBe(true)
+})
+
+test('a poll that isn’t stored is only marked as voted', () => {
+  updatePollingResult('p1', [{ questionID: 'q1', choiceID: 'q1a' }])(cache)
+  expect(readStats()).toBeUndefined()
+  expect(hasVoted()).toBe(true)
+})
