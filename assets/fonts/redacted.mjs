@@ -32,9 +32,10 @@ const u16 = (...values) => {
 const u32 = value => u16(value >>> 16, value)
 const join = Buffer.concat
 
-/** One contour of four corners, clockwise. */
-function block(width) {
+/** One contour of four corners, clockwise. It reaches into the next letter, or a seam would show. */
+function block(advance) {
   const { top, bottom } = blocks
+  const width = advance + 24
   const corners = Buffer.alloc(4, 1)
   const xs = u16(0, 0, width, 0)
   const ys = u16(bottom, top - bottom, 0, bottom - top)
@@ -83,7 +84,7 @@ function names() {
   return join([u16(0, texts.length, 6 + texts.length * 12), ...records, ...data])
 }
 
-const widest = Math.max(...widths)
+const widest = Math.max(...widths) + 24
 const tables = {
   'OS/2': join([
     u16(4, 560, 400, 5, 0, 650, 600, 0, 75, 650, 600, 0, 350, 50, 300, 0),
@@ -103,7 +104,7 @@ const tables = {
   ]),
   hhea: join([
     u32(0x10000),
-    u16(ascent, -descent, 0, widest, 0, 0, widest, 1, 0, 0, 0, 0, 0, 0, 0, widths.length),
+    u16(ascent, -descent, 0, widest, 0, -24, widest, 1, 0, 0, 0, 0, 0, 0, 0, widths.length),
   ]),
   hmtx: u16(...widths.flatMap(width => [width, 0])),
   loca: join(offsets.map(u32)),

@@ -3,6 +3,8 @@ interface PullListener {
   onRelease: (distance: number) => void
 }
 
+type Point = Pick<MouseEvent, 'clientX' | 'clientY'>
+
 /**
  * Follows a finger, or a mouse with its button down, that pulls a list below its upper end. The frame
  * holds the scrolling element as its first child.
@@ -11,20 +13,23 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
   let from: { x: number; y: number } | null = null
   let distance = 0
 
-  const begin = (x: number, y: number, target: EventTarget | null) => {
+  const begin = ({ clientX, clientY }: Point, target: EventTarget | null) => {
     distance = 0
-    from = isAtTop(target, frame) ? { x, y } : null
+    from = isAtTop(target, frame) ? { x: clientX, y: clientY } : null
   }
-  const move = (x: number, y: number, event: Event) => {
+  const move = ({ clientX, clientY }: Point, event: Event) => {
     if (!from) return
-    const down = y - from.y
-    const isPull = distance > 0 || (down > 8 && down > Math.abs(x - from.x))
+    const down = clientY - from.y
+    const aside = Math.abs(clientX - from.x)
+    const isPull = distance > 0 || (down > 8 && down > aside)
     if (!isPull) {
       // The finger went elsewhere first: from here on it scrolls.
-      if (Math.hypot(x - from.x, down) > 8) from = null
+      if (Math.hypot(aside, down) > 8) from = null
       return
     }
     if (event.cancelable) event.preventDefault()
+    // A frame inside the list would swallow what the mouse does above it.
+    if (event instanceof PointerEvent) frame.setPointerCapture(event.pointerId)
     distance = Math.max(1, down / 2)
     onPull(distance)
   }
@@ -36,30 +41,31 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
     swallowNextClick(frame)
   }
 
-  const listeners: [EventTarget, string, (event: never) => void][] = [
-    [frame, 'touchstart', (event: TouchEvent) => beginTouch(event)],
-    [frame, 'touchmove', (event: TouchEvent) => moveTouch(event)],
-    [frame, 'touchend', end],
-    [frame, 'touchcancel', end],
-    [frame, 'mousedown', (event: MouseEvent) => begin(event.clientX, event.clientY, event.target)],
-    [window, 'mousemove', (event: MouseEvent) => move(event.clientX, event.clientY, event)],
-    [window, 'mouseup', end],
+  const listeners: [string, (event: never) => void][] = [
+    ['touchstart', (event: TouchEvent) => beginTouch(event)],
+    ['touchmove', (event: TouchEvent) => moveTouch(event)],
+    ['touchend', end],
+    ['touchcancel', end],
+    ['pointerdown', (event: PointerEvent) => byMouse(event) && begin(event, event.target)],
+    ['pointermove', (event: PointerEvent) => byMouse(event) && move(event, event)],
+    ['pointerup', (event: PointerEvent) => byMouse(event) && end()],
+    ['pointercancel', (event: PointerEvent) => byMouse(event) && end()],
   ]
-  const beginTouch = ({ touches, target }: TouchEvent) =>
-    begin(touches[0].clientX, touches[0].clientY, target)
-  const moveTouch = (event: TouchEvent) =>
-    move(event.touches[0].clientX, event.touches[0].clientY, event)
+  const beginTouch = ({ touches, target }: TouchEvent) => begin(touches[0], target)
+  const moveTouch = (event: TouchEvent) => move(event.touches[0], event)
 
-  for (const [target, name, listener] of listeners) {
+  for (const [name, listener] of listeners) {
     // Not passive, or the browser would scroll the page beneath the pull.
-    target.addEventListener(name, listener as EventListener, { passive: false })
+    frame.addEventListener(name, listener as EventListener, { passive: false })
   }
   return () => {
-    for (const [target, name, listener] of listeners) {
-      target.removeEventListener(name, listener as EventListener)
+    for (const [name, listener] of listeners) {
+      frame.removeEventListener(name, listener as EventListener)
     }
   }
 }
+
+const byMouse = (event: PointerEvent) => event.pointerType === 'mouse'
 
 /** Nothing between the touched element and the list may still have way to scroll up. */
 function isAtTop(target: EventTarget | null, frame: HTMLElement) {

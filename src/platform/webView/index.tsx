@@ -13,7 +13,7 @@ export function WebView(props: WebViewProps) {
     goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
     stopLoading: () => view.current?.stopLoading(),
-    runScript: text => view.current?.injectJavaScript(`${text}\ntrue;`),
+    runScript: text => view.current?.injectJavaScript(`${text};\ntrue;`),
   }))
   return (
     <SystemWebView
@@ -32,7 +32,7 @@ export function WebView(props: WebViewProps) {
       allowsFullscreenVideo={props.allowsFullscreen}
       injectedJavaScriptBeforeContentLoaded={props.earlyScript}
       // Without a last value that can be copied, iOS reports a failed script.
-      injectedJavaScript={`${script}\n${onContentHeight ? heightScript : ''}\ntrue;`}
+      injectedJavaScript={`${script};\n${onContentHeight ? heightScript : ''};\ntrue;`}
       onMessage={({ nativeEvent }) => {
         const height = heightIn(nativeEvent.data)
         if (height === null) props.onMessage?.(nativeEvent.data)

@@ -60,7 +60,7 @@ export function WebView(props: WebViewProps) {
             ? pageForFrame({
                 ...source,
                 earlyScript: props.earlyScript,
-                script: `${props.script ?? ''}\n${onContentHeight ? heightScript : ''}`,
+                script: `${props.script ?? ''};\n${onContentHeight ? heightScript : ''}`,
               })
             : undefined
         }
