@@ -1,0 +1,18 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type { DeleteUserEmail, DeleteUserEmailVariables } from '@/core/data/types'
+import { userFragment } from '@/core/records/user'
+
+const mutation = gql`
+  mutation deleteUserEmail($userID: ID!, $email: String!) {
+    DeleteUserEmail(userID: $userID, email: $email) { ...User }
+  }
+  ${userFragment}
+`
+
+export default class DeleteUserEmailMutation extends Mutation<
+  DeleteUserEmail,
+  DeleteUserEmailVariables
+> {
+  static mutation = mutation
+}

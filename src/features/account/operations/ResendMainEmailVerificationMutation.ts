@@ -1,0 +1,19 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type {
+  ResendMainEmailVerification,
+  ResendMainEmailVerificationVariables,
+} from '@/core/data/types'
+
+const mutation = gql`
+  mutation resendMainEmailVerification($email: String!) {
+    ResendMainEmailVerification(email: $email)
+  }
+`
+
+export default class ResendMainEmailVerificationMutation extends Mutation<
+  ResendMainEmailVerification,
+  ResendMainEmailVerificationVariables
+> {
+  static mutation = mutation
+}

@@ -1,0 +1,16 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type { ResendNewUserEmail, ResendNewUserEmailVariables } from '@/core/data/types'
+
+const mutation = gql`
+  mutation resendNewUserEmail($userID: ID!, $email: String!) {
+    ResendNewUserEmail(userID: $userID, email: $email)
+  }
+`
+
+export default class ResendNewUserEmailMutation extends Mutation<
+  ResendNewUserEmail,
+  ResendNewUserEmailVariables
+> {
+  static mutation = mutation
+}

@@ -1,0 +1,19 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type {
+  SendAccountDeletionVerificationEmail,
+  SendAccountDeletionVerificationEmailVariables,
+} from '@/core/data/types'
+
+const mutation = gql`
+  mutation sendAccountDeletionVerificationEmail {
+    SendAccountDeletionVerificationEmail
+  }
+`
+
+export default class SendAccountDeletionVerificationEmailMutation extends Mutation<
+  SendAccountDeletionVerificationEmail,
+  SendAccountDeletionVerificationEmailVariables
+> {
+  static mutation = mutation
+}

@@ -1,0 +1,16 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type { VerifyOTPAccountDeletion, VerifyOTPAccountDeletionVariables } from '@/core/data/types'
+
+const mutation = gql`
+  mutation verifyOTPAccountDeletion($otp: String!) {
+    VerifyOTPAccountDeletion(OTP: $otp)
+  }
+`
+
+export default class VerifyOTPAccountDeletionMutation extends Mutation<
+  VerifyOTPAccountDeletion,
+  VerifyOTPAccountDeletionVariables
+> {
+  static mutation = mutation
+}

@@ -1,0 +1,30 @@
+import { gql } from '@/core/data/gql'
+import { Query } from '@/core/data/Query'
+import type {
+  FindCurrentUserNotificationFeed,
+  FindCurrentUserNotificationFeedVariables,
+} from '@/core/data/types'
+import { notificationCursorFragment } from './notificationFragments'
+
+const query = gql`
+  query findCurrentUserNotificationFeed(
+    $size: Int!
+    $cursor: String!
+    $cursorType: CursorType!
+    $section: NotificationSection
+    $filter: NotificationFilterInput
+  ) {
+    FindCurrentUserNotificationFeed(
+      size: $size, cursorType: $cursorType, section: $section, cursor: $cursor,
+      filter: $filter
+    ) { ...NotificationCursor }
+  }
+  ${notificationCursorFragment}
+`
+
+export default class FindCurrentUserNotificationFeedQuery extends Query<
+  FindCurrentUserNotificationFeed,
+  FindCurrentUserNotificationFeedVariables
+> {
+  static query = query
+}

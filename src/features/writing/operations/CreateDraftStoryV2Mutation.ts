@@ -1,0 +1,18 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type { CreateDraftStoryV2, CreateDraftStoryV2Variables } from '@/core/data/types'
+import { simpleDraftFragment } from './draftFragments'
+
+const mutation = gql`
+  mutation createDraftStoryV2($draft: DraftInput!) {
+    CreateDraftStoryV2(draft: $draft) { ...SimpleDraft }
+  }
+  ${simpleDraftFragment}
+`
+
+export default class CreateDraftStoryV2Mutation extends Mutation<
+  CreateDraftStoryV2,
+  CreateDraftStoryV2Variables
+> {
+  static mutation = mutation
+}

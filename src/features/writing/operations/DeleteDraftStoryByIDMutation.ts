@@ -1,0 +1,16 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type {
+  DeleteDraftStoryByIDMutation as Deleted,
+  DeleteDraftStoryByIDMutationVariables as Variables,
+} from '@/core/data/types'
+
+const mutation = gql`
+  mutation deleteDraftStoryByIDMutation($draftID: ID!) {
+    DeleteDraftStoryByID(draftID: $draftID) { id }
+  }
+`
+
+export default class DeleteDraftStoryByIDMutation extends Mutation<Deleted, Variables> {
+  static mutation = mutation
+}

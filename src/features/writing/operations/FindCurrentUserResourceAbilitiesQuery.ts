@@ -1,0 +1,21 @@
+import { gql } from '@/core/data/gql'
+import { Query } from '@/core/data/Query'
+import type {
+  FindCurrentUserResourceAbilities,
+  FindCurrentUserResourceAbilitiesVariables,
+} from '@/core/data/types'
+import { resourceActionsFragment } from '@/core/records/user'
+
+const query = gql`
+  query findCurrentUserResourceAbilities {
+    FindCurrentUserResourceAbilities { ...ResourceActions }
+  }
+  ${resourceActionsFragment}
+`
+
+export default class FindCurrentUserResourceAbilitiesQuery extends Query<
+  FindCurrentUserResourceAbilities,
+  FindCurrentUserResourceAbilitiesVariables
+> {
+  static query = query
+}

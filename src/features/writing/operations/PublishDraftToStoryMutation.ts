@@ -1,0 +1,18 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type { PublishDraftToStory, PublishDraftToStoryVariables } from '@/core/data/types'
+import { storyMiniFragment } from '@/core/records/story'
+
+const mutation = gql`
+  mutation publishDraftToStory($draft: DraftPublish!, $isAgreementChecked: Boolean) {
+    PublishDraftToStory(draft: $draft, isAgreementChecked: $isAgreementChecked) { ...StoryMini }
+  }
+  ${storyMiniFragment}
+`
+
+export default class PublishDraftToStoryMutation extends Mutation<
+  PublishDraftToStory,
+  PublishDraftToStoryVariables
+> {
+  static mutation = mutation
+}

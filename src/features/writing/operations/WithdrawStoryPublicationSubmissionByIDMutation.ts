@@ -1,0 +1,21 @@
+import { gql } from '@/core/data/gql'
+import { Mutation } from '@/core/data/Mutation'
+import type {
+  WithdrawStoryPublicationSubmissionByID,
+  WithdrawStoryPublicationSubmissionByIDVariables,
+} from '@/core/data/types'
+import { storyPublicationSubmissionFragment } from './draftFragments'
+
+const mutation = gql`
+  mutation withdrawStoryPublicationSubmissionByID($id: ID!) {
+    WithdrawStoryPublicationSubmissionByID(id: $id) { ...StoryPublicationSubmission }
+  }
+  ${storyPublicationSubmissionFragment}
+`
+
+export default class WithdrawStoryPublicationSubmissionByIDMutation extends Mutation<
+  WithdrawStoryPublicationSubmissionByID,
+  WithdrawStoryPublicationSubmissionByIDVariables
+> {
+  static mutation = mutation
+}
