@@ -10,7 +10,7 @@ import { persistenceConfigs } from './persistenceConfigs'
 
 interface Props {
   tracker: SessionTracker & { alias(): string }
-  children: ReactNode
+  children?: ReactNode
 }
 
 /**

@@ -7,6 +7,13 @@ import { apolloClientLink } from './apolloClientLink'
 import { cache } from './cache'
 import { resolvers } from './resolvers'
 
+if (__DEV__) {
+  // Without them a warning is only a number in an address.
+  const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev')
+  loadDevMessages()
+  loadErrorMessages()
+}
+
 export function apolloClient(tracker: SessionTracker): ApolloClient {
   return new ApolloClient({
     link: apolloClientLink(tracker),

@@ -74,6 +74,8 @@ test('an outage in the middle of a feed leaves its pages', () => {
 })
 
 test('a video that a feed has brought answers its lookup, a missing one is asked for once', async () => {
+  // The client remarks that the lookup of a missing record never reads back whole.
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
   const lookup = gql`query findVideoByID($id: ID!) { FindVideoByID(id: $id) { id title } }`
   const requests = fakeFetch(() => ({ body: { data: { FindVideoByID: null } } }))
   const client = apolloClient({ cache: { setItem: async () => true } })
