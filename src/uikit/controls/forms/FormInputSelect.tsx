@@ -1,5 +1,5 @@
 import { device } from '@/platform/device'
-import { OptionPicker } from '@/platform/pickers'
+import { type Option, OptionPicker } from '@/platform/pickers'
 import { Icon } from '../../core/primitives/Icon'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
@@ -9,13 +9,8 @@ import { FieldLabel } from './FieldLabel'
 import { InputableContainer } from './InputableContainer'
 import { SelectSheet } from './SelectSheet'
 
-export interface SelectOption<Value extends string | number> {
-  label: string
-  value: Value
-}
-
 export interface FormInputSelectProps<Value extends string | number = string> {
-  options?: SelectOption<Value>[]
+  options?: Option<Value>[]
   value?: Value | null
   onChange?: (value: Value, index: number) => void
   /** iOS: called before the list of options opens. */

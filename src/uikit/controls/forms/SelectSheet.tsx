@@ -1,16 +1,15 @@
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { OptionPicker } from '@/platform/pickers'
+import { type Option, OptionPicker } from '@/platform/pickers'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import { ModalSlider } from '../modals/ModalSlider'
-import type { SelectOption } from './FormInputSelect'
 import { fieldPress } from './fieldPress'
 
 interface SelectSheetProps<Value extends string | number> {
-  options: SelectOption<Value>[]
+  options: Option<Value>[]
   value?: Value | null
   onPick: (value: Value) => void
   onOpen?: () => void

@@ -8,7 +8,7 @@ import type { TableColumn, TableConfig } from './tableConfig'
 interface TableCellProps {
   config: TableConfig
   column?: Pick<TableColumn, 'width' | 'cellAlign'>
-  /** A column of row numbers keeps its width where others share what is left. */
+  /** Of the column with the row numbers, which never grows. */
   isNumber?: boolean
   isLast?: boolean
   children?: ReactNode
@@ -19,6 +19,8 @@ const paddings = { none: 0, medium: 6, large: 12 } as const
 
 export function TableCell({ config, column, isNumber, isLast, children }: TableCellProps) {
   const { common } = useTheme()
+  // Fixed columns share what is left only where no flexible one takes it.
+  const grows = !isNumber && config.column.every(({ width }) => width)
   const color = colors[config.borderColor || common.component.outline]
   return (
     <View
@@ -27,7 +29,7 @@ export function TableCell({ config, column, isNumber, isLast, children }: TableC
       padding={paddings[config.space ?? 'medium'] ?? paddings.medium}
       style={[
         column?.width
-          ? { flexGrow: isNumber ? 0 : 1, flexShrink: 0, flexBasis: column.width as 'auto' }
+          ? { flexGrow: grows ? 1 : 0, flexShrink: 0, flexBasis: column.width as 'auto' }
           : { flex: 1 },
         { borderStyle: 'solid', borderColor: color },
         borders(config, isLast),

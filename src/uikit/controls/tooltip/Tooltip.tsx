@@ -1,22 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { BlackPortal } from '../../core/portals/BlackPortal'
-import type { PaletteName } from '../../core/theme/colors'
-import type { Box, TooltipPosition } from './placeBubble'
-import { TooltipBubble } from './TooltipBubble'
+import type { Box } from './placeBubble'
+import { type BubbleLook, TooltipBubble } from './TooltipBubble'
 
-export interface TooltipProps {
+export interface TooltipProps extends BubbleLook {
   /** What the bubble points at. */
   children: ReactNode
   visible?: boolean
-  title?: string
-  position?: TooltipPosition
-  backgroundColor?: PaletteName
-  titleColor?: PaletteName
-  /** Moves the bubble up, or away from an anchor beside it. */
-  additionalOffset?: number
-  /** The reader has pressed the bubble; the caller hides it. */
-  onTooltipHide?: () => void
 }
 
 /** A speech bubble over everything below the nearest `TooltipProvider`. */

@@ -6,10 +6,20 @@ import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import type { PaletteName } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
-import { type Box, placeBubble } from './placeBubble'
-import type { TooltipProps } from './Tooltip'
+import { type Box, placeBubble, type TooltipPosition } from './placeBubble'
 
-interface TooltipBubbleProps extends Omit<TooltipProps, 'children' | 'visible'> {
+export interface BubbleLook {
+  title?: string
+  position?: TooltipPosition
+  backgroundColor?: PaletteName
+  titleColor?: PaletteName
+  /** Moves the bubble up, or away from an anchor beside it. */
+  additionalOffset?: number
+  /** The reader has pressed the bubble; the caller hides it. */
+  onTooltipHide?: () => void
+}
+
+interface TooltipBubbleProps extends BubbleLook {
   anchor: Box
 }
 

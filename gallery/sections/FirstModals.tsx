@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { Button, ModalCard, ModalSlider, Space, Text } from '@/uikit'
+
+export default function FirstModals() {
+  const [shown, setShown] = useState<'card' | 'notice' | 'sheet'>()
+  const close = () => setShown(undefined)
+  return (
+    <Space direction="vertical" size={12}>
+      <Button onClick={() => setShown('card')}>Hapus cerita</Button>
+      <Button onClick={() => setShown('notice')}>Pemberitahuan</Button>
+      <Button onClick={() => setShown('sheet')}>Lembar bagikan</Button>
+      {shown === 'card' && (
+        <ModalCard
+          title="Hapus cerita?"
+          width="90%"
+          height="250px"
+          onClose={close}
+          actions={{
+            cancel: { text: 'Batal', onClick: close },
+            proceed: { text: 'Ya', onClick: close },
+          }}
+        >
+          <Text>Cerita yang sudah dihapus tidak bisa dikembalikan.</Text>
+        </ModalCard>
+      )}
+      {shown === 'notice' && (
+        <ModalCard
+          hideCloseButton
+          height="auto"
+          onClose={close}
+          actions={{ proceed: { text: 'Tutup', onClick: close } }}
+        >
+          <Text textAlign="center">Cerita kamu sudah terkirim ke redaksi.</Text>
+        </ModalCard>
+      )}
+      <ModalSlider
+        isVisible={shown === 'sheet'}
+        height="auto"
+        onBackdropPress={close}
+        onSwipeComplete={close}
+      >
+        <Space direction="vertical" size="regular" paddingBottom={24}>
+          <Text size="large" fontWeight="bold">
+            Bagikan
+          </Text>
+          <Button block>Salin tautan</Button>
+          <Button block>Kirim ke teman</Button>
+        </Space>
+      </ModalSlider>
+    </Space>
+  )
+}
