@@ -33,6 +33,47 @@ jest.mock('@/platform/sha256', () => jest.requireActual('@/platform/sha256/index
 jest.mock('@/platform/randomUUID', () => ({
   randomUUID: () => require('node:crypto').randomUUID(),
 }))
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: { open: jest.fn() },
+}))
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: jest.fn(async () => {}),
+  createAudioPlayer: () => ({
+    currentStatus: { currentTime: 0, duration: 0, playing: false, didJustFinish: false },
+    addListener: jest.fn(),
+    replace: jest.fn(),
+    play: jest.fn(),
+    pause: jest.fn(),
+    seekTo: jest.fn(async () => {}),
+    setActiveForLockScreen: jest.fn(),
+    clearLockScreenControls: jest.fn(),
+    remove: jest.fn(),
+  }),
+}))
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+
+// What the browser does in place of a vendor's service does in a test too, see platform/browserTest.
+const services = [
+  'ads',
+  'analytics',
+  'attribution',
+  'clipboard',
+  'crashlytics',
+  'facebook',
+  'files',
+  'inAppUpdates',
+  'overTheAir',
+  'performance',
+  'push',
+  'share',
+  'startupTime',
+  'systemBars',
+]
+for (const name of services) {
+  jest.doMock(`@/platform/${name}`, () => jest.requireActual(`@/platform/${name}/index.web`))
+}
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

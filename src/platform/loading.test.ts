@@ -1,0 +1,9 @@
+import { readdirSync } from 'node:fs'
+
+const services = readdirSync(__dirname, { withFileTypes: true })
+  .filter(entry => entry.isDirectory())
+  .map(entry => entry.name)
+
+test.each(services)('%s loads in a test', name => {
+  expect(Object.keys(require(`./${name}`))).not.toEqual([])
+})

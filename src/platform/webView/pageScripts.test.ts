@@ -1,0 +1,32 @@
+import { heightIn, pageForFrame, reportFrom } from './pageScripts'
+
+const frame = {}
+
+test.each([
+  ['its own frame', { source: frame, data: { lorvantaFrame: 'message', value: 'a' } }, true],
+  ['a frame inside it', { source: {}, data: { lorvantaFrame: 'message', value: 'a' } }, false],
+  ['an unknown kind', { source: frame, data: { lorvantaFrame: 'run', value: 'a' } }, false],
+  ['a value that is no text', { source: frame, data: { lorvantaFrame: 'link', value: {} } }, false],
+  ['a plain text', { source: frame, data: 'a' }, false],
+  ['nothing', { source: frame, data: null }, false],
+])('a message from %s', (_name, event, isTaken) => {
+  expect(reportFrom(event, frame)).toBe(isTaken ? event.data : null)
+})
+
+test('a view without a frame takes nothing', () => {
+  const data = { lorvantaFrame: 'message', value: 'a' }
+  expect(reportFrom({ source: undefined, data }, undefined)).toBeNull()
+})
+
+test('scripts stand behind the opening tags and cannot close their own', () => {
+  const html = '<!DOCTYPE html><html lang="id"><head><title>a</title></head><body>b</body></html>'
+  const page = pageForFrame({ html, script: 'var a = "</script><img>"' })
+  expect(page).toMatch(/^<!DOCTYPE html><html lang="id"><head><script>/)
+  expect(page).toContain('var a = "<\\/script><img>"')
+  expect(page).toMatch(/<title>a<\/title><\/head><body>b<\/body><\/html>$/)
+  expect(pageForFrame({ html: '<p>a</p>' })).toMatch(/^<!doctype html><script>.*<p>a<\/p>$/s)
+})
+
+test('heights are told apart from the messages of the page', () => {
+  expect(['page-height:120', 'page-height:x', '120'].map(heightIn)).toEqual([120, null, null])
+})
