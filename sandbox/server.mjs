@@ -1,7 +1,8 @@
 import { createServer } from 'node:http'
-import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
 import { answerGraphql } from './graphql/endpoint.mjs'
+import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
 import { pictureRoutes } from './pictures/routes.mjs'
+import { accountRoutes } from './rest/accounts.mjs'
 import { configurationRoutes } from './rest/configuration.mjs'
 import { kitAssetRoutes } from './rest/kitAssets.mjs'
 import { trackingRoutes } from './rest/tracking.mjs'
@@ -11,6 +12,7 @@ const port = Number(process.env.PORT ?? 4400)
 
 const routes = [
   [/^\/(v4\/)?graphql$/, answerGraphql],
+  ...accountRoutes,
   ...configurationRoutes,
   ...trackingRoutes,
   ...kitAssetRoutes,

@@ -1,4 +1,9 @@
+import { createComments, plannedComments } from './content/comments.mjs'
+import { createDrafts } from './content/drafts.mjs'
 import { createContent } from './content/index.mjs'
+import { createNotifications } from './content/notifications.mjs'
+import { reactionCountOf } from './graphql/fields/responses.mjs'
+import { timeOf } from './graphql/paging.mjs'
 import { createFlags } from './rest/configuration.mjs'
 
 const worlds = new Map()
@@ -15,43 +20,92 @@ export function worldOf(exchange) {
 
 export const forgetWorld = world => worlds.delete(world.name)
 
+const lists = {
+  STORY: 'stories',
+  QUICK_STORY: 'quickStories',
+  VIDEO_STORY: 'videoStories',
+  AUDIO_STORY: 'audioStories',
+  USER: 'users',
+}
+
 function createWorld(name) {
   const content = createContent()
   const world = {
     name,
     ...content,
-    digests: new Map(),
+    serial: 1,
+    digests: content.digests,
+    documents: new Map(),
     flags: createFlags(),
     appStatus: { showBlockBanner: false, maintenance: false },
+    faults: [],
+    requests: [],
     events: [],
     links: [],
     aliases: new Map(),
-    serial: 1,
     expiredUntil: 0,
     forgottenUntil: 0,
-    menuItems: content.channels.map((object, index) => ({
-      __typename: 'MenuItem',
-      id: `menu-${object.id}`,
-      object,
-      object_type: 'CHANNEL',
-      position: index + 1,
-    })),
+    menuItems: content.channels.map(menuItem),
     menus: new Map(),
-    promotedLinks: [],
+    likes: new Map(),
+    reactions: new Map(),
+    reactionCounts: new Map(),
+    follows: new Map(),
+    comments: new Map(),
+    pins: new Map(),
+    votes: new Map(),
+    answers: new Map(),
+    reports: [],
+    preferences: new Map(),
+    uploads: new Map(),
+    submissions: [],
     askedVideos: new Set(),
-    commentCount: id => Number(id.slice(-2)) % 23,
+    find: (kind, id) =>
+      kind === 'COMMENT'
+        ? world.commentsOf(id.split('-')[0]).find(comment => comment.id === id)
+        : world[lists[kind]]?.find(entry => entry.id === id),
+    commentsOf: id => commentsOf(world, id),
+    commentsBy: userID => commentsBy(world, userID),
+    commentCount: id => world.comments.get(id)?.length ?? plannedComments(id),
+    statisticOf: (id, kind) => statisticOf(world, id, kind),
   }
-  world.statisticOf = (id, kind) => statisticOf(world, id, kind)
+  world.drafts = createDrafts(world, content.accounts)
+  world.notifications = createNotifications(content.clock, world)
+  world.invitations = [...world.notifications.values()].map(({ invitation }) => invitation)
   return world
 }
 
-const lists = { STORY: 'stories', QUICK_STORY: 'quickStories', VIDEO_STORY: 'videoStories' }
+const menuItem = (object, index) => ({
+  __typename: 'MenuItem',
+  id: `menu-${object.id}`,
+  object,
+  object_type: 'CHANNEL',
+  position: index + 1,
+})
+
+/** Comments are written when somebody first looks at them. */
+function commentsOf(world, id) {
+  if (!world.comments.has(id)) {
+    const kind = Object.keys(lists).find(name => name !== 'USER' && world.find(name, id))
+    const object = kind && world.find(kind, id)
+    world.comments.set(
+      id,
+      object ? createComments(world.clock, object, kind, world.writers, timeOf(object)) : [],
+    )
+  }
+  return world.comments.get(id)
+}
+
+function commentsBy(world, userID) {
+  for (const story of world.stories.slice(0, 40)) commentsOf(world, story.id)
+  return [...world.comments.values()].flat().filter(({ author }) => author.id === userID)
+}
 
 const statisticOf = (world, storyID, storyType) => ({
   __typename: 'StoryStatistic',
   storyID,
   storyType,
   commentCount: world.commentCount(storyID),
-  likeCount: world[lists[storyType]].find(({ id }) => id === storyID)?.likeCount ?? 0,
-  reactionCount: { __typename: 'ReactionCount', total: Number(storyID.slice(-3)) % 180 },
+  likeCount: world.find(storyType, storyID)?.likeCount ?? 0,
+  reactionCount: reactionCountOf(world, { objectID: storyID, objectType: storyType }),
 })

@@ -3,13 +3,36 @@ import { picture } from './media.mjs'
 
 /** Question, choices. Polls run for a week unless told otherwise. */
 const polls = [
-  ['Apa yang paling kamu andalkan saat bencana datang?', ['Tetangga', 'Posko resmi', 'Kabar di ponsel', 'Pengalaman sendiri']],
-  ['Setuju jalan kota ditutup untuk kendaraan setiap Minggu pagi?', ['Setuju, tambah jamnya', 'Setuju, cukup begini', 'Tidak setuju']],
-  ['Kalau harga cabai naik, apa yang kamu lakukan?', ['Tetap beli seperti biasa', 'Kurangi sambal', 'Tanam sendiri']],
-  ['Siapa pemain terbaik pekan ini?', ['Kiper Bahari United', 'Sayap kiri Persada Lereng', 'Gelandang Nusa Raya', 'Bek muda Tirta Kencana']],
-  ['Lebih suka belajar hal baru lewat apa?', ['Membaca', 'Menonton video', 'Mencoba langsung', 'Bertanya ke teman']],
+  [
+    'Apa yang paling kamu andalkan saat bencana datang?',
+    ['Tetangga', 'Posko resmi', 'Kabar di ponsel', 'Pengalaman sendiri'],
+  ],
+  [
+    'Setuju jalan kota ditutup untuk kendaraan setiap Minggu pagi?',
+    ['Setuju, tambah jamnya', 'Setuju, cukup begini', 'Tidak setuju'],
+  ],
+  [
+    'Kalau harga cabai naik, apa yang kamu lakukan?',
+    ['Tetap beli seperti biasa', 'Kurangi sambal', 'Tanam sendiri'],
+  ],
+  [
+    'Siapa pemain terbaik pekan ini?',
+    [
+      'Kiper Bahari United',
+      'Sayap kiri Persada Lereng',
+      'Gelandang Nusa Raya',
+      'Bek muda Tirta Kencana',
+    ],
+  ],
+  [
+    'Lebih suka belajar hal baru lewat apa?',
+    ['Membaca', 'Menonton video', 'Mencoba langsung', 'Bertanya ke teman'],
+  ],
   ['Perlukah sekolah menghapus pekerjaan rumah?', ['Perlu', 'Cukup dikurangi', 'Tidak perlu']],
-  ['Menu sahur paling aman menurutmu?', ['Sayur bening dan telur', 'Sisa semalam', 'Roti dan pisang', 'Kopi saja']],
+  [
+    'Menu sahur paling aman menurutmu?',
+    ['Sayur bening dan telur', 'Sisa semalam', 'Roti dan pisang', 'Kopi saja'],
+  ],
   ['Moda favorit untuk pulang kampung?', ['Kereta', 'Bus', 'Kapal', 'Motor']],
 ]
 
@@ -60,7 +83,10 @@ export function createGallery(id, scene, captions) {
       __typename: 'GalleryMedia',
       caption,
       description: caption,
-      media: picture(`${scene}-${id}-${index + 1}`, { title: caption, photographer: 'Galih Pranowo' }),
+      media: picture(`${scene}-${id}-${index + 1}`, {
+        title: caption,
+        photographer: 'Galih Pranowo',
+      }),
     })),
   }
 }
@@ -86,7 +112,14 @@ export function attachAddOns(stories, polls) {
     const scene = story.leadMedia[0].publicID.split('-')[0]
     const [caption] = [story.leadMedia[0].title]
     if (index % 9 === 4) {
-      const more = ['Suasana pagi', 'Dari dekat', 'Warga sekitar', 'Menjelang sore', 'Sisi lain', 'Selesai']
+      const more = [
+        'Suasana pagi',
+        'Dari dekat',
+        'Warga sekitar',
+        'Menjelang sore',
+        'Sisi lain',
+        'Selesai',
+      ]
       const length = index % 18 === 4 ? 6 : 4
       const captions = [caption, ...more].slice(0, length)
       story.storyAddOns = [addOn(createGallery(`gal-${story.id.slice(-5)}`, scene, captions))]

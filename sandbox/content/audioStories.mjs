@@ -2,14 +2,49 @@ import { plain } from './document.mjs'
 import { cdn, picture } from './media.mjs'
 
 const rows = [
-  ['Semalam di Pos Pengamatan', 'Dua belas jam bersama orang yang mendengarkan gunung.', 'gunungapi', 'gunung-sanggara'],
-  ['Suara Pasar Sebelum Matahari', 'Tawar-menawar, roda gerobak, dan radio tua.', 'pasar', 'harga-pangan'],
-  ['Kereta Terakhir ke Timur', 'Cerita penumpang yang sengaja tidak tidur.', 'kereta', 'transportasi-umum'],
-  ['Surat untuk Guru Matematika', 'Dibacakan oleh muridnya, dua puluh tahun kemudian.', 'sekolah', 'pendidikan'],
+  [
+    'Semalam di Pos Pengamatan',
+    'Dua belas jam bersama orang yang mendengarkan gunung.',
+    'gunungapi',
+    'gunung-sanggara',
+  ],
+  [
+    'Suara Pasar Sebelum Matahari',
+    'Tawar-menawar, roda gerobak, dan radio tua.',
+    'pasar',
+    'harga-pangan',
+  ],
+  [
+    'Kereta Terakhir ke Timur',
+    'Cerita penumpang yang sengaja tidak tidur.',
+    'kereta',
+    'transportasi-umum',
+  ],
+  [
+    'Surat untuk Guru Matematika',
+    'Dibacakan oleh muridnya, dua puluh tahun kemudian.',
+    'sekolah',
+    'pendidikan',
+  ],
   ['Peta Bintang Seorang Pelaut', 'Sebelum satelit, ada jari dan ingatan.', 'laut', 'antariksa'],
-  ['Resep yang Tidak Pernah Ditulis', 'Tiga perempuan, satu panci, banyak pendapat.', 'makanan', 'resep-rumahan'],
-  ['Sembilan Puluh Menit di Bangku Cadangan', 'Pertandingan dari tempat yang paling sunyi.', 'stadion', 'liga-nusantara'],
-  ['Pengantar Tidur dari Kampung Bambu', 'Suara air, angin, dan satu dongeng pendek.', 'bukit', 'hidup-sehat'],
+  [
+    'Resep yang Tidak Pernah Ditulis',
+    'Tiga perempuan, satu panci, banyak pendapat.',
+    'makanan',
+    'resep-rumahan',
+  ],
+  [
+    'Sembilan Puluh Menit di Bangku Cadangan',
+    'Pertandingan dari tempat yang paling sunyi.',
+    'stadion',
+    'liga-nusantara',
+  ],
+  [
+    'Pengantar Tidur dari Kampung Bambu',
+    'Suara air, angin, dan satu dongeng pendek.',
+    'bukit',
+    'hidup-sehat',
+  ],
 ]
 
 export function createAudioStories(clock, { users, publishers, topicsBySlug }) {

@@ -1,27 +1,117 @@
+import { newestFirst } from '../graphql/paging.mjs'
 import { documentOf } from './document.mjs'
 import { picture } from './media.mjs'
-import { newestFirst } from '../graphql/paging.mjs'
 
 /** Slug, title, description, scene, the plots whose stories it gathers. */
 const runningNews = [
-  ['letusan-gunung-sanggara', 'Letusan Gunung Sanggara', 'Perkembangan terbaru letusan Sanggara: status, jalur evakuasi, dan kabar dari posko.', 'gunungapi', ['gunung']],
-  ['banjir-musim-ini', 'Banjir Musim Hujan', 'Titik genangan, jalan yang ditutup, dan cara membantu warga terdampak.', 'sungai', ['banjir']],
-  ['sidang-anggaran', 'Sidang Anggaran Negara', 'Dari ruang rapat ke dapur rumah: apa yang berubah dalam anggaran tahun depan.', 'gedung', ['parlemen', 'anggaran']],
-  ['liga-pekan-ini', 'Liga Nusantara Pekan Ini', 'Skor, gol, dan cerita dari pinggir lapangan, diperbarui sepanjang hari.', 'stadion', ['liga']],
-  ['pilkada-serentak', 'Pemilihan Kepala Daerah', 'Calon, jadwal, dan janji yang perlu diingat.', 'gedung', ['pilkada']],
+  [
+    'letusan-gunung-sanggara',
+    'Letusan Gunung Sanggara',
+    'Perkembangan terbaru letusan Sanggara: status, jalur evakuasi, dan kabar dari posko.',
+    'gunungapi',
+    ['gunung'],
+  ],
+  [
+    'banjir-musim-ini',
+    'Banjir Musim Hujan',
+    'Titik genangan, jalan yang ditutup, dan cara membantu warga terdampak.',
+    'sungai',
+    ['banjir'],
+  ],
+  [
+    'sidang-anggaran',
+    'Sidang Anggaran Negara',
+    'Dari ruang rapat ke dapur rumah: apa yang berubah dalam anggaran tahun depan.',
+    'gedung',
+    ['parlemen', 'anggaran'],
+  ],
+  [
+    'liga-pekan-ini',
+    'Liga Nusantara Pekan Ini',
+    'Skor, gol, dan cerita dari pinggir lapangan, diperbarui sepanjang hari.',
+    'stadion',
+    ['liga'],
+  ],
+  [
+    'pilkada-serentak',
+    'Pemilihan Kepala Daerah',
+    'Calon, jadwal, dan janji yang perlu diingat.',
+    'gedung',
+    ['pilkada'],
+  ],
 ]
 
 const premium = [
-  ['di-balik-harga-beras', 'Di Balik Harga Beras', 'Lima bagian tentang perjalanan sebutir beras, dari sawah sampai kasir.', 'sawah', ['pangan', 'umkm']],
-  ['kota-tanpa-trotoar', 'Kota Tanpa Trotoar', 'Mengapa berjalan kaki di kota kita terasa seperti olahraga ekstrem.', 'kota', ['opini-kota', 'kereta']],
-  ['penjaga-laut-terakhir', 'Penjaga Laut Terakhir', 'Kisah kampung yang menutup lautnya sendiri supaya ikan kembali.', 'laut', ['laut', 'pantai']],
-  ['sekolah-di-ujung-jalan', 'Sekolah di Ujung Jalan', 'Tujuh sekolah, tujuh cara bertahan.', 'sekolah', ['sekolah']],
-  ['uang-dan-kita', 'Uang dan Kita', 'Seri keuangan keluarga untuk yang gajinya pas-pasan.', 'kotamalam', ['uang', 'waspada']],
-  ['rasa-yang-hampir-hilang', 'Rasa yang Hampir Hilang', 'Memburu resep tua sebelum juru masaknya berhenti.', 'makanan', ['resep', 'kakilima']],
-  ['langit-di-atas-kita', 'Langit di Atas Kita', 'Panduan melihat bintang dari halaman rumah.', 'antariksa', ['antariksa']],
-  ['tubuh-yang-lelah', 'Tubuh yang Lelah', 'Tidur, makan, bergerak: apa kata penelitian terbaru.', 'taman', ['sehat', 'keluarga']],
-  ['menuju-lereng', 'Menuju Lereng', 'Catatan perjalanan ke sebelas kampung di kaki gunung.', 'bukit', ['gunungwisata', 'gunung']],
-  ['mesin-masa-depan', 'Mesin Masa Depan', 'Mobil listrik, kecerdasan buatan, dan pekerjaan yang berubah.', 'kotamalam', ['listrik', 'gawai']],
+  [
+    'di-balik-harga-beras',
+    'Di Balik Harga Beras',
+    'Lima bagian tentang perjalanan sebutir beras, dari sawah sampai kasir.',
+    'sawah',
+    ['pangan', 'umkm'],
+  ],
+  [
+    'kota-tanpa-trotoar',
+    'Kota Tanpa Trotoar',
+    'Mengapa berjalan kaki di kota kita terasa seperti olahraga ekstrem.',
+    'kota',
+    ['opini-kota', 'kereta'],
+  ],
+  [
+    'penjaga-laut-terakhir',
+    'Penjaga Laut Terakhir',
+    'Kisah kampung yang menutup lautnya sendiri supaya ikan kembali.',
+    'laut',
+    ['laut', 'pantai'],
+  ],
+  [
+    'sekolah-di-ujung-jalan',
+    'Sekolah di Ujung Jalan',
+    'Tujuh sekolah, tujuh cara bertahan.',
+    'sekolah',
+    ['sekolah'],
+  ],
+  [
+    'uang-dan-kita',
+    'Uang dan Kita',
+    'Seri keuangan keluarga untuk yang gajinya pas-pasan.',
+    'kotamalam',
+    ['uang', 'waspada'],
+  ],
+  [
+    'rasa-yang-hampir-hilang',
+    'Rasa yang Hampir Hilang',
+    'Memburu resep tua sebelum juru masaknya berhenti.',
+    'makanan',
+    ['resep', 'kakilima'],
+  ],
+  [
+    'langit-di-atas-kita',
+    'Langit di Atas Kita',
+    'Panduan melihat bintang dari halaman rumah.',
+    'antariksa',
+    ['antariksa'],
+  ],
+  [
+    'tubuh-yang-lelah',
+    'Tubuh yang Lelah',
+    'Tidur, makan, bergerak: apa kata penelitian terbaru.',
+    'taman',
+    ['sehat', 'keluarga'],
+  ],
+  [
+    'menuju-lereng',
+    'Menuju Lereng',
+    'Catatan perjalanan ke sebelas kampung di kaki gunung.',
+    'bukit',
+    ['gunungwisata', 'gunung'],
+  ],
+  [
+    'mesin-masa-depan',
+    'Mesin Masa Depan',
+    'Mobil listrik, kecerdasan buatan, dan pekerjaan yang berubah.',
+    'kotamalam',
+    ['listrik', 'gawai'],
+  ],
 ]
 
 export function createCollections(clock, stories, topicsBySlug) {
@@ -46,8 +136,13 @@ export function createCollections(clock, stories, topicsBySlug) {
       updatedAt: clock.ago({ minutes: 20 + index * 45 }),
       firstStoryAddedAt: members.at(-1)?.publishedAt ?? clock.ago({ days: 4 }),
       lastStoryAddedAt: members[0]?.publishedAt ?? clock.ago({ days: 3 + index }),
-      productInfo: isPremium && index % 2 === 1 ? { __typename: 'Product', id: `prod-${slug}`, objectID: slug, objectType: 'COLLECTION' } : null,
-      premiumInfo: isPremium ? { __typename: 'PremiumInfo', setPremiumAt: clock.ago({ days: 30 }) } : null,
+      productInfo:
+        isPremium && index % 2 === 1
+          ? { __typename: 'Product', id: `prod-${slug}`, objectID: slug, objectType: 'COLLECTION' }
+          : null,
+      premiumInfo: isPremium
+        ? { __typename: 'PremiumInfo', setPremiumAt: clock.ago({ days: 30 }) }
+        : null,
       briefSummary: summary(clock, `koleksi-${slug}`, 'COLLECTION', 'BRIEF', members),
       pinnedStoryID: null,
       videoDescriptionLink: index === 1 ? 'https://www.youtube.com/watch?v=M7lc1UVf-VE' : '',
@@ -69,8 +164,16 @@ export function createCollections(clock, stories, topicsBySlug) {
 }
 
 const highlights = slug => [
-  { __typename: 'HighlightedMenu', title: 'Peta lokasi', url: 'http://www.lorvanta.localhost:4400/page/peta?id=5' },
-  { __typename: 'HighlightedMenu', title: 'Nomor penting', url: `http://www.lorvanta.localhost:4400/page/kontak?koleksi=${slug}` },
+  {
+    __typename: 'HighlightedMenu',
+    title: 'Peta lokasi',
+    url: 'http://www.lorvanta.localhost:4400/page/peta?id=5',
+  },
+  {
+    __typename: 'HighlightedMenu',
+    title: 'Nomor penting',
+    url: `http://www.lorvanta.localhost:4400/page/kontak?koleksi=${slug}`,
+  },
 ]
 
 /** A summary made of the leads of the newest stories, as the real one is made by a machine. */

@@ -30,7 +30,9 @@ export const fillHeadline = (text, values) =>
     Object.fromEntries(
       Object.entries(values).map(([name, value]) => [
         name,
-        typeof value === 'string' ? value.replace(/(^|\s)[a-z]/g, letter => letter.toUpperCase()) : value,
+        typeof value === 'string'
+          ? value.replace(/(^|\s)[a-z]/g, letter => letter.toUpperCase())
+          : value,
       ]),
     ),
   )

@@ -1,19 +1,25 @@
+import { createAccounts } from './accounts.mjs'
 import { attachAddOns, createPolls } from './addOns.mjs'
 import { createAudioStories } from './audioStories.mjs'
+import { createCampaigns } from './campaigns.mjs'
 import { createChannels } from './channels.mjs'
 import { createClock } from './clock.mjs'
 import { createCollections } from './collections.mjs'
+import { createForms } from './forms.mjs'
 import { createPeople } from './people.mjs'
+import { createAdUnits, createCTACards, createPromotedLinks, createWidgets } from './promotions.mjs'
 import { createQuickStories } from './quickStories.mjs'
 import { createSnaps } from './snaps.mjs'
-import { createStories } from './stories.mjs'
-import { createTopics } from './topics.mjs'
+import { createDigests, createStories } from './stories.mjs'
+import { createTerms } from './terms.mjs'
+import { createTopics, fillPremiumTopics } from './topics.mjs'
 import { createVideoStories, createVideos } from './videos.mjs'
 
 /** Everything that the content API can find, freshly made so that a world may change it. */
 export function createContent() {
   const clock = createClock()
   const content = { clock, ...createPeople(clock) }
+  content.writers = [...content.users]
   content.channels = createChannels()
   content.topics = createTopics(clock)
   content.topicsBySlug = new Map(content.topics.map(topic => [topic.slug, topic]))
@@ -26,5 +32,15 @@ export function createContent() {
   content.audioStories = createAudioStories(clock, content)
   content.quickStories = createQuickStories(clock, content)
   content.snaps = createSnaps(content)
+  content.digests = createDigests(clock, content.stories)
+  content.forms = createForms(clock, content.writers)
+  content.campaigns = createCampaigns(clock, content)
+  content.widgets = createWidgets(clock, content)
+  content.ctaCards = createCTACards()
+  content.promotedLinks = createPromotedLinks()
+  content.adUnits = createAdUnits(clock)
+  content.terms = createTerms(clock)
+  fillPremiumTopics(content)
+  content.accounts = createAccounts(clock, content.users)
   return content
 }

@@ -2,22 +2,57 @@ import { logo, picture } from './media.mjs'
 
 /** Name, user name, what they write about, and whether the platform has checked who they are. */
 const writers = [
-  ['Ratna Kusumadewi', 'ratnakusuma', 'Reporter kebencanaan. Lebih sering bangun karena gempa daripada karena alarm.', true],
+  [
+    'Ratna Kusumadewi',
+    'ratnakusuma',
+    'Reporter kebencanaan. Lebih sering bangun karena gempa daripada karena alarm.',
+    true,
+  ],
   ['Bagas Wirayuda', 'bagaswira', 'Meliput parlemen dan kebijakan publik sejak 2014.', true],
-  ['Dewi Anindita', 'dewianindita', 'Menulis soal pasar, dapur, dan harga yang menghubungkan keduanya.', true],
-  ['Yosef Lamapaha', 'yoseflama', 'Reporter olahraga dari Larantuka. Percaya pada serangan balik.', true],
+  [
+    'Dewi Anindita',
+    'dewianindita',
+    'Menulis soal pasar, dapur, dan harga yang menghubungkan keduanya.',
+    true,
+  ],
+  [
+    'Yosef Lamapaha',
+    'yoseflama',
+    'Reporter olahraga dari Larantuka. Percaya pada serangan balik.',
+    true,
+  ],
   ['Citra Maheswari', 'citramahes', 'Sains untuk orang yang dulu tidur di kelas fisika.', true],
-  ['Hafiz Ramadhan Lubis', 'hafizlubis', 'Jurnalis ekonomi. Angka boleh rumit, kalimat jangan.', true],
+  [
+    'Hafiz Ramadhan Lubis',
+    'hafizlubis',
+    'Jurnalis ekonomi. Angka boleh rumit, kalimat jangan.',
+    true,
+  ],
   ['Ni Luh Suartini', 'niluhsuar', 'Jalan kaki, makan, mencatat. Denpasar.', false],
   ['Damar Setiaji', 'damarsetiaji', 'Penikmat mesin tua dan jalan yang sepi.', false],
   ['Fransiska Meok', 'siskameok', 'Guru SD di Ende yang menulis setelah koreksi ulangan.', false],
   ['Arman Palewai', 'armanpalewai', 'Nelayan paruh waktu, penulis sisanya.', false],
-  ['Intan Purnamasari', 'intanpurnama', 'Ibu dua anak, editor buku anak, pemburu taman kota.', true],
+  [
+    'Intan Purnamasari',
+    'intanpurnama',
+    'Ibu dua anak, editor buku anak, pemburu taman kota.',
+    true,
+  ],
   ['Rizky Alamsyah', 'rizkyalam', 'Menulis teknologi tanpa kata "revolusioner".', true],
   ['Maria Theodora Wanggai', 'theawanggai', 'Musik, film, dan kopi dari Jayapura.', false],
   ['Galih Pranowo', 'galihpranowo', 'Fotografer lepas. Semua foto diambil sebelum sarapan.', true],
-  ['Sekar Arum Wulandari', 'sekararum', 'Peneliti tekstil dan kolektor kain yang belum dijahit.', false],
-  ['Taufan Hidayatullah', 'taufanhid', 'Dokter umum. Menulis supaya antrean puskesmas lebih pendek.', true],
+  [
+    'Sekar Arum Wulandari',
+    'sekararum',
+    'Peneliti tekstil dan kolektor kain yang belum dijahit.',
+    false,
+  ],
+  [
+    'Taufan Hidayatullah',
+    'taufanhid',
+    'Dokter umum. Menulis supaya antrean puskesmas lebih pendek.',
+    true,
+  ],
   ['Lestari Siahaan', 'lestarisiahaan', 'Pengajar sosiologi, penumpang bus antarkota.', false],
   ['Joko Santika', 'jokosantika', 'Petani cabai yang rajin mencatat hujan.', false],
   ['Aulia Rahmi Zein', 'auliazein', 'Mahasiswa tingkat akhir sejak tiga semester lalu.', false],
@@ -25,22 +60,81 @@ const writers = [
   ['Wulan Sasmita', 'wulansasmita', 'Perencana keuangan keluarga. Anti utang konsumtif.', true],
   ['Ibnu Khairuddin', 'ibnukhair', 'Pesepeda harian, pengamat kota.', false],
   ['Putu Oka Wiguna', 'okawiguna', 'Juru masak. Resep selalu diuji dua kali.', true],
-  ['Nadia Fitriyani', 'nadiafitri', 'Menulis tentang rumah, tanaman, dan hal-hal yang tumbuh pelan.', false],
+  [
+    'Nadia Fitriyani',
+    'nadiafitri',
+    'Menulis tentang rumah, tanaman, dan hal-hal yang tumbuh pelan.',
+    false,
+  ],
 ]
 
 /** Name, slug, description, kind of organisation, colour of the logo. */
 const houses = [
-  ['lorvantaNEWS', 'lorvantanews', 'Kabar terkini dari seluruh Indonesia, ditulis ringkas dan diperiksa dua kali.', 'INTERNAL_LORVANTA', true],
-  ['lorvantaBISNIS', 'lorvantabisnis', 'Ekonomi, pasar, dan uang keluarga.', 'INTERNAL_LORVANTA', true],
-  ['lorvantaBOLA', 'lorvantabola', 'Sepak bola dan olahraga lain yang kami cintai.', 'INTERNAL_LORVANTA', true],
-  ['lorvantaSAINS', 'lorvantasains', 'Sains dan teknologi dalam bahasa sehari-hari.', 'INTERNAL_LORVANTA', true],
+  [
+    'lorvantaNEWS',
+    'lorvantanews',
+    'Kabar terkini dari seluruh Indonesia, ditulis ringkas dan diperiksa dua kali.',
+    'INTERNAL_LORVANTA',
+    true,
+  ],
+  [
+    'lorvantaBISNIS',
+    'lorvantabisnis',
+    'Ekonomi, pasar, dan uang keluarga.',
+    'INTERNAL_LORVANTA',
+    true,
+  ],
+  [
+    'lorvantaBOLA',
+    'lorvantabola',
+    'Sepak bola dan olahraga lain yang kami cintai.',
+    'INTERNAL_LORVANTA',
+    true,
+  ],
+  [
+    'lorvantaSAINS',
+    'lorvantasains',
+    'Sains dan teknologi dalam bahasa sehari-hari.',
+    'INTERNAL_LORVANTA',
+    true,
+  ],
   ['lorvantaRASA', 'lorvantarasa', 'Resep, kedai, dan perjalanan.', 'INTERNAL_LORVANTA', true],
-  ['Kabar Pesisir', 'kabarpesisir', 'Media warga dari kampung-kampung pantai.', 'PRIVATELY_HELD', true],
-  ['Suara Lereng', 'suaralereng', 'Berita dari kaki gunung, oleh warga kaki gunung.', 'PARTNERSHIP', true],
-  ['Harian Rel', 'harianrel', 'Transportasi umum dan kota yang dilaluinya.', 'PRIVATELY_HELD', false],
+  [
+    'Kabar Pesisir',
+    'kabarpesisir',
+    'Media warga dari kampung-kampung pantai.',
+    'PRIVATELY_HELD',
+    true,
+  ],
+  [
+    'Suara Lereng',
+    'suaralereng',
+    'Berita dari kaki gunung, oleh warga kaki gunung.',
+    'PARTNERSHIP',
+    true,
+  ],
+  [
+    'Harian Rel',
+    'harianrel',
+    'Transportasi umum dan kota yang dilaluinya.',
+    'PRIVATELY_HELD',
+    false,
+  ],
   ['Pena Kampus', 'penakampus', 'Kabar dan gagasan dari perguruan tinggi.', 'EDUCATIONAL', false],
-  ['Lini Hijau', 'linihijau', 'Lingkungan, energi, dan cara hidup yang lebih ringan.', 'NON_PROFIT', true],
-  ['Dapur Nusantara', 'dapurnusantara', 'Arsip rasa dari Sabang sampai Merauke.', 'SELF_OWNED', true],
+  [
+    'Lini Hijau',
+    'linihijau',
+    'Lingkungan, energi, dan cara hidup yang lebih ringan.',
+    'NON_PROFIT',
+    true,
+  ],
+  [
+    'Dapur Nusantara',
+    'dapurnusantara',
+    'Arsip rasa dari Sabang sampai Merauke.',
+    'SELF_OWNED',
+    true,
+  ],
   ['Kala Sinema', 'kalasinema', 'Ulasan film, musik, dan panggung.', 'PRIVATELY_HELD', false],
 ]
 
@@ -48,7 +142,9 @@ export function createPeople(clock) {
   const users = writers.map(([name, username, aboutMe, isVerified], index) =>
     createUser(clock, { id: String(5100 + index), name, username, aboutMe, isVerified }),
   )
-  const publishers = houses.map((house, index) => createPublisher(String(710 + index), house, users))
+  const publishers = houses.map((house, index) =>
+    createPublisher(String(710 + index), house, users),
+  )
   return { users, publishers }
 }
 

@@ -1,5 +1,5 @@
-import { picture } from './media.mjs'
 import { newestFirst, timeOf } from '../graphql/paging.mjs'
+import { picture } from './media.mjs'
 
 const itemTypes = {
   Story: 'STORY',
@@ -10,31 +10,58 @@ const itemTypes = {
   Collection: 'COLLECTION',
 }
 
-export function createSnaps({ stories, quickStories, videoStories, audioStories, collections, channels, topics }) {
+export function createSnaps({
+  stories,
+  quickStories,
+  videoStories,
+  audioStories,
+  collections,
+  channels,
+  topics,
+}) {
   const running = collections.find(({ slug }) => slug === 'letusan-gunung-sanggara')
   const food = channels.find(({ slug }) => slug === 'food-travel')
   const topic = topics.find(({ slug }) => slug === 'transportasi-umum')
   const inChannel = slug => entry => entry.channel?.slug === slug
   const rows = [
-    ['Sanggara', 'COLLECTION', ['CollectionSnapAttribute', running], [
-      ...quickStories.filter(entry => entry.collection === running),
-      ...stories.filter(entry => entry.collection === running).slice(0, 3),
-      videoStories[0],
-    ]],
-    ['Rasa & Jalan', 'CHANNEL', ['ChannelSnapAttribute', food], [
-      ...videoStories.filter(inChannel('food-travel')),
-      ...stories.filter(inChannel('food-travel')).slice(0, 4),
-    ]],
-    ['Naik Kereta', 'TOPIC', ['TopicSnapAttribute', topic], [
-      ...stories.filter(entry => entry.topics.includes(topic)).slice(0, 5),
-      topic,
-    ]],
-    ['Kilas Hari Ini', 'RECAP', null, [...quickStories.filter(entry => !entry.collection), collections[1]]],
+    [
+      'Sanggara',
+      'COLLECTION',
+      ['CollectionSnapAttribute', running],
+      [
+        ...quickStories.filter(entry => entry.collection === running),
+        ...stories.filter(entry => entry.collection === running).slice(0, 3),
+        videoStories[0],
+      ],
+    ],
+    [
+      'Rasa & Jalan',
+      'CHANNEL',
+      ['ChannelSnapAttribute', food],
+      [
+        ...videoStories.filter(inChannel('food-travel')),
+        ...stories.filter(inChannel('food-travel')).slice(0, 4),
+      ],
+    ],
+    [
+      'Naik Kereta',
+      'TOPIC',
+      ['TopicSnapAttribute', topic],
+      [...stories.filter(entry => entry.topics.includes(topic)).slice(0, 5), topic],
+    ],
+    [
+      'Kilas Hari Ini',
+      'RECAP',
+      null,
+      [...quickStories.filter(entry => !entry.collection), collections[1]],
+    ],
     ['Dengar Dulu', 'CUSTOM', null, [...audioStories.slice(0, 3), ...stories.slice(6, 8)]],
-    ['Bola', 'CHANNEL', ['ChannelSnapAttribute', channels[3]], [
-      ...stories.filter(inChannel('bolanesia')).slice(0, 5),
-      videoStories[3],
-    ]],
+    [
+      'Bola',
+      'CHANNEL',
+      ['ChannelSnapAttribute', channels[3]],
+      [...stories.filter(inChannel('bolanesia')).slice(0, 5), videoStories[3]],
+    ],
   ]
   return rows.map(([title, type, attribute, entries], index) => {
     const items = newestFirst(entries.filter(Boolean)).map(item => ({
@@ -49,7 +76,9 @@ export function createSnaps({ stories, quickStories, videoStories, audioStories,
       id: `snap-${index + 1}`,
       type,
       title,
-      coverMedia: picture(`${['gunungapi', 'makanan', 'kereta', 'kota', 'taman', 'stadion'][index]}-snap-${index + 1}`),
+      coverMedia: picture(
+        `${['gunungapi', 'makanan', 'kereta', 'kota', 'taman', 'stadion'][index]}-snap-${index + 1}`,
+      ),
       edgeItems: { __typename: 'SnapEdgeItems', oldestItem: items.at(-1), newestItem: items[0] },
       attribute: attribute && { __typename: attribute[0], object: attribute[1] },
       items,

@@ -15,13 +15,19 @@ export function createStories(clock, { users, publishers, channels, topicsBySlug
   const told = Array.from({ length: rounds }, (_, round) =>
     seeded(`round ${round}`).shuffle(
       plots.flatMap(plot =>
-        plot.angles.map((angle, number) => ({ plot, angle, turn: number + round * 7 + plot.id.length * 3 })),
+        plot.angles.map((angle, number) => ({
+          plot,
+          angle,
+          turn: number + round * 7 + plot.id.length * 3,
+        })),
       ),
     ),
   ).flat()
   const titles = new Set()
   const stories = told
-    .map((entry, index) => createStory(clock, entry, index, { users, publishers, channels, topicsBySlug }))
+    .map((entry, index) =>
+      createStory(clock, entry, index, { users, publishers, channels, topicsBySlug }),
+    )
     .filter(({ title }) => !titles.has(title) && titles.add(title))
   stories.forEach((story, index) => {
     story.related = stories.find(
@@ -31,7 +37,12 @@ export function createStories(clock, { users, publishers, channels, topicsBySlug
   return stories
 }
 
-function createStory(clock, { plot, angle, turn }, index, { users, publishers, channels, topicsBySlug }) {
+function createStory(
+  clock,
+  { plot, angle, turn },
+  index,
+  { users, publishers, channels, topicsBySlug },
+) {
   const id = String(firstID + index * 7_919)
   const random = seeded(id)
   const values = valuesFor(plot.slots, random, turn)
@@ -135,3 +146,16 @@ export function newStory(clock, { body, publishedAt = clock.ago({ minutes: 1 }),
   })
   return story
 }
+
+/** The evening's five stories with a line on each. */
+export const createDigests = (clock, stories) =>
+  [0, 1, 2].map(day => ({
+    __typename: 'DailyDigest',
+    id: `ringkasan-harian-${new Date(clock.now - day * 86_400_000).toISOString().slice(0, 10)}`,
+    createdAt: clock.ago({ hours: 3 + day * 24 }),
+    stories: stories.slice(day * 5, day * 5 + 5).map(story => ({
+      __typename: 'DailyDigestStory',
+      content: story.leadText,
+      story,
+    })),
+  }))

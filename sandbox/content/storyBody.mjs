@@ -1,3 +1,4 @@
+import { seeded } from '../pictures/random.mjs'
 import {
   bigQuote,
   bullets,
@@ -10,7 +11,6 @@ import {
 } from './document.mjs'
 import { fill } from './fill.mjs'
 import { picture } from './media.mjs'
-import { seeded } from '../pictures/random.mjs'
 
 /** Title and lead picture first, then the plot's paragraphs in their order, with what breaks them up. */
 export function composeBody({ plot, values, slug, storyTitle, leadText, leadMedia, related }) {
@@ -30,7 +30,10 @@ export function composeBody({ plot, values, slug, storyTitle, leadText, leadMedi
   })
   if (plot.list && random.chance(0.6)) {
     const [name, items] = plot.list
-    nodes.push(heading(say(name)), random.chance(0.3) ? numbers(items.map(say)) : bullets(items.map(say)))
+    nodes.push(
+      heading(say(name)),
+      random.chance(0.3) ? numbers(items.map(say)) : bullets(items.map(say)),
+    )
   }
   if (related) {
     nodes.push(paragraph(`Baca juga: [${related.title}](${related.address})`))

@@ -1,35 +1,162 @@
 import { logo, picture } from './media.mjs'
+import { createSocialMedia } from './promotions.mjs'
 
 /** Slug, name, description, scene, and where it is promoted: home, channel slug, or nowhere. */
 const rows = [
-  ['gunung-sanggara', 'Gunung Sanggara', 'Perkembangan letusan Sanggara, dari pos pengamatan sampai dapur pengungsian.', 'gunungapi', 'home'],
-  ['harga-pangan', 'Harga Pangan', 'Beras, cabai, telur: naik turunnya dan apa artinya untuk dapurmu.', 'pasar', 'home'],
-  ['liga-nusantara', 'Liga Nusantara', 'Jadwal, klasemen, dan cerita dari tribun.', 'stadion', 'home'],
-  ['kendaraan-listrik', 'Kendaraan Listrik', 'Uji jalan, pengisian daya, dan hitungan biayanya.', 'jalan', 'home'],
-  ['resep-rumahan', 'Resep Rumahan', 'Masakan yang bisa selesai sebelum lapar berubah jadi marah.', 'makanan', 'home'],
-  ['transportasi-umum', 'Transportasi Umum', 'Kereta, bus, kapal, dan kaki kita sendiri.', 'kereta', 'home'],
-  ['siaga-bencana', 'Siaga Bencana', 'Yang perlu diketahui sebelum, saat, dan setelah bencana.', 'sungai', 'news'],
-  ['kabar-daerah', 'Kabar Daerah', 'Cerita penting dari kota dan kampung di seluruh Indonesia.', 'sawah', 'news'],
-  ['pendidikan', 'Pendidikan', 'Kelas, guru, murid, dan hal-hal yang dipelajari di luar kelas.', 'sekolah', 'news'],
-  ['keamanan-digital', 'Keamanan Digital', 'Cara menjaga uang, data, dan ketenangan di internet.', 'kotamalam', 'tekno-sains'],
+  [
+    'gunung-sanggara',
+    'Gunung Sanggara',
+    'Perkembangan letusan Sanggara, dari pos pengamatan sampai dapur pengungsian.',
+    'gunungapi',
+    'home',
+  ],
+  [
+    'harga-pangan',
+    'Harga Pangan',
+    'Beras, cabai, telur: naik turunnya dan apa artinya untuk dapurmu.',
+    'pasar',
+    'home',
+  ],
+  [
+    'liga-nusantara',
+    'Liga Nusantara',
+    'Jadwal, klasemen, dan cerita dari tribun.',
+    'stadion',
+    'home',
+  ],
+  [
+    'kendaraan-listrik',
+    'Kendaraan Listrik',
+    'Uji jalan, pengisian daya, dan hitungan biayanya.',
+    'jalan',
+    'home',
+  ],
+  [
+    'resep-rumahan',
+    'Resep Rumahan',
+    'Masakan yang bisa selesai sebelum lapar berubah jadi marah.',
+    'makanan',
+    'home',
+  ],
+  [
+    'transportasi-umum',
+    'Transportasi Umum',
+    'Kereta, bus, kapal, dan kaki kita sendiri.',
+    'kereta',
+    'home',
+  ],
+  [
+    'siaga-bencana',
+    'Siaga Bencana',
+    'Yang perlu diketahui sebelum, saat, dan setelah bencana.',
+    'sungai',
+    'news',
+  ],
+  [
+    'kabar-daerah',
+    'Kabar Daerah',
+    'Cerita penting dari kota dan kampung di seluruh Indonesia.',
+    'sawah',
+    'news',
+  ],
+  [
+    'pendidikan',
+    'Pendidikan',
+    'Kelas, guru, murid, dan hal-hal yang dipelajari di luar kelas.',
+    'sekolah',
+    'news',
+  ],
+  [
+    'keamanan-digital',
+    'Keamanan Digital',
+    'Cara menjaga uang, data, dan ketenangan di internet.',
+    'kotamalam',
+    'tekno-sains',
+  ],
   ['hukum', 'Hukum', 'Pasal, putusan, dan akibatnya bagi orang biasa.', 'gedung', 'politik'],
-  ['parlemen', 'Parlemen', 'Apa yang dibahas wakil kita, diterjemahkan ke bahasa rumah.', 'gedung', 'politik'],
+  [
+    'parlemen',
+    'Parlemen',
+    'Apa yang dibahas wakil kita, diterjemahkan ke bahasa rumah.',
+    'gedung',
+    'politik',
+  ],
   ['pilkada', 'Pilkada', 'Calon, program, dan cara memeriksa janji.', 'gedung', 'politik'],
-  ['usaha-kecil', 'Usaha Kecil', 'Kisah dan hitungan para pemilik warung, bengkel, dan kedai.', 'pasar', 'bisnis'],
-  ['keuangan-keluarga', 'Keuangan Keluarga', 'Mengatur uang tanpa kehilangan akhir pekan.', 'rumah', 'bisnis'],
-  ['bulu-tangkis', 'Bulu Tangkis', 'Dari gelanggang kampung sampai podium.', 'gelanggang', 'bolanesia'],
+  [
+    'usaha-kecil',
+    'Usaha Kecil',
+    'Kisah dan hitungan para pemilik warung, bengkel, dan kedai.',
+    'pasar',
+    'bisnis',
+  ],
+  [
+    'keuangan-keluarga',
+    'Keuangan Keluarga',
+    'Mengatur uang tanpa kehilangan akhir pekan.',
+    'rumah',
+    'bisnis',
+  ],
+  [
+    'bulu-tangkis',
+    'Bulu Tangkis',
+    'Dari gelanggang kampung sampai podium.',
+    'gelanggang',
+    'bolanesia',
+  ],
   ['lari', 'Lari', 'Program latihan, rute, dan sepatu yang tidak bohong.', 'taman', 'bolanesia'],
-  ['kecerdasan-buatan', 'Kecerdasan Buatan', 'Yang bisa, yang belum, dan yang sebaiknya tidak.', 'kotamalam', 'tekno-sains'],
-  ['antariksa', 'Antariksa', 'Bintang, roket, dan orang-orang yang sering mendongak.', 'antariksa', 'tekno-sains'],
-  ['sains-sehari-hari', 'Sains Sehari-hari', 'Pertanyaan anak kecil yang sulit dijawab orang dewasa.', 'taman', 'tekno-sains'],
-  ['kedai-dan-kaki-lima', 'Kedai & Kaki Lima', 'Tempat makan yang layak ditempuh dengan hujan.', 'makanan', 'food-travel'],
-  ['jalan-jalan', 'Jalan-jalan', 'Rute, biaya, dan hal yang jarang masuk brosur.', 'pantai', 'food-travel'],
+  [
+    'kecerdasan-buatan',
+    'Kecerdasan Buatan',
+    'Yang bisa, yang belum, dan yang sebaiknya tidak.',
+    'kotamalam',
+    'tekno-sains',
+  ],
+  [
+    'antariksa',
+    'Antariksa',
+    'Bintang, roket, dan orang-orang yang sering mendongak.',
+    'antariksa',
+    'tekno-sains',
+  ],
+  [
+    'sains-sehari-hari',
+    'Sains Sehari-hari',
+    'Pertanyaan anak kecil yang sulit dijawab orang dewasa.',
+    'taman',
+    'tekno-sains',
+  ],
+  [
+    'kedai-dan-kaki-lima',
+    'Kedai & Kaki Lima',
+    'Tempat makan yang layak ditempuh dengan hujan.',
+    'makanan',
+    'food-travel',
+  ],
+  [
+    'jalan-jalan',
+    'Jalan-jalan',
+    'Rute, biaya, dan hal yang jarang masuk brosur.',
+    'pantai',
+    'food-travel',
+  ],
   ['film', 'Film', 'Ulasan tanpa bocoran.', 'panggung', 'hiburan'],
   ['musik', 'Musik', 'Album baru, panggung kecil, dan lagu yang menempel.', 'panggung', 'hiburan'],
   ['hidup-sehat', 'Hidup Sehat', 'Tidur, makan, bergerak, dan menolak mitos.', 'taman', 'keluarga'],
-  ['rumah-dan-taman', 'Rumah & Taman', 'Ruang kecil, tanaman keras kepala, dan ide akhir pekan.', 'rumah', 'keluarga'],
+  [
+    'rumah-dan-taman',
+    'Rumah & Taman',
+    'Ruang kecil, tanaman keras kepala, dan ide akhir pekan.',
+    'rumah',
+    'keluarga',
+  ],
   ['cerita-pembaca', 'Cerita Pembaca', 'Ditulis oleh kamu, dipilih oleh redaksi.', 'bukit', null],
-  ['galeri-foto', 'Galeri Foto', 'Peristiwa yang lebih baik dilihat daripada diceritakan.', 'kota', null],
+  [
+    'galeri-foto',
+    'Galeri Foto',
+    'Peristiwa yang lebih baik dilihat daripada diceritakan.',
+    'kota',
+    null,
+  ],
   ['lorvanta-video', 'Video', 'Semua video story dalam satu tempat.', 'panggung', null],
 ]
 
@@ -57,11 +184,39 @@ const createTopic = (clock, { scene, ...more }) => ({
 /** Topics with a look of their own; their story lists are filled once the stories exist. */
 const premiumTopics = clock =>
   [
-    ['piala-nusantara', 'Piala Nusantara', 'Semua pertandingan, semua cerita, satu halaman.', 'stadion', ['#0b3d91', '#1fa2ff', '#08296b', '#ffffff'], 'home'],
-    ['mudik-tenang', 'Mudik Tenang', 'Rute, jadwal, dan tempat istirahat yang layak dipercaya.', 'jalan', ['#0f5132', '#57b894', '#0a3622', '#ffffff'], null],
-    ['istimewa', 'Liputan Istimewa', 'Karya panjang yang dikerjakan pelan-pelan.', 'bukit', ['#5a189a', '#c77dff', '#3c096c', '#ffffff'], null],
+    [
+      'piala-nusantara',
+      'Piala Nusantara',
+      'Semua pertandingan, semua cerita, satu halaman.',
+      'stadion',
+      ['#0b3d91', '#1fa2ff', '#08296b', '#ffffff'],
+      'home',
+    ],
+    [
+      'mudik-tenang',
+      'Mudik Tenang',
+      'Rute, jadwal, dan tempat istirahat yang layak dipercaya.',
+      'jalan',
+      ['#0f5132', '#57b894', '#0a3622', '#ffffff'],
+      null,
+    ],
+    [
+      'istimewa',
+      'Liputan Istimewa',
+      'Karya panjang yang dikerjakan pelan-pelan.',
+      'bukit',
+      ['#5a189a', '#c77dff', '#3c096c', '#ffffff'],
+      null,
+    ],
   ].map(([slug, name, description, scene, colors, promotedOn], index) => ({
-    ...createTopic(clock, { id: slug === 'istimewa' ? 'topic-istimewa' : String(391 + index), slug, name, description, scene, promotedOn }),
+    ...createTopic(clock, {
+      id: slug === 'istimewa' ? 'topic-istimewa' : String(391 + index),
+      slug,
+      name,
+      description,
+      scene,
+      promotedOn,
+    }),
     isPremium: true,
     isPinned: slug !== 'istimewa',
     premiumAttributes: {
@@ -93,9 +248,41 @@ const premiumTopics = clock =>
 
 const pickedTopics = clock =>
   [
-    ['jejak-garam', 'Jejak Garam', 'Liputan mendalam tentang tambak, peluh, dan harga yang tidak pernah asin bagi pembelinya.', 'pantai'],
-    ['kota-yang-tenggelam-pelan', 'Kota yang Tenggelam Pelan', 'Setahun mengikuti kampung yang turun tujuh sentimeter.', 'sungai'],
+    [
+      'jejak-garam',
+      'Jejak Garam',
+      'Liputan mendalam tentang tambak, peluh, dan harga yang tidak pernah asin bagi pembelinya.',
+      'pantai',
+    ],
+    [
+      'kota-yang-tenggelam-pelan',
+      'Kota yang Tenggelam Pelan',
+      'Setahun mengikuti kampung yang turun tujuh sentimeter.',
+      'sungai',
+    ],
   ].map(([slug, name, description, scene], index) => ({
-    ...createTopic(clock, { id: String(381 + index), slug, name, description, scene, promotedOn: null }),
+    ...createTopic(clock, {
+      id: String(381 + index),
+      slug,
+      name,
+      description,
+      scene,
+      promotedOn: null,
+    }),
     isEditorsPick: true,
   }))
+
+/** Premium pages show chosen stories of their own. */
+export function fillPremiumTopics({ topics, stories }) {
+  const withAddOn = type => stories.filter(({ storyAddOns }) => storyAddOns[0]?.addOnType === type)
+  topics
+    .filter(({ isPremium }) => isPremium)
+    .forEach((topic, index) => {
+      Object.assign(topic.premiumAttributes, {
+        pinnedStories: stories.filter(story => story.topics.includes(topic)).slice(0, 3),
+        galleryStories: withAddOn('GALLERY').slice(index * 3, index * 3 + 4),
+        pollingStories: withAddOn('POLLING').slice(index * 2, index * 2 + 3),
+        socialMediaWidget: createSocialMedia(),
+      })
+    })
+}

@@ -35,13 +35,16 @@ function fromQueryString({ query, operationName, variables, extensions }) {
 
 async function answerOne(operation, exchange, world) {
   const digest = operation.extensions?.persistedQuery?.sha256Hash
-  const query = operation.query || world.digests.get(digest)
+  const query = operation.query || world.documents.get(digest)
   if (!query) return unknownDigest
   if (digest && operation.query) {
     if (digestOf(operation.query) !== digest) {
       return { errors: [{ message: 'provided sha does not match query' }] }
     }
-    world.digests.set(digest, operation.query)
+    world.documents.set(digest, operation.query)
   }
-  return run({ ...operation, query }, { world, exchange, ...readerOf(world, exchange.headers.authorization) })
+  return run(
+    { ...operation, query },
+    { world, exchange, ...readerOf(world, exchange.headers.authorization) },
+  )
 }

@@ -1,12 +1,20 @@
 export const timeOf = record =>
-  record.publishedAt || record.latestPublishedAt || record.lastStoryAddedAt || record.createdAt || ''
+  record.publishedAt ||
+  record.latestPublishedAt ||
+  record.lastStoryAddedAt ||
+  record.createdAt ||
+  ''
 
 /**
  * One page of a list that stands newest first. "PAGE" counts pages from "1"; "BEFORE" and "AFTER"
  * go on from a time, nearest entry first. With `inclusive` the entry of that very time comes too:
  * so the app finds a story together with its neighbour.
  */
-export function page(list, { cursor, cursorType, size }, { inclusive = false, time = timeOf } = {}) {
+export function page(
+  list,
+  { cursor, cursorType, size },
+  { inclusive = false, time = timeOf } = {},
+) {
   const wanted = size ?? 10
   if (cursorType === 'BEFORE' || cursorType === 'AFTER') {
     return pageByTime(list, { cursor, cursorType, size: wanted }, { inclusive, time })
@@ -33,14 +41,14 @@ function pageByTime(list, { cursor, cursorType, size }, { inclusive, time }) {
   const ordered = isBefore ? reached : [...reached].reverse()
   const edges = ordered.slice(0, size)
   const hasMore = ordered.length > size
-  const last = edges.length > 0 && Date.parse(time(edges.at(-1)))
   const step = inclusive ? (isBefore ? -1 : 1) : 0
+  const next = hasMore ? Date.parse(time(edges.at(-1))) + step : Number.NaN
   return answer(edges, reached.length, {
     cursor: cursor || '1',
     cursorType,
     size,
     hasMore,
-    nextCursor: hasMore ? new Date(last + step).toISOString() : '',
+    nextCursor: Number.isNaN(next) ? '' : new Date(next).toISOString(),
   })
 }
 

@@ -1,8 +1,17 @@
+import * as account from './fields/account.mjs'
 import * as collections from './fields/collections.mjs'
+import * as comments from './fields/comments.mjs'
+import * as drafts from './fields/drafts.mjs'
 import * as feeds from './fields/feeds.mjs'
 import * as media from './fields/media.mjs'
+import * as notifications from './fields/notifications.mjs'
+import * as people from './fields/people.mjs'
+import * as polls from './fields/polls.mjs'
+import * as responses from './fields/responses.mjs'
+import * as search from './fields/search.mjs'
 import * as stories from './fields/stories.mjs'
 import * as topics from './fields/topics.mjs'
+import * as widgets from './fields/widgets.mjs'
 
 /**
  * By type name, then by field: what a record doesn't simply carry. A module exports one object for
@@ -10,7 +19,24 @@ import * as topics from './fields/topics.mjs'
  */
 export const resolvers = {}
 
-for (const module of [collections, feeds, media, stories, topics]) {
+const modules = [
+  account,
+  collections,
+  comments,
+  drafts,
+  feeds,
+  media,
+  notifications,
+  people,
+  polls,
+  responses,
+  search,
+  stories,
+  topics,
+  widgets,
+]
+
+for (const module of modules) {
   for (const [type, fields] of Object.entries(module)) {
     if (/^[A-Z]/.test(type)) resolvers[type] = { ...resolvers[type], ...fields }
   }

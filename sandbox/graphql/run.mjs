@@ -10,8 +10,8 @@ import {
   parse,
   validate,
 } from 'graphql'
-import { currentSchema, followSchemaFile } from './schema.mjs'
 import { resolvers } from './resolvers.mjs'
+import { currentSchema, followSchemaFile } from './schema.mjs'
 
 const documents = new Map()
 followSchemaFile(() => documents.clear())

@@ -19,7 +19,10 @@ export const palm = color => {
   return (
     line('M0 0C6 -40 4 -70 16 -100', color, 7) +
     leaves
-      .map(angle => `<path transform="translate(16 -100) rotate(${angle})" d="M0 0C22 -16 50 -14 66 12C44 2 22 4 0 0z" fill="${color}"/>`)
+      .map(
+        angle =>
+          `<path transform="translate(16 -100) rotate(${angle})" d="M0 0C22 -16 50 -14 66 12C44 2 22 4 0 0z" fill="${color}"/>`,
+      )
       .join('')
   )
 }
@@ -51,7 +54,9 @@ export const house = (wall, roof, lit) =>
   rect(-10, -40, 20, 42, mix(wall, '#3a2418', 0.7))
 
 export const lamp = (color, light) =>
-  rect(-2, -100, 4, 100, color) + ellipse(0, -102, 11, 6, light) + circle(0, -98, 26, light, 'opacity=".22"')
+  rect(-2, -100, 4, 100, color) +
+  ellipse(0, -102, 11, 6, light) +
+  circle(0, -98, 26, light, 'opacity=".22"')
 
 /** Rows of heads, smaller and paler towards the back. */
 export function crowd(random, { top, bottom, rows = 7, colors, x = [0, 1600] }) {

@@ -2,12 +2,42 @@ import { circle, ellipse, glow, gradient, mix, rect, shaded, times } from './pai
 
 /** Times of day. Everything far away goes towards `haze`, everything near towards `ink`. */
 const moods = {
-  fajar: { sky: ['#27426e', '#7f86b0', '#f0a98c', '#ffe0b0'], haze: '#e9b79c', ink: '#2c2746', light: '#fff3d6' },
-  siang: { sky: ['#2f86c1', '#7fc0de', '#d9f0ee'], haze: '#c5e2e2', ink: '#1c4650', light: '#ffffff' },
-  emas: { sky: ['#3d7ea6', '#a9c6b8', '#f7cf8a', '#fff0c9'], haze: '#f0d6a2', ink: '#2f4238', light: '#fff7dd' },
-  senja: { sky: ['#35264f', '#8e3f68', '#ec7457', '#ffc27a'], haze: '#e08767', ink: '#271a38', light: '#ffe9bd' },
-  mendung: { sky: ['#566b80', '#93a6b1', '#d5dedc'], haze: '#bccace', ink: '#2f424b', light: '#f4f8f7' },
-  malam: { sky: ['#080f2b', '#15275a', '#3b4e8c'], haze: '#34457c', ink: '#070c20', light: '#fdf3cf' },
+  fajar: {
+    sky: ['#27426e', '#7f86b0', '#f0a98c', '#ffe0b0'],
+    haze: '#e9b79c',
+    ink: '#2c2746',
+    light: '#fff3d6',
+  },
+  siang: {
+    sky: ['#2f86c1', '#7fc0de', '#d9f0ee'],
+    haze: '#c5e2e2',
+    ink: '#1c4650',
+    light: '#ffffff',
+  },
+  emas: {
+    sky: ['#3d7ea6', '#a9c6b8', '#f7cf8a', '#fff0c9'],
+    haze: '#f0d6a2',
+    ink: '#2f4238',
+    light: '#fff7dd',
+  },
+  senja: {
+    sky: ['#35264f', '#8e3f68', '#ec7457', '#ffc27a'],
+    haze: '#e08767',
+    ink: '#271a38',
+    light: '#ffe9bd',
+  },
+  mendung: {
+    sky: ['#566b80', '#93a6b1', '#d5dedc'],
+    haze: '#bccace',
+    ink: '#2f424b',
+    light: '#f4f8f7',
+  },
+  malam: {
+    sky: ['#080f2b', '#15275a', '#3b4e8c'],
+    haze: '#34457c',
+    ink: '#070c20',
+    light: '#fdf3cf',
+  },
 }
 
 export const moodOf = (random, names) => {
@@ -34,7 +64,13 @@ export function sky(random, mood, { horizon = 1200, sun = true, clouds = 5 } = {
 
 const stars = (random, horizon) =>
   times(90, () =>
-    circle(random.between(0, 1600), random.between(0, horizon * 0.85), random.between(1, 3.2), '#ffffff', `opacity="${random.between(0.25, 0.95).toFixed(2)}"`),
+    circle(
+      random.between(0, 1600),
+      random.between(0, horizon * 0.85),
+      random.between(1, 3.2),
+      '#ffffff',
+      `opacity="${random.between(0.25, 0.95).toFixed(2)}"`,
+    ),
   )
 
 function cloud(random, mood, horizon) {

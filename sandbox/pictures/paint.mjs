@@ -49,7 +49,8 @@ export const line = (d, color, width, more = '') =>
 export const move = (x, y, scale, content) =>
   `<g transform="translate(${round(x)} ${round(y)}) scale(${scale})">${content}</g>`
 
-export const times = (count, draw) => Array.from({ length: count }, (_, index) => draw(index)).join('')
+export const times = (count, draw) =>
+  Array.from({ length: count }, (_, index) => draw(index)).join('')
 
 export const round = value => Math.round(value * 10) / 10
 

@@ -29,7 +29,10 @@ async function answerPicture({ response, path }) {
   if (wish.id.startsWith('hilang')) return send(response, '', 'text/plain', 404)
   const key = `${Object.values(wish).join('_')}.png`.replace(/[^\w.-]/g, '')
   if (!inWork.has(key)) {
-    inWork.set(key, drawn(key, wish).finally(() => inWork.delete(key)))
+    inWork.set(
+      key,
+      drawn(key, wish).finally(() => inWork.delete(key)),
+    )
   }
   const type = wish.extension === 'octet' ? 'application/octet-stream' : 'image/png'
   send(response, await inWork.get(key), type, 200, { 'cache-control': 'max-age=86400' })
@@ -40,7 +43,11 @@ function wishOf(path) {
   const parts = path.split('/')
   const [, id, extension = ''] = parts.at(-1).match(/^(.*?)(?:\.(\w+))?$/)
   const options = parts.find(part => /(^|,)(w_|ar_|e_blur)/.test(part)) ?? ''
-  const [, across, down] = options.match(/(?:^|,)ar_([\d.]+):([\d.]+)/) ?? [0, isMark(id) ? 3 : 16, isMark(id) ? 1 : 9]
+  const [, across, down] = options.match(/(?:^|,)ar_([\d.]+):([\d.]+)/) ?? [
+    0,
+    isMark(id) ? 3 : 16,
+    isMark(id) ? 1 : 9,
+  ]
   const width = Number(options.match(/(?:^|,)w_(\d+)/)?.[1]) || 640
   return {
     id,

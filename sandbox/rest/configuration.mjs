@@ -25,12 +25,18 @@ export const configurationRoutes = [
   [/^\/devtools\/url-redirect$/, ({ response }) => sendJson(response, redirects)],
   [/^\/devtools\/app-version\/(staging|production)$/, answerAppVersion],
   [/^\/app-status$/, ({ response }, world) => sendJson(response, world.appStatus)],
-  [/^\/abtest\/ab-test\/v1\/assign$/, ({ response }) => sendJson(response, { data: { buckets: [] } })],
+  [
+    /^\/abtest\/ab-test\/v1\/assign$/,
+    ({ response }) => sendJson(response, { data: { buckets: [] } }),
+  ],
 ]
 
-const whitelist = ['lorvanta.localhost', 'youtube.com', 'instagram.com', 'dinasgunungapi.example'].map(
-  siteName => ({ siteName }),
-)
+const whitelist = [
+  'lorvanta.localhost',
+  'youtube.com',
+  'instagram.com',
+  'dinasgunungapi.example',
+].map(siteName => ({ siteName }))
 
 const redirects = [{ from: '/kanal-lama', to: '/channel/news' }]
 
@@ -39,7 +45,10 @@ function answerFlags({ response }, world) {
   const flags = Object.entries(world.flags).map(([name, setting]) => ({
     name,
     value: Object.fromEntries(
-      stages.map(stage => [stage, typeof setting === 'object' ? (setting[stage] ?? false) : setting]),
+      stages.map(stage => [
+        stage,
+        typeof setting === 'object' ? (setting[stage] ?? false) : setting,
+      ]),
     ),
   }))
   sendJson(response, flags)

@@ -3,7 +3,13 @@ import { fileURLToPath } from 'node:url'
 import { send } from '../http.mjs'
 
 const folder = fileURLToPath(new URL('../../assets/dist', import.meta.url))
-const types = { png: 'image/png', svg: 'image/svg+xml', gif: 'image/gif', jpg: 'image/jpeg', css: 'text/css' }
+const types = {
+  png: 'image/png',
+  svg: 'image/svg+xml',
+  gif: 'image/gif',
+  jpg: 'image/jpeg',
+  css: 'text/css',
+}
 
 export const kitAssetRoutes = [[/^\/uikit-assets\//, answerAsset]]
 

@@ -6,14 +6,43 @@ export const familyLife = [
     scene: 'taman',
     houses: ['lorvantasains'],
     writers: ['taufanhid', 'citramahes'],
-    slots: { jam: [6, 8], keluhan: ['sakit punggung', 'susah tidur', 'mata lelah', 'sakit kepala tegang', 'perut kembung', 'leher kaku'], menit: [5, 20] },
+    slots: {
+      jam: [6, 8],
+      keluhan: [
+        'sakit punggung',
+        'susah tidur',
+        'mata lelah',
+        'sakit kepala tegang',
+        'perut kembung',
+        'leher kaku',
+      ],
+      menit: [5, 20],
+    },
     angles: [
-      ['{keluhan} Setiap Sore? Coba Periksa Kebiasaan Ini', 'Dokter menyebut tiga penyebab yang paling sering terlewat. Dua di antaranya gratis diperbaiki.'],
-      ['Latihan {menit} Menit untuk Mengurangi {keluhan}', 'Bisa dilakukan di samping meja kerja tanpa berkeringat.'],
-      ['Berapa Jam Tidur yang Benar-benar Kita Butuhkan?', 'Jawaban singkatnya {jam} jam, jawaban panjangnya bergantung pada jam bangunmu.'],
-      ['Minum Air Putih Sebelum Haus: Mitos atau Fakta?', 'Tubuh punya alarm yang cukup baik. Masalahnya kita sering mematikannya.'],
-      ['Kapan {keluhan} Harus Dibawa ke Dokter?', 'Ada lima tanda yang sebaiknya tidak ditunggu sampai Senin.'],
-      ['Jalan Kaki Setelah Makan: Kecil, Murah, Berpengaruh', 'Sepuluh menit cukup untuk membantu gula darah turun lebih landai.'],
+      [
+        '{keluhan} Setiap Sore? Coba Periksa Kebiasaan Ini',
+        'Dokter menyebut tiga penyebab yang paling sering terlewat. Dua di antaranya gratis diperbaiki.',
+      ],
+      [
+        'Latihan {menit} Menit untuk Mengurangi {keluhan}',
+        'Bisa dilakukan di samping meja kerja tanpa berkeringat.',
+      ],
+      [
+        'Berapa Jam Tidur yang Benar-benar Kita Butuhkan?',
+        'Jawaban singkatnya {jam} jam, jawaban panjangnya bergantung pada jam bangunmu.',
+      ],
+      [
+        'Minum Air Putih Sebelum Haus: Mitos atau Fakta?',
+        'Tubuh punya alarm yang cukup baik. Masalahnya kita sering mematikannya.',
+      ],
+      [
+        'Kapan {keluhan} Harus Dibawa ke Dokter?',
+        'Ada lima tanda yang sebaiknya tidak ditunggu sampai Senin.',
+      ],
+      [
+        'Jalan Kaki Setelah Makan: Kecil, Murah, Berpengaruh',
+        'Sepuluh menit cukup untuk membantu gula darah turun lebih landai.',
+      ],
     ],
     paragraphs: [
       'Tubuh jarang rusak dalam sehari. Ia memberi tanda kecil berulang kali: pegal yang sama, lelah yang sama, keluhan yang muncul pada jam yang sama. Tugas kita adalah mencatatnya sebelum menjadi kebiasaan.',
@@ -25,8 +54,19 @@ export const familyLife = [
       'Segera ke fasilitas kesehatan bila nyeri menjalar, disertai demam tinggi, sesak, atau mati rasa. Tulisan ini membantu memahami, bukan menggantikan pemeriksaan.',
     ],
     heads: ['Catat tanda kecil', 'Perubahan yang bertahan', 'Kapan harus ke dokter'],
-    quote: ['Sehat itu bukan proyek besar. Ia kumpulan keputusan kecil sebelum tidur.', '{narasumber}, dokter'],
-    list: ['Tanda yang tidak boleh ditunggu', ['Nyeri dada atau sesak napas', 'Demam lebih dari tiga hari', 'Penglihatan tiba-tiba kabur', 'Lemah pada satu sisi tubuh']],
+    quote: [
+      'Sehat itu bukan proyek besar. Ia kumpulan keputusan kecil sebelum tidur.',
+      '{narasumber}, dokter',
+    ],
+    list: [
+      'Tanda yang tidak boleh ditunggu',
+      [
+        'Nyeri dada atau sesak napas',
+        'Demam lebih dari tiga hari',
+        'Penglihatan tiba-tiba kabur',
+        'Lemah pada satu sisi tubuh',
+      ],
+    ],
     captions: ['Warga berjalan pagi di taman {kota}.', 'Udara segar sebelum jam kerja.'],
   },
   {
@@ -36,14 +76,43 @@ export const familyLife = [
     scene: 'rumah',
     houses: ['lorvantarasa'],
     writers: ['intanpurnama', 'siskameok', 'nadiafitri'],
-    slots: { umur: [2, 12], layar: [1, 3], hal: ['berbagi mainan', 'kalah lomba', 'takut gelap', 'pindah sekolah', 'punya adik baru', 'susah makan'] },
+    slots: {
+      umur: [2, 12],
+      layar: [1, 3],
+      hal: [
+        'berbagi mainan',
+        'kalah lomba',
+        'takut gelap',
+        'pindah sekolah',
+        'punya adik baru',
+        'susah makan',
+      ],
+    },
     angles: [
-      ['Anak {umur} Tahun dan Urusan {hal}: Apa yang Sebaiknya Dikatakan?', 'Kalimat pendek lebih membantu daripada nasihat panjang. Ini contohnya.'],
-      ['Membatasi Layar {layar} Jam Sehari Tanpa Perang Rumah Tangga', 'Aturan berlaku untuk semua orang, termasuk bapak.'],
-      ['Permainan Hujan-hujanan di Dalam Rumah', 'Bantal, lakban kertas, dan satu keranjang cucian sudah cukup untuk dua jam.'],
-      ['Ketika Anak Bertanya Soal {hal}', 'Jawab secukupnya, lalu tanya balik. Sering kali mereka sudah punya jawabannya.'],
-      ['Ayah yang Mengambil Cuti: Cerita Tiga Keluarga di {kota}', 'Yang paling sulit bukan popok, melainkan pertanyaan tetangga.'],
-      ['Membaca Sebelum Tidur: Sepuluh Menit yang Dikenang Lama', 'Tidak apa-apa kalau bukunya itu-itu saja.'],
+      [
+        'Anak {umur} Tahun dan Urusan {hal}: Apa yang Sebaiknya Dikatakan?',
+        'Kalimat pendek lebih membantu daripada nasihat panjang. Ini contohnya.',
+      ],
+      [
+        'Membatasi Layar {layar} Jam Sehari Tanpa Perang Rumah Tangga',
+        'Aturan berlaku untuk semua orang, termasuk bapak.',
+      ],
+      [
+        'Permainan Hujan-hujanan di Dalam Rumah',
+        'Bantal, lakban kertas, dan satu keranjang cucian sudah cukup untuk dua jam.',
+      ],
+      [
+        'Ketika Anak Bertanya Soal {hal}',
+        'Jawab secukupnya, lalu tanya balik. Sering kali mereka sudah punya jawabannya.',
+      ],
+      [
+        'Ayah yang Mengambil Cuti: Cerita Tiga Keluarga di {kota}',
+        'Yang paling sulit bukan popok, melainkan pertanyaan tetangga.',
+      ],
+      [
+        'Membaca Sebelum Tidur: Sepuluh Menit yang Dikenang Lama',
+        'Tidak apa-apa kalau bukunya itu-itu saja.',
+      ],
     ],
     paragraphs: [
       'Setiap keluarga punya drama kecilnya sendiri. Di rumah kami, drama itu biasanya dimulai pukul setengah tujuh pagi, ketika satu kaus kaki menghilang dan semua orang saling menuduh.',
@@ -56,7 +125,14 @@ export const familyLife = [
     ],
     heads: ['Sebut dulu perasaannya', 'Aturan tiga baris', 'Orang tua juga perlu istirahat'],
     quote: ['Masa kecil itu pendek, tetapi gaungnya panjang.', '{narasumber}, psikolog anak'],
-    list: ['Kalimat yang membantu', ['"Aku dengar. Ceritakan pelan-pelan."', '"Mau dipeluk atau mau sendiri dulu?"', '"Kita coba lagi besok."']],
+    list: [
+      'Kalimat yang membantu',
+      [
+        '"Aku dengar. Ceritakan pelan-pelan."',
+        '"Mau dipeluk atau mau sendiri dulu?"',
+        '"Kita coba lagi besok."',
+      ],
+    ],
     captions: ['Rumah keluarga di pinggir {kota}.', 'Sore hari di halaman.'],
   },
   {
@@ -66,14 +142,43 @@ export const familyLife = [
     scene: 'rumah',
     houses: ['linihijau'],
     writers: ['nadiafitri', 'sekararum'],
-    slots: { tanaman: ['monstera', 'kemangi', 'pakis tanduk', 'lidah mertua', 'cabai rawit', 'anggrek bulan'], meter: [18, 60], biaya: ['Rp50 ribu', 'Rp200 ribu', 'Rp85 ribu', 'Rp350 ribu'] },
+    slots: {
+      tanaman: [
+        'monstera',
+        'kemangi',
+        'pakis tanduk',
+        'lidah mertua',
+        'cabai rawit',
+        'anggrek bulan',
+      ],
+      meter: [18, 60],
+      biaya: ['Rp50 ribu', 'Rp200 ribu', 'Rp85 ribu', 'Rp350 ribu'],
+    },
     angles: [
-      ['Merawat {tanaman} di Rumah yang Kurang Cahaya', 'Letakkan dekat jendela timur dan berhenti menyiram karena cemas.'],
-      ['Rumah {meter} Meter Persegi yang Terasa Lapang', 'Triknya bukan cat putih, melainkan lantai yang kosong.'],
-      ['Kebun Kecil di Atap, Modalnya {biaya}', 'Ember bekas, tanah gembur, dan tetangga yang bersedia menyiram saat kamu mudik.'],
-      ['Kenapa Daun {tanaman} Menguning?', 'Terlalu banyak air lebih sering menjadi penyebab daripada terlalu sedikit.'],
-      ['Memperbaiki Atap Bocor Sebelum Musim Hujan', 'Cari titik bocor saat siang yang terik, bukan saat badai.'],
-      ['Lemari Warisan yang Dipotong Jadi Tiga', 'Sekarang ia menjadi rak buku, bangku, dan meja telepon yang tidak ada teleponnya.'],
+      [
+        'Merawat {tanaman} di Rumah yang Kurang Cahaya',
+        'Letakkan dekat jendela timur dan berhenti menyiram karena cemas.',
+      ],
+      [
+        'Rumah {meter} Meter Persegi yang Terasa Lapang',
+        'Triknya bukan cat putih, melainkan lantai yang kosong.',
+      ],
+      [
+        'Kebun Kecil di Atap, Modalnya {biaya}',
+        'Ember bekas, tanah gembur, dan tetangga yang bersedia menyiram saat kamu mudik.',
+      ],
+      [
+        'Kenapa Daun {tanaman} Menguning?',
+        'Terlalu banyak air lebih sering menjadi penyebab daripada terlalu sedikit.',
+      ],
+      [
+        'Memperbaiki Atap Bocor Sebelum Musim Hujan',
+        'Cari titik bocor saat siang yang terik, bukan saat badai.',
+      ],
+      [
+        'Lemari Warisan yang Dipotong Jadi Tiga',
+        'Sekarang ia menjadi rak buku, bangku, dan meja telepon yang tidak ada teleponnya.',
+      ],
     ],
     paragraphs: [
       'Rumah yang nyaman jarang lahir dari belanja besar. Ia tumbuh dari keputusan kecil: menggeser kursi ke dekat jendela, melepas satu gorden, memberi tempat tetap untuk kunci.',
@@ -84,9 +189,19 @@ export const familyLife = [
       'Biayanya tidak harus mahal. Dengan {biaya} kamu sudah bisa mulai. Kayu palet bekas, cat sisa, dan satu sore tanpa rapat daring sering memberi hasil terbaik.',
       '{narasumber2}, arsitek, mengingatkan agar ventilasi tidak dikorbankan demi penampilan. Rumah yang bernapas baik lebih sejuk, lebih kering, dan membuat penghuninya lebih jarang bertengkar.',
     ],
-    heads: ['Siram tanahnya, bukan jadwalnya', 'Dinding sebagai ruang simpan', 'Jangan korbankan udara'],
-    quote: ['Rumah bukan pajangan. Ia alat musik yang dimainkan setiap hari.', '{narasumber2}, arsitek'],
-    list: ['Alat yang cukup', ['Sekop kecil', 'Botol semprot', 'Gunting tajam', 'Sarung tangan lama']],
+    heads: [
+      'Siram tanahnya, bukan jadwalnya',
+      'Dinding sebagai ruang simpan',
+      'Jangan korbankan udara',
+    ],
+    quote: [
+      'Rumah bukan pajangan. Ia alat musik yang dimainkan setiap hari.',
+      '{narasumber2}, arsitek',
+    ],
+    list: [
+      'Alat yang cukup',
+      ['Sekop kecil', 'Botol semprot', 'Gunting tajam', 'Sarung tangan lama'],
+    ],
     captions: ['Rumah mungil dengan taman depan di {kota}.', 'Sudut hijau di teras.'],
   },
   {
@@ -96,14 +211,37 @@ export const familyLife = [
     scene: 'jalan',
     houses: ['lorvantabisnis', 'linihijau'],
     writers: ['damarsetiaji', 'rizkyalam'],
-    slots: { jarak: [180, 420], mobil: ['Arunika E1', 'Sagara Mini', 'Bayu Van', 'Kencana GT-E', 'Lintang City'], biaya: ['Rp24 ribu', 'Rp38 ribu', 'Rp61 ribu'], rute: ['jalur selatan', 'tanjakan Cemara', 'tol pesisir', 'jalan pegunungan'] },
+    slots: {
+      jarak: [180, 420],
+      mobil: ['Arunika E1', 'Sagara Mini', 'Bayu Van', 'Kencana GT-E', 'Lintang City'],
+      biaya: ['Rp24 ribu', 'Rp38 ribu', 'Rp61 ribu'],
+      rute: ['jalur selatan', 'tanjakan Cemara', 'tol pesisir', 'jalan pegunungan'],
+    },
     angles: [
-      ['Uji Jalan {mobil}: {jarak} Kilometer Tanpa Cemas', 'Kami melewati {rute} dengan empat penumpang dan satu pendingin minuman.'],
-      ['Biaya Mengisi Daya {mobil} dari Kosong: {biaya}', 'Lebih murah malam hari. Ini cara menghitungnya di rumah.'],
-      ['Stasiun Pengisian Baru Dibuka di {rute}', 'Ada enam titik, satu musala, dan penjual pisang goreng.'],
-      ['Beli {mobil} Baru atau Bekas? Periksa Baterainya Dulu', 'Angka kesehatan baterai lebih penting daripada jarak tempuh.'],
-      ['Bengkel Kampung di {kota} Belajar Memperbaiki Motor Listrik', 'Pelatihnya anak magang berusia 19 tahun.'],
-      ['Mudik dengan Mobil Listrik: Catatan dari {rute}', 'Berhenti tiga kali, makan tiga kali. Ternyata pas.'],
+      [
+        'Uji Jalan {mobil}: {jarak} Kilometer Tanpa Cemas',
+        'Kami melewati {rute} dengan empat penumpang dan satu pendingin minuman.',
+      ],
+      [
+        'Biaya Mengisi Daya {mobil} dari Kosong: {biaya}',
+        'Lebih murah malam hari. Ini cara menghitungnya di rumah.',
+      ],
+      [
+        'Stasiun Pengisian Baru Dibuka di {rute}',
+        'Ada enam titik, satu musala, dan penjual pisang goreng.',
+      ],
+      [
+        'Beli {mobil} Baru atau Bekas? Periksa Baterainya Dulu',
+        'Angka kesehatan baterai lebih penting daripada jarak tempuh.',
+      ],
+      [
+        'Bengkel Kampung di {kota} Belajar Memperbaiki Motor Listrik',
+        'Pelatihnya anak magang berusia 19 tahun.',
+      ],
+      [
+        'Mudik dengan Mobil Listrik: Catatan dari {rute}',
+        'Berhenti tiga kali, makan tiga kali. Ternyata pas.',
+      ],
     ],
     paragraphs: [
       'Yang pertama terasa adalah sunyi. {mobil} meninggalkan parkiran tanpa suara selain kerikil di bawah ban. Dua pejalan kaki terkejut, dan kami belajar untuk lebih sering menyapa.',
@@ -115,8 +253,14 @@ export const familyLife = [
       '{narasumber2}, montir, menyarankan pemeriksaan rem setiap enam bulan. Karena motor membantu memperlambat, kampas jarang terpakai dan bisa berkarat diam-diam.',
     ],
     heads: ['Sunyi yang mengejutkan', '35 menit untuk semangkuk mi', 'Untuk siapa?'],
-    quote: ['Cemas jarak itu seperti cemas naik panggung. Hilang setelah pengalaman ketiga.', '{narasumber}, insinyur'],
-    list: ['Sekilas {mobil}', ['Jarak tempuh teruji: {jarak} km', 'Pengisian cepat: 35 menit', 'Biaya sekali isi: {biaya}']],
+    quote: [
+      'Cemas jarak itu seperti cemas naik panggung. Hilang setelah pengalaman ketiga.',
+      '{narasumber}, insinyur',
+    ],
+    list: [
+      'Sekilas {mobil}',
+      ['Jarak tempuh teruji: {jarak} km', 'Pengisian cepat: 35 menit', 'Biaya sekali isi: {biaya}'],
+    ],
     captions: ['{mobil} di {rute}.', 'Jalan berkelok menuju {kota}.'],
   },
   {
@@ -126,14 +270,36 @@ export const familyLife = [
     scene: 'jalan',
     houses: ['harianrel'],
     writers: ['damarsetiaji', 'ibnukhair'],
-    slots: { umur: [12, 47], hal: ['rantai', 'busi', 'kampas rem', 'aki', 'ban', 'karburator'], km: [800, 4200] },
+    slots: {
+      umur: [12, 47],
+      hal: ['rantai', 'busi', 'kampas rem', 'aki', 'ban', 'karburator'],
+      km: [800, 4200],
+    },
     angles: [
-      ['Motor Berumur {umur} Tahun Ini Menempuh {km} Kilometer Tanpa Mogok', 'Pemiliknya hanya membawa tiga kunci dan satu doa.'],
-      ['Kapan Harus Mengganti {hal}? Dengarkan Bunyinya', 'Montir membagikan rekaman suara yang bisa kamu bandingkan.'],
-      ['Cara Aman Berkendara Saat Hujan Pertama', 'Sepuluh menit pertama adalah yang paling licin.'],
-      ['Rute Motor Akhir Pekan dari {kota}: Kopi, Kelok, dan Angin', 'Jaraknya tidak sampai 90 kilometer. Pulang sebelum magrib.'],
-      ['Periksa {hal} Sendiri di Rumah, Hanya Butuh Lima Menit', 'Tidak perlu alat khusus, cukup kain bekas dan senter.'],
-      ['Pasar Suku Cadang Tua {kota} yang Buka Setiap Ahad', 'Ada baut yang sudah tidak dibuat pabrik mana pun.'],
+      [
+        'Motor Berumur {umur} Tahun Ini Menempuh {km} Kilometer Tanpa Mogok',
+        'Pemiliknya hanya membawa tiga kunci dan satu doa.',
+      ],
+      [
+        'Kapan Harus Mengganti {hal}? Dengarkan Bunyinya',
+        'Montir membagikan rekaman suara yang bisa kamu bandingkan.',
+      ],
+      [
+        'Cara Aman Berkendara Saat Hujan Pertama',
+        'Sepuluh menit pertama adalah yang paling licin.',
+      ],
+      [
+        'Rute Motor Akhir Pekan dari {kota}: Kopi, Kelok, dan Angin',
+        'Jaraknya tidak sampai 90 kilometer. Pulang sebelum magrib.',
+      ],
+      [
+        'Periksa {hal} Sendiri di Rumah, Hanya Butuh Lima Menit',
+        'Tidak perlu alat khusus, cukup kain bekas dan senter.',
+      ],
+      [
+        'Pasar Suku Cadang Tua {kota} yang Buka Setiap Ahad',
+        'Ada baut yang sudah tidak dibuat pabrik mana pun.',
+      ],
     ],
     paragraphs: [
       'Mesin tua mengajarkan kesabaran. Ia perlu dipanaskan, didengarkan, dan sesekali dimaafkan. Sebagai gantinya, ia hampir selalu bisa diperbaiki di pinggir jalan.',
@@ -146,7 +312,10 @@ export const familyLife = [
     ],
     heads: ['Dengarkan bunyinya', 'Berkendara saat hujan', 'Rapat dengan diri sendiri'],
     quote: ['Kendaraan paling cepat adalah yang sampai.', '{narasumber}, montir'],
-    list: ['Alat di bawah jok', ['Kunci 10, 12, dan 14', 'Kain lap', 'Busi cadangan', 'Jas hujan dua potong']],
+    list: [
+      'Alat di bawah jok',
+      ['Kunci 10, 12, dan 14', 'Kain lap', 'Busi cadangan', 'Jas hujan dua potong'],
+    ],
     captions: ['Jalan sepi di luar {kota}.', 'Kelokan favorit para pengendara.'],
   },
 ]

@@ -7,17 +7,42 @@ export const foodTravelCulture = [
     houses: ['lorvantarasa', 'dapurnusantara'],
     writers: ['okawiguna', 'dewianindita', 'niluhsuar'],
     slots: {
-      masakan: ['Sup Ikan Kemangi', 'Tumis Kangkung Terasi', 'Ayam Bumbu Rujak', 'Sayur Lodeh Pedas', 'Nasi Goreng Kecombrang', 'Pepes Tahu Jamur'],
+      masakan: [
+        'Sup Ikan Kemangi',
+        'Tumis Kangkung Terasi',
+        'Ayam Bumbu Rujak',
+        'Sayur Lodeh Pedas',
+        'Nasi Goreng Kecombrang',
+        'Pepes Tahu Jamur',
+      ],
       menit: [15, 55],
       porsi: [2, 6],
     },
     angles: [
-      ['Resep {masakan}, Selesai dalam {menit} Menit', 'Bahannya ada di warung terdekat. Cukup untuk {porsi} orang, atau satu orang yang sedang patah hati.'],
-      ['Rahasia {masakan} yang Tidak Amis dan Tidak Hambar', 'Semuanya bergantung pada urutan memasukkan bumbu, bukan jumlahnya.'],
-      ['{masakan} untuk Bekal: Tetap Enak Walau Sudah Dingin', 'Tiriskan lebih lama dan pisahkan kuahnya. Anak kos sangat berterima kasih.'],
-      ['Kami Memasak {masakan} dengan Tiga Cara, Ini Pemenangnya', 'Juri terdiri dari dua tetangga, satu bayi, dan seekor kucing yang diabaikan suaranya.'],
-      ['Bumbu Dasar untuk {masakan}, Bisa Disimpan Sebulan', 'Haluskan sekali, masak berkali-kali. Simpan dalam cetakan es batu.'],
-      ['{masakan} Versi Hemat: Rasa Sama, Belanja Separuh', 'Ganti dua bahan dan tambah satu daun. Tidak ada yang sadar di meja makan.'],
+      [
+        'Resep {masakan}, Selesai dalam {menit} Menit',
+        'Bahannya ada di warung terdekat. Cukup untuk {porsi} orang, atau satu orang yang sedang patah hati.',
+      ],
+      [
+        'Rahasia {masakan} yang Tidak Amis dan Tidak Hambar',
+        'Semuanya bergantung pada urutan memasukkan bumbu, bukan jumlahnya.',
+      ],
+      [
+        '{masakan} untuk Bekal: Tetap Enak Walau Sudah Dingin',
+        'Tiriskan lebih lama dan pisahkan kuahnya. Anak kos sangat berterima kasih.',
+      ],
+      [
+        'Kami Memasak {masakan} dengan Tiga Cara, Ini Pemenangnya',
+        'Juri terdiri dari dua tetangga, satu bayi, dan seekor kucing yang diabaikan suaranya.',
+      ],
+      [
+        'Bumbu Dasar untuk {masakan}, Bisa Disimpan Sebulan',
+        'Haluskan sekali, masak berkali-kali. Simpan dalam cetakan es batu.',
+      ],
+      [
+        '{masakan} Versi Hemat: Rasa Sama, Belanja Separuh',
+        'Ganti dua bahan dan tambah satu daun. Tidak ada yang sadar di meja makan.',
+      ],
     ],
     paragraphs: [
       'Aroma pertama yang keluar dari wajan menentukan segalanya. Tunggu sampai bawang harum dan tepinya mulai keemasan. Terlalu cepat, rasanya mentah; terlalu lama, pahitnya menempel sampai suapan terakhir.',
@@ -29,8 +54,19 @@ export const foodTravelCulture = [
       'Sajikan dengan nasi hangat dan sesuatu yang renyah. Kerupuk, emping, atau bawang goreng sama-sama benar. Yang salah hanya makan sambil berdiri.',
     ],
     heads: ['Siapkan sebelum kompor menyala', 'Asam di akhir', 'Menyimpan sisa'],
-    quote: ['Masakan rumah tidak perlu sempurna. Ia hanya perlu ada saat orang pulang.', '{narasumber}, juru masak'],
-    list: ['Bahan utama', ['3 siung bawang putih dan 5 butir bawang merah', '2 batang serai, memarkan', '1 ikat daun aromatik', 'Garam, gula, dan jeruk secukupnya']],
+    quote: [
+      'Masakan rumah tidak perlu sempurna. Ia hanya perlu ada saat orang pulang.',
+      '{narasumber}, juru masak',
+    ],
+    list: [
+      'Bahan utama',
+      [
+        '3 siung bawang putih dan 5 butir bawang merah',
+        '2 batang serai, memarkan',
+        '1 ikat daun aromatik',
+        'Garam, gula, dan jeruk secukupnya',
+      ],
+    ],
     captions: ['{masakan}, hangat dari dapur.', 'Bahan-bahan segar dari pasar {kota}.'],
   },
   {
@@ -39,14 +75,43 @@ export const foodTravelCulture = [
     topics: ['kedai-dan-kaki-lima', 'jalan-jalan'],
     scene: 'makanan',
     houses: ['lorvantarasa'],
-    slots: { kedai: ['Warung Bu Darmi', 'Kedai Pojok Rel', 'Soto Lampu Merah', 'Bubur Pagar Hijau', 'Sate Belakang Bioskop', 'Mi Kuah Pak Un'], tahun: [12, 58], harga: [8, 35] },
+    slots: {
+      kedai: [
+        'Warung Bu Darmi',
+        'Kedai Pojok Rel',
+        'Soto Lampu Merah',
+        'Bubur Pagar Hijau',
+        'Sate Belakang Bioskop',
+        'Mi Kuah Pak Un',
+      ],
+      tahun: [12, 58],
+      harga: [8, 35],
+    },
     angles: [
-      ['{kedai} di {kota}: Buka Pukul Empat Pagi, Habis Pukul Tujuh', 'Sudah {tahun} tahun di tempat yang sama. Kursinya hanya sembilan.'],
-      ['Mencicipi {kedai}, Antrean Panjang yang Ternyata Adil', 'Semangkuk Rp{harga}.000. Kuahnya boleh tambah, ceritanya gratis.'],
-      ['Lima Tempat Makan di {kota} yang Hanya Diketahui Sopir Angkot', 'Patokannya sederhana: cari tempat parkir yang penuh pada jam aneh.'],
-      ['Generasi Ketiga {kedai} Menolak Membuka Cabang', 'Alasannya satu panci. Mereka tidak yakin panci kedua akan sama.'],
-      ['Sarapan di {kota} dengan Uang Rp30.000', 'Dapat tiga tempat, dua minuman, dan satu percakapan panjang.'],
-      ['Kenapa Makanan Kaki Lima Terasa Lebih Enak Saat Hujan?', 'Ada penjelasan ilmiahnya, ada juga penjelasan dari {kedai}.'],
+      [
+        '{kedai} di {kota}: Buka Pukul Empat Pagi, Habis Pukul Tujuh',
+        'Sudah {tahun} tahun di tempat yang sama. Kursinya hanya sembilan.',
+      ],
+      [
+        'Mencicipi {kedai}, Antrean Panjang yang Ternyata Adil',
+        'Semangkuk Rp{harga}.000. Kuahnya boleh tambah, ceritanya gratis.',
+      ],
+      [
+        'Lima Tempat Makan di {kota} yang Hanya Diketahui Sopir Angkot',
+        'Patokannya sederhana: cari tempat parkir yang penuh pada jam aneh.',
+      ],
+      [
+        'Generasi Ketiga {kedai} Menolak Membuka Cabang',
+        'Alasannya satu panci. Mereka tidak yakin panci kedua akan sama.',
+      ],
+      [
+        'Sarapan di {kota} dengan Uang Rp30.000',
+        'Dapat tiga tempat, dua minuman, dan satu percakapan panjang.',
+      ],
+      [
+        'Kenapa Makanan Kaki Lima Terasa Lebih Enak Saat Hujan?',
+        'Ada penjelasan ilmiahnya, ada juga penjelasan dari {kedai}.',
+      ],
     ],
     paragraphs: [
       'Tidak ada papan nama besar. Yang ada hanya kepulan uap, lampu kuning, dan orang-orang yang berdiri dengan sabar sambil memegang nomor dari potongan kardus.',
@@ -59,7 +124,10 @@ export const foodTravelCulture = [
     ],
     heads: ['Sembilan kursi', 'Resep yang tidak ditulis', 'Cara ke sana'],
     quote: ['Pelanggan boleh terburu-buru. Kuah jangan.', '{narasumber}, pemilik {kedai}'],
-    list: ['Sebelum datang', ['Bawa uang kecil', 'Bersedia berbagi meja', 'Jangan meminta saus tomat']],
+    list: [
+      'Sebelum datang',
+      ['Bawa uang kecil', 'Bersedia berbagi meja', 'Jangan meminta saus tomat'],
+    ],
     captions: ['Hidangan andalan {kedai} di {kota}.', 'Uap mengepul dari dapur {kedai}.'],
   },
   {
@@ -68,14 +136,43 @@ export const foodTravelCulture = [
     topics: ['jalan-jalan'],
     scene: 'pantai',
     houses: ['lorvantarasa', 'kabarpesisir'],
-    slots: { pantai: ['Pantai Watu Layar', 'Teluk Senja', 'Pantai Pasir Jingga', 'Tanjung Kelapa Miring', 'Pantai Batu Berbisik', 'Pulau Kecil Ranu'], biaya: ['Rp150 ribu', 'Rp320 ribu', 'Rp450 ribu', 'Rp90 ribu'], jam: [1, 5] },
+    slots: {
+      pantai: [
+        'Pantai Watu Layar',
+        'Teluk Senja',
+        'Pantai Pasir Jingga',
+        'Tanjung Kelapa Miring',
+        'Pantai Batu Berbisik',
+        'Pulau Kecil Ranu',
+      ],
+      biaya: ['Rp150 ribu', 'Rp320 ribu', 'Rp450 ribu', 'Rp90 ribu'],
+      jam: [1, 5],
+    },
     angles: [
-      ['{pantai}, {jam} Jam dari {kota} dan Masih Sepi pada Hari Kerja', 'Jalannya sempit, pemandangannya luas. Datanglah sebelum matahari terlalu jujur.'],
-      ['Akhir Pekan ke {pantai} dengan {biaya}, Sudah Termasuk Makan', 'Kami mencatat semua pengeluaran, termasuk kelapa kedua.'],
-      ['Cara Berlibur ke {pantai} Tanpa Menyusahkan Penduduknya', 'Ada jam tenang, ada tempat sampah, ada etika memotret.'],
-      ['Berkemah di {pantai}: Angin, Api Kecil, dan Bintang', 'Sewa tenda tersedia. Yang perlu dibawa sendiri hanya jaket dan teman yang tidak mengeluh.'],
-      ['Penjaga Pantai {pantai} Hafal Arus Seperti Hafal Jalan Pulang', 'Bendera merah bukan hiasan. Ini arti setiap warnanya.'],
-      ['Naik Perahu ke {pantai} Saat Air Surut', 'Jalur pasir muncul selama dua jam. Setelah itu laut mengambilnya kembali.'],
+      [
+        '{pantai}, {jam} Jam dari {kota} dan Masih Sepi pada Hari Kerja',
+        'Jalannya sempit, pemandangannya luas. Datanglah sebelum matahari terlalu jujur.',
+      ],
+      [
+        'Akhir Pekan ke {pantai} dengan {biaya}, Sudah Termasuk Makan',
+        'Kami mencatat semua pengeluaran, termasuk kelapa kedua.',
+      ],
+      [
+        'Cara Berlibur ke {pantai} Tanpa Menyusahkan Penduduknya',
+        'Ada jam tenang, ada tempat sampah, ada etika memotret.',
+      ],
+      [
+        'Berkemah di {pantai}: Angin, Api Kecil, dan Bintang',
+        'Sewa tenda tersedia. Yang perlu dibawa sendiri hanya jaket dan teman yang tidak mengeluh.',
+      ],
+      [
+        'Penjaga Pantai {pantai} Hafal Arus Seperti Hafal Jalan Pulang',
+        'Bendera merah bukan hiasan. Ini arti setiap warnanya.',
+      ],
+      [
+        'Naik Perahu ke {pantai} Saat Air Surut',
+        'Jalur pasir muncul selama dua jam. Setelah itu laut mengambilnya kembali.',
+      ],
     ],
     paragraphs: [
       'Jalan menuju pantai melewati kebun kelapa dan dua tanjakan pendek. Pada tikungan terakhir, laut muncul tanpa aba-aba dan semua orang di dalam mobil berhenti bicara.',
@@ -87,8 +184,19 @@ export const foodTravelCulture = [
       'Menjelang gelap, lampu perahu mulai menyala satu per satu di kejauhan. {narasumber2}, nelayan, menyebutnya kota kedua. Dari pantai, memang terlihat seperti itu.',
     ],
     heads: ['Musim terbaik', 'Biaya dua hari', 'Bawa pulang sampahmu'],
-    quote: ['Pantai ini tidak perlu lebih terkenal. Cukup lebih disayang.', '{narasumber}, pemilik penginapan'],
-    list: ['Arti bendera di pantai', ['Hijau: aman berenang', 'Kuning: hanya di tepi', 'Merah: jangan masuk air', 'Hitam putih: area papan selancar']],
+    quote: [
+      'Pantai ini tidak perlu lebih terkenal. Cukup lebih disayang.',
+      '{narasumber}, pemilik penginapan',
+    ],
+    list: [
+      'Arti bendera di pantai',
+      [
+        'Hijau: aman berenang',
+        'Kuning: hanya di tepi',
+        'Merah: jangan masuk air',
+        'Hitam putih: area papan selancar',
+      ],
+    ],
     captions: ['Sore di {pantai}.', 'Garis pantai terlihat dari bukit kecil.'],
   },
   {
@@ -97,14 +205,43 @@ export const foodTravelCulture = [
     topics: ['jalan-jalan'],
     scene: 'bukit',
     houses: ['lorvantarasa', 'suaralereng'],
-    slots: { bukit: ['Bukit Seribu Anak Tangga', 'Lembah Kabut', 'Puncak Gardu', 'Bukit Teh Tua', 'Savana Ilalang', 'Danau Cermin'], suhu: [9, 18], jalan: [2, 7] },
+    slots: {
+      bukit: [
+        'Bukit Seribu Anak Tangga',
+        'Lembah Kabut',
+        'Puncak Gardu',
+        'Bukit Teh Tua',
+        'Savana Ilalang',
+        'Danau Cermin',
+      ],
+      suhu: [9, 18],
+      jalan: [2, 7],
+    },
     angles: [
-      ['{bukit} Saat Matahari Terbit: Dingin, Sunyi, dan Layak Diperjuangkan', 'Suhu turun sampai {suhu} derajat. Pendakian santai memakan {jalan} jam pulang-pergi.'],
-      ['Rute Jalan Kaki ke {bukit} untuk Keluarga', 'Ada tiga tempat istirahat dan satu penjual jagung yang selalu tersenyum.'],
-      ['Menginap di Rumah Warga Dekat {bukit}', 'Sarapannya ubi kukus, selimutnya tiga lapis, jam tidurnya ikut ayam.'],
-      ['{bukit} Membatasi Pengunjung, Pemandangan Kembali Tenang', 'Kuota 300 orang sehari. Pendaftaran dibuka setiap Senin pagi.'],
-      ['Perlengkapan Mendaki Ringan yang Tidak Menguras Tabungan', 'Sebagian bisa dipinjam, sebagian sudah ada di lemari.'],
-      ['Petani Teh {bukit} Menjadi Pemandu pada Akhir Pekan', 'Mereka tahu jalan pintas dan cerita di balik setiap batu besar.'],
+      [
+        '{bukit} Saat Matahari Terbit: Dingin, Sunyi, dan Layak Diperjuangkan',
+        'Suhu turun sampai {suhu} derajat. Pendakian santai memakan {jalan} jam pulang-pergi.',
+      ],
+      [
+        'Rute Jalan Kaki ke {bukit} untuk Keluarga',
+        'Ada tiga tempat istirahat dan satu penjual jagung yang selalu tersenyum.',
+      ],
+      [
+        'Menginap di Rumah Warga Dekat {bukit}',
+        'Sarapannya ubi kukus, selimutnya tiga lapis, jam tidurnya ikut ayam.',
+      ],
+      [
+        '{bukit} Membatasi Pengunjung, Pemandangan Kembali Tenang',
+        'Kuota 300 orang sehari. Pendaftaran dibuka setiap Senin pagi.',
+      ],
+      [
+        'Perlengkapan Mendaki Ringan yang Tidak Menguras Tabungan',
+        'Sebagian bisa dipinjam, sebagian sudah ada di lemari.',
+      ],
+      [
+        'Petani Teh {bukit} Menjadi Pemandu pada Akhir Pekan',
+        'Mereka tahu jalan pintas dan cerita di balik setiap batu besar.',
+      ],
     ],
     paragraphs: [
       'Pukul tiga pagi, kampung masih gelap. Senter kepala menyala beriringan seperti kunang-kunang yang antre. Udara dingin masuk lewat celah jaket dan membuat semua orang berjalan lebih cepat.',
@@ -116,8 +253,19 @@ export const foodTravelCulture = [
       'Sampah menjadi aturan yang tidak bisa ditawar. Setiap kelompok ditimbang barang bawaannya saat naik dan turun. {narasumber2}, penjaga pos, mengaku timbangan itu lebih ditakuti daripada hantu.',
     ],
     heads: ['Dua puluh menit terakhir', 'Menginap di rumah warga', 'Timbangan di pos jaga'],
-    quote: ['Gunung tidak pergi ke mana-mana. Kalau lelah, pulang dan datang lagi.', '{narasumber}, pemandu'],
-    list: ['Isi tas punggung', ['Jaket tipis dan jas hujan', 'Air 1,5 liter', 'Camilan asin dan manis', 'Kantong untuk sampah sendiri']],
+    quote: [
+      'Gunung tidak pergi ke mana-mana. Kalau lelah, pulang dan datang lagi.',
+      '{narasumber}, pemandu',
+    ],
+    list: [
+      'Isi tas punggung',
+      [
+        'Jaket tipis dan jas hujan',
+        'Air 1,5 liter',
+        'Camilan asin dan manis',
+        'Kantong untuk sampah sendiri',
+      ],
+    ],
     captions: ['Kabut pagi di {bukit}.', 'Lereng hijau di sekitar {bukit}.'],
   },
   {
@@ -127,14 +275,43 @@ export const foodTravelCulture = [
     scene: 'panggung',
     houses: ['kalasinema', 'lorvantanews'],
     writers: ['theawanggai', 'auliazein'],
-    slots: { judul: ['Rumah di Ujung Hujan', 'Nada untuk Ibu', 'Kapten Kertas', 'Musim Kedua', 'Bayang di Balai Desa', 'Tujuh Kali Pulang'], nilai: ['7,5', '8', '8,5', '6,5'], menit: [88, 136] },
+    slots: {
+      judul: [
+        'Rumah di Ujung Hujan',
+        'Nada untuk Ibu',
+        'Kapten Kertas',
+        'Musim Kedua',
+        'Bayang di Balai Desa',
+        'Tujuh Kali Pulang',
+      ],
+      nilai: ['7,5', '8', '8,5', '6,5'],
+      menit: [88, 136],
+    },
     angles: [
-      ['Ulasan "{judul}": Kecil, Hangat, dan Tidak Terburu-buru', 'Film {menit} menit ini lebih banyak menatap daripada berteriak. Nilai kami {nilai} dari 10.'],
-      ['"{judul}" Diputar Keliling Desa dengan Layar Kain', 'Penonton duduk di tikar dan tertawa di tempat yang tidak diduga sutradaranya.'],
-      ['Sutradara "{judul}": Saya Menulis Naskah di Bus Malam', 'Sebagian dialog diambil dari percakapan penumpang di kursi belakang.'],
-      ['Film yang Cocok Ditonton Saat Hujan, dari "{judul}" sampai yang Lama', 'Kami memilih sembilan judul dan satu jenis camilan untuk masing-masing.'],
-      ['Penata Suara "{judul}" Merekam 200 Bunyi Pintu', 'Hanya satu yang dipakai. Ia tidak menyesal.'],
-      ['Bioskop Tua {kota} Hidup Lagi Berkat Festival Film Pendek', 'Kursinya masih berderit. Kali ini penonton menganggapnya bagian dari pertunjukan.'],
+      [
+        'Ulasan "{judul}": Kecil, Hangat, dan Tidak Terburu-buru',
+        'Film {menit} menit ini lebih banyak menatap daripada berteriak. Nilai kami {nilai} dari 10.',
+      ],
+      [
+        '"{judul}" Diputar Keliling Desa dengan Layar Kain',
+        'Penonton duduk di tikar dan tertawa di tempat yang tidak diduga sutradaranya.',
+      ],
+      [
+        'Sutradara "{judul}": Saya Menulis Naskah di Bus Malam',
+        'Sebagian dialog diambil dari percakapan penumpang di kursi belakang.',
+      ],
+      [
+        'Film yang Cocok Ditonton Saat Hujan, dari "{judul}" sampai yang Lama',
+        'Kami memilih sembilan judul dan satu jenis camilan untuk masing-masing.',
+      ],
+      [
+        'Penata Suara "{judul}" Merekam 200 Bunyi Pintu',
+        'Hanya satu yang dipakai. Ia tidak menyesal.',
+      ],
+      [
+        'Bioskop Tua {kota} Hidup Lagi Berkat Festival Film Pendek',
+        'Kursinya masih berderit. Kali ini penonton menganggapnya bagian dari pertunjukan.',
+      ],
     ],
     paragraphs: [
       'Adegan pembukanya nyaris tanpa kata. Seorang perempuan menjemur kain, angin bertiup, dan kita segera tahu ada seseorang yang tidak akan pulang hari itu.',
@@ -146,8 +323,14 @@ export const foodTravelCulture = [
       'Film ini cocok untuk siapa saja yang pernah menunggu kabar. Bawa tisu secukupnya dan jangan duduk di samping orang yang mengunyah es.',
     ],
     heads: ['Bekerja lewat tatapan', 'Bagian tengah yang goyah', 'Perlu ditonton?'],
-    quote: ['Film yang baik tidak memberi jawaban. Ia meminjamkan pertanyaan.', '{narasumber}, sutradara'],
-    list: ['Sekilas', ['Durasi: {menit} menit', 'Untuk usia 13 tahun ke atas', 'Nilai: {nilai} dari 10']],
+    quote: [
+      'Film yang baik tidak memberi jawaban. Ia meminjamkan pertanyaan.',
+      '{narasumber}, sutradara',
+    ],
+    list: [
+      'Sekilas',
+      ['Durasi: {menit} menit', 'Untuk usia 13 tahun ke atas', 'Nilai: {nilai} dari 10'],
+    ],
     captions: ['Suasana pemutaran "{judul}" di {kota}.', 'Panggung pembukaan festival.'],
   },
   {
@@ -157,14 +340,40 @@ export const foodTravelCulture = [
     scene: 'panggung',
     houses: ['kalasinema'],
     writers: ['theawanggai', 'benrako'],
-    slots: { grup: ['Angin Selatan', 'Lampu Minyak', 'Orkes Sore', 'Gerimis Tipis', 'Kereta Terakhir', 'Suar'], lagu: [7, 14], penonton: [300, 8800] },
+    slots: {
+      grup: [
+        'Angin Selatan',
+        'Lampu Minyak',
+        'Orkes Sore',
+        'Gerimis Tipis',
+        'Kereta Terakhir',
+        'Suar',
+      ],
+      lagu: [7, 14],
+      penonton: [300, 8800],
+    },
     angles: [
-      ['Album Baru {grup}: {lagu} Lagu tentang Pulang', 'Direkam di rumah kayu dengan jendela terbuka. Suara jangkrik sengaja tidak dihapus.'],
-      ['Konser {grup} di {kota}, {penonton} Orang Bernyanyi dalam Gelap', 'Listrik padam pada lagu ketiga. Justru di situlah malam itu dimulai.'],
-      ['Vokalis {grup}: Saya Pernah Jadi Penyiar Radio Cuaca', 'Suaranya tenang karena terbiasa menyampaikan kabar badai.'],
-      ['Festival Musik Kecil di {kota} Melarang Panggung Utama', 'Semua penampil mendapat waktu dan lampu yang sama.'],
+      [
+        'Album Baru {grup}: {lagu} Lagu tentang Pulang',
+        'Direkam di rumah kayu dengan jendela terbuka. Suara jangkrik sengaja tidak dihapus.',
+      ],
+      [
+        'Konser {grup} di {kota}, {penonton} Orang Bernyanyi dalam Gelap',
+        'Listrik padam pada lagu ketiga. Justru di situlah malam itu dimulai.',
+      ],
+      [
+        'Vokalis {grup}: Saya Pernah Jadi Penyiar Radio Cuaca',
+        'Suaranya tenang karena terbiasa menyampaikan kabar badai.',
+      ],
+      [
+        'Festival Musik Kecil di {kota} Melarang Panggung Utama',
+        'Semua penampil mendapat waktu dan lampu yang sama.',
+      ],
       ['Pembuat Gitar dari Kayu Bekas Kapal', 'Bunyinya sedikit asin, kata pelanggannya.'],
-      ['Lima Lagu untuk Perjalanan Jauh, Dipilih Sopir Bus Malam', 'Syaratnya satu: jangan bikin mengantuk, jangan bikin menangis.'],
+      [
+        'Lima Lagu untuk Perjalanan Jauh, Dipilih Sopir Bus Malam',
+        'Syaratnya satu: jangan bikin mengantuk, jangan bikin menangis.',
+      ],
     ],
     paragraphs: [
       'Panggungnya rendah, hampir sejajar dengan penonton. Tidak ada kembang api, hanya lampu kuning dan karpet yang dibawa dari rumah salah satu pemain.',
@@ -176,7 +385,10 @@ export const foodTravelCulture = [
       'Tur berlanjut ke delapan kota dengan satu mobil. {narasumber2}, pengatur jadwalnya, menyisakan hari kosong di setiap kota supaya para pemain sempat ke pasar.',
     ],
     heads: ['Lagu paling pelan di awal', 'Perkakas dapur ikut bermain', 'Tur dengan satu mobil'],
-    quote: ['Lagu yang baik itu seperti payung pinjaman. Suatu hari harus diteruskan ke orang lain.', '{narasumber}, pencipta lagu'],
+    quote: [
+      'Lagu yang baik itu seperti payung pinjaman. Suatu hari harus diteruskan ke orang lain.',
+      '{narasumber}, pencipta lagu',
+    ],
     list: ['Dengarkan dulu', ['"Sandal di Peron"', '"Bapak Tidak Menunggu"', '"Hujan Sebelah"']],
     captions: ['{grup} tampil di {kota}.', 'Penonton menyalakan lampu ponsel.'],
   },

@@ -13,12 +13,30 @@ export const news = [
       tunggu: ['dua hari', 'tiga hari', 'sepekan'],
     },
     angles: [
-      ['Gunung Sanggara Muntahkan Abu Setinggi {kolom} Meter, Warga {desa} Mengungsi', 'Kolom abu terlihat jelas dari {kota} sejak pagi. Sedikitnya {jiwa} warga {desa} dipindahkan ke tempat yang lebih aman sebelum siang.'],
-      ['Status Sanggara Naik ke Siaga, Jalur Pendakian Ditutup Total', 'Pos pengamatan mencatat gempa dangkal yang makin rapat. Pendaki yang masih di atas diminta turun lewat jalur timur.'],
-      ['Semalam di Pengungsian {desa}: Kasur Tipis, Teh Hangat, dan Kabar dari Atas', 'Balai desa menampung {jiwa} orang. Sebagian besar petani sayur yang baru saja menanam.'],
-      ['Hujan Abu Tipis Turun di {kota}, Sekolah Bagikan Masker', 'Jarak pandang di jalan utama turun sampai 200 meter. Pengendara diminta menyalakan lampu dan mengurangi kecepatan.'],
-      ['Petani {desa} Mulai Kembali ke Ladang, Radius Empat Kilometer Tetap Kosong', 'Setelah {tunggu} tanpa letusan, warga boleh pulang pada siang hari. Malam harinya mereka tetap tidur di posko.'],
-      ['Mengapa Sanggara Meletus Lagi? Ini Penjelasan Ahli Gunung Api', 'Tekanan gas yang naik sejak bulan lalu menjadi petunjuk pertama. Letusan kecil justru bisa mengurangi risiko yang lebih besar.'],
+      [
+        'Gunung Sanggara Muntahkan Abu Setinggi {kolom} Meter, Warga {desa} Mengungsi',
+        'Kolom abu terlihat jelas dari {kota} sejak pagi. Sedikitnya {jiwa} warga {desa} dipindahkan ke tempat yang lebih aman sebelum siang.',
+      ],
+      [
+        'Status Sanggara Naik ke Siaga, Jalur Pendakian Ditutup Total',
+        'Pos pengamatan mencatat gempa dangkal yang makin rapat. Pendaki yang masih di atas diminta turun lewat jalur timur.',
+      ],
+      [
+        'Semalam di Pengungsian {desa}: Kasur Tipis, Teh Hangat, dan Kabar dari Atas',
+        'Balai desa menampung {jiwa} orang. Sebagian besar petani sayur yang baru saja menanam.',
+      ],
+      [
+        'Hujan Abu Tipis Turun di {kota}, Sekolah Bagikan Masker',
+        'Jarak pandang di jalan utama turun sampai 200 meter. Pengendara diminta menyalakan lampu dan mengurangi kecepatan.',
+      ],
+      [
+        'Petani {desa} Mulai Kembali ke Ladang, Radius Empat Kilometer Tetap Kosong',
+        'Setelah {tunggu} tanpa letusan, warga boleh pulang pada siang hari. Malam harinya mereka tetap tidur di posko.',
+      ],
+      [
+        'Mengapa Sanggara Meletus Lagi? Ini Penjelasan Ahli Gunung Api',
+        'Tekanan gas yang naik sejak bulan lalu menjadi petunjuk pertama. Letusan kecil justru bisa mengurangi risiko yang lebih besar.',
+      ],
     ],
     paragraphs: [
       'Petugas pos pengamatan mencatat {pos} kali letusan dalam enam jam terakhir. Abu bergerak ke arah barat daya, mengikuti angin yang bertiup cukup kencang di ketinggian tiga kilometer. Kaca jendela rumah di lereng atas sempat bergetar, tetapi tidak ada laporan bangunan rusak.',
@@ -31,10 +49,28 @@ export const news = [
       'Penerbangan dari bandara terdekat masih berjalan normal, walau dua jadwal digeser untuk menghindari jalur abu. Penumpang disarankan memeriksa jadwal sebelum berangkat.',
       'Pemerintah kabupaten menyiapkan dana darurat untuk dua pekan ke depan. Bantuan dari luar daerah bisa disalurkan lewat posko utama di {kota}, bukan langsung ke titik pengungsian, supaya pembagiannya merata.',
     ],
-    heads: ['Radius aman masih empat kilometer', 'Yang dibutuhkan di posko', 'Waspada lahar dingin'],
-    quote: ['Gunung ini tidak pernah berbohong. Kita saja yang kadang malas mendengar.', '{narasumber}, kepala pos pengamatan'],
-    list: ['Yang perlu disiapkan warga lereng', ['Masker dan kacamata pelindung untuk setiap anggota keluarga', 'Surat penting dalam kantong kedap air', 'Obat rutin untuk tujuh hari', 'Senter, radio, dan baterai cadangan']],
-    captions: ['Kolom abu Gunung Sanggara terlihat dari jalan raya menuju {kota}.', 'Lereng selatan Sanggara pada pagi hari.'],
+    heads: [
+      'Radius aman masih empat kilometer',
+      'Yang dibutuhkan di posko',
+      'Waspada lahar dingin',
+    ],
+    quote: [
+      'Gunung ini tidak pernah berbohong. Kita saja yang kadang malas mendengar.',
+      '{narasumber}, kepala pos pengamatan',
+    ],
+    list: [
+      'Yang perlu disiapkan warga lereng',
+      [
+        'Masker dan kacamata pelindung untuk setiap anggota keluarga',
+        'Surat penting dalam kantong kedap air',
+        'Obat rutin untuk tujuh hari',
+        'Senter, radio, dan baterai cadangan',
+      ],
+    ],
+    captions: [
+      'Kolom abu Gunung Sanggara terlihat dari jalan raya menuju {kota}.',
+      'Lereng selatan Sanggara pada pagi hari.',
+    ],
   },
   {
     id: 'banjir',
@@ -43,18 +79,43 @@ export const news = [
     scene: 'sungai',
     houses: ['lorvantanews', 'kabarpesisir'],
     slots: {
-      kali: ['Kali Winong', 'Kali Sadang', 'Sungai Batara', 'Kali Jenar', 'Sungai Ranu', 'Kali Lamat'],
+      kali: [
+        'Kali Winong',
+        'Kali Sadang',
+        'Sungai Batara',
+        'Kali Jenar',
+        'Sungai Ranu',
+        'Kali Lamat',
+      ],
       dalam: [40, 160],
       rumah: [80, 640],
       pompa: [4, 14],
     },
     angles: [
-      ['{kali} Meluap, {rumah} Rumah di {kota} Terendam', 'Air masuk ke permukiman menjelang subuh setelah hujan turun enam jam tanpa jeda. Ketinggian air di titik terendah mencapai {dalam} sentimeter.'],
-      ['Banjir {kota} Mulai Surut, Warga Berebut Sinar Matahari untuk Menjemur Kasur', 'Sebanyak {pompa} pompa bekerja sejak malam. Jalan utama sudah bisa dilalui kendaraan roda empat.'],
-      ['Kenapa {kota} Selalu Banjir di Titik yang Sama?', 'Peta lama menunjukkan kawasan itu dulunya rawa penampung air. Kini hanya tersisa satu kolam di belakang terminal.'],
-      ['Perahu Karet, Nasi Bungkus, dan Grup Pesan: Cara Warga {kota} Saling Jaga', 'Sebelum bantuan resmi tiba, tetangga sudah lebih dulu mendata siapa yang sakit dan siapa yang sendirian.'],
-      ['Tanggul {kali} Diperbaiki, Target Rampung Sebelum Puncak Musim Hujan', 'Pekerja menambal tiga titik yang bocor dengan batu dan bambu. Perbaikan permanen menunggu air benar-benar turun.'],
-      ['Sekolah di Tepi {kali} Belajar di Lantai Dua untuk Sementara', 'Meja dan buku diselamatkan guru pada malam hari. Ujian tengah semester digeser sepekan.'],
+      [
+        '{kali} Meluap, {rumah} Rumah di {kota} Terendam',
+        'Air masuk ke permukiman menjelang subuh setelah hujan turun enam jam tanpa jeda. Ketinggian air di titik terendah mencapai {dalam} sentimeter.',
+      ],
+      [
+        'Banjir {kota} Mulai Surut, Warga Berebut Sinar Matahari untuk Menjemur Kasur',
+        'Sebanyak {pompa} pompa bekerja sejak malam. Jalan utama sudah bisa dilalui kendaraan roda empat.',
+      ],
+      [
+        'Kenapa {kota} Selalu Banjir di Titik yang Sama?',
+        'Peta lama menunjukkan kawasan itu dulunya rawa penampung air. Kini hanya tersisa satu kolam di belakang terminal.',
+      ],
+      [
+        'Perahu Karet, Nasi Bungkus, dan Grup Pesan: Cara Warga {kota} Saling Jaga',
+        'Sebelum bantuan resmi tiba, tetangga sudah lebih dulu mendata siapa yang sakit dan siapa yang sendirian.',
+      ],
+      [
+        'Tanggul {kali} Diperbaiki, Target Rampung Sebelum Puncak Musim Hujan',
+        'Pekerja menambal tiga titik yang bocor dengan batu dan bambu. Perbaikan permanen menunggu air benar-benar turun.',
+      ],
+      [
+        'Sekolah di Tepi {kali} Belajar di Lantai Dua untuk Sementara',
+        'Meja dan buku diselamatkan guru pada malam hari. Ujian tengah semester digeser sepekan.',
+      ],
     ],
     paragraphs: [
       'Hujan sebenarnya sudah reda ketika air mulai naik. Kiriman dari hulu datang tiga jam kemudian, saat sebagian besar warga baru saja tertidur. Pengeras suara masjid menjadi alarm pertama yang terdengar di tiga kampung.',
@@ -66,10 +127,27 @@ export const news = [
       'Warga sudah punya cara sendiri. Di setiap gang ada papan kecil berisi tiga nomor: ketua RT, pemilik perahu, dan bidan. Papan itu dicat ulang setiap akhir September, sebelum hujan besar biasanya datang.',
       'Lalu lintas menuju pasar induk dialihkan lewat jalan lingkar. Pedagang sayur tetap berjualan di trotoar yang lebih tinggi, dengan harga yang menurut pembeli masih wajar.',
     ],
-    heads: ['Air kiriman datang setelah hujan reda', 'Pekerjaan rumah di hulu', 'Bantuan dan layanan kesehatan'],
-    quote: ['Air selalu ingat jalannya. Kita yang lupa pernah mengambilnya.', '{narasumber2}, pengajar hidrologi'],
-    list: ['Nomor yang perlu disimpan', ['Posko banjir kecamatan, buka 24 jam', 'Ambulans kelurahan', 'Gangguan listrik, untuk mematikan aliran di rumah yang terendam']],
-    captions: ['Permukiman di tepi {kali} setelah air mulai surut.', 'Warga menyeberang dengan perahu di {kota}.'],
+    heads: [
+      'Air kiriman datang setelah hujan reda',
+      'Pekerjaan rumah di hulu',
+      'Bantuan dan layanan kesehatan',
+    ],
+    quote: [
+      'Air selalu ingat jalannya. Kita yang lupa pernah mengambilnya.',
+      '{narasumber2}, pengajar hidrologi',
+    ],
+    list: [
+      'Nomor yang perlu disimpan',
+      [
+        'Posko banjir kecamatan, buka 24 jam',
+        'Ambulans kelurahan',
+        'Gangguan listrik, untuk mematikan aliran di rumah yang terendam',
+      ],
+    ],
+    captions: [
+      'Permukiman di tepi {kali} setelah air mulai surut.',
+      'Warga menyeberang dengan perahu di {kota}.',
+    ],
   },
   {
     id: 'kereta',
@@ -78,18 +156,43 @@ export const news = [
     scene: 'kereta',
     houses: ['harianrel', 'lorvantanews'],
     slots: {
-      jalur: ['lintas selatan', 'lintas utara', 'lingkar kota', 'pesisir timur', 'kaki gunung', 'pelabuhan lama'],
+      jalur: [
+        'lintas selatan',
+        'lintas utara',
+        'lingkar kota',
+        'pesisir timur',
+        'kaki gunung',
+        'pelabuhan lama',
+      ],
       menit: [18, 75],
       tarif: ['Rp5.000', 'Rp8.000', 'Rp12.000', 'Rp15.000'],
       penumpang: [1200, 9800],
     },
     angles: [
-      ['Kereta {jalur} Beroperasi Lagi Setelah 40 Tahun, Tiket Pertama Ludes dalam Satu Jam', 'Stasiun tua di {kota} kembali ramai. Perjalanan yang dulu memakan setengah hari kini cukup {menit} menit.'],
-      ['Naik Kereta {jalur} dari {kota}: Jadwal, Tarif, dan Kursi Terbaik', 'Tarif mulai {tarif} dan bisa dibayar dengan kartu apa saja. Duduklah di sisi kiri bila ingin melihat laut.'],
-      ['Penumpang {jalur} Tembus {penumpang} Orang Sehari, Rangkaian Ditambah', 'Operator menambah dua perjalanan pada jam berangkat kerja mulai Senin depan.'],
-      ['Perlintasan Sebidang di {kota} Ditutup Bertahap, Warga Minta Jembatan Dulu', 'Penutupan akan memotong jalan pintas yang dipakai ratusan murid setiap pagi.'],
-      ['Cerita Penjaga Palang Pintu {kota}: 31 Tahun Menghafal Suara Kereta', 'Ia bisa menebak nomor lokomotif dari getaran rel, dua menit sebelum sirene berbunyi.'],
-      ['Jalur {jalur} Dapat Gerbong Sepeda, Ini Aturan Mainnya', 'Setiap rangkaian memuat 12 sepeda. Sepeda lipat tetap boleh masuk gerbong biasa.'],
+      [
+        'Kereta {jalur} Beroperasi Lagi Setelah 40 Tahun, Tiket Pertama Ludes dalam Satu Jam',
+        'Stasiun tua di {kota} kembali ramai. Perjalanan yang dulu memakan setengah hari kini cukup {menit} menit.',
+      ],
+      [
+        'Naik Kereta {jalur} dari {kota}: Jadwal, Tarif, dan Kursi Terbaik',
+        'Tarif mulai {tarif} dan bisa dibayar dengan kartu apa saja. Duduklah di sisi kiri bila ingin melihat laut.',
+      ],
+      [
+        'Penumpang {jalur} Tembus {penumpang} Orang Sehari, Rangkaian Ditambah',
+        'Operator menambah dua perjalanan pada jam berangkat kerja mulai Senin depan.',
+      ],
+      [
+        'Perlintasan Sebidang di {kota} Ditutup Bertahap, Warga Minta Jembatan Dulu',
+        'Penutupan akan memotong jalan pintas yang dipakai ratusan murid setiap pagi.',
+      ],
+      [
+        'Cerita Penjaga Palang Pintu {kota}: 31 Tahun Menghafal Suara Kereta',
+        'Ia bisa menebak nomor lokomotif dari getaran rel, dua menit sebelum sirene berbunyi.',
+      ],
+      [
+        'Jalur {jalur} Dapat Gerbong Sepeda, Ini Aturan Mainnya',
+        'Setiap rangkaian memuat 12 sepeda. Sepeda lipat tetap boleh masuk gerbong biasa.',
+      ],
     ],
     paragraphs: [
       'Pukul lima pagi, peron sudah penuh oleh pedagang yang membawa keranjang sayur dan pekerja yang masih mengantuk. Rangkaian berangkat tepat waktu, disambut tepuk tangan anak-anak yang sengaja datang untuk melambai.',
@@ -102,9 +205,23 @@ export const news = [
       'Tahun depan, jalur direncanakan memanjang 14 kilometer lagi. Studi lahannya sudah selesai, sementara dananya masih dibahas. Untuk sekarang, warga cukup senang bisa membaca koran sampai tujuan.',
     ],
     heads: ['Dari bekas rel menjadi jalur harian', 'Cara membayar', 'Rencana tahun depan'],
-    quote: ['Kereta mengajari kita satu hal: datang tepat waktu itu bentuk sopan santun.', '{narasumber}, penumpang'],
-    list: ['Tips naik pada jam sibuk', ['Datang sepuluh menit lebih awal dan berdiri di tanda tengah peron', 'Gerbong tiga biasanya paling longgar', 'Simpan ransel di depan dada', 'Dahulukan penumpang yang turun']],
-    captions: ['Rangkaian {jalur} melintas di pinggir {kota}.', 'Stasiun lama {kota} setelah dipugar.'],
+    quote: [
+      'Kereta mengajari kita satu hal: datang tepat waktu itu bentuk sopan santun.',
+      '{narasumber}, penumpang',
+    ],
+    list: [
+      'Tips naik pada jam sibuk',
+      [
+        'Datang sepuluh menit lebih awal dan berdiri di tanda tengah peron',
+        'Gerbong tiga biasanya paling longgar',
+        'Simpan ransel di depan dada',
+        'Dahulukan penumpang yang turun',
+      ],
+    ],
+    captions: [
+      'Rangkaian {jalur} melintas di pinggir {kota}.',
+      'Stasiun lama {kota} setelah dipugar.',
+    ],
   },
   {
     id: 'sekolah',
@@ -113,17 +230,42 @@ export const news = [
     scene: 'sekolah',
     houses: ['penakampus', 'lorvantanews'],
     slots: {
-      sekolah: ['SD Negeri 3 Tanjung Asri', 'SMP Bukit Harapan', 'SMK Bahari Nusa', 'SD Lembah Cendana', 'SMA Negeri 2 Wiralaga', 'SD Inpres Oelbanu'],
+      sekolah: [
+        'SD Negeri 3 Tanjung Asri',
+        'SMP Bukit Harapan',
+        'SMK Bahari Nusa',
+        'SD Lembah Cendana',
+        'SMA Negeri 2 Wiralaga',
+        'SD Inpres Oelbanu',
+      ],
       murid: [38, 420],
       buku: [300, 2600],
     },
     angles: [
-      ['Murid {sekolah} Ubah Gudang Jadi Perpustakaan, Koleksinya Kini {buku} Buku', 'Cat dinding dibeli dari hasil menjual botol bekas. Jam bukanya diatur sendiri oleh murid.'],
-      ['Guru Honorer di {kota} Mengajar Tiga Kelas Sekaligus, Begini Harinya', 'Papan tulis dibagi tiga, begitu pula suaranya. Ia menolak disebut pahlawan.'],
-      ['{sekolah} Hapus Pekerjaan Rumah Selama Satu Semester, Apa Hasilnya?', 'Nilai tidak turun, jam tidur murid bertambah. Sebagian orang tua masih ragu.'],
-      ['Penerimaan Murid Baru {kota} Dibuka, Ini Jalur dan Syaratnya', 'Ada empat jalur yang bisa dipilih. Kartu keluarga minimal terbit satu tahun sebelum pendaftaran.'],
-      ['Naik Perahu ke Sekolah: Pagi Murid {sekolah}', 'Perahu berangkat pukul 05.45. Bila ombak tinggi, pelajaran pindah ke teras rumah kepala kampung.'],
-      ['Makan Siang di {sekolah} Kini Dimasak Orang Tua Murid', 'Menunya berganti setiap hari dan sayurnya dari kebun belakang kelas.'],
+      [
+        'Murid {sekolah} Ubah Gudang Jadi Perpustakaan, Koleksinya Kini {buku} Buku',
+        'Cat dinding dibeli dari hasil menjual botol bekas. Jam bukanya diatur sendiri oleh murid.',
+      ],
+      [
+        'Guru Honorer di {kota} Mengajar Tiga Kelas Sekaligus, Begini Harinya',
+        'Papan tulis dibagi tiga, begitu pula suaranya. Ia menolak disebut pahlawan.',
+      ],
+      [
+        '{sekolah} Hapus Pekerjaan Rumah Selama Satu Semester, Apa Hasilnya?',
+        'Nilai tidak turun, jam tidur murid bertambah. Sebagian orang tua masih ragu.',
+      ],
+      [
+        'Penerimaan Murid Baru {kota} Dibuka, Ini Jalur dan Syaratnya',
+        'Ada empat jalur yang bisa dipilih. Kartu keluarga minimal terbit satu tahun sebelum pendaftaran.',
+      ],
+      [
+        'Naik Perahu ke Sekolah: Pagi Murid {sekolah}',
+        'Perahu berangkat pukul 05.45. Bila ombak tinggi, pelajaran pindah ke teras rumah kepala kampung.',
+      ],
+      [
+        'Makan Siang di {sekolah} Kini Dimasak Orang Tua Murid',
+        'Menunya berganti setiap hari dan sayurnya dari kebun belakang kelas.',
+      ],
     ],
     paragraphs: [
       'Sekolah ini punya {murid} murid dan sebelas guru. Bangunannya sederhana, tetapi halamannya luas dan teduh. Di bawah pohon ketapang ada bangku panjang yang dipakai bergantian untuk kelas membaca.',
@@ -137,7 +279,14 @@ export const news = [
     ],
     heads: ['Bermula dari toples pertanyaan', 'Orang tua ikut mengajar', 'Bisakah ditiru?'],
     quote: ['Ruang kelas boleh sempit, asal pertanyaannya jangan.', '{narasumber}, kepala sekolah'],
-    list: ['Berkas yang perlu disiapkan', ['Kartu keluarga dan akta kelahiran', 'Rapor lima semester terakhir', 'Surat keterangan domisili bila pindah kurang dari setahun']],
+    list: [
+      'Berkas yang perlu disiapkan',
+      [
+        'Kartu keluarga dan akta kelahiran',
+        'Rapor lima semester terakhir',
+        'Surat keterangan domisili bila pindah kurang dari setahun',
+      ],
+    ],
     captions: ['Murid {sekolah} menuju kelas pada pagi hari.', 'Halaman {sekolah} saat istirahat.'],
   },
   {
@@ -149,15 +298,40 @@ export const news = [
     slots: {
       rugi: ['Rp18 juta', 'Rp46 juta', 'Rp120 juta', 'Rp7,5 juta'],
       korban: [14, 210],
-      modus: ['undangan digital', 'paket nyasar', 'kurir palsu', 'lowongan paruh waktu', 'tilang elektronik', 'tagihan listrik'],
+      modus: [
+        'undangan digital',
+        'paket nyasar',
+        'kurir palsu',
+        'lowongan paruh waktu',
+        'tilang elektronik',
+        'tagihan listrik',
+      ],
     },
     angles: [
-      ['Penipuan Berkedok {modus} Marak di {kota}, {korban} Orang Melapor', 'Pelaku mengirim berkas yang terlihat wajar. Begitu dibuka, pesan masuk korban ikut terbaca.'],
-      ['Saldo {rugi} Lenyap Setelah Membuka Pesan {modus}, Ini Kronologinya', 'Korban baru sadar ketika ponselnya berkali-kali meminta kata sandi. Sebagian uang berhasil diblokir.'],
-      ['Polisi {kota} Tangkap Komplotan Penipu {modus}', 'Enam orang ditangkap di sebuah rumah kontrakan. Petugas menyita 23 ponsel dan ratusan kartu perdana.'],
-      ['Tujuh Tanda Pesan {modus} yang Harus Langsung Dihapus', 'Tergesa-gesa adalah senjata utama penipu. Beri diri sendiri waktu satu menit sebelum menekan apa pun.'],
-      ['Kampung di {kota} Ini Punya Satpam untuk Grup Pesan', 'Tugasnya membaca pesan mencurigakan dan memberi tanda merah sebelum warga lain tertipu.'],
-      ['Uang Korban {modus} Bisa Kembali? Ini Langkah Hukumnya', 'Kecepatan melapor sangat menentukan. Bank bisa menahan transaksi bila laporan masuk dalam hitungan jam.'],
+      [
+        'Penipuan Berkedok {modus} Marak di {kota}, {korban} Orang Melapor',
+        'Pelaku mengirim berkas yang terlihat wajar. Begitu dibuka, pesan masuk korban ikut terbaca.',
+      ],
+      [
+        'Saldo {rugi} Lenyap Setelah Membuka Pesan {modus}, Ini Kronologinya',
+        'Korban baru sadar ketika ponselnya berkali-kali meminta kata sandi. Sebagian uang berhasil diblokir.',
+      ],
+      [
+        'Polisi {kota} Tangkap Komplotan Penipu {modus}',
+        'Enam orang ditangkap di sebuah rumah kontrakan. Petugas menyita 23 ponsel dan ratusan kartu perdana.',
+      ],
+      [
+        'Tujuh Tanda Pesan {modus} yang Harus Langsung Dihapus',
+        'Tergesa-gesa adalah senjata utama penipu. Beri diri sendiri waktu satu menit sebelum menekan apa pun.',
+      ],
+      [
+        'Kampung di {kota} Ini Punya Satpam untuk Grup Pesan',
+        'Tugasnya membaca pesan mencurigakan dan memberi tanda merah sebelum warga lain tertipu.',
+      ],
+      [
+        'Uang Korban {modus} Bisa Kembali? Ini Langkah Hukumnya',
+        'Kecepatan melapor sangat menentukan. Bank bisa menahan transaksi bila laporan masuk dalam hitungan jam.',
+      ],
     ],
     paragraphs: [
       'Pesan itu datang pada jam makan siang, ketika perhatian orang biasanya terbagi. Bahasanya sopan, logonya rapi, dan nomornya berawalan kota yang sama. Tidak ada yang tampak janggal kecuali satu hal: berkas yang dilampirkan meminta izin membaca SMS.',
@@ -169,8 +343,18 @@ export const news = [
       'Sepanjang tahun ini kepolisian setempat menerima {korban} laporan serupa. Angka sebenarnya diperkirakan lebih besar karena banyak korban malu bercerita. Padahal, menurut penyidik, rasa malu itulah yang membuat pelaku leluasa.',
     ],
     heads: ['Sebelas menit yang mahal', 'Kalau telanjur menekan tautan', 'Jangan malu melapor'],
-    quote: ['Penipu tidak mencari orang bodoh. Mereka mencari orang yang sedang lelah.', '{narasumber2}, pegiat literasi digital'],
-    list: ['Tiga langkah pertama', ['Putuskan sambungan data ponsel', 'Telepon bank dan minta rekening dibekukan sementara', 'Lapor polisi dengan membawa tangkapan layar']],
+    quote: [
+      'Penipu tidak mencari orang bodoh. Mereka mencari orang yang sedang lelah.',
+      '{narasumber2}, pegiat literasi digital',
+    ],
+    list: [
+      'Tiga langkah pertama',
+      [
+        'Putuskan sambungan data ponsel',
+        'Telepon bank dan minta rekening dibekukan sementara',
+        'Lapor polisi dengan membawa tangkapan layar',
+      ],
+    ],
     captions: ['Suasana malam di pusat {kota}.', 'Petugas menunjukkan barang bukti di {kota}.'],
   },
 ]

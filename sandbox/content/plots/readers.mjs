@@ -5,14 +5,35 @@ export const readers = [
     channel: 'opini-cerita',
     topics: ['cerita-pembaca', 'transportasi-umum'],
     scene: 'kota',
-    slots: { hal: ['trotoar', 'taman kecil', 'halte', 'bangku umum', 'pohon peneduh', 'penyeberangan'], menit: [4, 40] },
+    slots: {
+      hal: ['trotoar', 'taman kecil', 'halte', 'bangku umum', 'pohon peneduh', 'penyeberangan'],
+      menit: [4, 40],
+    },
     angles: [
-      ['Kota yang Baik Bisa Dinilai dari {hal}-nya', 'Saya berjalan kaki {menit} menit setiap hari dan mulai menghitung alasan untuk tetap melakukannya.'],
-      ['Surat Terbuka untuk Siapa Pun yang Memindahkan {hal} di {kota}', 'Mohon kembalikan. Nenek saya masih duduk di tempat lama.'],
-      ['Kenapa Kita Membangun Mal Lebih Cepat daripada {hal}?', 'Sebuah keluhan yang ditulis sambil menunggu hujan reda.'],
-      ['Seandainya Anak Kecil Merancang {kota}', 'Semua jalan akan punya perosotan, dan itu bukan ide buruk.'],
-      ['Klakson Bukan Bahasa', 'Setahun bersepeda ke kantor mengajari saya mendengar kota dengan cara lain.'],
-      ['Yang Hilang Setelah {hal} di Depan Rumah Ditebang atau Dibongkar', 'Suhu naik dua derajat, tetangga turun satu percakapan.'],
+      [
+        'Kota yang Baik Bisa Dinilai dari {hal}-nya',
+        'Saya berjalan kaki {menit} menit setiap hari dan mulai menghitung alasan untuk tetap melakukannya.',
+      ],
+      [
+        'Surat Terbuka untuk Siapa Pun yang Memindahkan {hal} di {kota}',
+        'Mohon kembalikan. Nenek saya masih duduk di tempat lama.',
+      ],
+      [
+        'Kenapa Kita Membangun Mal Lebih Cepat daripada {hal}?',
+        'Sebuah keluhan yang ditulis sambil menunggu hujan reda.',
+      ],
+      [
+        'Seandainya Anak Kecil Merancang {kota}',
+        'Semua jalan akan punya perosotan, dan itu bukan ide buruk.',
+      ],
+      [
+        'Klakson Bukan Bahasa',
+        'Setahun bersepeda ke kantor mengajari saya mendengar kota dengan cara lain.',
+      ],
+      [
+        'Yang Hilang Setelah {hal} di Depan Rumah Ditebang atau Dibongkar',
+        'Suhu naik dua derajat, tetangga turun satu percakapan.',
+      ],
     ],
     paragraphs: [
       'Saya bukan ahli tata kota. Saya hanya orang yang setiap pagi berjalan dari rumah ke halte dan setiap sore kembali lewat jalan yang sama. Dari situ saya belajar bahwa kota terdiri dari hal-hal kecil.',
@@ -23,8 +44,15 @@ export const readers = [
       'Kita bisa mulai dari gang sendiri. Satu pot, satu lampu, satu bangku dari kayu bekas. Tidak perlu izin untuk menyapa orang yang lewat.',
       'Saya menulis ini bukan untuk marah. Saya hanya ingin suatu hari nanti, ketika anak saya bertanya di mana ia bisa duduk, saya punya jawaban yang tidak perlu dibayar dengan segelas kopi.',
     ],
-    heads: ['Tempat untuk tidak melakukan apa-apa', 'Gambar yang kurang', 'Mulai dari gang sendiri'],
-    quote: ['Kota bukan kumpulan gedung, melainkan kumpulan alasan untuk berhenti sebentar.', 'Catatan penulis'],
+    heads: [
+      'Tempat untuk tidak melakukan apa-apa',
+      'Gambar yang kurang',
+      'Mulai dari gang sendiri',
+    ],
+    quote: [
+      'Kota bukan kumpulan gedung, melainkan kumpulan alasan untuk berhenti sebentar.',
+      'Catatan penulis',
+    ],
     list: null,
     captions: ['Sudut {kota} pada sore hari.', 'Jalan pulang yang sama setiap hari.'],
   },
@@ -33,13 +61,29 @@ export const readers = [
     channel: 'opini-cerita',
     topics: ['cerita-pembaca', 'jalan-jalan'],
     scene: 'kereta',
-    slots: { jam: [9, 31], kendaraan: ['bus malam', 'kapal barang', 'kereta ekonomi', 'truk sayur', 'perahu kayu'], kursi: ['12A', '7D', '3C', '18B'] },
+    slots: {
+      jam: [9, 31],
+      kendaraan: ['bus malam', 'kapal barang', 'kereta ekonomi', 'truk sayur', 'perahu kayu'],
+      kursi: ['12A', '7D', '3C', '18B'],
+    },
     angles: [
-      ['{jam} Jam Naik {kendaraan} Menuju {kota}', 'Saya berangkat dengan buku dan pulang dengan resep sambal dari orang asing.'],
+      [
+        '{jam} Jam Naik {kendaraan} Menuju {kota}',
+        'Saya berangkat dengan buku dan pulang dengan resep sambal dari orang asing.',
+      ],
       ['Penumpang Kursi {kursi}', 'Kami tidak pernah bertukar nama, hanya bertukar jeruk.'],
-      ['Pulang ke {kota} Setelah Enam Tahun', 'Warungnya pindah, ibunya masih memanggil saya dengan nama kecil.'],
-      ['Pelajaran dari Sopir {kendaraan}', 'Ia mematikan radio setiap melewati kampung yang sedang berduka.'],
-      ['Tersesat di {kota} dan Tidak Menyesal', 'Peta di ponsel mati. Untung mulut masih bisa dipakai bertanya.'],
+      [
+        'Pulang ke {kota} Setelah Enam Tahun',
+        'Warungnya pindah, ibunya masih memanggil saya dengan nama kecil.',
+      ],
+      [
+        'Pelajaran dari Sopir {kendaraan}',
+        'Ia mematikan radio setiap melewati kampung yang sedang berduka.',
+      ],
+      [
+        'Tersesat di {kota} dan Tidak Menyesal',
+        'Peta di ponsel mati. Untung mulut masih bisa dipakai bertanya.',
+      ],
       ['Koper yang Tertukar', 'Isinya baju bayi, satu kitab tua, dan kerupuk udang.'],
     ],
     paragraphs: [
@@ -54,21 +98,52 @@ export const readers = [
     heads: ['Kotak yang berbunyi', 'Teh panas lewat jendela', 'Berpisah tanpa upacara'],
     quote: ['Orang asing adalah teman yang belum sempat menawarkan jeruk.', 'Catatan penulis'],
     list: null,
-    captions: ['Pemandangan dari jendela menuju {kota}.', 'Perhentian singkat di tengah perjalanan.'],
+    captions: [
+      'Pemandangan dari jendela menuju {kota}.',
+      'Perhentian singkat di tengah perjalanan.',
+    ],
   },
   {
     id: 'kampus',
     channel: 'opini-cerita',
     topics: ['cerita-pembaca', 'pendidikan'],
     scene: 'sekolah',
-    slots: { semester: [3, 13], kerja: ['menjaga warnet', 'mengantar galon', 'menulis caption', 'melatih anak berenang', 'menjadi figuran'], uang: ['Rp18 ribu', 'Rp50 ribu', 'Rp7 ribu'] },
+    slots: {
+      semester: [3, 13],
+      kerja: [
+        'menjaga warnet',
+        'mengantar galon',
+        'menulis caption',
+        'melatih anak berenang',
+        'menjadi figuran',
+      ],
+      uang: ['Rp18 ribu', 'Rp50 ribu', 'Rp7 ribu'],
+    },
     angles: [
-      ['Skripsi Semester {semester}: Surat untuk Diri Sendiri', 'Tidak apa-apa terlambat. Kereta pun begitu, dan tetap disambut di stasiun.'],
-      ['Bertahan Sepekan dengan {uang} di {kota}', 'Dompet tipis membuat saya mengenal semua kantin masjid.'],
-      ['Pekerjaan Pertama Saya: {kerja}', 'Bukan cita-cita, tetapi dari sanalah saya belajar bangun tepat waktu.'],
-      ['Ditolak Tujuh Belas Kali, Diterima Sekali', 'Saya menyimpan semua surel penolakan dalam folder bernama "pupuk".'],
-      ['Teman Sekamar yang Tidak Pernah Bertanya', 'Ia hanya memasak nasi sedikit lebih banyak dari biasanya.'],
-      ['Apa yang Tidak Diajarkan di Kelas Wawancara Kerja', 'Misalnya, apa yang harus dilakukan kalau sepatumu copot di lobi.'],
+      [
+        'Skripsi Semester {semester}: Surat untuk Diri Sendiri',
+        'Tidak apa-apa terlambat. Kereta pun begitu, dan tetap disambut di stasiun.',
+      ],
+      [
+        'Bertahan Sepekan dengan {uang} di {kota}',
+        'Dompet tipis membuat saya mengenal semua kantin masjid.',
+      ],
+      [
+        'Pekerjaan Pertama Saya: {kerja}',
+        'Bukan cita-cita, tetapi dari sanalah saya belajar bangun tepat waktu.',
+      ],
+      [
+        'Ditolak Tujuh Belas Kali, Diterima Sekali',
+        'Saya menyimpan semua surel penolakan dalam folder bernama "pupuk".',
+      ],
+      [
+        'Teman Sekamar yang Tidak Pernah Bertanya',
+        'Ia hanya memasak nasi sedikit lebih banyak dari biasanya.',
+      ],
+      [
+        'Apa yang Tidak Diajarkan di Kelas Wawancara Kerja',
+        'Misalnya, apa yang harus dilakukan kalau sepatumu copot di lobi.',
+      ],
     ],
     paragraphs: [
       'Kamar kos saya berukuran tiga kali tiga. Bila lemari dibuka, pintu tidak bisa ditutup. Di dinding ada jadwal yang saya tulis dengan spidol dan tidak pernah saya patuhi.',
@@ -89,14 +164,39 @@ export const readers = [
     channel: 'opini-cerita',
     topics: ['cerita-pembaca', 'resep-rumahan'],
     scene: 'makanan',
-    slots: { masakan: ['sayur asem', 'sambal goreng kentang', 'opor', 'ikan kuah kuning', 'gudeg', 'bubur manado'], jam: ['subuh', 'magrib', 'tengah malam'] },
+    slots: {
+      masakan: [
+        'sayur asem',
+        'sambal goreng kentang',
+        'opor',
+        'ikan kuah kuning',
+        'gudeg',
+        'bubur manado',
+      ],
+      jam: ['subuh', 'magrib', 'tengah malam'],
+    },
     angles: [
-      ['Resep {masakan} Ibu yang Tidak Pernah Berhasil Saya Tiru', 'Semua takaran sudah benar. Yang kurang ternyata suara ibu mengomel.'],
-      ['Dapur Kami Ramai Setiap {jam}', 'Rumah boleh sempit, tetapi selalu ada tempat untuk satu orang lagi di dekat kompor.'],
-      ['Memasak {masakan} Lewat Panggilan Video', 'Sinyal putus tepat ketika ibu menyebut berapa sendok garam.'],
+      [
+        'Resep {masakan} Ibu yang Tidak Pernah Berhasil Saya Tiru',
+        'Semua takaran sudah benar. Yang kurang ternyata suara ibu mengomel.',
+      ],
+      [
+        'Dapur Kami Ramai Setiap {jam}',
+        'Rumah boleh sempit, tetapi selalu ada tempat untuk satu orang lagi di dekat kompor.',
+      ],
+      [
+        'Memasak {masakan} Lewat Panggilan Video',
+        'Sinyal putus tepat ketika ibu menyebut berapa sendok garam.',
+      ],
       ['Panci yang Lebih Tua dari Saya', 'Gagangnya diganti tiga kali. Rasanya tidak.'],
-      ['Meja Makan dengan Satu Kursi Kosong', 'Kami tetap menyiapkan piringnya, lalu tertawa, lalu diam sebentar.'],
-      ['Bapak Belajar Memasak {masakan} pada Usia 63', 'Ia mencatat semuanya seperti hendak ujian.'],
+      [
+        'Meja Makan dengan Satu Kursi Kosong',
+        'Kami tetap menyiapkan piringnya, lalu tertawa, lalu diam sebentar.',
+      ],
+      [
+        'Bapak Belajar Memasak {masakan} pada Usia 63',
+        'Ia mencatat semuanya seperti hendak ujian.',
+      ],
     ],
     paragraphs: [
       'Ibu tidak pernah menulis resep. Ia menyebut takaran dengan bahasa sendiri: segenggam, sejumput, sampai baunya pas. Ketika saya bertanya berapa gram, ia menatap saya seolah saya baru menanyakan berat doa.',

@@ -1,5 +1,5 @@
-import { notFound } from '../refusal.mjs'
 import { newestFirst, page } from '../paging.mjs'
+import { notFound } from '../refusal.mjs'
 import { contents } from './feeds.mjs'
 
 const isOfType = {

@@ -1,5 +1,5 @@
-import { notFound } from '../refusal.mjs'
 import { mapEdges, newestFirst, page, timeOf } from '../paging.mjs'
+import { notFound } from '../refusal.mjs'
 import { mixedFor } from './stories.mjs'
 
 const kinds = {
@@ -17,6 +17,8 @@ const feedItem = object => ({
 })
 
 const content = object => ({ __typename: 'Content', object })
+
+const readable = ['STORY', 'QUICK_STORY', 'VIDEO_STORY']
 
 /** All that feeds may show, newest first, narrowed by what a feed filters. */
 export function contents(world, { storyTypes, topicIDs, channelID, collectionID } = {}) {
@@ -52,19 +54,20 @@ export const Query = {
     if (!collection) throw notFound('collection')
     return feedPage(sorted(contents(world, { collectionID: collection.id }), args), args)
   },
-  FindPersonalisedContentFeed: (_source, args, { world }) =>
-    mapEdges(
-      page(mixedFor(args.userAliasID, contents(world, args.filters ?? {})).slice(0, 130), args),
-      content,
-    ),
+  FindPersonalisedContentFeed(_source, args, { world }) {
+    const entries = contents(world, { storyTypes: args.filters?.storyTypes ?? readable })
+    return mapEdges(page(mixedFor(args.userAliasID, entries).slice(0, 130), args), content)
+  },
   FindChannelsWithRecentContents(_source, { cursorOption, contentCursorOption }, { world }) {
     const { edges } = page(world.channels, cursorOption)
-    const storyTypes = ['STORY', 'QUICK_STORY', 'VIDEO_STORY']
     return edges.map(channel => ({
       __typename: 'ChannelWithContents',
       channel,
       contents: mapEdges(
-        page(contents(world, { channelID: channel.id, storyTypes }), contentCursorOption ?? {}),
+        page(
+          contents(world, { channelID: channel.id, storyTypes: readable }),
+          contentCursorOption ?? {},
+        ),
         content,
       ),
     }))

@@ -1,5 +1,5 @@
-import { notFound } from '../refusal.mjs'
 import { newestFirst, page } from '../paging.mjs'
+import { notFound } from '../refusal.mjs'
 
 const find = (list, id, what) => {
   const found = list.find(entry => entry.id === id)
@@ -38,14 +38,17 @@ export const Query = {
   },
   FindAllActiveSnaps: (_source, _args, { world }) => world.snaps,
   FindSnapByID: (_source, { id }, { world }) => find(world.snaps, id, 'snap'),
-  FindAllSnapItemsBySnapID: (_source, { snapID }, { world }) => find(world.snaps, snapID, 'snap').items,
+  FindAllSnapItemsBySnapID: (_source, { snapID }, { world }) =>
+    find(world.snaps, snapID, 'snap').items,
 }
 
 export const VideoStory = {
   statistic: (story, _args, { world }) => world.statisticOf(story.id, 'VIDEO_STORY'),
 }
 
-const neighbour = step => (audio, _args, { world }) =>
-  world.audioStories[world.audioStories.indexOf(audio) + step]
+const neighbour =
+  step =>
+  (audio, _args, { world }) =>
+    world.audioStories[world.audioStories.indexOf(audio) + step]
 
 export const AudioStory = { prevAudioStory: neighbour(-1), nextAudioStory: neighbour(1) }

@@ -1,7 +1,7 @@
 import { summary } from '../../content/collections.mjs'
-import { notFound } from '../refusal.mjs'
-import { newestFirst, page } from '../paging.mjs'
 import { seeded } from '../../pictures/random.mjs'
+import { newestFirst, page } from '../paging.mjs'
+import { notFound } from '../refusal.mjs'
 
 const listed = world => world.stories.filter(story => !story.deletedAt && !story.isHidden)
 
@@ -9,8 +9,7 @@ const listed = world => world.stories.filter(story => !story.deletedAt && !story
 export const byLikes = stories => [...stories].sort((a, b) => b.likeCount - a.likeCount)
 
 /** The same reader sees the same order for an hour; another reader sees another. */
-export const mixedFor = (reader, list) =>
-  seeded(`${reader} ${new Date().getHours()}`).shuffle(list)
+export const mixedFor = (reader, list) => seeded(`${reader} ${new Date().getHours()}`).shuffle(list)
 
 const isByUser = story => !story.publisher
 const inChannel = (filters, { channels }) =>
@@ -18,8 +17,10 @@ const inChannel = (filters, { channels }) =>
     ? story => story.channel === channels.find(channel => channel.id === filters.channelID)
     : () => true
 
-const feed = (filter, order = newestFirst) => (_source, args, { world }) =>
-  page(order(listed(world).filter(story => filter(story, args, world))), args)
+const feed =
+  (filter, order = newestFirst) =>
+  (_source, args, { world }) =>
+    page(order(listed(world).filter(story => filter(story, args, world))), args)
 
 const trending = (world, args, stories) =>
   page(byLikes(stories).slice(0, 24), { ...args, cursorType: 'PAGE' })
@@ -34,7 +35,9 @@ export const Query = {
     world.statisticOf(storyID, storyType ?? 'STORY'),
   FindRelatedStories(_source, args, { world }) {
     const story = world.stories.find(({ id }) => id === args.storyID)
-    const others = listed(world).filter(other => other !== story && other.channel === story?.channel)
+    const others = listed(world).filter(
+      other => other !== story && other.channel === story?.channel,
+    )
     return page(others, args)
   },
   FindEmbeddableStoriesByUserAliasID: (_source, args, { world }) =>
@@ -46,10 +49,16 @@ export const Query = {
     trending(
       world,
       args,
-      listed(world).filter(({ topics }) => !args.topicID || topics.some(({ id }) => id === args.topicID)),
+      listed(world).filter(
+        ({ topics }) => !args.topicID || topics.some(({ id }) => id === args.topicID),
+      ),
     ),
   FindTrendingStoriesByChannelSlug: (_source, args, { world }) =>
-    trending(world, args, listed(world).filter(({ channel }) => channel?.slug === args.channelSlug)),
+    trending(
+      world,
+      args,
+      listed(world).filter(({ channel }) => channel?.slug === args.channelSlug),
+    ),
   FindTrendingUGCFeed: (_source, args, { world }) =>
     page(byLikes(listed(world).filter(isByUser).filter(inChannel(args.filters, world))), args),
   FindUGCFeed: feed(isByUser),
@@ -66,14 +75,20 @@ export const Query = {
     const stories = storiesOfTopic(listed(world), args.slug).filter(
       ({ publishedAt }) => !day || publishedAt.startsWith(day),
     )
-    return page(args.sortType === 'PUBLISHED_AT_ASC' && args.cursorType === 'PAGE' ? stories.reverse() : stories, args)
+    return page(
+      args.sortType === 'PUBLISHED_AT_ASC' && args.cursorType === 'PAGE'
+        ? stories.reverse()
+        : stories,
+      args,
+    )
   },
   FindStoryFeedByChannelSlug: feed((story, args) => story.channel?.slug === args.channelSlug),
   FindStoryFeedByPublisherID: feed((story, args) => story.publisher?.id === args.publisherID),
   FindStoryFeedByAuthorID: feed(
     (story, args) => story.author.id === args.authorID && (!args.isUGCOnly || isByUser(story)),
   ),
-  FindReadHistoryByUserAliasID: (_source, args, { world }) => page(listed(world).slice(5, 42), args),
+  FindReadHistoryByUserAliasID: (_source, args, { world }) =>
+    page(listed(world).slice(5, 42), args),
   FindAllStoriesAround(_source, args, { world }) {
     const { latitude, longitude, province } = args.filter
     const near = story =>
@@ -90,10 +105,14 @@ export const Query = {
         .map(headlineOf),
       args,
     ),
+  FindLatestDailyDigest: (_source, _args, { world }) => world.digests[0],
+  FindDailyDigestByID(_source, { id }, { world }) {
+    const digest = world.digests.find(entry => entry.id === id)
+    if (!digest) throw notFound('daily digest')
+    return digest
+  },
   FindAllStoryPublishedDateByTopicSlug(_source, args, { world }) {
-    const days = Map.groupBy
-      ? Map.groupBy(storiesOfTopic(listed(world), args.slug), dayOf)
-      : groupByDay(storiesOfTopic(listed(world), args.slug))
+    const days = groupByDay(storiesOfTopic(listed(world), args.slug))
     const dates = [...days].map(([date, stories]) => ({ date, count: stories.length }))
     return page(args.sortType === 'PUBLISHED_AT_ASC' ? dates.reverse() : dates, args, {
       time: ({ date }) => date,

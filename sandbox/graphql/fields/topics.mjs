@@ -1,6 +1,6 @@
 import { summary } from '../../content/collections.mjs'
-import { notFound } from '../refusal.mjs'
 import { newestFirst, page, timeOf } from '../paging.mjs'
+import { notFound } from '../refusal.mjs'
 import { contents } from './feeds.mjs'
 import { mixedFor, storiesOfTopic } from './stories.mjs'
 
@@ -29,7 +29,8 @@ export const Query = {
     return topic
   },
   FindPromotedTopics(_source, { page: number, size, filter }, { world }) {
-    const { placement, excludedPlacements, excludedTopicIDs, lastContentPublishedAfter } = filter ?? {}
+    const { placement, excludedPlacements, excludedTopicIDs, lastContentPublishedAfter } =
+      filter ?? {}
     const topics = world.topics.filter(
       topic =>
         topic.promotedOn &&
@@ -44,15 +45,38 @@ export const Query = {
   },
   FindPersonalisedTopics: (_source, args, { world }) =>
     page(
-      mixedFor(args.userAliasID, world.topics.filter(topic => topic.promotedOn)).slice(0, 12),
+      mixedFor(
+        args.userAliasID,
+        world.topics.filter(topic => topic.promotedOn),
+      ).slice(0, 12),
       args,
     ),
-  FindAllPinnedPremiumTopics: (_source, _args, { world }) => world.topics.filter(topic => topic.isPinned),
+  FindAllPinnedPremiumTopics: (_source, _args, { world }) =>
+    world.topics.filter(topic => topic.isPinned),
+}
+
+export const Mutation = {
+  SetUserMenuItems(_source, { aliasID, menu }, { world }) {
+    const items = [...menu]
+      .sort((a, b) => a.position - b.position)
+      .map(({ menuItemID }) => world.menuItems.find(({ id }) => id === menuItemID))
+      .filter(Boolean)
+    world.menus.set(aliasID, items)
+    return items
+  },
+  SetUserChannelPreferences: (_source, { preferences }, { world }) => ({
+    __typename: 'UserChannelPreferences',
+    userAliasID: preferences.userAliasID,
+    preferedChannels: world.channels.filter(({ id }) =>
+      preferences.preferedChannelIDs.includes(id),
+    ),
+  }),
 }
 
 export const Topic = {
   storyCount: (topic, _args, { world }) => storiesOfTopic(world.stories, topic.slug).length,
-  audioStory: (topic, _args, { world }) => world.audioStories.find(audio => audio.topics.includes(topic)),
+  audioStory: (topic, _args, { world }) =>
+    world.audioStories.find(audio => audio.topics.includes(topic)),
   briefSummary: summaryOf('BRIEF'),
   overviewSummary: summaryOf('OVERVIEW'),
   publishedSummary: summaryOf('OVERVIEW'),
@@ -60,7 +84,13 @@ export const Topic = {
 
 function summaryOf(kind) {
   return (topic, _args, { world }) =>
-    summary(world.clock, topic.slug, 'TOPIC', kind, newestFirst(storiesOfTopic(world.stories, topic.slug)))
+    summary(
+      world.clock,
+      topic.slug,
+      'TOPIC',
+      kind,
+      newestFirst(storiesOfTopic(world.stories, topic.slug)),
+    )
 }
 
 const lastContentAt = (world, topic) => {

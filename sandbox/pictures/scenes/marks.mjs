@@ -1,7 +1,16 @@
-import { seeded } from '../random.mjs'
 import { circle, filled, glow, mix, path, shaded, times } from '../paint.mjs'
+import { seeded } from '../random.mjs'
 
-const colors = ['#d62839', '#1d6fb8', '#1f7a5a', '#7b5ea7', '#e07a1f', '#0f4c5c', '#b3267a', '#3d4a5c']
+const colors = [
+  '#d62839',
+  '#1d6fb8',
+  '#1f7a5a',
+  '#7b5ea7',
+  '#e07a1f',
+  '#0f4c5c',
+  '#b3267a',
+  '#3d4a5c',
+]
 const text = (x, y, size, words, fill, more = '') =>
   `<text x="${x}" y="${y}" font-family="Open Sans" font-weight="700" font-size="${size}" fill="${fill}" ${more}>${words}</text>`
 
@@ -38,22 +47,67 @@ export function lambang(_random, id) {
   const slug = id.slice('lambang-'.length)
   const random = seeded(slug)
   const color = random.pick(colors)
-  const initials = nameOf(slug).replace('lorvanta', 'L ').split(' ').map(word => word[0]).join('').slice(0, 2).toUpperCase()
+  const initials = nameOf(slug)
+    .replace('lorvanta', 'L ')
+    .split(' ')
+    .map(word => word[0])
+    .join('')
+    .slice(0, 2)
+    .toUpperCase()
   return [
-    shaded(0, 0, 1600, 1200, [[0, mix(color, '#ffffff', 0.2)], [1, mix(color, '#000000', 0.25)]], { x1: 0, y1: 0, x2: 1, y2: 1 }),
-    times(4, index => circle(800 + random.between(-500, 500), 600 + random.between(-400, 400), 180 + index * 70, '#ffffff', 'opacity=".07"')),
+    shaded(
+      0,
+      0,
+      1600,
+      1200,
+      [
+        [0, mix(color, '#ffffff', 0.2)],
+        [1, mix(color, '#000000', 0.25)],
+      ],
+      { x1: 0, y1: 0, x2: 1, y2: 1 },
+    ),
+    times(4, index =>
+      circle(
+        800 + random.between(-500, 500),
+        600 + random.between(-400, 400),
+        180 + index * 70,
+        '#ffffff',
+        'opacity=".07"',
+      ),
+    ),
     text(800, 760, 460, initials, '#ffffff', 'text-anchor="middle"'),
   ].join('')
 }
 
 /** What stands in where a story has no picture. */
 export const placeholder = () =>
-  shaded(0, 0, 1600, 1200, [[0, '#e3e7ec'], [1, '#cfd6de']]) +
+  shaded(0, 0, 1600, 1200, [
+    [0, '#e3e7ec'],
+    [1, '#cfd6de'],
+  ]) +
   path('M420 840L700 520L880 720L980 610L1180 840z', '#b4bec9') +
   circle(1010, 470, 62, '#b4bec9')
 
 /** Behind the banner that leads to running news. */
 export const breaking = random =>
-  shaded(0, 0, 1600, 1200, [[0, '#b3202c'], [1, '#5a0f1c']], { x1: 0, y1: 0, x2: 1, y2: 1 }) +
+  shaded(
+    0,
+    0,
+    1600,
+    1200,
+    [
+      [0, '#b3202c'],
+      [1, '#5a0f1c'],
+    ],
+    { x1: 0, y1: 0, x2: 1, y2: 1 },
+  ) +
   glow(1200, 300, 700, '#ff8a5c', 0.5) +
-  times(6, index => filled(`M0 ${620 + index * 90}C400 ${540 + index * 90 + random.between(-40, 40)} 900 ${760 + index * 70} 1600 ${560 + index * 100}L1600 1200L0 1200z`, [[0, '#ffffff', 0.08], [1, '#ffffff', 0]]))
+  times(6, index =>
+    filled(
+      `M0 ${620 + index * 90}C400 ${540 + index * 90 + random.between(-40, 40)} 900 ${760 + index * 70} 1600 ${560 + index * 100}L1600 1200L0 1200z`,
+      [
+        [0, '#ffffff', 0.08],
+        [1, '#ffffff', 0],
+      ],
+    ),
+  )

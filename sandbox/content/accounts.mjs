@@ -1,0 +1,57 @@
+import { createUser } from './people.mjs'
+
+/**
+ * Readers that are ready to log in. All use the password "Rahasia123"; a code sent by SMS or mail is
+ * always 123456.
+ *
+ * | e-mail                       | phone         | who                                                  |
+ * |------------------------------|---------------|------------------------------------------------------|
+ * | sari@lorvanta.example        | 081200000001  | an ordinary grown-up reader                          |
+ * | bima@lorvanta.example        | 081200000002  | 15 years old                                         |
+ * | tanpaumur@lorvanta.example   | 081200000003  | never told a birth date                              |
+ * | baru@lorvanta.example        | 081200000004  | hasn't agreed to the terms, address not verified     |
+ * | ratna@lorvanta.example       | 081200000005  | writes for the newsroom, may pin comments            |
+ * | pengikut@lorvanta.example    | 081200000006  | has blocked the author of the story "penulis-diblokir" |
+ * | dibekukan@lorvanta.example   | 081200000007  | an inactive account: every login is refused          |
+ */
+const rows = [
+  ['sari', 'Sari Melati', '1992-06-18', {}],
+  ['bima', 'Bima Arya Saputra', null, { isYoung: true }],
+  ['tanpaumur', 'Tio Tanpa Umur', null, {}],
+  [
+    'baru',
+    'Dina Baru',
+    '1999-01-30',
+    { emailVerified: false, phoneVerified: false, profileMeter: 30, terms: 'PENDING' },
+  ],
+  ['ratna', 'Ratna Kusumadewi', '1988-03-02', {}],
+  ['pengikut', 'Putra Pengikut', '1995-11-09', { blocks: true }],
+  ['dibekukan', 'Akun Dibekukan', '1990-08-17', { status: 'INACTIVE' }],
+]
+
+export const password = 'Rahasia123'
+export const otp = '123456'
+
+/** Adds the ready readers to the users; the newsroom's Ratna is one of the writers already. */
+export function createAccounts(clock, users) {
+  return rows.map(([name, fullName, birthday, { isYoung, terms, blocks, ...more }], index) => {
+    const email = `${name}@lorvanta.example`
+    const phone = `+6281200000${String(index + 1).padStart(3, '0')}`
+    const born = isYoung ? clock.ago({ days: 365 * 15 + 40 }) : birthday && `${birthday}T00:00:00Z`
+    const written = { email, phone, birthDate: born ?? '', ...more }
+    const user =
+      name === 'ratna'
+        ? Object.assign(users[0], written)
+        : createUser(clock, {
+            id: String(9001 + index),
+            name: fullName,
+            username: `${name}.baca`,
+            aboutMe: 'Pembaca setia.',
+            ...written,
+          })
+    if (terms) user.userTermsAndConditionsAgreement.status = terms
+    if (blocks) user.blockedUserIDs = [users[23].id]
+    if (!users.includes(user)) users.push(user)
+    return { email, phone, password, user }
+  })
+}

@@ -1,0 +1,128 @@
+import { seeded } from '../../pictures/random.mjs'
+import { agreedReaderIn, problem, readerIn } from '../guards.mjs'
+import { page } from '../paging.mjs'
+import { internal, notFound, Refusal } from '../refusal.mjs'
+
+const followKey = (userID, { objectType, objectID }) => `${userID} ${objectType} ${objectID}`
+
+/** Everybody has had followers before the sandbox began to count. */
+const earlierFollowers = (world, { objectID, objectType }) => {
+  const random = seeded(`followers ${objectType} ${objectID}`)
+  return random.shuffle(world.users).slice(0, random.whole(3, 22))
+}
+
+const followersOf = (world, input) => {
+  const suffix = ` ${input.objectType} ${input.objectID}`
+  const own = [...world.follows.keys()]
+    .filter(key => key.endsWith(suffix))
+    .map(key => world.users.find(({ id }) => id === key.split(' ')[0]))
+  return [...new Set([...own, ...earlierFollowers(world, input)])].filter(
+    user => user && (own.includes(user) || !world.accounts.some(account => account.user === user)),
+  )
+}
+
+const followedBy = (world, userID, objectType) =>
+  [...world.follows.values()].filter(
+    follow => follow.userID === userID && follow.objectType === objectType,
+  )
+
+export const Query = {
+  FindCurrentUser: (_source, _args, context) => readerIn(context),
+  FindProfileBySlug(_source, { slug }, { world }) {
+    const profile =
+      world.publishers.find(publisher => publisher.slug === slug) ??
+      world.users.find(user => user.username === slug && !user.deletedAt)
+    if (!profile) throw notFound('profile')
+    return profile
+  },
+  FindAllFollowersByObjectIDAndObjectType: (_source, args, { world }) =>
+    page(followersOf(world, args), args),
+  FindAllUsersFollowedByUserID(_source, args, { world }) {
+    const own = followedBy(world, args.userID, 'USER').map(({ objectID }) =>
+      world.users.find(({ id }) => id === objectID),
+    )
+    const isReader = world.accounts.some(({ user }) => user.id === args.userID)
+    const earlier = isReader
+      ? []
+      : seeded(`follows ${args.userID}`).shuffle(world.users).slice(0, 9)
+    return page([...new Set([...own, ...earlier])].filter(Boolean), args)
+  },
+  FindCountFollowedByUserIDAndObjectType: (_source, { userID, objectType }, { world }) =>
+    followedBy(world, userID, objectType).length,
+  FindCountFollowerByObjectIDAndObjectType: (_source, args, { world }) =>
+    followersOf(world, args).length,
+  IsUserFollowingObjectIDAndObjectType: (_source, args, context) =>
+    context.world.follows.has(followKey(readerIn(context).id, args)),
+  FindCurrentUserResourceAbilities(_source, _args, context) {
+    readerIn(context)
+    return ['story', 'draft', 'polling', 'recipe'].map(resource => ({
+      __typename: 'ResourceActions',
+      resource,
+      actionAbilities: ['create', 'update', 'delete', 'publish'].map(action => ({
+        __typename: 'ActionAbility',
+        action,
+        isAllowed: true,
+      })),
+    }))
+  },
+}
+
+export const Mutation = {
+  Follow(_source, { follow }, context) {
+    const reader = agreedReaderIn(context)
+    const key = followKey(reader.id, follow)
+    if (context.world.follows.has(key)) {
+      throw internal('rpc error: code = Internal desc = pq: duplicate key value')
+    }
+    const record = {
+      __typename: 'Follow',
+      id: `ikut-${key.replaceAll(' ', '-')}`,
+      userID: reader.id,
+      ...follow,
+      createdAt: new Date().toISOString(),
+    }
+    context.world.follows.set(key, record)
+    return record
+  },
+  Unfollow(_source, { follow }, context) {
+    const key = followKey(agreedReaderIn(context).id, follow)
+    const record = context.world.follows.get(key)
+    if (!record) throw new Refusal('Follow not found', { code: 'NotFound' })
+    context.world.follows.delete(key)
+    return record
+  },
+  BlockUser(_source, { userID }, context) {
+    const reader = agreedReaderIn(context)
+    if (reader.blockedUserIDs.length >= 5) throw problem('reached maximum block count')
+    reader.blockedUserIDs = [...new Set([...reader.blockedUserIDs, userID])]
+    return true
+  },
+  UnblockUser(_source, { userID }, context) {
+    const reader = agreedReaderIn(context)
+    reader.blockedUserIDs = reader.blockedUserIDs.filter(id => id !== userID)
+    return true
+  },
+  UpdateCurrentUser(_source, { user: changes }, context) {
+    const reader = readerIn(context)
+    const { profilePictureMediaID, coverPictureMediaID, ...written } = changes
+    if (/judi|slot gacor/i.test(`${written.name} ${written.aboutMe}`)) {
+      throw problem('user profile contains prohibited phrase(s)')
+    }
+    Object.assign(reader, written, { updatedAt: new Date().toISOString() })
+    const media = id => context.world.uploads.get(id)
+    if (profilePictureMediaID) reader.profilePictureMedia = media(profilePictureMediaID)
+    if (coverPictureMediaID) reader.coverPictureMedia = media(coverPictureMediaID)
+    return reader
+  },
+  CreateMedia(_source, { media }, context) {
+    readerIn(context)
+    const record = {
+      __typename: 'Media',
+      internalTags: [],
+      ...media,
+      id: `unggah-${context.world.serial++}`,
+    }
+    context.world.uploads.set(record.id, record)
+    return record
+  },
+}

@@ -1,0 +1,73 @@
+import { places, provinces } from '../../content/places.mjs'
+import { prayerDays } from '../../content/prayerTimes.mjs'
+import { readerIn } from '../guards.mjs'
+import { page } from '../paging.mjs'
+import { notFound } from '../refusal.mjs'
+
+const placedOn = (world, channelID) =>
+  world.widgets.filter(({ channelWidgetDetail }) => channelWidgetDetail.channelID === channelID)
+
+const pollingOn = (world, channelID) =>
+  placedOn(world, channelID)
+    .map(({ channelWidgetDetail }) => channelWidgetDetail.widgetDetail)
+    .find(({ __typename }) => __typename === 'PollingSectionWidget')
+
+const slugOf = name => name.toLowerCase().replace(/[^a-z]+/g, '-')
+
+const province = name => {
+  const capital = places.find(place => place.province === name).city
+  return {
+    __typename: 'Province',
+    id: slugOf(name),
+    name: slugOf(name),
+    display_name: name,
+    displayName: name,
+    capital: { __typename: 'City', name: slugOf(capital), displayName: capital },
+  }
+}
+
+export const Query = {
+  FindAllChannelWidgetsOnHomepage: (_source, args, { world }) => page(placedOn(world, ''), args),
+  FindAllChannelWidgetsByChannelID: (_source, args, { world }) =>
+    page(placedOn(world, args.id), args),
+  FindChannelWidgetByID(_source, { id }, { world }) {
+    const widget = world.widgets.find(({ channelWidgetDetail }) => channelWidgetDetail.id === id)
+    if (!widget) throw notFound('widget')
+    return widget
+  },
+  FindPollingSectionWidgetOnHomepage: (_source, _args, { world }) => pollingOn(world, ''),
+  FindPollingSectionWidgetByChannelID: (_source, { id }, { world }) => pollingOn(world, id),
+  FindActiveCTACard: (_source, { channelID }, { world }) =>
+    world.ctaCards[Number(channelID) % (world.ctaCards.length + 1)],
+  FindCTACardByID(_source, { id }, { world }) {
+    const card = world.ctaCards.find(entry => entry.id === id)
+    if (!card) throw notFound('card')
+    return card
+  },
+  FindAllAdUnitsByPlatform: (_source, _args, { world }) => world.adUnits,
+  FindAllProvinces: () => provinces.map(province),
+  FindAllProvincesWithCapital: () => provinces.map(province),
+  FindAllProvincesWithMostStories: (_source, { size }) =>
+    provinces.slice(0, size ?? 5).map(province),
+  FindPrayScheduleByLocation: (_source, { location }) => prayerDays(location),
+  FindCampaignByID(_source, { id }, { world }) {
+    const campaign = world.campaigns.find(entry => entry.id === id)
+    if (!campaign) throw notFound('campaign')
+    return campaign
+  },
+  FindAllCampaigns: (_source, args, { world }) =>
+    page(
+      world.campaigns.filter(
+        ({ endAt }) => (args.section === 'ACTIVE') === Date.parse(endAt) > Date.now(),
+      ),
+      args,
+    ),
+  FindCurrentUserCampaignScore(_source, { campaignID }, context) {
+    const author = readerIn(context)
+    const campaign = context.world.campaigns.find(({ id }) => id === campaignID)
+    const own = campaign?.scores.find(({ authorID }) => authorID === author.id)
+    return own ?? { __typename: 'CampaignScore', authorID: author.id, author, rank: 0, score: 0 }
+  },
+  FindLeaderboardByCampaignID: (_source, { campaignID }, { world }) =>
+    world.campaigns.find(({ id }) => id === campaignID)?.scores ?? [],
+}
