@@ -128,6 +128,8 @@ async function generate() {
       omitOperationSuffix: true,
       inlineFragmentTypes: 'combine',
       exportFragmentSpreadSubTypes: true,
+      nonOptionalTypename: true,
+      skipTypeNameForRoot: true,
     },
     [
       {

@@ -15,7 +15,7 @@ const readCounts = () => {
 }
 const readOwn = () =>
   cache.readQuery<FindCurrentUserReactionOnObject>(own)?.FindCurrentUserReactionOnObject
-const answer = { CreateReaction: { id: 'r2' } }
+const answer = { CreateReaction: { __typename: 'UserReaction', id: 'r2' } as const }
 
 beforeEach(() => {
   cache.reset()
@@ -66,7 +66,9 @@ test.each([
 test('a reaction that is taken back leaves no record behind and no count below zero', () => {
   store(0, 1, 'LIKE')
   const update = { type: 'DELETE', variables: { ...variables, reactionType: 'LIKE' } } as const
-  updateReactionCache(update)(cache, { data: { DeleteReaction: { id: 'r1' } } })
+  updateReactionCache(update)(cache, {
+    data: { DeleteReaction: { __typename: 'UserReaction', id: 'r1' } },
+  })
   expect(readCounts()).toEqual([1, 0, 1])
   expect(readOwn()).toBeNull()
   expect(Object.keys(cache.extract())).toEqual(['ROOT_QUERY'])
