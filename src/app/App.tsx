@@ -1,41 +1,54 @@
-import { useEffect, useState } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
+import { ApolloInitiator } from '@/core/data/client/ApolloInitiator'
+import { DeepLinkingPathContextProvider } from '@/navigation/DeepLinkingPathContext'
 import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
 import { DarkModeProvider } from '@/shell/darkMode/DarkModeProvider'
-import { FeatureFlagDevTools, FeatureProvider, registeredFeatures } from '@/shell/flags'
-import { UikitProvider as FirstUikitProvider } from '@/uikit/core/UikitContext'
+import { FeatureProvider } from '@/shell/flags'
+import { AppTrackerProvider } from '@/tracking/AppTrackerProvider'
+import { DispatcherProvider } from '@/tracking/Dispatcher'
+import { trackerInstance } from '@/tracking/trackerInstance'
+import { ExperimentProvider, UikitProvider as FirstUikitProvider } from '@/uikit'
 import { UikitProvider } from '@/uikit2'
-import { firstKit, secondKit } from './kitObjects'
+import { dispatcher, firstKit, secondKit } from './kitObjects'
+import { MaintenanceView } from './MaintenanceView'
 import { Nested } from './Nested'
 import Route from './reimagined/Route'
+import { registeredExperiments } from './startUp/activeExperiments'
+import { useStartUp } from './startUp/useStartUp'
 
-const defaultFlags = new FeatureFlagDevTools(registeredFeatures)
 const themes = { light: ThemeName.DefaultLight, dark: ThemeName.DefaultDark }
 
 export default function App() {
-  const [appReady, setAppReady] = useState(false)
+  const { appReady, showBlockBanner, featureFlags, activeExperiments } = useStartUp()
 
-  useEffect(() => {
-    OnboardingStatusService.setIsFinishedOnboardingStatusFromStorage().finally(() =>
-      setAppReady(true),
-    )
-  }, [])
+  if (showBlockBanner) return <MaintenanceView />
 
   return (
     <Nested
       around={[
-        <GestureHandlerRootView key={1} style={{ flex: 1 }} />,
-        <DarkModeProvider key={2} theme={themes} />,
-        <SafeAreaProvider key={3} />,
-        <FeatureProvider key={6} value={defaultFlags} />,
-        <UikitProvider key={9} value={secondKit} />,
-        <FirstUikitProvider key={10} value={firstKit} />,
+        <GestureHandlerRootView key="gestures" style={{ flex: 1 }} />,
+        <DarkModeProvider key="theme" theme={themes} />,
+        <SafeAreaProvider key="edges" />,
+        <AppTrackerProvider key="tracker" />,
+        <FeatureProvider key="flags" value={featureFlags} />,
+        <ExperimentProvider
+          key="experiments"
+          defaultExperiments={registeredExperiments}
+          activeExperiments={activeExperiments}
+        />,
+        <DispatcherProvider key="signals" value={dispatcher} />,
+        <UikitProvider key="second kit" value={secondKit} />,
+        <FirstUikitProvider key="first kit" value={firstKit} />,
+        <DeepLinkingPathContextProvider key="pending path" />,
       ]}
     >
-      {appReady && <Route ref={RouteNavigationService.navigationRef} />}
+      {appReady && (
+        <Nested around={[<ApolloInitiator key="client" tracker={trackerInstance} />]}>
+          <Route ref={RouteNavigationService.navigationRef} />
+        </Nested>
+      )}
     </Nested>
   )
 }

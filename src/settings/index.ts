@@ -178,6 +178,11 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_NWS_HOST,
     fallback: 'nws.localhost',
   },
+  SOCIAL_MEDIA_HANDLE: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_SOCIAL_MEDIA_HANDLE,
+    fallback: '@lorvanta',
+  },
   /** Vendors' keys. An empty one leaves that service off. */
   PUBLIC_ONE_SIGNAL_APP_ID: {
     kind: 'text',

@@ -1,0 +1,34 @@
+import { settings } from '@/settings'
+import { ThemeName } from '@/shell/darkMode/DarkModeContext'
+import { DarkModeProvider } from '@/shell/darkMode/DarkModeProvider'
+import { InvariantView } from '@/shell/InvariantView'
+import { Text, UikitProvider, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { firstKit } from './kitObjects'
+
+/** Takes the place of the whole app while the services are being repaired. */
+export const MaintenanceView = () => (
+  <DarkModeProvider theme={{ light: ThemeName.DefaultLight, dark: ThemeName.DefaultDark }}>
+    <UikitProvider value={firstKit}>
+      <Notice />
+    </UikitProvider>
+  </DarkModeProvider>
+)
+
+function Notice() {
+  const { common } = useTheme()
+  return (
+    <View
+      flex={1}
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      backgroundColor={common.background.primary}
+    >
+      <InvariantView type="maintenance" title="Maaf, kami sedang memperbaiki sistem">
+        <Text textAlign="center">
+          Terus update di instagram <Text color="cyan">{settings.SOCIAL_MEDIA_HANDLE}</Text>
+        </Text>
+      </InvariantView>
+    </View>
+  )
+}

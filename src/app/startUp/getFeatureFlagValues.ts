@@ -1,0 +1,34 @@
+import { getItemFromStorage, setString } from '@/core/data/store'
+import { settings } from '@/settings'
+import {
+  FeatureFlagConstant,
+  FeatureFlagDevTools,
+  type FlagPair,
+  registeredFeatures,
+} from '@/shell/flags'
+
+/** The flags as the store has them; null when what is stored can't be used. */
+export async function getFeatureFlagValues(userAliasId?: string) {
+  const [overrides, serverValues] = await Promise.all([
+    getItemFromStorage('ff-override'),
+    userAliasId ? getItemFromStorage(`ff-server:${userAliasId}`) : null,
+  ])
+  try {
+    const flags = new FeatureFlagDevTools(
+      registeredFeatures,
+      readPairs(serverValues),
+      settings.RELEASE_STAGE === 'production' ? undefined : readPairs(overrides),
+      userAliasId ?? 'user-alias-id-not-found',
+    )
+    const usesInternalUpdates = flags.isActive(FeatureFlagConstant.CODEPUSH_INTERNAL_SERVER)
+    setString('internal_codepush', usesInternalUpdates ? '1' : '0')
+    return flags
+  } catch {
+    return null
+  }
+}
+
+function readPairs(text: string | null): FlagPair[] | undefined {
+  const pairs = text ? JSON.parse(text) : undefined
+  return Array.isArray(pairs) ? pairs : undefined
+}

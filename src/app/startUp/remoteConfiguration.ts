@@ -1,0 +1,91 @@
+import { setString } from '@/core/data/store'
+import { device } from '@/platform/device'
+import { settings } from '@/settings'
+import { registeredFeatures } from '@/shell/flags'
+import { registeredExperiments } from './activeExperiments'
+
+const configuration = settings.PUBLIC_DEVTOOLS_API_CDN
+const uncached = {
+  'Cache-Control': 'no-cache',
+  Pragma: 'no-cache',
+  accept: '*/*',
+  'content-type': 'application/json',
+}
+
+export interface AppStatus {
+  showBlockBanner: boolean
+  maintenance: boolean
+}
+
+/** Every flag with its value for this release stage. They hold from the next reading of the store. */
+export async function getServerFeatureFlagValues(userAliasId?: string) {
+  if (!userAliasId || registeredFeatures.length === 0) return
+  await keep(`ff-server:${userAliasId}`, `${configuration}/feature-flags`, uncached, flags =>
+    (flags as { name: string; value: Record<string, unknown> }[]).map(({ name, value }) => [
+      name,
+      value[settings.RELEASE_STAGE],
+    ]),
+  )
+}
+
+/** The embeds that may be touched directly. */
+export const getWhitelistSiteList = () =>
+  keep('whitelist-site', `${configuration}/site-whitelist`, uncached, sites =>
+    sites
+      .map(site => (site as { siteName?: unknown } | null)?.siteName)
+      .filter(name => typeof name === 'string'),
+  )
+
+/** Paths of the own site that have moved, by their old path. */
+export const getUrlRedirectConfig = () =>
+  keep('redirect-configs', `${configuration}/url-redirect`, uncached, entries =>
+    (entries as { from: string }[]).map(entry => [entry.from.toLowerCase(), entry]),
+  )
+
+export async function getServerActiveExperiments(userAliasId?: string) {
+  if (!userAliasId || registeredExperiments.size === 0) return
+  const host = settings.PUBLIC_AB_TEST_HOST.replace('http://', 'https://')
+  const url = `${host}/ab-test/v1/assign?uid=${userAliasId}`
+  await keep(
+    `abtest-server:${userAliasId}`,
+    url,
+    {},
+    buckets => buckets,
+    reply => {
+      return (reply as { data?: { buckets?: unknown } }).data?.buckets
+    },
+  )
+}
+
+/** Whether the service asks to close the app for now. A reply may be meant for one device only. */
+export async function checkAppStatus(): Promise<AppStatus | null> {
+  try {
+    const reply = await fetch(`${settings.PUBLIC_LORVANTA_HOST}/app-status`)
+    const status = await reply.json()
+    if ('deviceId' in status && status.deviceId !== device.uniqueId()) return null
+    return {
+      showBlockBanner: Boolean(status.showBlockBanner),
+      maintenance: Boolean(status.maintenance),
+    }
+  } catch {
+    return null
+  }
+}
+
+/** Stores what a service answers. After any failure the earlier answer stays in force. */
+async function keep(
+  key: string,
+  url: string,
+  headers: Record<string, string>,
+  shape: (list: unknown[]) => unknown[],
+  pick: (reply: unknown) => unknown = reply => reply,
+) {
+  try {
+    const reply = await fetch(url, { headers })
+    if (!reply.ok) return
+    const list = pick(await reply.json())
+    if (Array.isArray(list)) setString(key, JSON.stringify(shape(list)))
+  } catch {
+    // The next start or return to the app asks again.
+  }
+}

@@ -1,0 +1,51 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import type { ReactElement } from 'react'
+import { InvariantView } from '@/shell/InvariantView'
+import { useTranslation } from '@/shell/texts'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button, View } from '@/uikit'
+
+interface Props {
+  /** Takes the place of the button that leads on. */
+  actionComponent?: ReactElement
+  qaTag?: string
+}
+
+/** What a page shows when its content doesn't exist. It counts as a page of its own. */
+export function NotFoundView({ actionComponent, qaTag }: Props) {
+  const { t } = useTranslation()
+  const { trackEvent } = useTracking({ page: PageTypes.NOT_FOUND }, { dispatchOnMount: true })
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const canGoBack = navigation.canGoBack()
+
+  const leave = () => {
+    trackEvent({ name: canGoBack ? EventTypes.CLICK_BACK : EventTypes.CLICK_HOME })
+    if (canGoBack) navigation.goBack()
+    else navigation.navigate('Tab', { screen: 'Home' }, { pop: true })
+  }
+
+  return (
+    <View flex={1} flexAlignItems="center">
+      <InvariantView
+        type="not-found-page"
+        qaTag={qaTag}
+        title={t('common:error.code-404.title', 'Maaf, halaman tidak ditemukan')}
+        description={t(
+          'common:error.code-404.desc',
+          'Tapi tenang, masih banyak konten menarik lainnya',
+        )}
+      >
+        <View marginTop={16} flexAlignItems="center">
+          {actionComponent ?? (
+            <Button variant="primary" onClick={leave}>
+              {canGoBack
+                ? 'Kembali ke halaman sebelumnya'
+                : t('common:back-to-home', 'Kembali ke beranda')}
+            </Button>
+          )}
+        </View>
+      </InvariantView>
+    </View>
+  )
+}

@@ -1,0 +1,30 @@
+import { memo } from 'react'
+import { ActivityIndicator, View as Box, StyleSheet } from 'react-native'
+import { colors, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+/** Stands in the middle of a page that waits for its content. */
+export const LoadingView = memo(function LoadingView({
+  loadingText = 'Memuat',
+}: {
+  loadingText?: string
+}) {
+  const { common } = useTheme()
+  return (
+    <Box style={styles.page}>
+      <View
+        backgroundColor={common.background.secondary}
+        padding={20}
+        flexAlignItems="center"
+        flexJustifyContent="center"
+      >
+        <ActivityIndicator size="large" color={colors[common.component.text]} />
+        {loadingText !== '' && <Text>{loadingText}</Text>}
+      </View>
+    </Box>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,32 @@
+import { useRoute } from '@react-navigation/native'
+import { lazy, type ReactNode, useState } from 'react'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { useDispatcher } from '@/tracking/Dispatcher'
+
+const LoginPage = lazy(() => import('@/features/account/pages/LoginPage'))
+
+/** Shows its screen to readers who are logged in, and the login page in its place to all others. */
+export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
+  const route = useRoute()
+  const [isChecking, setIsChecking] = useState(true)
+  const [maySee, setMaySee] = useState(false)
+  const { data, loading } = useFindCurrentUserQuery({
+    notifyOnNetworkStatusChange: true,
+    onCompleted({ FindCurrentUser }) {
+      setIsChecking(false)
+      if (FindCurrentUser) setMaySee(true)
+    },
+  })
+
+  // Every login and logout reaches all screens on the stack that ask for one.
+  useDispatcher().setCallback(`authWrapperLogin:${route.key}`, (isLoggedIn: unknown = true) => {
+    if (typeof isLoggedIn !== 'boolean') return
+    if (isLoggedIn) setIsChecking(false)
+    setMaySee(isLoggedIn)
+  })
+
+  if (loading || isChecking) return <LoadingView />
+  if (data?.FindCurrentUser?.id && maySee) return children
+  return <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
+}

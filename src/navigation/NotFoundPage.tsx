@@ -1,0 +1,11 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import { ScrollView } from 'react-native'
+import { NotFoundView } from '@/features/channels/NotFoundView'
+
+export default function NotFoundPage() {
+  return (
+    <ScrollView contentContainerStyle={{ paddingTop: useHeaderHeight() }}>
+      <NotFoundView />
+    </ScrollView>
+  )
+}

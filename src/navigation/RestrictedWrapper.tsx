@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useEffect, useState } from 'react'
+import { ActivityIndicator } from 'react-native'
+import { getString } from '@/core/data/store'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { InvariantView } from '@/shell/InvariantView'
+import { useFocusedState } from '@/tracking/observers/useFocusedState'
+import { Button, View } from '@/uikit'
+
+/** Shows its screen to readers who aren't logged in; others go back to where they came from. */
+export function RestrictedWrapper({ children }: { children?: ReactNode }) {
+  const navigation = useNavigation()
+  const isFocused = useFocusedState()
+  const { data, loading } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
+  const user = data?.FindCurrentUser
+  const [isGuarded, setIsGuarded] = useState(true)
+
+  useEffect(() => {
+    if (!user) {
+      if (!loading) setIsGuarded(false)
+      return
+    }
+    setIsGuarded(true)
+    // A login that was asked for elsewhere leads on by itself.
+    if (isFocused && !getString('LOGIN_REF') && navigation.canGoBack()) navigation.goBack()
+  }, [user, loading, isFocused, navigation])
+
+  if (!isGuarded && !loading) return children
+  return (
+    <View flex={1} flexAlignItems="center" flexJustifyContent="center">
+      {loading || !user ? (
+        <ActivityIndicator size="large" />
+      ) : (
+        <InvariantView
+          type="no-content"
+          title="Anda sudah login"
+          description="Silahkan kembali ke halaman sebelumnya"
+        >
+          <View marginTop={20}>
+            <Button onClick={() => navigation.canGoBack() && navigation.goBack()}>Kembali</Button>
+          </View>
+        </InvariantView>
+      )}
+    </View>
+  )
+}
