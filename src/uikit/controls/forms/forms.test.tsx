@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { DateTimePicker } from './DateTimePicker'
+import { FormInput, type FormInputProps } from './FormInput'
+import { FormInputSelect } from './FormInputSelect'
+import { Radio } from './Radio'
+
+const mockPickDate = jest.fn()
+jest.mock('@/platform/pickers', () => {
+  const { Text } = jest.requireActual('react-native')
+  return {
+    pickDate: (...given: unknown[]) => mockPickDate(...given),
+    OptionPicker: (props: object) => <Text testID="picker" {...props} />,
+  }
+})
+
+function Field(props: FormInputProps) {
+  const [value, setValue] = useState('')
+  return <FormInput qaTag="name" {...props} inputProps={{ value, onChange: setValue }} />
+}
+
+test('typing reaches the caller and the counter', () => {
+  render(<Field maximumCharacter={10} />)
+  fireEvent.changeText(screen.getByLabelText('text-name'), 'Sari 🌿')
+  expect(screen.getByLabelText('text-name').props.value).toBe('Sari 🌿')
+  expect(screen.getByText('7/10')).toBeTruthy()
+})
+
+test('a password can be looked at', () => {
+  render(<Field type="password" addOnRight="search" />)
+  const input = screen.getByLabelText('text-name')
+  expect(input.props.secureTextEntry).toBe(true)
+  fireEvent.press(screen.getByRole('button'))
+  expect(screen.getByLabelText('text-name').props.secureTextEntry).toBe(false)
+  expect(screen.getByLabelText('eye')).toBeTruthy()
+  expect(screen.queryByLabelText('search')).toBeNull()
+})
+
+const options = [
+  { label: 'Silakan pilih', value: '' },
+  { label: 'Terbaru', value: 'newest' },
+]
+
+test('a choice comes with its position', () => {
+  const change = jest.fn()
+  render(<FormInputSelect options={options} onChange={change} />)
+  fireEvent(screen.getByTestId('picker'), 'change', 'newest')
+  expect(change).toHaveBeenCalledWith('newest', 1)
+  screen.rerender(<FormInputSelect options={[]} />)
+  expect(screen.queryByTestId('picker')).toBeNull()
+})
+
+test('a date field opens again after its dialog was closed without a choice', async () => {
+  const change = jest.fn()
+  const value = new Date('2024-08-16T23:30:00Z')
+  const chosen = new Date('2024-09-01T00:00:00Z')
+  mockPickDate.mockResolvedValueOnce(null).mockResolvedValueOnce(chosen)
+  render(<DateTimePicker value={value} onChange={change} />)
+
+  await act(async () => fireEvent.press(screen.getByText('17 Agustus 2024')))
+  expect(change).not.toHaveBeenCalled()
+  await act(async () => fireEvent.press(screen.getByText('17 Agustus 2024')))
+  expect(change).toHaveBeenCalledWith(chosen)
+})
+
+test('a radio without a handler leaves the press to the row around it', () => {
+  render(<Radio qaTag="pria" selected />)
+  const radio = screen.getByRole('radio', { checked: true })
+  expect(radio.props.onStartShouldSetResponder).toBeUndefined()
+})

@@ -1,0 +1,60 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Modal, Text } from 'react-native'
+import { ModalCard } from './ModalCard'
+import { ModalSlider } from './ModalSlider'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('back button, backdrop and close button of a card ask to close it', () => {
+  const close = jest.fn()
+  render(
+    <ModalCard title="Hapus?" onClose={close}>
+      <Text>Yakin?</Text>
+    </ModalCard>,
+  )
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')
+  fireEvent.press(screen.getByTestId('modal-backdrop'))
+  fireEvent.press(screen.getByLabelText('btn-close-modal'))
+  expect(close).toHaveBeenCalledTimes(3)
+  expect(screen.getByText('Yakin?')).toBeTruthy()
+})
+
+test('a disabled action does nothing', () => {
+  const proceed = jest.fn()
+  render(<ModalCard actions={{ proceed: { text: 'Ya', onClick: proceed, disabled: true } }} />)
+  fireEvent.press(screen.getByText('Ya'))
+  expect(proceed).not.toHaveBeenCalled()
+})
+
+test('a sheet tells when it has finished hiding', () => {
+  const hidden = jest.fn()
+  const sheet = (isVisible: boolean) => (
+    <ModalSlider isVisible={isVisible} onModalHide={hidden}>
+      <Text>Bagikan</Text>
+    </ModalSlider>
+  )
+  render(sheet(true))
+  act(() => jest.advanceTimersByTime(1000))
+  screen.rerender(sheet(false))
+  expect(screen.getByText('Bagikan')).toBeTruthy()
+  expect(hidden).not.toHaveBeenCalled()
+  act(() => jest.advanceTimersByTime(1000))
+  expect(screen.queryByText('Bagikan')).toBeNull()
+  expect(hidden).toHaveBeenCalledTimes(1)
+})
+
+test('a sheet that opens again while it hides stays open', () => {
+  const sheet = (isVisible: boolean) => (
+    <ModalSlider isVisible={isVisible}>
+      <Text>Bagikan</Text>
+    </ModalSlider>
+  )
+  render(sheet(true))
+  act(() => jest.advanceTimersByTime(1000))
+  screen.rerender(sheet(false))
+  act(() => jest.advanceTimersByTime(100))
+  screen.rerender(sheet(true))
+  act(() => jest.advanceTimersByTime(1000))
+  expect(screen.getByText('Bagikan')).toBeTruthy()
+})

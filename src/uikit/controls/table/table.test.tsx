@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Table } from './Table'
+import { pageList } from './TableFooter'
+
+const rows = (count: number) => Array.from({ length: count }, (_, id) => new Map([['id', id]]))
+const column = [{ header: 'Kota', renderCell: () => 'isi' }]
+
+test.each([
+  [3, 7, [1, 2, 3, 4, 5, 6, 7]],
+  [1, 10, [1, 2, 3, 4, 5, '...', 10]],
+  [6, 10, [1, '...', 5, 6, 7, '...', 10]],
+  [7, 10, [1, '...', 6, 7, 8, 9, 10]],
+])('on page %d of %d', (current, total, pages) => expect(pageList(current, total)).toEqual(pages))
+
+test('asks for another page and says which rows are shown', () => {
+  const change = jest.fn()
+  const config = { column, currentPage: 2, totalData: 1000, pageLimit: 3 }
+  render(<Table data={rows(25)} config={config} pagination="simple" onChange={change} />)
+  expect(screen.getByText('26 - 50 dari 75 baris')).toBeTruthy()
+  fireEvent.press(screen.getAllByLabelText('table-pagination-button')[1])
+  expect(change.mock.calls).toEqual([
+    [{ type: 'change-page', value: 3 }],
+    [{ type: 'click-next', value: 3 }],
+  ])
+})
+
+test('shows rows of an unknown total, but none beyond the last page', () => {
+  const empty = 'Data tidak ditemukan atau data masih kosong'
+  render(<Table data={rows(2)} config={{ column }} />)
+  expect(screen.getAllByText('isi')).toHaveLength(2)
+  screen.rerender(<Table data={rows(2)} config={{ column, currentPage: 3, totalData: 30 }} />)
+  expect(screen.getByText(empty)).toBeTruthy()
+  screen.rerender(<Table data={[]} config={{ column }} />)
+  expect(screen.getByText(empty)).toBeTruthy()
+})

@@ -1,0 +1,48 @@
+import { render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { BlackPortal } from './BlackPortal'
+import { PortalProvider } from './PortalProvider'
+import { WhitePortal } from './WhitePortal'
+
+const page = (hint: string | null, isInside = true) => (
+  <PortalProvider>
+    <WhitePortal name="tooltip" />
+    {isInside && (
+      <PortalProvider>
+        <BlackPortal name="tooltip">
+          <Text>tidak sampai</Text>
+        </BlackPortal>
+      </PortalProvider>
+    )}
+    {hint && (
+      <BlackPortal name="tooltip">
+        <Text>{hint}</Text>
+      </BlackPortal>
+    )}
+  </PortalProvider>
+)
+
+test('a destination draws what its source holds, until that goes', () => {
+  render(page('halo'))
+  expect(screen.getByText('halo')).toBeTruthy()
+  expect(screen.queryByText('tidak sampai')).toBeNull()
+  screen.rerender(page('hai'))
+  expect(screen.getByText('hai')).toBeTruthy()
+  screen.rerender(page(null))
+  expect(screen.queryByText('hai')).toBeNull()
+})
+
+test('a source before its destination shows once the provider draws again', () => {
+  const late = () => (
+    <PortalProvider>
+      <BlackPortal name="a">
+        <Text>isi</Text>
+      </BlackPortal>
+      <WhitePortal name="a" />
+    </PortalProvider>
+  )
+  render(late())
+  expect(screen.queryByText('isi')).toBeNull()
+  screen.rerender(late())
+  expect(screen.getByText('isi')).toBeTruthy()
+})
