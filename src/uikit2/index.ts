@@ -3,7 +3,14 @@ export { Alert } from './controls/Alert'
 export { Badge } from './controls/Badge'
 export { BaseButton } from './controls/BaseButton'
 export { BlurView } from './controls/BlurView'
+export {
+  BottomSheetContext,
+  BottomSheetProvider,
+  useBottomSheetContext,
+} from './controls/BottomSheetProvider'
 export { Button } from './controls/Button'
+export { ConfirmationDialog } from './controls/ConfirmationDialog'
+export { DynamicBottomSheetModal } from './controls/DynamicBottomSheetModal'
 export { Heading } from './controls/Heading'
 export { ImageRestriction } from './controls/ImageRestriction'
 export { LabelLink } from './controls/LabelLink'

@@ -115,7 +115,6 @@ export function BottomSheet({
         <Animated.View
           {...drag.panHandlers}
           testID="bottom-sheet"
-          accessibilityViewIsModal
           style={[
             styles.panel,
             style,

@@ -1,0 +1,40 @@
+import type { SheetHeight } from '@/platform/bottomSheet'
+
+export const HEIGHT_VARIANT = [
+  '20%',
+  '30%',
+  '35%',
+  '40%',
+  '50%',
+  '60%',
+  '65%',
+  '70%',
+  '80%',
+  '90%',
+] as const
+
+interface Dismissible {
+  /** Called once, after the sheet has closed. A request that another one replaced isn't told. */
+  onDismiss?: () => void
+}
+
+export type SheetOptions = Dismissible &
+  (
+    | { mode: 'fixed-height'; height: SheetHeight }
+    | { mode: 'snap'; height: readonly SheetHeight[] }
+    /** As high as its content, up to `maxHeight` or else nine tenths of the window. */
+    | { mode?: 'dynamic'; maxHeight?: number }
+  )
+
+export const DEFAULT_OPTIONS: SheetOptions = { mode: 'fixed-height', height: '50%' }
+
+export function getBottomSheetConfiguration(options: SheetOptions, maxContentHeight: number) {
+  switch (options.mode) {
+    case 'fixed-height':
+      return { snapPoints: [options.height], maxHeight: maxContentHeight }
+    case 'snap':
+      return { snapPoints: options.height, maxHeight: maxContentHeight }
+    default:
+      return { maxHeight: options.maxHeight || maxContentHeight }
+  }
+}
