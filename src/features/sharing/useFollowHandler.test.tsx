@@ -65,6 +65,6 @@ test('a signed-out tap opens the login and follows once after it', async () => {
     })
   act(() => void signIn('Sari'))
   await waitFor(() => expect(result.current.isFollowed).toBe(true))
-  act(() => void signIn('Sari Dewi'))
+  await act(async () => void signIn('Sari Dewi'))
   expect(count('follow')).toBe(1)
 })
