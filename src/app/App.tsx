@@ -2,7 +2,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ApolloInitiator } from '@/core/data/client/ApolloInitiator'
 import { DeepLinkingPathContextProvider } from '@/navigation/DeepLinkingPathContext'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
 import { DarkModeProvider } from '@/shell/darkMode/DarkModeProvider'
 import { FeatureProvider } from '@/shell/flags'
@@ -14,14 +13,14 @@ import { UikitProvider } from '@/uikit2'
 import { dispatcher, firstKit, secondKit } from './kitObjects'
 import { MaintenanceView } from './MaintenanceView'
 import { Nested } from './Nested'
-import Route from './reimagined/Route'
+import ReimagineRouter from './reimagined/ReimagineRouter'
 import { registeredExperiments } from './startUp/activeExperiments'
 import { useStartUp } from './startUp/useStartUp'
 
 const themes = { light: ThemeName.DefaultLight, dark: ThemeName.DefaultDark }
 
 export default function App() {
-  const { appReady, showBlockBanner, featureFlags, activeExperiments } = useStartUp()
+  const { appReady, showBlockBanner, featureFlags, activeExperiments, onAppReady } = useStartUp()
 
   if (showBlockBanner) return <MaintenanceView />
 
@@ -46,7 +45,13 @@ export default function App() {
     >
       {appReady && (
         <Nested around={[<ApolloInitiator key="client" tracker={trackerInstance} />]}>
-          <Route ref={RouteNavigationService.navigationRef} />
+          <ReimagineRouter
+            tracker={trackerInstance}
+            onAppReady={onAppReady}
+            setTrackEventHistory={() => {}}
+            setRouteHistory={() => {}}
+            dispatchTrackEvent={() => {}}
+          />
         </Nested>
       )}
     </Nested>

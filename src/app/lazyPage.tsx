@@ -1,10 +1,10 @@
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
-import { type ComponentType, lazy } from 'react'
+import { type ComponentType, lazy, Suspense } from 'react'
 
 type ScreenProps = StackScreenProps<ParamListBase>
 
-/** A screen whose code is fetched and run when it is first opened. */
+/** A screen whose code is fetched and run when it is first opened. Until then it draws nothing. */
 export function lazyPage(load: () => Promise<unknown>) {
   const Page = lazy(load as () => Promise<{ default: ComponentType<ScreenProps> }>)
   return () => <OpenedPage Page={Page} />
@@ -12,5 +12,10 @@ export function lazyPage(load: () => Promise<unknown>) {
 
 function OpenedPage({ Page }: { Page: ComponentType<ScreenProps> }) {
   const navigation = useNavigation<ScreenProps['navigation']>()
-  return <Page navigation={navigation} route={useRoute()} />
+  const route = useRoute()
+  return (
+    <Suspense fallback={null}>
+      <Page navigation={navigation} route={route} />
+    </Suspense>
+  )
 }

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { lazy, type ReactNode, useState } from 'react'
+import { lazy, type ReactNode, Suspense, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { useDispatcher } from '@/tracking/Dispatcher'
@@ -28,5 +28,9 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
 
   if (loading || isChecking) return <LoadingView />
   if (data?.FindCurrentUser?.id && maySee) return children
-  return <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
+  return (
+    <Suspense fallback={null}>
+      <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
+    </Suspense>
+  )
 }

@@ -1,21 +1,30 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { Suspense } from 'react'
+import { NavigatorAppProvider } from '@/navigation/NavigatorAppProvider'
 import { lazyPage } from '../lazyPage'
+import { lazyTitle } from '../lazyTitle'
+import { guestPage, memberPage, oldPage } from './framedPages'
 import { headerOptions } from './headerOptions'
 import { TabNavigator } from './TabNavigator'
 import { useIsOnboardingRequired } from './useIsOnboardingRequired'
+import { VideoPlaceholderPage } from './VideoPlaceholderPage'
 
 const drawsNothing = () => null
 
+const profileHeader = {
+  headerTitle: lazyTitle(
+    async () => (await import('@/features/profile/ProfileHeaderTitleView')).ProfileHeaderTitleView,
+  ),
+}
+
 export const RootStack = createStackNavigator({
   screenOptions: { ...headerOptions, presentation: 'card' },
-  screenLayout: ({ children }) => <Suspense fallback={null}>{children}</Suspense>,
+  screenLayout: ({ children }) => <NavigatorAppProvider>{children}</NavigatorAppProvider>,
   groups: {
     Onboarding: {
       if: useIsOnboardingRequired,
       screens: {
-        ChannelOnboarding: lazyPage(() => import('@/features/account/pages/ChannelOnboardingPage')),
-        WelcomeScreen: lazyPage(() => import('@/features/account/pages/WelcomeScreen')),
+        ChannelOnboarding: oldPage(() => import('@/features/account/pages/ChannelOnboardingPage')),
+        WelcomeScreen: oldPage(() => import('@/features/account/pages/WelcomeScreen')),
       },
     },
     Tab: {
@@ -34,7 +43,7 @@ export const RootStack = createStackNavigator({
           options: { headerShown: false },
         },
         DetailVideoStory: {
-          screen: drawsNothing,
+          screen: VideoPlaceholderPage,
           linking: ':author/video/:id',
         },
       },
@@ -45,7 +54,7 @@ export const RootStack = createStackNavigator({
         ServerDown: { screen: lazyPage(() => import('@/app/pages/ServerDownPage')) },
         Maintenance: { screen: lazyPage(() => import('@/app/pages/MaintenancePage')) },
         ExternalBrowser: {
-          screen: lazyPage(() => import('@/story/render/browsers/InAppBrowser')),
+          screen: oldPage(() => import('@/story/render/browsers/InAppBrowser')),
           linking: 'browser',
         },
       },
@@ -53,87 +62,89 @@ export const RootStack = createStackNavigator({
   },
   screens: {
     Login: {
-      screen: lazyPage(() => import('@/features/account/pages/LoginPage')),
+      screen: guestPage(() => import('@/features/account/pages/LoginPage')),
       linking: 'login',
     },
     PhoneNumberLogin: {
-      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberPage')),
+      screen: guestPage(() => import('@/features/account/pages/PhoneNumberPage')),
       linking: 'login/phone-number',
     },
     PhoneNumberVerifyOtp: {
-      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
+      screen: guestPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
       linking: 'login/phone-number/:phoneNumber',
     },
     PhoneNumberSetting: {
-      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberPage')),
+      screen: memberPage(() => import('@/features/account/pages/PhoneNumberPage')),
       linking: 'profile/settings/phone-number',
     },
     PhoneNumberSettingVerifyOtp: {
-      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
+      screen: memberPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
       linking: 'profile/settings/phone-number/:phoneNumber',
     },
     PhoneNumberRegisterProfile: {
-      screen: lazyPage(() => import('@/features/account/pages/PhoneNumberRegisterProfilePage')),
+      screen: oldPage(() => import('@/features/account/pages/PhoneNumberRegisterProfilePage')),
       linking: 'login/phone-number/:phoneNumber/profile',
     },
     Register: {
-      screen: lazyPage(() => import('@/features/account/pages/RegisterPage')),
+      screen: guestPage(() => import('@/features/account/pages/RegisterPage')),
       linking: 'register',
       options: { title: 'Daftar' },
     },
     Verification: {
-      screen: lazyPage(() => import('@/features/account/pages/VerificationPage')),
+      screen: guestPage(() => import('@/features/account/pages/VerificationPage')),
       linking: 'verification/:type',
       options: { title: 'Verifikasi' },
     },
     ForgotPassword: {
-      screen: lazyPage(() => import('@/features/account/pages/ForgotPasswordPage')),
+      screen: guestPage(() => import('@/features/account/pages/ForgotPasswordPage')),
       linking: 'forgot-password',
       options: { title: 'Lupa Password' },
     },
     ResetPassword: {
-      screen: lazyPage(() => import('@/features/account/pages/ResetPasswordPage')),
+      screen: guestPage(() => import('@/features/account/pages/ResetPasswordPage')),
       linking: 'reset-password',
       options: { title: 'Ganti Password' },
     },
     CreatePassword: {
-      screen: lazyPage(() => import('@/features/account/pages/CreatePasswordPage')),
+      screen: guestPage(() => import('@/features/account/pages/CreatePasswordPage')),
       linking: 'create-password',
       options: { title: 'Buat Password' },
     },
     VerifyEmail: {
-      screen: lazyPage(() => import('@/features/account/pages/VerifyEmailPage')),
+      screen: oldPage(() => import('@/features/account/pages/VerifyEmailPage')),
       linking: 'verify-email',
       options: { title: 'Tambah Email' },
     },
     UserManageEmail: {
-      screen: lazyPage(() => import('@/features/account/pages/UserManageEmailPage')),
+      screen: memberPage(() => import('@/features/account/pages/UserManageEmailPage')),
       linking: 'profile/settings/email',
     },
     UserManagePassword: {
-      screen: lazyPage(() => import('@/features/account/pages/UserManagePasswordPage')),
+      screen: memberPage(() => import('@/features/account/pages/UserManagePasswordPage')),
       linking: 'profile/settings/password',
     },
     UserDeleteAccount: {
-      screen: lazyPage(() => import('@/features/account/pages/UserDeleteAccountPage')),
+      screen: memberPage(() => import('@/features/account/pages/UserDeleteAccountPage')),
       linking: 'profile/settings/delete-account',
     },
     UserDeleteAccountVerification: {
-      screen: lazyPage(() => import('@/features/account/pages/UserDeleteAccountVerificationPage')),
+      screen: memberPage(
+        () => import('@/features/account/pages/UserDeleteAccountVerificationPage'),
+      ),
       linking: 'profile/settings/delete-account/verification',
     },
     MyContent: {
-      screen: lazyPage(() => import('@/features/writing/pages/MyContentPage')),
+      screen: oldPage(() => import('@/features/writing/pages/MyContentPage')),
       linking: 'my-content',
       options: { title: 'Konten Saya' },
     },
     DarkModeSetting: {
-      screen: lazyPage(() => import('@/features/profile/pages/DarkModeSettingPage')),
+      screen: oldPage(() => import('@/features/profile/pages/DarkModeSettingPage')),
       linking: 'darkmode-settings',
       options: { title: 'Pilih Mode Gelap' },
     },
     History: {
-      screen: lazyPage(() => import('@/features/channels/pages/HistoryPage')),
+      screen: oldPage(() => import('@/features/channels/pages/HistoryPage')),
       linking: 'history',
       options: { title: 'Histori' },
     },
@@ -143,49 +154,49 @@ export const RootStack = createStackNavigator({
       options: { title: 'Opini & Cerita' },
     },
     Notification: {
-      screen: lazyPage(() => import('@/features/notifications/pages/NotificationPage')),
+      screen: memberPage(() => import('@/features/notifications/pages/NotificationPage')),
       linking: { path: 'notification', alias: ['notifications'] },
     },
     NotificationsManagerSettings: {
-      screen: lazyPage(() => import('@/features/notifications/pages/NotificationPreferencesPage')),
+      screen: oldPage(() => import('@/features/notifications/pages/NotificationPreferencesPage')),
       linking: 'notifications/setting',
     },
     KabarDaerah: {
-      screen: lazyPage(() => import('@/features/widgets/pages/KabarDaerahPage')),
+      screen: oldPage(() => import('@/features/widgets/pages/KabarDaerahPage')),
       linking: 'kabar-daerah',
       options: { title: 'Kabar Daerah' },
     },
     UserCampaign: {
-      screen: lazyPage(() => import('@/features/widgets/pages/UserCampaignPage')),
+      screen: oldPage(() => import('@/features/widgets/pages/UserCampaignPage')),
       linking: 'user-campaign',
     },
     UserCampaignDetail: {
-      screen: lazyPage(() => import('@/features/widgets/pages/UserCampaignDetailPage')),
+      screen: oldPage(() => import('@/features/widgets/pages/UserCampaignDetailPage')),
       linking: 'user-campaign/:campaignID',
     },
     DeveloperInfo: {
-      screen: lazyPage(() => import('@/app/pages/DeveloperInfoPage')),
+      screen: oldPage(() => import('@/app/pages/DeveloperInfoPage')),
       linking: 'developer-info',
     },
     FeatureFlagDev: {
-      screen: lazyPage(() => import('@/app/pages/FeatureFlagPage')),
+      screen: oldPage(() => import('@/app/pages/FeatureFlagPage')),
       linking: 'feature-flag-dev',
     },
     AbTestDev: {
-      screen: lazyPage(() => import('@/app/pages/AbtestPage')),
+      screen: oldPage(() => import('@/app/pages/AbtestPage')),
       linking: 'abtest-dev',
     },
     TermsAndCondition: {
-      screen: lazyPage(() => import('@/features/account/pages/TNCPage')),
+      screen: oldPage(() => import('@/features/account/pages/TNCPage')),
       linking: 'ketentuan-dan-kebijakan-privasi',
       options: { title: 'Ketentuan dan Kebijakan Privasi' },
     },
     DownloadTermsAndConditionAgreement: {
-      screen: lazyPage(() => import('@/features/account/pages/DownloadTNCAgreementPage')),
+      screen: oldPage(() => import('@/features/account/pages/DownloadTNCAgreementPage')),
       linking: 'ketentuan-dan-kebijakan-privasi/agreement/:id',
     },
     UserProfileSetting: {
-      screen: lazyPage(() => import('@/features/account/pages/UserProfileSettingPage')),
+      screen: oldPage(() => import('@/features/account/pages/UserProfileSettingPage')),
       linking: 'profile/settings',
       options: { title: 'Pengaturan & Privasi' },
     },
@@ -195,7 +206,7 @@ export const RootStack = createStackNavigator({
       options: { title: 'Populer saat ini' },
     },
     InternalBrowser: {
-      screen: lazyPage(() => import('@/story/render/browsers/InternalWebViewPage')),
+      screen: oldPage(() => import('@/story/render/browsers/InternalWebViewPage')),
       linking: 'internal-webview',
     },
     LorvantaPlusCatalogue: {
@@ -205,6 +216,13 @@ export const RootStack = createStackNavigator({
     LorvantaPlusCategory: {
       screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCategoryPage')),
       linking: 'lorvanta-plus/kategori/:slug',
+      options: {
+        headerTitle: lazyTitle(
+          async () =>
+            (await import('@/features/premium/reimagined/LorvantaPlusCategoryHeaderTitleView'))
+              .LorvantaPlusCategoryHeaderTitleView,
+        ),
+      },
     },
     LorvantaPlusDetail: {
       screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusDetailPage')),
@@ -243,15 +261,15 @@ export const RootStack = createStackNavigator({
     },
     PrePublishStory: { screen: drawsNothing, linking: 'editor/:slug/pre-publish' },
     DetailComment: {
-      screen: lazyPage(() => import('@/features/comments/pages/CommentsPage')),
+      screen: oldPage(() => import('@/features/comments/pages/CommentsPage')),
       linking: ':author/response/:slug',
     },
     Report: {
-      screen: lazyPage(() => import('@/features/comments/pages/ReportPageQueryWrapper')),
+      screen: oldPage(() => import('@/features/comments/pages/ReportPageQueryWrapper')),
       linking: 'report/:type/:slug/:commentID?',
     },
     ReportSuccess: {
-      screen: lazyPage(() => import('@/features/comments/pages/ReportSuccessPage')),
+      screen: oldPage(() => import('@/features/comments/pages/ReportSuccessPage')),
       linking: 'report/success',
     },
     StoryEditor: { screen: drawsNothing, linking: 'editor/:slug?' },
@@ -262,10 +280,12 @@ export const RootStack = createStackNavigator({
     OrganisationInfo: {
       screen: lazyPage(() => import('@/features/profile/pages/OrganisationInfoPage')),
       linking: ':author/:slug(organisation-info)',
+      options: profileHeader,
     },
     ProfileFollow: {
       screen: lazyPage(() => import('@/features/profile/pages/ProfileFollowPage')),
       linking: ':author/:slug(following|follower)',
+      options: profileHeader,
     },
     Profile: {
       screen: lazyPage(() => import('@/features/profile/pages/ProfileDetailPage')),
@@ -280,6 +300,6 @@ export const RootStack = createStackNavigator({
       linking: ':author/:slug/:shadow(1|2|3|4|full)',
       options: { headerShown: false, cardStyle: { backgroundColor: 'black', opacity: 1 } },
     },
-    NotFound: { screen: drawsNothing, linking: '*' },
+    NotFound: { screen: lazyPage(() => import('@/navigation/NotFoundPage')), linking: '*' },
   },
 })
