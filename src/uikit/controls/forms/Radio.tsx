@@ -50,7 +50,13 @@ export function Radio(props: RadioProps) {
       )}
     </View>
   )
-  if (!others.onPress) return <View {...accessibility}>{circle}</View>
+  if (!others.onPress) {
+    return (
+      <View {...accessibility} tabIndex={-1}>
+        {circle}
+      </View>
+    )
+  }
   return (
     <Pressable
       {...accessibility}

@@ -48,6 +48,7 @@ export function Heading(props: HeadingProps) {
   const title =
     typeof children === 'string' ? (
       <Text
+        accessibilityRole="header"
         size={size.title}
         fontWeight="bold"
         color={theme.common.component.text}

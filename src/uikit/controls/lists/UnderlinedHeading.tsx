@@ -18,7 +18,7 @@ export interface UnderlinedHeadingProps {
 export function UnderlinedHeading({ children, size, underlineColor }: UnderlinedHeadingProps) {
   return (
     <View flexAlignItems="center" flexJustifyContent="center">
-      <Text size={titleSizes[size ?? 'regular']} fontWeight="bold">
+      <Text accessibilityRole="header" size={titleSizes[size ?? 'regular']} fontWeight="bold">
         {children}
       </Text>
       <View marginTop={10} width={100} height={4} backgroundColor={underlineColor ?? 'red'} />

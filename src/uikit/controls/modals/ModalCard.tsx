@@ -51,7 +51,12 @@ export function ModalCard(props: ModalCardProps) {
         <View flexDirection="row" flexJustifyContent="space-between" flexAlignItems="center">
           <View flexShrink={1}>
             {typeof title === 'string' ? (
-              <Text size="display-small" fontWeight="bold" qaTag="modal-title">
+              <Text
+                accessibilityRole="header"
+                size="display-small"
+                fontWeight="bold"
+                qaTag="modal-title"
+              >
                 {title}
               </Text>
             ) : (

@@ -69,6 +69,7 @@ export function ModalPresenter(props: ModalPresenterProps) {
           {...responder}
           style={[
             styles.area,
+            styles.centered,
             styles.moving,
             {
               padding,
@@ -101,6 +102,7 @@ function useHiddenNotice(isOpen: boolean, onHidden?: () => void) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  area: { flex: 1, pointerEvents: 'box-none' },
+  centered: { alignItems: 'center' },
   moving: { transitionProperty: ['opacity', 'transform'], transitionDuration: duration },
 })
