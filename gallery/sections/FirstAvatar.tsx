@@ -1,7 +1,10 @@
+import { settings } from '@/settings'
 import { Avatar, AvatarGroup, Icon, Space, View } from '@/uikit'
 
 const sizes = ['micro', 'mini', 'small', 'medium', 'big', 'extra-big'] as const
 const names = ['Sari Wulandari', 'Bagus Pratama', 'Citra Lestari', 'Dewi Anggraini']
+
+const portrait = `${settings.PUBLIC_CDN_HOST}/image/upload/v1/potret-sari.jpg`
 
 export default function FirstAvatar() {
   return (
@@ -20,6 +23,7 @@ export default function FirstAvatar() {
         {names.map(name => (
           <Avatar key={name} name={name} bordered />
         ))}
+        <Avatar src={portrait} bordered />
         <Avatar square name="daun" />
         <Avatar />
       </Space>
