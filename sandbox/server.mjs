@@ -1,36 +1,81 @@
 import { createServer } from 'node:http'
-import { answerGraphql } from './graphql/endpoint.mjs'
+import { controlRoutes } from './control.mjs'
+import { playFault, takeFault } from './faults.mjs'
+import { answerGraphql, operationsOf } from './graphql/endpoint.mjs'
 import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
 import { pictureRoutes } from './pictures/routes.mjs'
 import { accountRoutes } from './rest/accounts.mjs'
 import { configurationRoutes } from './rest/configuration.mjs'
+import { answerEditorSockets } from './rest/editorSocket.mjs'
+import { electionRoutes } from './rest/elections.mjs'
+import { embedRoutes } from './rest/embeds.mjs'
+import { fileRoutes } from './rest/files.mjs'
 import { kitAssetRoutes } from './rest/kitAssets.mjs'
+import { ministryRoutes } from './rest/ministries.mjs'
+import { siteRoutes } from './rest/site.mjs'
 import { trackingRoutes } from './rest/tracking.mjs'
+import { uploadRoutes } from './rest/uploads.mjs'
 import { worldOf } from './worlds.mjs'
 
+/**
+ * Every server that the app talks to, in one process and under any host name. The address /control
+ * lists what can be switched, failed and looked at; ready readers stand in content/accounts.mjs.
+ */
 const port = Number(process.env.PORT ?? 4400)
+const keptRequests = 2000
 
 const routes = [
   [/^\/(v4\/)?graphql$/, answerGraphql],
+  ...controlRoutes,
   ...accountRoutes,
   ...configurationRoutes,
   ...trackingRoutes,
+  ...uploadRoutes,
+  ...embedRoutes,
+  ...electionRoutes,
+  ...ministryRoutes,
+  ...fileRoutes,
   ...kitAssetRoutes,
   ...pictureRoutes,
+  ...siteRoutes,
 ]
 
 const server = createServer(async (request, response) => {
   allowEveryOrigin(request, response)
-  if (request.method === 'OPTIONS') return send(response, '', 'text/plain', 200)
+  if (request.method === 'OPTIONS') return send(response, '', 'text/plain')
   try {
     const exchange = await readExchange(request, response)
     const route = routes.find(([pattern]) => pattern.test(exchange.path))
-    if (!route) return sendJson(response, { error: `nothing answers ${exchange.path}` }, 404)
-    await route[1](exchange, worldOf(exchange))
+    if (!route) return sendJson(response, { message: `nothing answers ${exchange.path}` }, 404)
+    const world = worldOf(exchange)
+    if (!exchange.path.startsWith('/control')) {
+      const seen = remember(world, exchange)
+      const fault = takeFault(world, seen)
+      if (fault && (await playFault(fault, exchange))) return
+    }
+    await route[1](exchange, world)
   } catch (error) {
-    console.log(error)
-    sendJson(response, { error: error.message }, 500)
+    console.log(request.url, error)
+    sendJson(response, { message: error.message }, 500)
   }
 })
 
+function remember(world, exchange) {
+  const { method, path, query, headers } = exchange
+  const operations = /graphql$/.test(path) ? operationsOf(exchange) : []
+  const seen = {
+    at: new Date().toISOString(),
+    method,
+    path,
+    query,
+    headers,
+    operations: operations.map(({ operationName }) => operationName),
+    variables: operations.map(({ variables }) => variables),
+  }
+  world.requests.push(seen)
+  if (world.requests.length > keptRequests) world.requests.shift()
+  return seen
+}
+
+answerEditorSockets(server)
 server.listen(port, () => console.log(`sandbox on http://localhost:${port}`))

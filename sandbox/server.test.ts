@@ -5,88 +5,94 @@ import { readFileSync } from 'node:fs'
 import { request } from 'node:http'
 import {
   buildSchema,
-  type GraphQLField,
+  type GraphQLOutputType,
   getNamedType,
   isAbstractType,
   isCompositeType,
+  isEnumType,
   isNonNullType,
   isObjectType,
 } from 'graphql'
+import type { Mutation, Query } from '@/core/data/schemaTypes'
 
-const port = 4490 + (Number(process.env.JEST_WORKER_ID) || 0)
+const port = 4490 + Number(process.env.JEST_WORKER_ID ?? 0)
 let server: ChildProcess
 
 beforeAll(
   () =>
     new Promise<void>((resolve, reject) => {
-      server = spawn('node', ['sandbox/server.mjs'], {
-        env: { ...process.env, PORT: String(port) },
-      })
+      server = spawn('node', ['sandbox/server.mjs'], { env: { ...process.env, PORT: `${port}` } })
       server.stdout?.on('data', text => String(text).includes('sandbox on') && resolve())
       server.stderr?.on('data', text => reject(new Error(String(text))))
     }),
 )
 afterAll(() => server.kill())
 
-interface Reply {
-  status: number
-  body: any
+interface Answer {
+  data: Query & Mutation
+  errors?: { message: string; extensions?: Record<string, string> }[]
 }
 
-function ask(path: string, { body, headers = {} }: { body?: unknown; headers?: object } = {}) {
-  return new Promise<Reply>((resolve, reject) => {
+interface Asked {
+  body?: unknown
+  headers?: Record<string, string>
+  method?: string
+}
+
+/** Resolves with what came back: a record for JSON, else the text. */
+function ask<Body = Answer>(path: string, { body, headers, method }: Asked = {}) {
+  const sentBody = body === undefined ? undefined : JSON.stringify(body)
+  return new Promise<{ status?: number; body: Body; type?: string }>((resolve, reject) => {
     const sent = request(
-      { port, path, method: body === undefined ? 'GET' : 'POST', headers: { ...headers } },
+      { port, path, method: method ?? (sentBody ? 'POST' : 'GET'), headers },
       answer => {
         const chunks: Buffer[] = []
         answer.on('data', chunk => chunks.push(chunk))
         answer.on('end', () => {
           const text = Buffer.concat(chunks).toString()
-          const isJson = answer.headers['content-type']?.includes('json')
-          resolve({ status: answer.statusCode ?? 0, body: isJson ? JSON.parse(text) : text })
+          const type = answer.headers['content-type']
+          const read = type?.includes('json') ? JSON.parse(text) : text
+          resolve({ status: answer.statusCode, body: read, type })
         })
       },
     )
     sent.on('error', reject)
-    sent.end(body === undefined ? undefined : JSON.stringify(body))
+    sent.end(sentBody)
   })
 }
 
-async function run(query: string, variables: object = {}, headers: object = {}) {
-  const { body } = await ask('/v4/graphql', { body: { query, variables }, headers })
-  return body
-}
+const run = async (query: string, variables = {}, headers = {}) =>
+  (await ask('/v4/graphql', { body: { query, variables }, headers })).body
 
 async function logIn(email = 'sari@lorvanta.example') {
-  const { body } = await ask('/auth/user/login', {
-    body: { app: 10001, email, password: 'Rahasia123' },
-  })
-  return { authorization: `Bearer ${body.access_token}` }
+  const body = { app: 10001, email, password: 'Rahasia123' }
+  const { body: session } = await ask<{ access_token: string }>('/auth/user/login', { body })
+  return { authorization: `Bearer ${session.access_token}` }
 }
 
 const schema = buildSchema(readFileSync('src/core/data/schema.graphql', 'utf8'))
 
-/** Selects whatever a type offers, three records deep; aliases keep union members apart. */
-function selection(type: GraphQLField<unknown, unknown>['type'], depth = 0): string {
+/** Selects whatever a type offers, three records deep; aliases keep members of a union apart. */
+function selection(type: GraphQLOutputType, depth = 0): string {
   const named = getNamedType(type)
   if (isAbstractType(named)) {
     const members = schema.getPossibleTypes(named)
-    return `{ __typename ${members.map(member => `... on ${member.name} ${selection(member, depth)}`).join(' ')} }`
+    const parts = members.map(member => `... on ${member.name} ${selection(member, depth)}`)
+    return `{ __typename ${parts.join(' ')} }`
   }
   if (!isObjectType(named)) return ''
-  const fields = Object.values(named.getFields()).filter(
-    field =>
-      !field.args.some(arg => isNonNullType(arg.type)) &&
-      (depth < 3 || !isCompositeType(getNamedType(field.type))),
-  )
-  return `{ __typename ${fields.map(field => `${named.name}_${field.name}: ${field.name} ${selection(field.type, depth + 1)}`).join(' ')} }`
+  const fields = Object.values(named.getFields())
+    .filter(field => !field.args.some(arg => isNonNullType(arg.type)))
+    .filter(field => depth < 3 || !isCompositeType(getNamedType(field.type)))
+    .map(({ name, type: own }) => `${named.name}_${name}: ${name} ${selection(own, depth + 1)}`)
+  return `{ __typename ${fields.join(' ')} }`
 }
 
 test('every field of the content API can be asked', async () => {
   const headers = await logIn('ratna@lorvanta.example')
   const { data } = await run(
     `{ FindCurrentUser { id } FindAllCollections(cursorType: PAGE, size: 1, type: ALL) { edges { slug } }
-      FindAllChannels { id slug } FindAllVideoStories(cursorType: PAGE, size: 1) { edges { id video { id } } }
+      FindAllVideoStories(cursorType: PAGE, size: 1) { edges { id video { id } } }
       FindContentFeed(cursorType: PAGE, size: 1, filters: { storyTypes: [QUICK_STORY] }) { edges { object { ... on QuickStory { id slug } } } }
       GetGlobalFeed(cursor: "", cursorType: BEFORE, size: 60) { edges { id slug statistic { commentCount } } }
       FindAllCurrentUserDraftStoriesV2(cursorType: PAGE, size: 1) { edges { id slug } }
@@ -94,77 +100,224 @@ test('every field of the content API can be asked', async () => {
     {},
     headers,
   )
-  const stories = data.GetGlobalFeed.edges
-  const discussed = stories.find(
-    (story: { statistic: { commentCount: number } }) => story.statistic.commentCount > 3,
-  )
-  const quick = data.FindContentFeed.edges[0].object
-  const video = data.FindAllVideoStories.edges[0]
-  const draft = data.FindAllCurrentUserDraftStoriesV2.edges[0]
-  const comment = `${discussed.id}-1`
+  const stories = data.GetGlobalFeed?.edges ?? []
+  const discussed = stories.find(story => (story.statistic?.commentCount ?? 0) > 3)
+  const quick = data.FindContentFeed?.edges[0].object as { id: string; slug: string }
+  const video = data.FindAllVideoStories?.edges[0]
+  const draft = data.FindAllCurrentUserDraftStoriesV2?.edges[0]
+  const collection = data.FindAllCollections?.edges[0].slug
+  const comment = `${discussed?.id}-1`
   const byField: Record<string, object> = {
     FindProfileBySlug: { slug: 'lorvantanews' },
     FindTopicBySlug: { slug: 'piala-nusantara' },
     FindChannelBySlug: { slug: 'news' },
-    FindCollectionBySlug: { slug: data.FindAllCollections.edges[0].slug },
+    FindCollectionBySlug: { slug: collection },
     FindQuickStoryBySlug: { slug: quick.slug },
     FindQuickStoryByID: { id: quick.id },
     FindAudioStoryByID: { id: 'aud-2' },
-    FindVideoByID: { id: video.video.id },
-    FindVideoStoryByID: { id: video.id },
+    FindVideoByID: { id: video?.video?.id },
+    FindVideoStoryByID: { id: video?.id },
     FindSnapByID: { id: 'snap-1' },
     FindAllSnapItemsBySnapID: { snapID: 'snap-1' },
-    FindDailyDigestByID: { id: data.FindLatestDailyDigest.id },
-    FindAllCommentsByHighlightedIDAndStorySlug: {
-      highlightedID: comment,
-      storySlug: discussed.slug,
-    },
+    FindDailyDigestByID: { id: data.FindLatestDailyDigest?.id },
+    FindAllCommentsByHighlightedIDAndStorySlug: { highlightedID: comment },
     FindCommentByID: { commentID: comment },
     FindFormByID: { id: 'form-lomba-foto' },
     FindChannelWidgetByID: { id: 'tempat-polling-beranda' },
     FindCTACardByID: { id: 'cta-kelas-menulis' },
     FindCampaignByID: { id: 'kampanye-1' },
-    FindDraftByID: { id: draft.id },
-    FindDraftBySlug: { slug: draft.slug },
+    FindDraftByID: { id: draft?.id },
+    FindDraftBySlug: { slug: draft?.slug },
     FindPinnedCollection: { category: 'RUNNING_NEWS' },
-    FindUserTermsAndConditionsAgreementByID: { id: `agreement-${data.FindCurrentUser.id}` },
+    FindUserTermsAndConditionsAgreementByID: { id: `agreement-${data.FindCurrentUser?.id}` },
   }
   const common: Record<string, unknown> = {
     slug: stories[0].slug,
     storyID: stories[0].id,
     objectID: stories[0].id,
     objects: [{ objectID: stories[0].id, objectType: 'STORY' }],
-    id: data.FindAllChannels[0].id,
-    channelID: data.FindAllChannels[0].id,
     channelSlug: 'news',
-    collectionSlug: data.FindAllCollections.edges[0].slug,
+    collectionSlug: collection,
     size: 3,
     page: 1,
-    query: 'kota',
     cursor: '1',
     filter: { latitude: '-7.7', longitude: '110.3', province: '' },
     cursorOption: { cursorType: 'PAGE', size: 2 },
     topicIDs: [],
-    location: 'jakarta',
   }
   const failures: string[] = []
-  for (const field of Object.values(schema.getQueryType()!.getFields())) {
+  for (const field of Object.values(schema.getQueryType()?.getFields() ?? {})) {
     const required = field.args.filter(arg => isNonNullType(arg.type))
-    const variables = Object.fromEntries(
-      required.map(arg => {
-        const type = getNamedType(arg.type)
-        const first = 'getValues' in type ? type.getValues()[0].name : 'x'
-        return [arg.name, common[arg.name] ?? first]
-      }),
-    )
+    const variables = required.map(({ name, type }) => {
+      const named = getNamedType(type)
+      return [name, common[name] ?? (isEnumType(named) ? named.getValues()[0].name : 'kota')]
+    })
     const declared = required.map(arg => `$${arg.name}: ${arg.type}`).join(', ')
     const passed = required.map(arg => `${arg.name}: $${arg.name}`).join(', ')
-    const answer = await run(
+    const { errors } = await run(
       `query${declared && `(${declared})`} { ${field.name}${passed && `(${passed})`} ${selection(field.type)} }`,
-      { ...variables, ...byField[field.name] },
+      { ...Object.fromEntries(variables), ...byField[field.name] },
       headers,
     )
-    if (answer.errors) failures.push(`${field.name}: ${answer.errors[0].message}`)
+    if (errors) failures.push(`${field.name}: ${errors[0].message}`)
   }
   expect(failures).toEqual([])
+})
+
+test.each([
+  ['PAGE', 'filters: { storyTypes: [STORY] }, size: 90'],
+  ['BEFORE', 'filters: { storyTypes: [STORY, QUICK_STORY, VIDEO_STORY] }, size: 90'],
+])('a feed read by %s brings everything once and ends', async (cursorType, options) => {
+  const seen: string[] = []
+  let cursor: string | null = null
+  let total = 0
+  for (let page = 0; page < 20; page++) {
+    const { data }: Answer = await run(
+      `query ($cursor: String) { FindContentFeed(cursor: $cursor, cursorType: ${cursorType}, ${options}) { edges { objectID } cursorInfo { nextCursor hasMore count } } }`,
+      { cursor },
+    )
+    const feed = data.FindContentFeed
+    total ||= feed?.cursorInfo.count ?? 0
+    seen.push(...(feed?.edges ?? []).map(({ objectID }) => objectID))
+    if (!feed?.cursorInfo.hasMore) break
+    cursor = feed.cursorInfo.nextCursor
+  }
+  expect(seen.length).toBe(total)
+  expect(new Set(seen).size).toBe(total)
+  expect(total).toBeGreaterThan(400)
+})
+
+test('a document that is only known by its digest is asked for once', async () => {
+  const headers = { 'x-sandbox': 'digest' }
+  const query = 'query channels { FindAllChannels { slug } }'
+  const sha256Hash = createHash('sha256').update(query).digest('hex')
+  const extensions = { persistedQuery: { version: 1, sha256Hash } }
+  const path = `/graphql?operationName=channels&extensions=${encodeURIComponent(JSON.stringify(extensions))}`
+  const unknown = await ask(path, { headers })
+  expect(unknown.body.errors?.[0].message).toBe('PersistedQueryNotFound')
+  await ask('/graphql', { headers, body: { operationName: 'channels', query, extensions } })
+  expect((await ask(path, { headers })).body.data.FindAllChannels).toHaveLength(10)
+})
+
+test('what a reader does changes what is answered afterwards', async () => {
+  const headers = { ...(await logIn()), 'x-sandbox': 'reader' }
+  const story = await run('{ FindStoryBySlug(slug: "ada-polling") { id } }', {}, headers)
+  const id = story.data.FindStoryBySlug?.id
+  const state = async () => {
+    const { data } = await run(
+      `query ($id: ID!) {
+        IsCurrentUserLikeObjectIDAndObjectType(objectID: $id, objectType: STORY)
+        IsUserFollowingObjectIDAndObjectType(objectID: "5103", objectType: USER)
+        HasCurrentUserVotedPolling(pollingID: "pol-khusus")
+        ObtainStoryStatistics(storyID: $id) { likeCount commentCount reactionCount { total } }
+      }`,
+      { id },
+      headers,
+    )
+    const { likeCount, commentCount, reactionCount } = data.ObtainStoryStatistics ?? {}
+    return {
+      flags: [
+        data.IsCurrentUserLikeObjectIDAndObjectType,
+        data.IsUserFollowingObjectIDAndObjectType,
+        data.HasCurrentUserVotedPolling,
+      ],
+      counts: [likeCount ?? 0, commentCount ?? 0, reactionCount?.total ?? 0],
+    }
+  }
+  const respond = `mutation ($id: ID!) {
+    CreateLike(like: { objectID: $id, objectType: STORY }) { id }
+    Follow(follow: { objectID: "5103", objectType: USER }) { id }
+    CreateReaction(userReaction: { objectID: $id, objectType: STORY, reactionType: LIKE }) { id }
+    CreateComment(comment: { storyID: $id, document: { document: "{}", type: SLATEJS } }) { id }
+    VotePolling(vote: { pollingID: "pol-khusus", votes: [{ questionID: "pol-khusus-t1", choiceID: "pol-khusus-t1-p1" }] }) { id }
+  }`
+  const before = await state()
+  expect((await run(respond, { id }, headers)).errors).toBeUndefined()
+  const after = await state()
+  expect(before.flags).toEqual([false, false, false])
+  expect(after.flags).toEqual([true, true, true])
+  expect(after.counts).toEqual(before.counts.map(count => count + 1))
+
+  const again = await run(respond, { id }, headers)
+  expect(again.errors?.map(({ message }) => message)).toEqual(
+    expect.arrayContaining([
+      'rpc error: code = Internal desc = data exist',
+      'rpc error: code = Internal desc = pq: duplicate key value',
+      'Internal: user already voted',
+    ]),
+  )
+})
+
+test('a session is refused, expires and is refreshed in the words that the app reads', async () => {
+  const world = { 'x-sandbox': 'session' }
+  const whoAmI = (headers = {}) => run('{ FindCurrentUser { id } }', {}, { ...world, ...headers })
+  const guest = await whoAmI()
+  expect(guest.data.FindCurrentUser).toBeNull()
+  expect(guest.errors?.[0].extensions?.code).toBe('Unauthenticated')
+
+  const body = { email: 'sari@lorvanta.example', password: 'Rahasia123' }
+  const session = await ask<{ access_token: string; refresh_token: string }>('/auth/user/login', {
+    body,
+  })
+  const bearer = { authorization: `Bearer ${session.body.access_token}` }
+  expect((await whoAmI(bearer)).data.FindCurrentUser?.id).toBe('9001')
+
+  await ask('/control/expire', { headers: world })
+  expect((await whoAmI(bearer)).errors?.[0].extensions?.token_status).toBe('expired')
+  const renewed = await ask<{ access_token: string }>('/auth/refresh_token', {
+    headers: world,
+    body: { refresh_token: session.body.refresh_token, app: 10001 },
+  })
+  const fresh = { authorization: `Bearer ${renewed.body.access_token}` }
+  expect((await whoAmI(fresh)).data.FindCurrentUser?.id).toBe('9001')
+
+  await ask('/control/forget', { headers: world })
+  expect((await whoAmI(fresh)).errors?.[0].extensions?.token_status).toBe('notfound')
+})
+
+test('a named operation fails as asked, as often as asked', async () => {
+  const headers = { 'x-sandbox': 'faults' }
+  const batch = ['a', 'b'].map(operationName => ({
+    operationName,
+    query: `query ${operationName} { FindAllChannels { id } }`,
+  }))
+  const fail = (wish: string) => ask(`/control/fail?operation=b&times=1&${wish}`, { headers })
+  const send = () => ask<Answer[]>('/v4/graphql', { headers, body: batch })
+
+  await fail('with=503')
+  expect((await send()).status).toBe(503)
+  await fail('with=html')
+  expect((await send()).type).toContain('text/html')
+  await fail('with=short')
+  expect((await send()).body).toHaveLength(1)
+  await fail('with=error&code=NotFound&message=NotFound:%20collection%20not%20found')
+  const [healthy, refused] = (await send()).body
+  expect(healthy.errors).toBeUndefined()
+  expect(refused.errors?.[0]).toMatchObject({
+    message: 'NotFound: collection not found',
+    extensions: { code: 'NotFound' },
+  })
+  await fail('with=drop')
+  await expect(send()).rejects.toThrow()
+  expect((await send()).body.map(({ errors }) => errors)).toEqual([undefined, undefined])
+})
+
+test('a picture comes in the width and ratio that its address names', async () => {
+  const size = (path: string) =>
+    new Promise<number[]>((resolve, reject) => {
+      request({ port, path }, answer =>
+        answer.once('data', (bytes: Buffer) => {
+          resolve([bytes.readUInt32BE(16), bytes.readUInt32BE(20)])
+          answer.destroy()
+        }),
+      )
+        .on('error', reject)
+        .end()
+    })
+  expect(
+    await size('/image/upload/fl_lossy,c_fill,q_auto:good,w_120,ar_1:1/v1/kota-a.webp'),
+  ).toEqual([120, 120])
+  expect(
+    await size('/image/upload/fl_lossy,c_fill,e_blur:15,q_auto:low,w_160,ar_16:9/v1/laut-a.webp'),
+  ).toEqual([160, 90])
 })

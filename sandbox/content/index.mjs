@@ -10,6 +10,7 @@ import { createPeople } from './people.mjs'
 import { createAdUnits, createCTACards, createPromotedLinks, createWidgets } from './promotions.mjs'
 import { createQuickStories } from './quickStories.mjs'
 import { createSnaps } from './snaps.mjs'
+import { addSpecialStories } from './specialStories.mjs'
 import { createDigests, createStories } from './stories.mjs'
 import { createTerms } from './terms.mjs'
 import { createTopics, fillPremiumTopics } from './topics.mjs'
@@ -31,7 +32,6 @@ export function createContent() {
   content.videoStories = createVideoStories(clock, content)
   content.audioStories = createAudioStories(clock, content)
   content.quickStories = createQuickStories(clock, content)
-  content.snaps = createSnaps(content)
   content.digests = createDigests(clock, content.stories)
   content.forms = createForms(clock, content.writers)
   content.campaigns = createCampaigns(clock, content)
@@ -40,6 +40,8 @@ export function createContent() {
   content.promotedLinks = createPromotedLinks()
   content.adUnits = createAdUnits(clock)
   content.terms = createTerms(clock)
+  content.snaps = createSnaps(content)
+  addSpecialStories(content)
   fillPremiumTopics(content)
   content.accounts = createAccounts(clock, content.users)
   return content

@@ -1,7 +1,7 @@
 /** One notification of every kind that the app draws, newest first, for each ready reader. */
 export function createNotifications(clock, content) {
-  const { accounts, writers, publishers, stories, videoStories, collections, quickStories } =
-    content
+  const { accounts, writers, publishers, videoStories, collections, quickStories } = content
+  const stories = content.stories.filter(({ isHidden }) => !isHidden)
   const own = stories.find(story => !story.publisher)
   return new Map(
     accounts.map(({ user }) => {

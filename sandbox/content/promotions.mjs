@@ -128,7 +128,8 @@ export function createWidgets(clock, { videos, stories, channels }) {
     stories: withPoll,
   }
   const always = { scheduleType: 'ACTIVE_IMMEDIATELY', startsAt: null, endsAt: null }
-  return ['', ...channels.map(({ id }) => id)].flatMap(channelID => [
+  const places = channels.filter(({ slug }) => slug !== 'otomotif').map(({ id }) => id)
+  return ['', ...places].flatMap(channelID => [
     placed(
       `tempat-video-${channelID || 'beranda'}`,
       video('w-siaran', 'Siaran Langsung Pos Sanggara', videos[1]),

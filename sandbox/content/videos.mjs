@@ -150,6 +150,7 @@ export const createVideos = () =>
       orientation: isPortrait ? 'PORTRAIT' : 'LANDSCAPE',
       status: 'SAVED',
       mimeType: 'video/webm',
+      isSlow: index === 6,
       enableAds: index % 4 === 0,
       url: `${cdn}/files/${isPortrait ? 'tegak' : 'datar'}.webm?v=${index + 1}`,
       duration: 8,

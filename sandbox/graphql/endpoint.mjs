@@ -1,5 +1,6 @@
-import { sendJson } from '../http.mjs'
+import { send, sendJson } from '../http.mjs'
 import { readerOf } from '../rest/sessions.mjs'
+import { Refusal } from './refusal.mjs'
 import { digestOf, run } from './run.mjs'
 
 const unknownDigest = {
@@ -8,32 +9,41 @@ const unknownDigest = {
   ],
 }
 
-/** GET with a digest, a POSTed operation, or a POSTed list of them that is answered as a list. */
+/** What a request asks for: one operation by GET or POST, or a POSTed list of them. */
+export const operationsOf = exchange => [askedIn(exchange)].flat().filter(Boolean)
+
+/** Answers an operation with one result, and a list with a list of the same length and order. */
 export async function answerGraphql(exchange, world) {
-  const asked = exchange.method === 'GET' ? fromQueryString(exchange.query) : exchange.json()
+  const asked = askedIn(exchange)
   if (!asked || typeof asked !== 'object') {
     return sendJson(exchange.response, { errors: [{ message: 'the request is not JSON' }] }, 400)
   }
-  const answer = Array.isArray(asked)
-    ? await Promise.all(asked.map(operation => answerOne(operation, exchange, world)))
-    : await answerOne(asked, exchange, world)
-  sendJson(exchange.response, answer)
+  const context = { world, exchange, ...readerOf(world, exchange.headers.authorization) }
+  const answers = await Promise.all([asked].flat().map(operation => answerOne(operation, context)))
+  if (exchange.isShort) answers.pop()
+  sendAnswer(exchange, Array.isArray(asked) ? answers : answers[0])
 }
 
-function fromQueryString({ query, operationName, variables, extensions }) {
+function askedIn({ method, query, json }) {
+  if (method !== 'GET') return json()
   try {
     return {
-      query,
-      operationName,
-      variables: variables && JSON.parse(variables),
-      extensions: extensions && JSON.parse(extensions),
+      query: query.query,
+      operationName: query.operationName,
+      variables: query.variables && JSON.parse(query.variables),
+      extensions: query.extensions && JSON.parse(query.extensions),
     }
   } catch {
     return undefined
   }
 }
 
-async function answerOne(operation, exchange, world) {
+async function answerOne(operation, context) {
+  const { world, exchange } = context
+  const { refused } = exchange
+  if (refused && (!refused.operation || refused.operation === operation.operationName)) {
+    return { data: null, errors: [refusalOf(refused.details)] }
+  }
   const digest = operation.extensions?.persistedQuery?.sha256Hash
   const query = operation.query || world.documents.get(digest)
   if (!query) return unknownDigest
@@ -43,8 +53,21 @@ async function answerOne(operation, exchange, world) {
     }
     world.documents.set(digest, operation.query)
   }
-  return run(
-    { ...operation, query },
-    { world, exchange, ...readerOf(world, exchange.headers.authorization) },
-  )
+  return run({ ...operation, query }, context)
+}
+
+function refusalOf({ message = 'Internal: the sandbox was asked to fail', ...extensions }) {
+  const refusal = new Refusal(message, extensions)
+  return { message, extensions: refusal.extensions }
+}
+
+/** A phone reaches this computer by another name than the addresses inside the records. */
+function sendAnswer({ response, headers }, answer) {
+  const text = JSON.stringify(answer)
+  const host = headers.host ?? ''
+  const isOwn = host.includes('lorvanta.localhost') || host.startsWith('localhost')
+  const reachable = isOwn
+    ? text
+    : text.replaceAll(/http:\/\/(\w+\.)?lorvanta\.localhost:\d+/g, `http://${host}`)
+  send(response, reachable, 'application/json; charset=utf-8')
 }

@@ -5,7 +5,8 @@ const lifetime = 60 * 60_000
  * The control address can declare all access tokens made so far expired, or all sessions unknown.
  */
 export function openSession(world, userID) {
-  const made = `${userID}.${Date.now().toString(36)}.${(world.serial++).toString(36)}`
+  const now = Math.max(Date.now(), world.expiredUntil + 1, world.forgottenUntil + 1)
+  const made = `${userID}.${now.toString(36)}.${(world.serial++).toString(36)}`
   return {
     access_token: `access.${made}`,
     refresh_token: `refresh.${made}`,

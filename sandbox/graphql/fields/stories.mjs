@@ -22,7 +22,7 @@ const feed =
   (_source, args, { world }) =>
     page(order(listed(world).filter(story => filter(story, args, world))), args)
 
-const trending = (world, args, stories) =>
+const trending = (args, stories) =>
   page(byLikes(stories).slice(0, 24), { ...args, cursorType: 'PAGE' })
 
 export const Query = {
@@ -47,7 +47,6 @@ export const Query = {
   GetGlobalFeed: feed(() => true),
   FindTrendingStories: (_source, args, { world }) =>
     trending(
-      world,
       args,
       listed(world).filter(
         ({ topics }) => !args.topicID || topics.some(({ id }) => id === args.topicID),
@@ -55,7 +54,6 @@ export const Query = {
     ),
   FindTrendingStoriesByChannelSlug: (_source, args, { world }) =>
     trending(
-      world,
       args,
       listed(world).filter(({ channel }) => channel?.slug === args.channelSlug),
     ),
@@ -97,14 +95,14 @@ export const Query = {
     return page(listed(world).filter(near), args)
   },
   FindAllStoriesByProvince: feed((story, args) => sameProvince(story.province, args.province)),
-  FindAllActiveHeadlines: (_source, args, { world }) =>
-    page(
-      byLikes(listed(world))
-        .filter(({ channel }) => !args.channelSlug || channel?.slug === args.channelSlug)
-        .slice(0, 6)
-        .map(headlineOf),
-      args,
-    ),
+  /** The last slot has lost its story, as happens when one is withdrawn. */
+  FindAllActiveHeadlines(_source, args, { world }) {
+    const headlines = byLikes(listed(world))
+      .filter(({ channel }) => !args.channelSlug || channel?.slug === args.channelSlug)
+      .slice(0, 6)
+      .map(headlineOf)
+    return page([...headlines, { __typename: 'Headline', storyID: '0', story: null }], args)
+  },
   FindLatestDailyDigest: (_source, _args, { world }) => world.digests[0],
   FindDailyDigestByID(_source, { id }, { world }) {
     const digest = world.digests.find(entry => entry.id === id)
@@ -131,8 +129,9 @@ export const Story = {
 export const storiesOfTopic = (stories, slug) =>
   stories.filter(
     story =>
-      story.topics.some(topic => topic.slug === slug) ||
-      (slug === 'galeri-foto' && story.storyAddOns[0]?.addOnType === 'GALLERY'),
+      !story.isHidden &&
+      (story.topics.some(topic => topic.slug === slug) ||
+        (slug === 'galeri-foto' && story.storyAddOns[0]?.addOnType === 'GALLERY')),
   )
 
 const headlineOf = story => ({

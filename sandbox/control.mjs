@@ -1,0 +1,153 @@
+import { slugOf } from './content/base62.mjs'
+import { picture } from './content/media.mjs'
+import { newStory } from './content/stories.mjs'
+import { addFault } from './faults.mjs'
+import { sendHtml, sendJson } from './http.mjs'
+import { openSession } from './rest/sessions.mjs'
+import { forgetWorld } from './worlds.mjs'
+
+/** What tests and the curious can ask of the sandbox itself, by GET with a query or POST with JSON. */
+const actions = {
+  reset: ['start over: everything as at the first request', world => forgetWorld(world)],
+  fail: [
+    'operation= or path=, with=500|503|html|short|drop|error (code=, message=, token_status=), delay=ms, times=n',
+    (world, wish) => addFault(world, wish),
+  ],
+  heal: ['end all faults', world => void world.faults.splice(0)],
+  session: ['email= : tokens of a ready reader, without the login page', openReady],
+  expire: [
+    'every access token made so far counts as expired',
+    world => endSessions(world, 'expiredUntil'),
+  ],
+  forget: ['every session made so far is unknown', world => endSessions(world, 'forgottenUntil')],
+  flag: ['name=, value=true|false|0..100, stage= (all stages without it)', setFlag],
+  status: ['maintenance=, showBlockBanner=, deviceId=', setStatus],
+  publish: ['title=, leadText= : a new story on top of every feed', publish],
+  pin: ['category=RUNNING_NEWS|LORVANTAPLUS, slug= (none unpins)', pin],
+  digest: ['a new daily digest', addDigest],
+  notify: ['email= : a new notification for a ready reader', notify],
+  events: [
+    'tracking events received; type= narrows them',
+    (world, { type }) => world.events.filter(event => !type || event.event_type === type),
+  ],
+  links: ['push-id linker records received', world => world.links],
+  requests: ['requests received; operation= or path= narrows them', listRequests],
+}
+
+export const controlRoutes = [[/^\/control(\/\w+)?$/, answerControl]]
+
+function answerControl(exchange, world) {
+  const action = actions[exchange.path.split('/')[2]]
+  if (!action) return sendHtml(exchange.response, help())
+  const { 'x-sandbox': _name, ...query } = exchange.query
+  const result = action[1](world, { ...query, ...exchange.json() })
+  sendJson(exchange.response, result === undefined || result === true ? { done: true } : result)
+}
+
+const help = () => {
+  const rows = Object.entries(actions).map(
+    ([name, [text]]) => `<dt><a href="/control/${name}">${name}</a></dt><dd>${text}</dd>`,
+  )
+  return `<html><body style="font:16px sans-serif;max-width:50em;margin:2em auto"><h1>Sandbox</h1><dl>${rows.join('')}</dl></body></html>`
+}
+
+function openReady(world, { email = 'sari@lorvanta.example' }) {
+  const account = world.accounts.find(entry => entry.email === email)
+  return account
+    ? { ...openSession(world, account.user.id), user_id: account.user.id }
+    : { error: 'no such reader' }
+}
+
+function endSessions(world, mark) {
+  world[mark] = Date.now()
+}
+
+const read = text =>
+  text === 'true' || text === true
+    ? true
+    : text === 'false' || text === false
+      ? false
+      : Number(text)
+
+function setFlag(world, { name, value, stage }) {
+  const setting = read(value)
+  const before = world.flags[name]
+  const stages = ['development', 'staging', 'preview', 'production']
+  world.flags[name] = stage
+    ? {
+        ...(typeof before === 'object'
+          ? before
+          : Object.fromEntries(stages.map(each => [each, before ?? false]))),
+        [stage]: setting,
+      }
+    : setting
+  return world.flags
+}
+
+function setStatus(world, { maintenance, showBlockBanner, deviceId }) {
+  if (maintenance !== undefined) world.appStatus.maintenance = read(maintenance)
+  if (showBlockBanner !== undefined) world.appStatus.showBlockBanner = read(showBlockBanner)
+  if (deviceId) world.appStatus.deviceId = deviceId
+  return world.appStatus
+}
+
+function publish(
+  world,
+  { title = 'Kabar Terbaru dari Ruang Redaksi', leadText = 'Baru saja terbit.' },
+) {
+  const id = String(27_900_000_001 + world.serial++ * 613)
+  const story = newStory(world.clock, {
+    id,
+    slug: slugOf(title, id),
+    title,
+    leadText,
+    leadMedia: [picture(`kota-baru-${id}`)],
+    author: world.users[0],
+    publisher: world.publishers[0],
+    channel: world.channels[0],
+    topics: world.topics.slice(0, 1),
+    readTimeInMinutes: 1,
+    likeCount: 0,
+    publishedAt: new Date().toISOString(),
+    body: () => world.stories[5].contentPublish.document,
+  })
+  world.stories.unshift(story)
+  return { id, slug: story.slug }
+}
+
+function pin(world, { category, slug }) {
+  for (const collection of world.collections) {
+    if (collection.category !== category) continue
+    collection.isPinned = collection.slug === slug
+    if (collection.isPinned) collection.updatedAt = new Date().toISOString()
+  }
+}
+
+function addDigest(world) {
+  const digest = {
+    ...world.digests[0],
+    id: `ringkasan-harian-${world.serial++}`,
+    createdAt: new Date().toISOString(),
+  }
+  world.digests.unshift(digest)
+  return { id: digest.id }
+}
+
+function notify(world, { email = 'sari@lorvanta.example' }) {
+  const { user } = world.accounts.find(account => account.email === email)
+  const { notifications } = world.notifications.get(user.id)
+  notifications.unshift({
+    ...notifications[0],
+    id: `notif-${user.id}-baru-${world.serial++}`,
+    createdAt: new Date().toISOString(),
+    isSeen: false,
+  })
+}
+
+function listRequests(world, { operation, path }) {
+  return world.requests.filter(
+    request =>
+      (!operation || request.operations.includes(operation)) &&
+      (!path || request.path.startsWith(path)),
+  )
+}

@@ -1,0 +1,50 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import { sendHtml, sendJson } from './http.mjs'
+
+/**
+ * What goes wrong on demand. A fault names an operation of the content API or the beginning of a
+ * path, how long the answer takes (`delay`, in milliseconds), what comes instead of it (`with`), and
+ * how often (`times`; without it until the next reset).
+ */
+export function addFault(world, { operation, path, delay, with: reply, times, ...details }) {
+  world.faults.push({
+    operation,
+    path,
+    delay: Number(delay ?? 0),
+    reply,
+    left: times === undefined ? Number.POSITIVE_INFINITY : Number(times),
+    details,
+  })
+}
+
+export function takeFault(world, { path, operations }) {
+  const fault = world.faults.find(
+    entry =>
+      entry.left > 0 &&
+      (entry.operation ? operations.includes(entry.operation) : path.startsWith(entry.path)),
+  )
+  if (fault) fault.left -= 1
+  return fault
+}
+
+/** Plays the fault; true when it has answered the request itself. */
+export async function playFault(fault, exchange) {
+  const { response } = exchange
+  if (fault.delay > 0) await wait(fault.delay)
+  const status = Number(fault.reply)
+  if (status >= 200) {
+    sendJson(response, { error: 'the sandbox was asked to fail' }, status)
+    return true
+  }
+  if (fault.reply === 'html') {
+    sendHtml(response, '<html><body><h1>Masuk ke Wi-Fi Kafe</h1></body></html>')
+    return true
+  }
+  if (fault.reply === 'drop') {
+    response.destroy()
+    return true
+  }
+  if (fault.reply === 'short') exchange.isShort = true
+  if (fault.reply === 'error') exchange.refused = fault
+  return false
+}

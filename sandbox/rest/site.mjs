@@ -1,0 +1,52 @@
+import { send, sendHtml } from '../http.mjs'
+
+/** The own web site, as far as the app shows it, and pages outside of it. */
+export const siteRoutes = [
+  [/^\/page\/.+$/, answerPage],
+  [/^\/pdf\/.+$|^\/download-jadwal-imsakiyah$/, answerDocument],
+  [/^\/luar\/berkas$/, ({ response }) => send(response, 'berkas', 'application/octet-stream')],
+  [/^\/(luar\/.*)?$/, answerOutside],
+]
+
+const escaped = text => String(text).replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
+
+const page = (title, body) =>
+  `<html lang="id"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${escaped(title)}</title></head><body style="font:16px/1.6 'Open Sans',sans-serif;margin:0;color:#20242c;background:#fff"><header style="background:#0b7a75;color:#fff;padding:16px 20px"><b>${escaped(title)}</b></header><main style="padding:20px">${body}</main></body></html>`
+
+/** Echoes the query and the bearer, since what the app sends along is what matters here. */
+function answerPage({ response, path, query, headers }) {
+  const rows = Object.entries({ ...query, Authorization: headers.authorization ?? 'tanpa token' })
+  sendHtml(
+    response,
+    page(
+      path.replace('/page/', ''),
+      `<p>Halaman khusus ini dibuka dari aplikasi.</p><dl>${rows.map(([name, value]) => `<dt>${escaped(name)}</dt><dd>${escaped(value)}</dd>`).join('')}</dl><p><a href="/luar/beranda">Ke situs lain</a> · <a href="/lorvantanews">Profil redaksi</a></p>`,
+    ),
+  )
+}
+
+function answerOutside({ response, path, query }) {
+  sendHtml(
+    response,
+    page(
+      'Situs Mitra',
+      `<p>Kamu berada di ${escaped(path)}.</p><pre>${escaped(JSON.stringify(query))}</pre><p><a href="/luar/dua">Halaman dua</a> · <a href="/luar/berkas">Unduh berkas</a> · <a href="mailto:halo@mitra.example">Kirim surel</a></p>`,
+    ),
+  )
+}
+
+/** The smallest document that a reader opens: one page with one line. */
+function answerDocument({ response, path }) {
+  const line = `BT /F1 18 Tf 60 740 Td (lorvanta ${path
+    .split('/')
+    .at(-1)
+    .replace(/[()\\]/g, '')}) Tj ET`
+  const parts = [
+    '<</Type/Catalog/Pages 2 0 R>>',
+    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F1<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>>>>>>>',
+    `<</Length ${line.length}>>stream\n${line}\nendstream`,
+  ]
+  const body = parts.map((part, index) => `${index + 1} 0 obj${part}endobj`).join('\n')
+  send(response, `%PDF-1.4\n${body}\ntrailer<</Root 1 0 R/Size 5>>\n%%EOF`, 'application/pdf')
+}
