@@ -45,7 +45,7 @@ function createWorld(name) {
     aliases: new Map(),
     expiredUntil: 0,
     forgottenUntil: 0,
-    menuItems: content.channels.map(menuItem),
+    menuItems: [...content.channels, content.topics[0]].map(menuItem),
     menus: new Map(),
     likes: new Map(),
     reactions: new Map(),
@@ -79,7 +79,7 @@ const menuItem = (object, index) => ({
   __typename: 'MenuItem',
   id: `menu-${object.id}`,
   object,
-  object_type: 'CHANNEL',
+  object_type: object.__typename.toUpperCase(),
   position: index + 1,
 })
 

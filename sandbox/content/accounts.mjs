@@ -12,6 +12,8 @@ import { createUser } from './people.mjs'
  * | baru@lorvanta.example        | 081200000004  | hasn't agreed to the terms, address not verified     |
  * | ratna@lorvanta.example       | 081200000005  | writes for the newsroom, may pin comments            |
  * | pengikut@lorvanta.example    | 081200000006  | has blocked the author of the story "penulis-diblokir" |
+ * | tanpaponsel@lorvanta.example | (none)        | gave no phone number                                 |
+ * | tanpasurel@lorvanta.example  | 081200000009  | opened the account by phone, so without an address   |
  * | dibekukan@lorvanta.example   | 081200000007  | an inactive account: every login is refused          |
  */
 const rows = [
@@ -27,6 +29,8 @@ const rows = [
   ['ratna', 'Ratna Kusumadewi', '1988-03-02', {}],
   ['pengikut', 'Putra Pengikut', '1995-11-09', { blocks: true }],
   ['dibekukan', 'Akun Dibekukan', '1990-08-17', { status: 'INACTIVE' }],
+  ['tanpaponsel', 'Wati Tanpa Ponsel', '1985-02-11', { phone: '', phoneVerified: false }],
+  ['tanpasurel', 'Joni Tanpa Surel', '1979-10-05', { email: '', emailVerified: false }],
 ]
 
 export const password = 'Rahasia123'

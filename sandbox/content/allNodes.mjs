@@ -12,7 +12,7 @@ import {
   title,
   voidBlock,
 } from './document.mjs'
-import { cdn, picture, site } from './media.mjs'
+import { cdn, partner, picture, site } from './media.mjs'
 
 const media = (id, more) => picture(id, more)
 const marked = (text, type) => ({ object: 'leaf', text, marks: [{ object: 'mark', type }] })
@@ -35,7 +35,7 @@ export function allNodes({ lead, collection, related, videoStory }) {
       listType: 'ordered',
     }),
     paragraph(
-      'Halaman ini memuat **setiap jenis isi** yang bisa dipakai penulis: _miring_, __garis bawah__, dan [tautan ke halaman lain](https://mitra.example/artikel?id=5&urut=baru).',
+      `Halaman ini memuat **setiap jenis isi** yang bisa dipakai penulis: _miring_, __garis bawah__, dan [tautan ke halaman lain](${partner}/artikel?id=5&urut=baru).`,
     ),
     heading('Teks dan tanda'),
     block('paragraph', [
@@ -124,7 +124,7 @@ export function allNodes({ lead, collection, related, videoStory }) {
             { id: 'baca-satu', url: `${site}${related.path}`, meta: { title: related.title } },
             {
               id: 'baca-dua',
-              url: 'https://mitra.example/tulisan?halaman=2',
+              url: `${partner}/tulisan?halaman=2`,
               meta: { title: 'Tulisan dari mitra' },
             },
           ],
@@ -184,15 +184,23 @@ export function allNodes({ lead, collection, related, videoStory }) {
       logos: [
         {
           label: 'Lini Hijau',
-          url: 'https://linihijau.example/program?id=3',
+          url: `${partner}/program?id=3`,
           media: media('logo-linihijau'),
         },
         {
           label: 'Pena Kampus',
-          url: 'https://penakampus.example',
+          url: `${partner}/pena`,
           media: media('logo-penakampus'),
         },
       ],
+    }),
+    block('spotlight', [], {
+      mainLogo: media('logo-harianrel'),
+      textColor: '#ffffff',
+      backgroundColor: '#7a1f2b',
+      description: 'Kerja sama ini sudah berakhir dan tidak boleh tampak lagi.',
+      endAt: new Date(Date.now() - 86_400_000).toISOString(),
+      logos: [],
     }),
     block('cta_card', [], { id: 'cta-paket-kopi', variant: 'horizontal' }),
     block('lorvanta_form', [], { id: 'form-lomba-foto' }),
@@ -258,6 +266,6 @@ export const hostileNodes = () => [
   voidBlock('bacajuga', { bacaJuga: {} }),
   voidBlock('table', { headers: ['Satu'] }),
   block('jenis-yang-belum-ada', [paragraph('Isi di dalam jenis yang tidak dikenal.')], {}),
-  paragraph('Alamat dengan persen: [satu](https://mitra.example/100%-asli?q=%E0%A4%A).'),
+  paragraph(`Alamat dengan persen: [satu](${partner}/100%-asli?q=%E0%A4%A).`),
   paragraph('Paragraf terakhir tetap terbaca.'),
 ]

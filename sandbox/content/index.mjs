@@ -6,7 +6,7 @@ import { createChannels } from './channels.mjs'
 import { createClock } from './clock.mjs'
 import { createCollections } from './collections.mjs'
 import { createForms } from './forms.mjs'
-import { createPeople } from './people.mjs'
+import { createBannedUser, createPeople } from './people.mjs'
 import { createAdUnits, createCTACards, createPromotedLinks, createWidgets } from './promotions.mjs'
 import { createQuickStories } from './quickStories.mjs'
 import { createSnaps } from './snaps.mjs'
@@ -43,6 +43,7 @@ export function createContent() {
   content.snaps = createSnaps(content)
   addSpecialStories(content)
   fillPremiumTopics(content)
+  content.writers.push(createBannedUser(clock))
   content.accounts = createAccounts(clock, content.users)
   return content
 }

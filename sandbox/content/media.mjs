@@ -3,6 +3,8 @@ const port = process.env.PORT ?? 4400
 /** Addresses as the app's own defaults have them; the endpoint rewrites them for other hosts. */
 export const cdn = `http://cdn.lorvanta.localhost:${port}`
 export const site = `http://lorvanta.localhost:${port}`
+/** Somebody else's site, which the sandbox plays as well so that links lead somewhere. */
+export const partner = `http://mitra.localhost:${port}/luar`
 
 /** The scene's name before the first "-" of the id decides what is drawn. */
 export const picture = (id, more = {}) => ({

@@ -1,4 +1,4 @@
-import { logo, picture } from './media.mjs'
+import { logo, partner, picture } from './media.mjs'
 
 /** Name, user name, what they write about, and whether the platform has checked who they are. */
 const writers = [
@@ -148,6 +148,17 @@ export function createPeople(clock) {
   return { users, publishers }
 }
 
+/** Comments now and then; has no picture either. */
+export const createBannedUser = clock =>
+  createUser(clock, {
+    id: '5199',
+    name: 'Akun Terblokir',
+    username: 'akunterblokir',
+    status: 'BANNED',
+    profilePictureMedia: null,
+    aboutMe: '',
+  })
+
 export const createUser = (clock, { id, name, username, ...more }) => ({
   __typename: 'User',
   id,
@@ -170,7 +181,7 @@ export const createUser = (clock, { id, name, username, ...more }) => ({
   isPasswordSet: true,
   profileMeter: 80,
   aboutMe: '',
-  websiteURL: `https://${username}.catatan.example/tulisan?halaman=1&urut=baru`,
+  websiteURL: `${partner}/${username}?halaman=1&urut=baru`,
   blockedUserIDs: [],
   userTermsAndConditionsAgreement: {
     __typename: 'UserTermsAndConditionsAgreement',

@@ -2,7 +2,7 @@ import { addOn, createGallery, createPoll } from './addOns.mjs'
 import { allNodes, hostileNodes, recipe } from './allNodes.mjs'
 import { summary } from './collections.mjs'
 import { figure, heading, minorHeading, paragraph, title, voidBlock } from './document.mjs'
-import { picture, site } from './media.mjs'
+import { partner, picture, site } from './media.mjs'
 import { newStory, pathOf } from './stories.mjs'
 
 /**
@@ -167,8 +167,8 @@ export function addSpecialStories(content) {
     },
   })
 
-  sponsor('sponsor-didukung', 'SPONSORED_BY', 'https://mitra.example/promo')
-  sponsor('sponsor-studio', 'MADE_BY_LORVANTA_STUDIO', 'https://mitra.example/studio')
+  sponsor('sponsor-didukung', 'SPONSORED_BY', `${partner}/promo?id=3&sumber=aplikasi`)
+  sponsor('sponsor-studio', 'MADE_BY_LORVANTA_STUDIO', `${partner}/studio`)
   sponsor(
     'sponsor-kustom',
     'CUSTOM',
@@ -291,6 +291,10 @@ export function addSpecialStories(content) {
   add('tanpa-gambar', 'Kabar Singkat Tanpa Gambar', { leadMedia: [] })
   add('hanya-aplikasi', 'Hanya Ada di Aplikasi', { isShowOnWeb: false })
   add('tampilan-bersih', 'Esai Foto dalam Tampilan Bersih', { isCleanView: true, scene: 'sawah' })
+  add('ukuran-tak-diketahui', 'Gambar Tanpa Ukuran', {
+    leadMedia: [picture('laut-tanpa-ukuran', { width: null, height: null })],
+  })
+  add('terbit-sejam', 'Baru Sejam yang Lalu', { hours: 1 })
   const withSummary = add('ada-ringkasan', 'Rapat Panjang tentang Air Bersih, Ini Intinya', {
     leadText: 'Rapat berlangsung sembilan jam. Intinya muat dalam tiga kalimat.',
     isListed: true,

@@ -272,8 +272,20 @@ const pickedTopics = clock =>
     isEditorsPick: true,
   }))
 
-/** Premium pages show chosen stories of their own. */
+const plotsOfTopics = {
+  'jejak-garam': ['pantai', 'laut', 'pangan'],
+  'kota-yang-tenggelam-pelan': ['banjir', 'opini-kota'],
+  'mudik-tenang': ['kereta', 'motor', 'perjalanan'],
+  istimewa: ['sekolah', 'umkm'],
+}
+
+/** Special topics gather stories of several plots; premium pages show chosen ones apart. */
 export function fillPremiumTopics({ topics, stories }) {
+  for (const topic of topics) {
+    for (const story of stories) {
+      if (plotsOfTopics[topic.slug]?.includes(story.plot)) story.topics.push(topic)
+    }
+  }
   const withAddOn = type => stories.filter(({ storyAddOns }) => storyAddOns[0]?.addOnType === type)
   topics
     .filter(({ isPremium }) => isPremium)

@@ -65,9 +65,9 @@ function refusalOf({ message = 'Internal: the sandbox was asked to fail', ...ext
 function sendAnswer({ response, headers }, answer) {
   const text = JSON.stringify(answer)
   const host = headers.host ?? ''
-  const isOwn = host.includes('lorvanta.localhost') || host.startsWith('localhost')
+  const isOwn = /(^|\.)localhost(:|$)/.test(host)
   const reachable = isOwn
     ? text
-    : text.replaceAll(/http:\/\/(\w+\.)?lorvanta\.localhost:\d+/g, `http://${host}`)
+    : text.replaceAll(/http:\/\/(\w+\.)*localhost:\d+/g, `http://${host}`)
   send(response, reachable, 'application/json; charset=utf-8')
 }

@@ -22,11 +22,28 @@ const font = createRequire(import.meta.url).resolve(
 const folder = join(tmpdir(), `lorvanta-pictures-${versionOfDrawings()}`)
 mkdirSync(folder, { recursive: true })
 
+/** Pictures of empty and failed states, which the asset script draws; older ids mean the same ones. */
+const artwork = fileURLToPath(new URL('../../assets/dist/artwork', import.meta.url))
+const welcome = '01hpp1gzb3tbszkd01hjcqqrvm'
+const letter = '01hpp0w6b2pakezbzwe98vsxmg'
+const phone = '01hpp17kc12t98synfyja4n8y7'
+const olderIds = {
+  nis4nuikaqnundncyucl: welcome,
+  lzxfgenaxdgxecsxrwai: welcome,
+  xpyvws9pte6f5p2vmgnm: letter,
+  mfz1aqsjup1ene5gzke0: letter,
+  gg3wwd3dkptizfvj2dlh: phone,
+  vhxriu5d5ndskunj74os: phone,
+  skbirxjjmi19ts9hhpdi: 'lambang-lorvanta',
+}
+
 const inWork = new Map()
 
 async function answerPicture({ response, path }) {
   const wish = wishOf(path)
   if (wish.id.startsWith('hilang')) return send(response, '', 'text/plain', 404)
+  const state = await readFile(join(artwork, `${wish.id}.webp`)).catch(() => null)
+  if (state) return send(response, state, 'image/webp', 200, { 'cache-control': 'max-age=86400' })
   const key = `${Object.values(wish).join('_')}.png`.replace(/[^\w.-]/g, '')
   if (!inWork.has(key)) {
     inWork.set(
@@ -41,7 +58,8 @@ async function answerPicture({ response, path }) {
 /** What an address asks for: w_ is the width in pixels, ar_ the ratio, e_blur: the blur. */
 function wishOf(path) {
   const parts = path.split('/')
-  const [, id, extension = ''] = parts.at(-1).match(/^(.*?)(?:\.(\w+))?$/)
+  const [, name, extension = ''] = parts.at(-1).match(/^(.*?)(?:\.(\w+))?$/)
+  const id = olderIds[name] ?? name
   const options = parts.find(part => /(^|,)(w_|ar_|e_blur)/.test(part)) ?? ''
   const [, across, down] = options.match(/(?:^|,)ar_([\d.]+):([\d.]+)/) ?? [
     0,

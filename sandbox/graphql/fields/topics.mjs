@@ -21,7 +21,7 @@ export const Query = {
   FindAllMenuItems: (_source, { page: number, size }, { world }) =>
     page(world.menuItems, { cursor: String(number), size }).edges,
   FindUserMenuItems: (_source, { aliasID }, { world }) =>
-    world.menus.get(aliasID) ?? world.menuItems.slice(0, 7),
+    world.menus.get(aliasID) ?? [...world.menuItems.slice(0, 7), world.menuItems.at(-1)],
   FindAllActivePromotedLinks: (_source, _args, { world }) => world.promotedLinks,
   FindTopicBySlug(_source, { slug }, { world }) {
     const topic = world.topics.find(entry => entry.slug === slug)
