@@ -1,10 +1,27 @@
 import * as events from './events.mjs'
 import * as marks from './marks.mjs'
 import * as nature from './nature.mjs'
+import * as neighbourhood from './neighbourhood.mjs'
 import * as portrait from './portrait.mjs'
 import * as town from './town.mjs'
 
-const scenes = { ...nature, ...town, ...events, ...portrait, ...marks }
+const views = { ...nature, ...town, ...neighbourhood, ...events }
+const scenes = { ...views, ...portrait, ...marks }
 
 /** The word before the first "-" of a picture's id names the scene, the whole id its details. */
-export const drawScene = (id, random) => (scenes[id.split('-')[0]] ?? nature.bukit)(random, id)
+export function drawScene(id, random) {
+  const name = id.split('-')[0]
+  const isView = !scenes[name] || Boolean(views[name])
+  const camera = isView ? aim(random) : ''
+  const scene = (scenes[name] ?? nature.bukit)(random, id)
+  return camera ? `<g transform="${camera}">${scene}</g>` : scene
+}
+
+/** Nobody photographs a place twice from the same spot. */
+function aim(random) {
+  const zoom = random.between(1, 1.42)
+  const room = { x: 1600 * (zoom - 1), y: 1200 * (zoom - 1) }
+  const shift = [-room.x * random.between(0.25, 0.75), -room.y * random.between(0.35, 0.75)]
+  const turned = random.chance(0.5) ? ' translate(1600 0) scale(-1 1)' : ''
+  return `translate(${shift.map(Math.round).join(' ')}) scale(${zoom.toFixed(3)})${turned}`
+}
