@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { Thumbnail } from '../controls/Thumbnail'
+import { Text } from '../primitives/Text'
+import type { TextFamily } from '../primitives/textTables'
+import { useUikit } from '../primitives/UikitContext'
+import { View } from '../primitives/View'
+import { type ArtworkState, contentMap } from './artworkStates'
+
+export interface ArtworkStateViewProps {
+  type: ArtworkState
+  size?: 'big' | (string & {})
+  /** Replaces the state's own, unless empty; likewise the description. */
+  title?: string
+  description?: string
+  family?: TextFamily
+  qaTag?: string
+  children?: ReactNode
+}
+
+/** An illustrated notice in the place of content that isn't there. */
+export function ArtworkStateView({
+  type,
+  size,
+  title,
+  description,
+  family,
+  qaTag,
+  children,
+}: ArtworkStateViewProps) {
+  const { getUrl } = useUikit()
+  const content = contentMap[type]
+  const heading = title || content.title
+  const text = description || content.description
+  return (
+    <View flexDirection="column" flexAlignItems="center" flexJustifyContent="center" qaTag={qaTag}>
+      <Thumbnail
+        src={getUrl(`assets/logos/${content.picture}`)}
+        width={size === 'big' ? 400 : 200}
+        aspectRatio={[1, 1]}
+      />
+      <View flexDirection="column" flexAlignItems="center" flexGap={12}>
+        {heading ? (
+          <Text fontWeight="bold" textAlign="center" family={family}>
+            {heading}
+          </Text>
+        ) : null}
+        {text ? (
+          <Text textAlign="center" family={family}>
+            {text}
+          </Text>
+        ) : null}
+      </View>
+      {children}
+    </View>
+  )
+}

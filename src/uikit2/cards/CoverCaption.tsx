@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { ClickableContainer } from '../controls/ClickableContainer'
+import { Text } from '../primitives/Text'
+import { View } from '../primitives/View'
+import { MediaBadgeRow } from './MediaBadgeRow'
+import type { MediaCardBase } from './mediaTypes'
+
+interface CoverCaptionProps extends Pick<MediaCardBase<never>, 'badges' | 'to' | 'onClick'> {
+  hideBadges?: boolean
+  title?: string | null
+  children?: ReactNode
+}
+
+/** Badges and title on the lower part of a cover. */
+export function CoverCaption({
+  badges,
+  to,
+  onClick,
+  hideBadges,
+  title,
+  children,
+}: CoverCaptionProps) {
+  return (
+    <ClickableContainer to={to} onClick={onClick}>
+      <View width="100%" flexDirection="column" flexGap={8} padding={20}>
+        <MediaBadgeRow badges={badges} hidden={hideBadges} paddingBottom={8} />
+        {title ? (
+          <Text size="extra-large" fontWeight="bold" family="serif">
+            {title}
+          </Text>
+        ) : null}
+        {children}
+      </View>
+    </ClickableContainer>
+  )
+}

@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+import { BaseButton } from '../controls/BaseButton'
+import { Thumbnail } from '../controls/Thumbnail'
+import { Icon } from '../primitives/Icon'
+import { Text } from '../primitives/Text'
+import { View } from '../primitives/View'
+import { stopEvent } from '../utils/stopEvent'
+
+export type GalleryImage = string | { url: string; blur?: number }
+
+export interface GalleryProps {
+  /** Pictures beyond the fourth are only counted. */
+  imageUrls: readonly GalleryImage[]
+  /** Told which of the first three tiles was tapped. */
+  onImageClick?: (index: number) => void
+  /** The fourth tile, which stands for all pictures that don't show. */
+  onMoreImageClick?: () => void
+  /** For pictures that don't say how much they are blurred. */
+  blur?: number
+}
+
+const lastTile = 3
+
+/** Up to four square tiles in rows of two. */
+export function Gallery({ imageUrls, onImageClick, onMoreImageClick, blur }: GalleryProps) {
+  const tiles = imageUrls.slice(0, lastTile + 1).map((image, index) => (
+    <Tile
+      // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand twice in a gallery
+      key={index}
+      image={image}
+      blur={blur}
+      veiled={index < lastTile}
+      hiddenCount={index === lastTile ? imageUrls.length - lastTile - 1 : 0}
+      onClick={index === lastTile ? onMoreImageClick : onImageClick && (() => onImageClick(index))}
+    />
+  ))
+  return (
+    <View width="100%" flexDirection="column" style={gap}>
+      {[tiles.slice(0, 2), tiles.slice(2)].map(
+        (row, index) =>
+          row.length > 0 && (
+            // biome-ignore lint/suspicious/noArrayIndexKey: there are always the same two rows
+            <View key={index} width="100%" flexDirection="row" style={gap}>
+              {row}
+              {index > 0 && row.length === 1 && <View flex={1} />}
+            </View>
+          ),
+      )}
+    </View>
+  )
+}
+
+interface TileProps {
+  image: GalleryImage
+  blur?: number
+  /** Whether a blurred picture says so. */
+  veiled: boolean
+  hiddenCount: number
+  onClick?: () => void
+}
+
+function Tile({ image, blur, veiled, hiddenCount, onClick }: TileProps) {
+  const { url, blur: ownBlur } = typeof image === 'string' ? { url: image } : image
+  const isBlurred = typeof image === 'string' ? Boolean(blur) : typeof ownBlur === 'number'
+  const tap = (event: GestureResponderEvent) => {
+    stopEvent(event)
+    onClick?.()
+  }
+  return (
+    <View flex={1}>
+      <BaseButton onClick={tap} disabled={!onClick} qaTag="gallery-image">
+        <Thumbnail src={url} aspectRatio={[1, 1]} blur={ownBlur ?? blur} />
+        {hiddenCount > 0 && (
+          <Veil>
+            <Text family="serif" size="display-small" color="white">
+              + {hiddenCount}
+            </Text>
+          </Veil>
+        )}
+        {veiled && isBlurred && (
+          <Veil>
+            <Icon name="eye-off" tintColor="white" />
+          </Veil>
+        )}
+      </BaseButton>
+    </View>
+  )
+}
+
+function Veil({ children }: { children: ReactNode }) {
+  return (
+    <View
+      position="absolute"
+      top={0}
+      right={0}
+      bottom={0}
+      left={0}
+      zIndex={1}
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      style={veil}
+    >
+      {children}
+    </View>
+  )
+}
+
+/** Narrower than the narrowest step of the spacing scale. */
+const gap = { gap: 2 }
+const veil = { backgroundColor: 'rgba(0, 0, 0, 0.6)' }

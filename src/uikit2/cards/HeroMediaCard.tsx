@@ -1,0 +1,83 @@
+import { ClickableContainer } from '../controls/ClickableContainer'
+import { LinearGradient } from '../controls/LinearGradient'
+import type { Ratio } from '../primitives/Image'
+import { Text } from '../primitives/Text'
+import { ThemeProvider } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import { CoverCaption } from './CoverCaption'
+import { bottomGradient, bottomOverlay } from './coverGradients'
+import { ImageCoverMedia } from './ImageCoverMedia'
+import { MediaAuthorHeader } from './MediaAuthorHeader'
+import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
+
+const HeroMediaSizeConfigMap = {
+  small: { ratio: [5, 7], hasCaption: false },
+  large: { ratio: [9, 16], hasCaption: true },
+} satisfies Record<string, { ratio: Ratio; hasCaption: boolean }>
+
+export interface HeroMediaCardProps extends MediaCardBase<{ content?: string | null }> {
+  media: Omit<CoverMedia, 'ratio'> & { size: keyof typeof HeroMediaSizeConfigMap }
+  /** An appearance that names no place for the footer leaves it out. */
+  appearance?: MediaAppearance & { footerPlacement?: 'bottom' | 'right' }
+}
+
+/** The picture fills the card, and everything else lies on it. */
+export function HeroMediaCard({
+  media,
+  author,
+  content,
+  badges,
+  footer,
+  to,
+  onClick,
+  appearance = { footerPlacement: 'bottom' },
+  onShowBlockedMedia,
+}: HeroMediaCardProps) {
+  const { ratio, hasCaption } = HeroMediaSizeConfigMap[media.size]
+  const caption = hasCaption && content.type !== 'title' ? content.caption?.content : undefined
+  return (
+    <ThemeProvider theme="dark">
+      <View width="100%" position="relative">
+        <ClickableContainer to={to} onClick={onClick}>
+          <ImageCoverMedia
+            badges={badges}
+            media={{ imageUrl: media.imageUrl, isVideoCover: media.isVideoCover, ratio }}
+            onShowBlockedMedia={onShowBlockedMedia}
+            hideUnblockButton={appearance.hideUnblockButton}
+            disableCoverBlocker={appearance.disableDisturbingCoverMedia}
+          />
+        </ClickableContainer>
+        <MediaAuthorHeader isSticky author={author} date={content.date} />
+        <LinearGradient gradient={bottomGradient} style={bottomOverlay}>
+          <View width="100%" flexDirection="row" flexAlignItems="flex-end">
+            <View flex={1} flexDirection="column">
+              <CoverCaption
+                badges={badges}
+                hideBadges={appearance.hideBadges}
+                to={to}
+                onClick={onClick}
+                title={content.type === 'caption' ? undefined : content.title}
+              >
+                {caption ? (
+                  <Text family="serif" numberOfLines={5}>
+                    {caption}
+                  </Text>
+                ) : null}
+              </CoverCaption>
+            </View>
+            {footer && appearance.footerPlacement === 'right' && (
+              <View flexJustifyContent="flex-end" paddingBottom={20} paddingRight={20}>
+                {footer}
+              </View>
+            )}
+          </View>
+          {footer && appearance.footerPlacement === 'bottom' && (
+            <View width="100%" paddingBottom={20} paddingX={20}>
+              {footer}
+            </View>
+          )}
+        </LinearGradient>
+      </View>
+    </ThemeProvider>
+  )
+}

@@ -1,0 +1,78 @@
+import { Icon } from '../primitives/Icon'
+import { Image } from '../primitives/Image'
+import { useTheme } from '../primitives/ThemeProvider'
+import { useUikit } from '../primitives/UikitContext'
+import { View } from '../primitives/View'
+import { useResettingState } from '../utils/useResettingState'
+import { MediaCoverBlocker } from './MediaCoverBlocker'
+import { coverBlockOf } from './mediaBadges'
+import type { CoverMedia, MediaCardBase } from './mediaTypes'
+
+export interface ImageCoverMediaProps
+  extends Pick<MediaCardBase<never>, 'badges' | 'onShowBlockedMedia'> {
+  media: CoverMedia
+  hideUnblockButton?: boolean
+  disableCoverBlocker?: boolean
+}
+
+/** The cover of a media card. While it is blocked, only a tiny blurred form of it is fetched. */
+export function ImageCoverMedia({
+  media: { imageUrl, ratio, isVideoCover },
+  badges,
+  onShowBlockedMedia,
+  hideUnblockButton,
+  disableCoverBlocker,
+}: ImageCoverMediaProps) {
+  const { toCDN } = useUikit()
+  const { scheme } = useTheme()
+  const block = coverBlockOf(badges)
+  const [blocked, setBlocked] = useResettingState(block !== 'no-block', `${block} ${imageUrl}`)
+  return (
+    <MediaCoverBlocker
+      variant={disableCoverBlocker ? 'no-block' : block}
+      identity={imageUrl}
+      hideButton={hideUnblockButton}
+      onShowMedia={() => {
+        setBlocked(false)
+        onShowBlockedMedia?.()
+      }}
+    >
+      <Image
+        width="100%"
+        aspectRatio={ratio}
+        objectFit="contain"
+        backgroundColor={scheme.placeholder}
+        background={
+          blocked ? toCDN(imageUrl, 'low', 128, ratio, 50) : toCDN(imageUrl, 'best', 640, ratio)
+        }
+      />
+      {isVideoCover && <PlayMark />}
+    </MediaCoverBlocker>
+  )
+}
+
+function PlayMark() {
+  return (
+    <View
+      position="absolute"
+      top={0}
+      right={0}
+      bottom={0}
+      left={0}
+      zIndex={1}
+      flexAlignItems="center"
+      flexJustifyContent="center"
+    >
+      <View
+        width={64}
+        height={64}
+        borderRadius={32}
+        backgroundColor="white"
+        flexAlignItems="center"
+        flexJustifyContent="center"
+      >
+        <Icon name="play" size="large" tintColor="black" />
+      </View>
+    </View>
+  )
+}

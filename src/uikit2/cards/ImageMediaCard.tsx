@@ -1,0 +1,74 @@
+import { ClickableContainer } from '../controls/ClickableContainer'
+import { LinearGradient } from '../controls/LinearGradient'
+import { ThemeProvider } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import { CoverCaption } from './CoverCaption'
+import { bottomGradient, bottomOverlay } from './coverGradients'
+import { ImageCoverMedia } from './ImageCoverMedia'
+import { MediaAuthorHeader } from './MediaAuthorHeader'
+import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
+import { SummaryCard } from './SummaryCard'
+
+export interface ImageMediaCardProps
+  extends MediaCardBase<{ type: 'summary-raw' | 'summary-markdown'; summary?: string | null }> {
+  media: CoverMedia
+  appearance?: MediaAppearance
+  onClickSummaryInfoButton?: () => void
+}
+
+/** The cover with the title on it, followed by the AI summary. */
+export function ImageMediaCard({
+  media,
+  author,
+  content,
+  badges,
+  footer,
+  to,
+  onClick,
+  appearance,
+  onShowBlockedMedia,
+  onClickSummaryInfoButton,
+}: ImageMediaCardProps) {
+  return (
+    <View width="100%" flexDirection="column">
+      <ThemeProvider theme="dark">
+        <View width="100%" position="relative">
+          <ClickableContainer to={to} onClick={onClick}>
+            <ImageCoverMedia
+              badges={badges}
+              media={media}
+              onShowBlockedMedia={onShowBlockedMedia}
+              hideUnblockButton={appearance?.hideUnblockButton}
+              disableCoverBlocker={appearance?.disableDisturbingCoverMedia}
+            />
+          </ClickableContainer>
+          <MediaAuthorHeader isSticky author={author} date={content.date} />
+          <LinearGradient gradient={bottomGradient} style={bottomOverlay}>
+            <CoverCaption
+              badges={badges}
+              hideBadges={appearance?.hideBadges}
+              to={to}
+              onClick={onClick}
+              title={content.title}
+            />
+          </LinearGradient>
+        </View>
+      </ThemeProvider>
+      <ClickableContainer to={to} onClick={onClick}>
+        <View width="100%" flexDirection="column" padding={20}>
+          <SummaryCard
+            title="Rangkuman artikel"
+            type={content.caption?.type === 'summary-raw' ? 'raw' : 'markdown'}
+            content={content.caption?.summary ?? ''}
+            onClickSummaryInfoButton={onClickSummaryInfoButton}
+          />
+        </View>
+      </ClickableContainer>
+      {footer && (
+        <View width="100%" paddingBottom={20} paddingX={20}>
+          {footer}
+        </View>
+      )}
+    </View>
+  )
+}

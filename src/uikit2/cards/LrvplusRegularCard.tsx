@@ -1,0 +1,67 @@
+import type { GestureResponderEvent } from 'react-native'
+import { Badge } from '../controls/Badge'
+import { LabelLink } from '../controls/LabelLink'
+import { Thumbnail } from '../controls/Thumbnail'
+import { Icon } from '../primitives/Icon'
+import { Text } from '../primitives/Text'
+import { useUikit } from '../primitives/UikitContext'
+import { View } from '../primitives/View'
+
+export interface LrvplusRegularCardProps {
+  imageUrl?: string | null
+  title?: string | null
+  to?: string
+  onClick?: (event: GestureResponderEvent) => void
+  configs?: ReadonlySet<'PLACEHOLDER' | 'PINNED'>
+}
+
+/** A premium collection in a grid or a carousel. */
+export function LrvplusRegularCard({
+  imageUrl,
+  title,
+  to,
+  onClick,
+  configs,
+}: LrvplusRegularCardProps) {
+  const { toCDN } = useUikit()
+  const placeholder = configs?.has('PLACEHOLDER') ?? false
+  const pinned = configs?.has('PINNED') ?? false
+  const cover = toCDN(placeholder ? 'placeholder.jpg' : imageUrl, 'best', undefined, [5, 7])
+  return (
+    <LabelLink to={to} onClick={onClick}>
+      <View width="100%" flexDirection="column">
+        <View position="relative" backgroundColorScheme="placeholder">
+          <Thumbnail src={cover} aspectRatio={[5, 7]} />
+          {pinned && <PinMark />}
+        </View>
+        {title ? (
+          <View flexDirection="column" flexGap={8} marginTop={8}>
+            {pinned && !placeholder && <Badge color="red">Baru</Badge>}
+            <Text size="extra-large" fontWeight="bold" family="serif" placeholder={placeholder}>
+              {placeholder ? 'Sedang Memuat' : title}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </LabelLink>
+  )
+}
+
+function PinMark() {
+  return (
+    <View
+      position="absolute"
+      top={8}
+      right={8}
+      minWidth={32}
+      minHeight={32}
+      borderRadius={32}
+      opacity={80}
+      backgroundColor="black"
+      flexAlignItems="center"
+      flexJustifyContent="center"
+    >
+      <Icon name="pinned-fill" tintColor="white" size="small" />
+    </View>
+  )
+}

@@ -1,0 +1,25 @@
+import { AvatarHeader } from '../controls/AvatarHeader'
+import { formatDate } from '../utils/formatDate'
+import type { MediaAuthor } from './mediaTypes'
+
+export interface MediaAuthorAvatarHeaderProps {
+  author: MediaAuthor
+  date?: Date | string | null
+}
+
+export function MediaAuthorAvatarHeader({ author, date }: MediaAuthorAvatarHeaderProps) {
+  return (
+    <AvatarHeader
+      size={author.description ? 'medium' : 'small'}
+      avatar={{ imageUrl: author.imageUrl }}
+      content={{
+        title: author.name,
+        titleInfo: date
+          ? formatDate(date, 'd MMM yyyy', { withAfterwardsCopyIfLessThanOneDay: true })
+          : undefined,
+        description: author.description,
+        iconName: author.isVerified ? 'check-fill' : undefined,
+      }}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { ClickableContainer } from '../controls/ClickableContainer'
+import { LinearGradient } from '../controls/LinearGradient'
+import { ThemeProvider } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import { topGradient, topOverlay } from './coverGradients'
+import {
+  MediaAuthorAvatarHeader,
+  type MediaAuthorAvatarHeaderProps,
+} from './MediaAuthorAvatarHeader'
+
+interface MediaAuthorHeaderProps extends MediaAuthorAvatarHeaderProps {
+  /** Lies over the top of the media below it. */
+  isSticky?: boolean
+  contentNoPadding?: boolean
+}
+
+export function MediaAuthorHeader({
+  author,
+  date,
+  isSticky,
+  contentNoPadding,
+}: MediaAuthorHeaderProps) {
+  const header = <MediaAuthorAvatarHeader author={author} date={date} />
+  if (!isSticky) {
+    const space = contentNoPadding ? 0 : 20
+    return (
+      <View width="100%" paddingX={space} paddingTop={space}>
+        <ClickableContainer to={author.to} onClick={author.onClick}>
+          {header}
+        </ClickableContainer>
+      </View>
+    )
+  }
+  return (
+    <ThemeProvider theme="dark">
+      <LinearGradient gradient={topGradient} style={topOverlay}>
+        <ClickableContainer to={author.to} onClick={author.onClick}>
+          <View width="100%" padding={20} flexAlignItems="center" flexJustifyContent="flex-start">
+            {header}
+          </View>
+        </ClickableContainer>
+      </LinearGradient>
+    </ThemeProvider>
+  )
+}

@@ -1,0 +1,136 @@
+import { isValidElement, type ReactElement, type ReactNode } from 'react'
+import { ClickableContainer } from '../controls/ClickableContainer'
+import { Text } from '../primitives/Text'
+import { View } from '../primitives/View'
+import { ImageCoverMedia } from './ImageCoverMedia'
+import { MediaAuthorHeader } from './MediaAuthorHeader'
+import { MediaBadgeRow } from './MediaBadgeRow'
+import { MediaCoverBlocker } from './MediaCoverBlocker'
+import { coverBlockOf } from './mediaBadges'
+import type { MediaAppearance, MediaCardBase } from './mediaTypes'
+
+export type MediaCaption =
+  { type: 'raw'; content?: string | null } | { type: string; component?: ReactNode }
+
+export interface MediaCardProps extends MediaCardBase<MediaCaption> {
+  media?: {
+    component?: ReactElement | null
+    /** Below the texts unless "top". */
+    placement?: 'top' | 'bottom'
+    /** Taps on the media are its own business: players, embedded posts, polls. */
+    hasOwnClickHandler?: boolean
+  }
+  appearance?: MediaAppearance & { contentNoPadding?: boolean }
+}
+
+/** The regular card: author, texts, and any media above or below them. */
+export function MediaCard({
+  media,
+  author,
+  content,
+  badges,
+  footer,
+  to,
+  onClick,
+  appearance,
+  onShowBlockedMedia,
+}: MediaCardProps) {
+  const side = appearance?.contentNoPadding ? 0 : 20
+  const isMediaOnTop = Boolean(media?.component) && media?.placement === 'top'
+  const mediaElement = media?.component && (
+    <Media
+      component={media.component}
+      hasOwnClickHandler={media.hasOwnClickHandler}
+      badges={badges}
+      appearance={appearance}
+      to={to}
+      onClick={onClick}
+      onShowBlockedMedia={onShowBlockedMedia}
+    />
+  )
+  return (
+    <View width="100%" flexDirection="column">
+      <View width="100%" flexDirection="column" flexAlignItems="center" position="relative">
+        {isMediaOnTop && mediaElement}
+        <MediaAuthorHeader
+          author={author}
+          date={content.date}
+          isSticky={isMediaOnTop}
+          contentNoPadding={appearance?.contentNoPadding}
+        />
+      </View>
+      <ClickableContainer to={to} onClick={onClick}>
+        <View
+          width="100%"
+          flexDirection="column"
+          flexGap={8}
+          paddingTop={isMediaOnTop ? 20 : 8}
+          paddingBottom={20}
+          paddingX={side}
+        >
+          <MediaBadgeRow badges={badges} hidden={appearance?.hideBadges} />
+          {content.type !== 'caption' && content.title ? (
+            <Text size="extra-large" fontWeight="bold" family="serif">
+              {content.title}
+            </Text>
+          ) : null}
+          {content.type !== 'title' && content.caption && <Caption caption={content.caption} />}
+        </View>
+      </ClickableContainer>
+      {mediaElement && !isMediaOnTop && (
+        <View width="100%" paddingBottom={20}>
+          {mediaElement}
+        </View>
+      )}
+      {footer && (
+        <View width="100%" paddingBottom={20} paddingX={side}>
+          {footer}
+        </View>
+      )}
+    </View>
+  )
+}
+
+function Caption({ caption }: { caption: MediaCaption }) {
+  if ('component' in caption) return caption.component
+  return 'content' in caption && caption.content ? (
+    <Text family="serif">{caption.content}</Text>
+  ) : null
+}
+
+type MediaProps = Pick<
+  MediaCardProps,
+  'badges' | 'appearance' | 'to' | 'onClick' | 'onShowBlockedMedia'
+> & { component: ReactElement; hasOwnClickHandler?: boolean }
+
+function Media({
+  component,
+  hasOwnClickHandler,
+  badges,
+  appearance,
+  to,
+  onClick,
+  onShowBlockedMedia,
+}: MediaProps) {
+  // A cover blocks itself.
+  const isCover = isValidElement(component) && component.type === ImageCoverMedia
+  const media =
+    isCover && !hasOwnClickHandler ? (
+      component
+    ) : (
+      <MediaCoverBlocker
+        variant={appearance?.disableDisturbingCoverMedia ? 'no-block' : coverBlockOf(badges)}
+        identity={to}
+        hideButton={appearance?.hideUnblockButton}
+        onShowMedia={onShowBlockedMedia}
+      >
+        {component}
+      </MediaCoverBlocker>
+    )
+  if (hasOwnClickHandler) return media
+  return (
+    <ClickableContainer to={to} onClick={onClick}>
+      {media}
+    </ClickableContainer>
+  )
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react'
+import { type GradientStop, LinearGradient } from '../controls/LinearGradient'
+import { Image } from '../primitives/Image'
+import { Text } from '../primitives/Text'
+import { useUikit } from '../primitives/UikitContext'
+import { View } from '../primitives/View'
+
+const titleSizes = { HERO: 'display-semilarge', REGULAR: 'display-medium' } as const
+
+export interface PremiumTopicCardProps {
+  /** From top to bottom. */
+  gradient: readonly GradientStop[]
+  imageLogo?: string | null
+  title?: string | null
+  description?: string | null
+  textHexColor?: string
+  /** "HERO" leaves room for the page's header. */
+  variant?: keyof typeof titleSizes
+  qaTag?: string
+  children?: ReactNode
+}
+
+/** The head of a premium topic, on the topic's own colours. */
+export function PremiumTopicCard({
+  gradient,
+  imageLogo,
+  title,
+  description,
+  textHexColor = '#FFFFFF',
+  variant = 'REGULAR',
+  qaTag = 'premium-topic-card',
+  children,
+}: PremiumTopicCardProps) {
+  const { toCDN } = useUikit()
+  return (
+    <View qaTag={qaTag}>
+      <LinearGradient gradient={gradient}>
+        <View flexDirection="column" padding={20} flexGap={20}>
+          {variant === 'HERO' && <View width="100%" height={120} />}
+          {imageLogo ? (
+            <View margin={20}>
+              <Image
+                width="100%"
+                background={toCDN(imageLogo, 'best', 480)}
+                backgroundColor="transparent"
+                objectFit="contain"
+                aspectRatio={[2, 1]}
+              />
+            </View>
+          ) : null}
+          {title ? (
+            <Text family="serif" hexColor={textHexColor} size={titleSizes[variant]}>
+              {title}
+            </Text>
+          ) : null}
+          <Text family="serif" hexColor={textHexColor}>
+            {description}
+          </Text>
+          {children}
+        </View>
+      </LinearGradient>
+    </View>
+  )
+}

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react'
+import { Text } from '../primitives/Text'
+import { View } from '../primitives/View'
+import { formatDate } from '../utils/formatDate'
+
+export interface RunningNewsMediaCardProps {
+  date: Date | string | 'last-update'
+  children?: ReactNode
+}
+
+/** One entry of a timeline, with its mark on the rail. */
+export function RunningNewsMediaCard({ date, children }: RunningNewsMediaCardProps) {
+  return (
+    <View width="100%" flexDirection="row">
+      <View width={10} flexDirection="column" flexAlignItems="center">
+        <View width={1} flex={1} backgroundColor="gray10" />
+      </View>
+      <View flex={1} flexDirection="column" paddingLeft={20} paddingY={20}>
+        <View flexDirection="row" flexAlignItems="center" style={ontoRail}>
+          <View width={7} height={7} marginRight={20} backgroundColor="red50" style={diamond} />
+          <Text color="red50">{date === 'last-update' ? 'Update terbaru' : writeTime(date)}</Text>
+        </View>
+        <View width="100%" paddingTop={20}>
+          {children}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+function writeTime(date: Date | string) {
+  return formatDate(date, 'd MMM yyyy HH:mm', {
+    withTimeZoneSuffix: true,
+    withAfterwardsCopyIfLessThanOneDay: true,
+  })
+}
+
+const ontoRail = { marginLeft: -28 }
+const diamond = { transform: [{ rotate: '45deg' }] }

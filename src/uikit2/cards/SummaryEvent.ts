@@ -1,0 +1,10 @@
+/** What a summary compartment tells its owner. */
+export const SummaryEvent = {
+  CLICK_INFO: 'CLICK_INFO',
+  CLICK_VIDEO: 'CLICK_VIDEO',
+  CLICK_AUDIO: 'CLICK_AUDIO',
+  CLICK_LIKE: 'CLICK_LIKE',
+  CLICK_DISLIKE: 'CLICK_DISLIKE',
+} as const
+
+export type SummaryEvent = (typeof SummaryEvent)[keyof typeof SummaryEvent]

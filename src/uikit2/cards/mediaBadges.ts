@@ -1,0 +1,20 @@
+import type { ColorShade } from '../primitives/colorShades'
+
+/** In the order in which they are drawn. */
+export const MediaBadgeConfigMap = {
+  'current-read': { text: 'Sedang Dibaca', color: 'blue', type: 'basic' },
+  ugc: { text: 'Konten Pengguna', color: 'red', type: 'basic' },
+  'media-partner': { text: 'Konten Media Partner', color: 'orange', type: 'basic' },
+  'adult-content': { text: '18+', color: 'red', type: 'basic' },
+  'disturbing-image': { text: 'Disturbing Image', color: 'red', type: 'basic' },
+} satisfies Record<string, { text: string; color: ColorShade; type: 'basic' }>
+
+export type MediaBadge = keyof typeof MediaBadgeConfigMap
+
+export type CoverBlock = 'no-block' | 'disturbing-image' | 'adult-content'
+
+/** Why a picture with these badges is covered. */
+export function coverBlockOf(badges: ReadonlySet<string> | undefined): CoverBlock {
+  if (badges?.has('disturbing-image')) return 'disturbing-image'
+  return badges?.has('adult-content') ? 'adult-content' : 'no-block'
+}

@@ -1,0 +1,41 @@
+import type { TextSize } from '../primitives/textTables'
+
+interface RunningNewsLook {
+  titleSize: TextSize
+  /** Where the button for notifications stands. */
+  bell?: 'top' | 'bottom'
+  hasLogo: boolean
+  hasLastUpdate: boolean
+  hasPeriod: boolean
+  /** Whether the picture keeps its own ratio; else it is square. */
+  keepsRatio: boolean
+}
+
+export const RunningNewsCardConfigMap = {
+  'main-header': {
+    titleSize: 'display-semilarge',
+    bell: 'bottom',
+    hasLogo: true,
+    hasLastUpdate: true,
+    hasPeriod: false,
+    keepsRatio: true,
+  },
+  'compartment-header': {
+    titleSize: 'display-medium',
+    bell: 'top',
+    hasLogo: true,
+    hasLastUpdate: false,
+    hasPeriod: false,
+    keepsRatio: false,
+  },
+  card: {
+    titleSize: 'extra-large',
+    bell: undefined,
+    hasLogo: false,
+    hasLastUpdate: false,
+    hasPeriod: true,
+    keepsRatio: false,
+  },
+} satisfies Record<string, RunningNewsLook>
+
+export type RunningNewsVariant = keyof typeof RunningNewsCardConfigMap

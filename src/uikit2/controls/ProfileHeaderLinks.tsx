@@ -1,0 +1,63 @@
+import { Icon } from '../primitives/Icon'
+import { Text } from '../primitives/Text'
+import { View } from '../primitives/View'
+import { BaseButton } from './BaseButton'
+import type { ProfileHeaderData, ProfileHeaderProps, ProfileLink } from './profileHeaderTypes'
+
+const outsideLinks = [
+  { name: 'website', icon: 'website-colorful' },
+  { name: 'facebook', icon: 'facebook-colorful' },
+  { name: 'x', icon: 'x-colorful' },
+  { name: 'instagram', icon: 'instagram-colorful' },
+] as const
+
+interface ProfileHeaderLinksProps extends Pick<ProfileHeaderProps, 'type' | 'url'> {
+  stats: ProfileHeaderData['stats']
+}
+
+/** The follower counts, and a publisher's addresses elsewhere. */
+export function ProfileHeaderLinks({ type, stats, url }: ProfileHeaderLinksProps) {
+  const isPublisher = type === 'publisher'
+  return (
+    <>
+      <View flexDirection="row" width="100%" flexGap={8} {...centred}>
+        <Count link={url?.followerPage} count={stats?.followerCount} unit="Pengikut" />
+        {!isPublisher && (
+          <>
+            <Text>·</Text>
+            <Count link={url?.followingPage} count={stats?.followCount} unit="Mengikuti" />
+          </>
+        )}
+      </View>
+      {isPublisher && (
+        <View flexDirection="row" width="100%" flexGap={24} {...centred}>
+          {outsideLinks.map(({ name, icon }) => {
+            const link = url?.[name]
+            return (
+              Boolean(link?.to) && (
+                <BaseButton key={name} {...link}>
+                  <Icon name={icon} />
+                </BaseButton>
+              )
+            )
+          })}
+        </View>
+      )}
+    </>
+  )
+}
+
+function Count({ link, count, unit }: { link?: ProfileLink; count?: number | null; unit: string }) {
+  return (
+    <BaseButton to={link?.to ?? '/'} onClick={link?.onClick} disabled={link?.disabled}>
+      <View flexDirection="row">
+        <Text size="small" fontWeight="bold">
+          {count ?? 0}{' '}
+        </Text>
+        <Text size="small">{unit}</Text>
+      </View>
+    </BaseButton>
+  )
+}
+
+const centred = { flexAlignItems: 'center', flexJustifyContent: 'center' } as const

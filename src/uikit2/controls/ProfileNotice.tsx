@@ -1,0 +1,28 @@
+import { settings } from '@/settings'
+import { Text } from '../primitives/Text'
+import { useTheme } from '../primitives/ThemeProvider'
+import { toLinkTarget } from '../utils/toLinkTarget'
+import { Badge } from './Badge'
+import { LabelLink } from './LabelLink'
+
+const guidelines = toLinkTarget(`${settings.PUBLIC_LORVANTA_HOST}/page/panduan-komunitas`)
+
+/** Why a profile is empty: its owner broke the rules of the community. */
+export function ProfileNotice() {
+  const { scheme } = useTheme()
+  return (
+    <>
+      <Text size="small" colorScheme="secondary" textAlign="center" qaTag="biography">
+        Pemilik akun ini dinonaktifkan karena Melanggar ketentuan dalam{' '}
+        <LabelLink to={guidelines} qaTag="community-info" openInNewTab>
+          <Text size="small" color={scheme.link2}>
+            Panduan Komunitas Lorvanta
+          </Text>
+        </LabelLink>
+      </Text>
+      <Badge color="red" size="regular" flexAlignSelf="center">
+        User Nonaktif
+      </Badge>
+    </>
+  )
+}
