@@ -7,6 +7,7 @@ import { timeOf } from './graphql/paging.mjs'
 import { createFlags } from './rest/configuration.mjs'
 
 const worlds = new Map()
+const keptWorlds = 40
 
 /**
  * One world holds everything that a reader can change. A request that carries the header
@@ -14,7 +15,11 @@ const worlds = new Map()
  */
 export function worldOf(exchange) {
   const name = exchange.headers['x-sandbox'] ?? exchange.query['x-sandbox'] ?? ''
-  if (!worlds.has(name)) worlds.set(name, createWorld(name))
+  if (!worlds.has(name)) {
+    const oldest = [...worlds.keys()].find(Boolean)
+    if (worlds.size >= keptWorlds) worlds.delete(oldest)
+    worlds.set(name, createWorld(name))
+  }
   return worlds.get(name)
 }
 

@@ -1,5 +1,5 @@
 import { seeded } from '../pictures/random.mjs'
-import { plain } from './document.mjs'
+import { addressed, plain } from './document.mjs'
 
 const remarks = [
   'Terima kasih sudah menulis ini dengan tenang. Jarang ada berita yang tidak bikin deg-degan.',
@@ -41,16 +41,22 @@ export function createComments(clock, object, storyType, users, published) {
     const parents = comments.filter(({ parentID }) => !parentID)
     const parent = number > 1 && random.chance(0.35) ? random.pick(parents) : null
     const at = since + ((clock.now - since) * (number + 1)) / (count + 1)
+    const id = `${object.id}-${number + 1}`
+    const words = random.pick(parent ? replies : remarks)
+    const isAddressed = parent && random.chance(0.5)
     comments.push(
       newComment({
-        id: `${object.id}-${number + 1}`,
+        id,
         author: random.pick(users),
         object,
         storyType,
         parentID: parent?.id ?? null,
         createdAt: new Date(at).toISOString(),
         likeCount: random.whole(0, 60),
-        document: plain(`comment-${object.id}-${number}`, random.pick(parent ? replies : remarks)),
+        mentionedUserIDs: isAddressed ? [parent.author.id] : [],
+        document: isAddressed
+          ? addressed(`comment-${id}`, parent.author, words)
+          : plain(`comment-${id}`, words),
       }),
     )
   }

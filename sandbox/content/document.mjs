@@ -76,4 +76,19 @@ export const documentOf = (id, nodes, type = 'SLATEJS') => ({
   document: typeof nodes === 'string' ? nodes : stored(nodes),
 })
 
+/** A reply that names somebody begins with an inline of its own. */
+export const addressed = (id, { id: userID, name, username }, words) =>
+  documentOf(id, [
+    block('paragraph', [
+      text([leaf('')]),
+      {
+        object: 'inline',
+        type: 'comment-mention',
+        data: { id: userID, name, username },
+        nodes: [text([leaf(name)])],
+      },
+      text([leaf(` ${words}`)]),
+    ]),
+  ])
+
 export const plain = (id, words) => documentOf(id, [paragraph(words)])
