@@ -1,17 +1,22 @@
-import { View, WhitePortal } from '@/uikit2'
+import { StyleSheet, View } from 'react-native'
+import { WhitePortal } from '@/uikit2'
 
 /** The layer over a screen into which the floating search draws its button and its results. */
 export const SearchFloatingPortal = () => (
-  <View
-    position="absolute"
-    top={0}
-    right={0}
-    bottom={0}
-    left={0}
-    zIndex={1000}
-    pointerEvents="box-none"
-  >
+  <View style={styles.layer}>
     <WhitePortal name="search-floating" />
     <WhitePortal name="search-result" />
   </View>
 )
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 1000,
+    pointerEvents: 'box-none',
+  },
+})

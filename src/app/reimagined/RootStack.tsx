@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { NavigatorAppProvider } from '@/navigation/NavigatorAppProvider'
 import { lazyPage } from '../lazyPage'
 import { lazyTitle } from '../lazyTitle'
+import { screenAnimation, transitionListeners } from '../transitions'
 import { guestPage, memberPage, oldPage } from './framedPages'
 import { headerOptions } from './headerOptions'
 import { TabNavigator } from './TabNavigator'
@@ -17,7 +18,8 @@ const profileHeader = {
 }
 
 export const RootStack = createStackNavigator({
-  screenOptions: { ...headerOptions, presentation: 'card' },
+  screenOptions: { ...headerOptions, presentation: 'card', animation: screenAnimation },
+  screenListeners: transitionListeners,
   screenLayout: ({ children }) => <NavigatorAppProvider>{children}</NavigatorAppProvider>,
   groups: {
     Onboarding: {
@@ -32,7 +34,7 @@ export const RootStack = createStackNavigator({
       screens: { Tab: TabNavigator },
     },
     Modal: {
-      screenOptions: { presentation: 'transparentModal' },
+      screenOptions: { presentation: 'transparentModal', animation: 'fade' },
       screens: {
         Snap: {
           screen: lazyPage(() => import('@/features/media/pages/SnapPage')),

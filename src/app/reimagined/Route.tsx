@@ -7,6 +7,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native'
 import { memo, useEffect, useMemo } from 'react'
+import { backButton } from '@/platform/backButton'
 import { links } from '@/platform/links'
 import { colors, useTheme } from '@/uikit2'
 import {
@@ -52,6 +53,17 @@ export default memo(function Route({ ref, ...containerProps }: Props) {
       if (state && ref.isReady()) openLinkedState(ref, state, options)
     })
   }, [ref, initialRouteName])
+
+  // The navigator itself hears only a phone's back button, not the key that stands for it elsewhere.
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        if (!ref.isReady() || !ref.canGoBack()) return false
+        ref.goBack()
+        return true
+      }),
+    [ref],
+  )
 
   return <Navigation ref={ref} linking={linking} theme={useNavigatorTheme()} {...containerProps} />
 })
