@@ -1,13 +1,3 @@
-jest.mock('@/platform/keyValues', () => {
-  const kept = new Map<string, string>()
-  return {
-    keyValues: {
-      get: (key: string) => kept.get(key),
-      set: (key: string, value: string) => kept.set(key, value),
-    },
-  }
-})
-
 import { findFocusedRoute } from '@react-navigation/native'
 import { setString } from '@/core/data/store'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'

@@ -1,0 +1,105 @@
+import { NavigationContext } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { Text } from 'react-native'
+import { links } from '@/platform/links'
+import { LegacyNavigationLink } from './LegacyNavigationLink'
+import type { LinkProps } from './linkProps'
+import { NavigationLink } from './NavigationLink'
+
+const openURL = jest.spyOn(links, 'openURL').mockResolvedValue()
+const onPress = jest.fn()
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.useFakeTimers()
+})
+
+function press(Link: ComponentType<LinkProps>, to: string, ...stack: string[]) {
+  const navigation = {
+    navigate: jest.fn(),
+    dispatch: jest.fn(),
+    getState: () => ({ index: stack.length - 1, routes: stack.map(name => ({ name })) }),
+  }
+  render(
+    <NavigationContext value={navigation as never}>
+      <Link to={to} onPress={onPress} testID="card">
+        <Text>Berita</Text>
+      </Link>
+    </NavigationContext>,
+  )
+  fireEvent.press(screen.getByTestId('card'))
+  return navigation
+}
+
+const answer = (type: string | null) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    if (type === null) throw new TypeError('Failed to fetch')
+    return new Response('', { headers: { 'Content-Type': type } })
+  })
+const settled = () => act(() => jest.advanceTimersByTimeAsync(50))
+
+test.each([
+  ['/dewi/banjir?ref=1', 'lorvanta://dewi/banjir?ref=1'],
+  ['profile/edit', 'lorvanta:/profile/edit'],
+])('a link to %s opens the address %s', (to, url) => {
+  press(NavigationLink, to)
+  expect(openURL).toHaveBeenCalledWith(url)
+  expect(onPress).toHaveBeenCalled()
+})
+
+const file = 'https://a.id/f?x=1'
+const to = `/browser?url=${encodeURIComponent(file)}`
+
+test.each([
+  ['a download goes to the phone', 'application/octet-stream', file],
+  ['a page is shown in the app', 'text/html', `lorvanta:/${to}`],
+  ['so is one that says nothing', null, `lorvanta:/${to}`],
+])('%s', async (_, type, url) => {
+  answer(type)
+  press(NavigationLink, to)
+  expect(screen.getByTestId('card')).toBeDisabled()
+  await settled()
+  expect(openURL).toHaveBeenCalledWith(url)
+  expect(screen.getByTestId('card')).toBeEnabled()
+})
+
+test('a classic link pushes its screen once, however often it is tapped', async () => {
+  const { dispatch } = press(LegacyNavigationLink, '/dewi/banjir', 'Tab')
+  fireEvent.press(screen.getByTestId('card'))
+  expect(dispatch).toHaveBeenCalledTimes(1)
+  expect(dispatch.mock.calls[0][0].payload).toEqual({
+    name: 'DetailStory',
+    params: { author: 'dewi', slug: 'banjir' },
+  })
+  expect(onPress).toHaveBeenCalledTimes(2)
+  await settled()
+  fireEvent.press(screen.getByTestId('card'))
+  expect(dispatch).toHaveBeenCalledTimes(2)
+})
+
+test('the third story of a chain asks for the first to be dropped', () => {
+  const { dispatch } = press(LegacyNavigationLink, '/dewi/c', 'Tab', 'DetailStory', 'DetailStory')
+  expect(dispatch.mock.calls[0][0].payload.params).toMatchObject({ shoudDoGarbageCollect: true })
+})
+
+test('a classic link opens a tab inside its route and shows pages in the app', async () => {
+  expect(press(LegacyNavigationLink, '/menu', 'Tab').navigate).toHaveBeenCalledWith('Tab', {
+    screen: 'Menu',
+    params: {},
+  })
+  screen.unmount()
+  answer('text/html')
+  const { dispatch } = press(LegacyNavigationLink, to, 'Tab')
+  await settled()
+  expect(dispatch.mock.calls[0][0].payload.name).toBe('ExternalBrowser')
+})
+
+test.each(['/browser', '/browser?url=a&url=b', '/a/b/c/d'])(
+  'a classic link to %s opens nothing',
+  path => {
+    const { dispatch, navigate } = press(LegacyNavigationLink, path, 'Tab')
+    expect([dispatch.mock.calls, navigate.mock.calls]).toEqual([[], []])
+    expect(onPress).toHaveBeenCalled()
+  },
+)

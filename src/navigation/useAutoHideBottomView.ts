@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+
+interface Options {
+  /** How far one scroll event must move to hide the bar, or to bring it back. */
+  hideThreshold?: number
+  /** How far down the hidden bar lies. */
+  hiddenTranslation?: number
+  animationDuration?: number
+  /** Down to this offset the bar is always there. */
+  snapTopThreshold?: number
+}
+
+/** How long after the last scroll event a hidden bar returns, in milliseconds. */
+const REST_TIME = 400
+
+/** Moves a `StickyBottomView` out of the way while the reader scrolls down. */
+export function useAutoHideBottomView({
+  hideThreshold = 10,
+  hiddenTranslation = 200,
+  animationDuration = 250,
+  snapTopThreshold = 200,
+}: Options = {}) {
+  const translateY = useSharedValue(0)
+  const opacity = useSharedValue(1)
+  const scroll = useRef({ offset: 0, isVisible: true, timer: undefined as Timer | undefined })
+  useEffect(() => () => clearTimeout(scroll.current.timer), [])
+
+  const show = (isVisible: boolean) => {
+    if (scroll.current.isVisible === isVisible) return
+    scroll.current.isVisible = isVisible
+    const timing = { duration: animationDuration }
+    translateY.set(withTiming(isVisible ? 0 : hiddenTranslation, timing))
+    opacity.set(withTiming(isVisible ? 1 : 0, timing))
+  }
+
+  const handleAutoHideScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset
+    const step = y - scroll.current.offset
+    if (y <= snapTopThreshold || step < -hideThreshold) show(true)
+    else if (step > hideThreshold) show(false)
+    scroll.current.offset = y
+    clearTimeout(scroll.current.timer)
+    scroll.current.timer = setTimeout(() => show(true), REST_TIME)
+  }
+
+  const autoHideToBottomStyle = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: translateY.get() }],
+  }))
+
+  return { handleAutoHideScroll, autoHideToBottomStyle }
+}
+
+type Timer = ReturnType<typeof setTimeout>
