@@ -1,0 +1,36 @@
+import { BaseButton, Icon, Text, useTheme } from '@/uikit2'
+import { getAuthorSlug } from './composeAuthor'
+import { countStyle, type InteractionButtonProps } from './EmojiButton'
+import { type InteractiveObject, useInteractiveObject } from './InteractiveObject'
+
+/** Leads to the comments of a story; other kinds have no page for theirs. */
+export function CommentButton({ size = 'small', style, iconOnly = false }: InteractionButtonProps) {
+  const object = useInteractiveObject()
+  const count = countComments(object)
+  const to = getCommentsPath(object)
+  return (
+    <BaseButton
+      to={to}
+      disabled={!to}
+      accessibilityLabel="Komentar"
+      style={[{ flexDirection: 'row', alignItems: 'center', gap: 4 }, style]}
+    >
+      <Icon name="message-circle" size={size} tintColor={useTheme().common.component.text} />
+      {!iconOnly && count >= 10 && (
+        <Text size="small" style={countStyle}>
+          {`${count} komentar`}
+        </Text>
+      )}
+    </BaseButton>
+  )
+}
+
+function countComments({ type, data }: InteractiveObject) {
+  if (type === 'COMMENT') return data.recentChildren?.cursorInfo?.count ?? 0
+  return data.statistic?.commentCount ?? 0
+}
+
+function getCommentsPath({ type, data }: InteractiveObject) {
+  if (type !== 'STORY' && type !== 'QUICK_STORY') return undefined
+  return `/${getAuthorSlug(data)}/response/${data.slug}`
+}

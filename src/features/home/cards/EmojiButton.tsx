@@ -1,0 +1,47 @@
+import type { ComponentProps } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { UserReactionType } from '@/core/data/schemaTypes'
+import { useEmojiReactionHandler } from '@/features/comments/useEmojiReactionHandler'
+import { Icon, ReactionButton, Text, useTheme } from '@/uikit2'
+import { useInteractiveObject } from './InteractiveObject'
+
+export interface InteractionButtonProps {
+  size?: ComponentProps<typeof Icon>['size']
+  style?: StyleProp<ViewStyle>
+  /** Without the number of readers. */
+  iconOnly?: boolean
+}
+
+export function EmojiButton({ size = 'small', style, iconOnly = false }: InteractionButtonProps) {
+  const object = useInteractiveObject()
+  const { userReaction, reactions, total, toggleReaction } = useEmojiReactionHandler({
+    objectID: object.data.id,
+    objectType: object.type,
+  })
+  const insets = useSafeAreaInsets()
+  const { text } = useTheme().common.component
+  return (
+    <ReactionButton
+      reaction={userReaction}
+      reactions={reactions}
+      offset={10 - insets.top}
+      // It offers the reactions that the handler named.
+      onReact={({ type }) => toggleReaction(type as UserReactionType)}
+      style={[{ gap: 4 }, style]}
+    >
+      <ReactionButton.Icon
+        size={size === 'small' ? 'small' : 'regular'}
+        placeholder={<Icon name="add-emoji" size={size} tintColor={text} />}
+      />
+      {!iconOnly && total >= 10 && (
+        <Text size="small" style={countStyle}>
+          {`${total} reaksi`}
+        </Text>
+      )}
+    </ReactionButton>
+  )
+}
+
+/** Narrower than the narrowest step of the spacing scale. */
+export const countStyle = { marginRight: 2 }

@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import Animated from 'react-native-reanimated'
+import type { Video } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useFindVideoByIDQuery } from '@/features/media/operations/FindVideoByIDQuery'
+import type { VideoHandle } from '@/platform/video'
+import { BaseButton, Spinner, Text, View } from '@/uikit2'
+import { VideoCover } from './VideoCover'
+import { VideoPlayer } from './VideoPlayer'
+
+export interface InternalVideoPlayerConfigs {
+  /** Starts by itself, without its cover. */
+  autoPlay?: boolean
+  /** Brings the cover back whenever the video stands still; a press on the video pauses it. */
+  showCoverOnPause?: boolean
+  hideControl?: boolean
+  hideDuration?: boolean
+  paused?: boolean
+}
+
+interface Props {
+  videoID: string
+  configs?: InternalVideoPlayerConfigs
+  onVideoDataLoaded?: (video: Video) => void
+}
+
+/** One of our own videos, which waits behind its cover until the reader plays it. */
+export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }: Props) {
+  const { video, error } = useVideo(videoID)
+  const reportVideo = useEffectEvent((loaded: Video) => onVideoDataLoaded?.(loaded))
+  useEffect(() => {
+    if (video) reportVideo(video)
+  }, [video])
+
+  if (video) return <CoveredPlayer video={video} configs={configs} />
+  return (
+    <View
+      width="100%"
+      padding={20}
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      backgroundColorScheme="secondary"
+      style={{ aspectRatio: 16 / 9 }}
+    >
+      {error ? <Text textAlign="center">{`Video error: ${error.message}`}</Text> : <Spinner />}
+    </View>
+  )
+}
+
+/** The address of a video can come back empty at first. It is asked for again, after the reader. */
+function useVideo(id: string) {
+  const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
+  const answer = useFindVideoByIDQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
+  const video = answer.data?.FindVideoByID ?? undefined
+  const askAgain = useEffectEvent(async () => {
+    if (reader.data?.FindCurrentUser === null) await reader.refetch()
+    await answer.refetch()
+  })
+  const currentUser = reader.data?.FindCurrentUser
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another reader may get the address
+  useEffect(() => {
+    // What fails here shows in the result of the query.
+    if (video && !video.url) askAgain().catch(() => {})
+  }, [video, currentUser])
+  return { video, error: answer.error }
+}
+
+function CoveredPlayer({ video, configs }: { video: Video; configs: InternalVideoPlayerConfigs }) {
+  const { autoPlay = false, showCoverOnPause = false, hideControl, hideDuration, paused } = configs
+  const player = useRef<VideoHandle>(null)
+  const hasEnded = useRef(false)
+  const [isMounted, setIsMounted] = useState(autoPlay)
+  const [isPlaying, setIsPlaying] = useState(false)
+  useEffect(() => setIsMounted(autoPlay), [autoPlay])
+
+  const play = () => {
+    setIsMounted(true)
+    if (hasEnded.current) player.current?.seek(0)
+    hasEnded.current = false
+    if (!showCoverOnPause) return
+    setIsPlaying(true)
+    player.current?.resume()
+  }
+
+  const isCovered = showCoverOnPause ? !isPlaying : !isMounted
+  return (
+    <View width="100%">
+      <Animated.View
+        style={[fading, { opacity: isCovered ? 1 : 0, pointerEvents: isCovered ? 'auto' : 'none' }]}
+      >
+        <VideoCover video={video} onPlay={play} />
+      </Animated.View>
+      <Animated.View
+        style={[
+          fading,
+          playerLayer,
+          { opacity: isCovered ? 0 : 1, pointerEvents: isCovered ? 'none' : 'auto' },
+        ]}
+      >
+        {isMounted && (
+          <VideoPlayer
+            ref={player}
+            video={video}
+            configs={{
+              autoPlay: true,
+              hideControl: showCoverOnPause || hideControl,
+              hideDuration,
+              paused,
+            }}
+            onPlaybackStateChanged={state => setIsPlaying(state.isPlaying)}
+            onEnd={() => {
+              hasEnded.current = true
+            }}
+          />
+        )}
+        {showCoverOnPause && (
+          <BaseButton
+            onClick={() => player.current?.pause()}
+            accessibilityLabel="Jeda"
+            style={everywhere}
+          />
+        )}
+      </Animated.View>
+    </View>
+  )
+}
+
+const everywhere = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+const fading = { transitionProperty: 'opacity', transitionDuration: 300 } as const
+const playerLayer = {
+  ...everywhere,
+  overflow: 'hidden',
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: '#000000',
+} as const

@@ -1,0 +1,90 @@
+import type { VoteInput } from '@/core/data/schemaTypes'
+import type {
+  FindAllUserVotesByUserIDAndPollingID,
+  Polling as PollingRecord,
+  Question,
+  UserVote,
+} from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import FindAllUserVotesByUserIDAndPollingIDQuery, {
+  useFindAllUserVotesByUserIDAndPollingIDQuery,
+} from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
+import { useVotePollingMutation } from '@/features/widgets/operations/VotePollingMutation'
+import { Polling, View } from '@/uikit2'
+
+interface Props {
+  polling: PollingRecord
+  hideQuestion?: boolean
+}
+
+/** The questions of a poll, to be answered on the spot. */
+export function StoryPollingView({ polling, hideQuestion = false }: Props) {
+  const { votes, vote, loading } = useVotes(polling.id)
+  const isVoted = (questionID: string, choiceID: string) =>
+    votes.some(cast => cast.questionID === questionID && cast.choiceID === choiceID)
+  return (
+    <View width="100%" flexDirection="column" flexGap={20}>
+      {polling.questions?.map(question => (
+        <Polling
+          key={question.id}
+          question={{ content: question.detail ?? '', hideQuestion }}
+          options={(question.choices ?? []).map(choice => ({
+            title: choice.detail ?? '',
+            value: choice.id,
+            vote: { voterCount: choice.stats ?? 0, isVoted: isVoted(question.id, choice.id) },
+          }))}
+          totalVoterCount={countVoters(question)}
+          onSubmitVote={choiceID => vote({ questionID: question.id, choiceID })}
+          startDate={new Date(polling.startsAt ?? 0)}
+          endDate={new Date(polling.endsAt ?? 0)}
+          submitLoading={loading}
+        />
+      ))}
+    </View>
+  )
+}
+
+function countVoters({ choices }: Question) {
+  return (choices ?? []).reduce((sum, { stats }) => sum + (stats ?? 0), 0)
+}
+
+/** What the reader has voted in one poll, and how to vote. */
+function useVotes(pollingID: string) {
+  const userID = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true }).data
+    ?.FindCurrentUser?.id
+  const { data } = useFindAllUserVotesByUserIDAndPollingIDQuery({
+    variables: { pollingID, userID: userID ?? '' },
+    skip: !userID,
+  })
+  const known = data?.FindAllUserVotesByUserIDAndPollingID ?? []
+  const [votePolling, { loading }] = useVotePollingMutation()
+
+  const vote = (choice: VoteInput) => {
+    if (!userID) return
+    votePolling({
+      variables: { vote: { pollingID, votes: [choice] } },
+      update(cache, result) {
+        if (!result.data?.VotePolling) return
+        const query = FindAllUserVotesByUserIDAndPollingIDQuery.query
+        cache.updateQuery<FindAllUserVotesByUserIDAndPollingID>(
+          { query, variables: { pollingID, userID } },
+          stored => {
+            const [first = newUserVote(userID, pollingID), ...others] =
+              stored?.FindAllUserVotesByUserIDAndPollingID ?? []
+            const votes = [...(first.votes ?? []), { __typename: 'Vote' as const, ...choice }]
+            return { FindAllUserVotesByUserIDAndPollingID: [{ ...first, votes }, ...others] }
+          },
+        )
+      },
+    })
+  }
+
+  const votes = known
+    .filter(record => record.pollingID === pollingID)
+    .flatMap(record => record.votes ?? [])
+  return { votes, vote, loading }
+}
+
+function newUserVote(userID: string, pollingID: string): UserVote {
+  return { __typename: 'UserVote', userID, pollingID, votes: [] }
+}

@@ -1,0 +1,41 @@
+import type { VideoStory } from '@/core/data/types'
+import { BaseButton, HeroMediaCard, Icon, View } from '@/uikit2'
+import type { CardTrackingData } from '../trackingData'
+import {
+  useComposeVideoStoryMediaCardData,
+  type VideoStoryCardOptions,
+} from './useComposeVideoStoryMediaCardData'
+
+interface Props {
+  video: VideoStory
+  options?: VideoStoryCardOptions
+  index?: number
+  trackingData?: CardTrackingData
+}
+
+export function VideoStoryCardView({ video, options }: Props) {
+  const props = useComposeVideoStoryMediaCardData(video, options)
+  return <HeroMediaCard {...props} footer={options?.hideFooter ? undefined : <ActionColumn />} />
+}
+
+const actions = ['thumb-up-line', 'thumb-down-line', 'bell', 'info'] as const
+
+/** The buttons of the video's own page, shown here for the look of it. */
+function ActionColumn() {
+  return (
+    <View flexDirection="column" flexGap={12}>
+      {actions.map(name => (
+        <BaseButton key={name} style={actionStyle}>
+          <Icon name={name} size="large" tintColor="white" />
+        </BaseButton>
+      ))}
+    </View>
+  )
+}
+
+const actionStyle = {
+  padding: 8,
+  borderRadius: 24,
+  overflow: 'hidden',
+  backgroundColor: 'rgba(255, 255, 255, 0.20)',
+} as const

@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react'
+import { getWindowSize } from '@/platform/window'
+import {
+  matchFacebookURL,
+  matchInstagramURL,
+  matchTiktokURL,
+  matchYoutubeURL,
+  transformFacebookPermalink,
+} from '@/shell/sharedUtils'
+import { IframelyView } from '@/story/render/embeds/IframelyView'
+import { YoutubeView } from '@/story/render/embeds/YoutubeView'
+import { View } from '@/uikit2'
+
+/** The post or video at an address, as high as it is. */
+export function getEmbedMedia(url: string, width = getWindowSize().width) {
+  const embed = (props?: Partial<ComponentProps<typeof IframelyView>>) => (
+    <View key={url} width="100%" flexAlignItems="center">
+      <IframelyView
+        url={url}
+        width={width - 40}
+        heightFromBodyOnly
+        isNavigateClickWithLinking
+        {...props}
+      />
+    </View>
+  )
+  if (matchTiktokURL(url)) return embed({ initialScale: 0.9 })
+  if (matchInstagramURL(url)) return embed({ customCss: 'iframe {min-width: 200px!important}' })
+  if (matchFacebookURL(url) || url.includes('facebook.com')) {
+    return embed({ url: transformFacebookPermalink(url) ?? url })
+  }
+  // It keeps its own distance from the edges.
+  if (matchYoutubeURL(url)) return <YoutubeView key={url} url={url} width={width} />
+  return embed()
+}

@@ -1,0 +1,4 @@
+/** The moment so many hours ago. */
+export function getTimePastByHours(hours: number) {
+  return new Date(Date.now() - hours * 3600000)
+}

@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react'
+import type { VideoStory } from '@/core/data/types'
+import type { HeroMediaCard } from '@/uikit2'
+import { composeAuthor, composeAuthorBadge, getAuthorSlug } from './composeAuthor'
+
+export interface VideoStoryCardOptions {
+  /** Default "large". */
+  size?: 'small' | 'large'
+  hideBadges?: boolean
+  hideCaption?: boolean
+  hideFooter?: boolean
+}
+
+export function useComposeVideoStoryMediaCardData(
+  videoStory: VideoStory,
+  { size, hideBadges = false, hideCaption }: VideoStoryCardOptions = {},
+): ComponentProps<typeof HeroMediaCard> {
+  const { id, title, createdAt, caption, video } = videoStory
+  const badge = composeAuthorBadge(videoStory)
+  const text = caption?.type === 'RAW' && !hideCaption ? caption.document : undefined
+  const heading = { title: title ?? '', date: createdAt ? new Date(createdAt) : undefined }
+  return {
+    author: composeAuthor(videoStory),
+    to: `/${getAuthorSlug(videoStory)}/video/${id}`,
+    badges: new Set(badge ? [badge] : []),
+    content: text
+      ? { ...heading, type: 'title-caption', caption: { content: text } }
+      : { ...heading, type: 'title' },
+    media: {
+      imageUrl: video?.posterMedia?.externalURL ?? '',
+      size: size === 'small' ? 'small' : 'large',
+      isVideoCover: true,
+    },
+    appearance: { footerPlacement: 'right', hideBadges },
+  }
+}

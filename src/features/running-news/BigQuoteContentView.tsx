@@ -1,0 +1,13 @@
+import type { RenderNodeProps } from '@/document/engine/types'
+import { Text, View } from '@/uikit2'
+
+/** Leaves room for the mark of the quote around it. */
+export function BigQuoteContentView({ attributes, children }: RenderNodeProps) {
+  return (
+    <View {...attributes} flexDirection="row" style={{ marginLeft: 48 }}>
+      <Text size="extra-large" family="serif" style={{ flexShrink: 1 }}>
+        {children}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,21 @@
+import { useMemo } from 'react'
+import { transformToBlockRenderer } from '@/document/engine/transformToBlockRenderer'
+import { useParseToSlateNodes } from '@/document/engine/useParseToSlateNodes'
+import { type QuickStoryAppearance, quickStoryRenderPlugin } from './quickStoryRenderPlugin'
+
+interface Input {
+  value: string | null | undefined
+  appearance?: QuickStoryAppearance
+}
+
+/** The blocks of a quick story's text, for pages that put their own sections between them. */
+export function useParseQuickStoryDocument({ value: text, appearance }: Input) {
+  // The parsed text is kept for as long as the plugins stay the same.
+  const fontSize = appearance?.paragraphFontSize
+  const plugins = useMemo(
+    () => [quickStoryRenderPlugin({ paragraphFontSize: fontSize })],
+    [fontSize],
+  )
+  const [nodes, value] = useParseToSlateNodes({ value: text, plugins })
+  return useMemo(() => nodes && transformToBlockRenderer(nodes, value), [nodes, value])
+}

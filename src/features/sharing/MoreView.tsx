@@ -1,0 +1,31 @@
+import { BaseButton, Icon, Text, useTheme, View } from '@/uikit2'
+import { getShareItems, type ShareKey } from './getShareItems'
+
+interface Props {
+  shareConfig: ReadonlySet<ShareKey>
+  shareActionHandler: (key: ShareKey) => void
+}
+
+/** The sheet with every way to share. */
+export function MoreView({ shareConfig, shareActionHandler }: Props) {
+  const { text } = useTheme().common.component
+  return (
+    <View paddingTop={20} style={{ paddingBottom: 30 }}>
+      <Text size="large" fontWeight="bold" marginLeft={16}>
+        Bagikan
+      </Text>
+      <View flexDirection="row" flexWrap="wrap">
+        {getShareItems(shareConfig).map(({ key, title, icon, qaTag }) => (
+          <View key={key} width="25%" marginTop={16} flexAlignItems="center">
+            <BaseButton qaTag={qaTag} onClick={() => shareActionHandler(key)} style={cellStyle}>
+              <Icon name={icon} size="large" tintColor={text} />
+              <Text textAlign="center">{title}</Text>
+            </BaseButton>
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const cellStyle = { width: 80, alignItems: 'center', gap: 8 } as const

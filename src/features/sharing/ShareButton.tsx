@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { BaseButton, type colors, Icon, View } from '@/uikit2'
+import { getShareItems, type ShareKey } from './getShareItems'
+import { type ShareSheetOptions, useShareSheet } from './useShareSheet'
+
+interface Props extends ShareSheetOptions {
+  size?: ComponentProps<typeof Icon>['size']
+  config?: ReadonlySet<ShareKey>
+  /** For the box around each icon. */
+  style?: StyleProp<ViewStyle>
+  appearance?: { textColor?: keyof typeof colors }
+}
+
+/** A row of icons for sharing one piece of content, laid out by what is around it. */
+export function ShareButton({
+  size = 'small',
+  config = allMedia,
+  style,
+  appearance,
+  ...options
+}: Props) {
+  const { shareActionHandler } = useShareSheet(options)
+  return getShareItems(config).map(({ key, icon, qaTag }) => (
+    <View key={key} style={style}>
+      <BaseButton qaTag={qaTag} onClick={() => shareActionHandler(key)}>
+        <Icon name={icon} size={size} tintColor={appearance?.textColor} />
+      </BaseButton>
+    </View>
+  ))
+}
+
+const allMedia: ReadonlySet<ShareKey> = new Set([
+  'INSTAGRAM',
+  'FACEBOOK',
+  'TWITTER',
+  'WHATSAPP',
+  'COPY-TO-CLIPBOARD',
+])

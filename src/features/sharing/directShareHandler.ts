@@ -1,0 +1,82 @@
+import { clipboard } from '@/platform/clipboard'
+import { device } from '@/platform/device'
+import { dialogs } from '@/platform/dialogs'
+import { links } from '@/platform/links'
+import { type ShareTarget, share } from '@/platform/share'
+import { isAppInstalled } from '@/shell/sharedUtils/isAppInstalled'
+import type { ShareData } from './shareData'
+
+export type ShareMedium = ShareTarget | 'copy-to-clipboard'
+
+const stores = {
+  instagram: ['com.instagram.android', 'instagram/id389801252'],
+  facebook: ['com.facebook.katana', 'facebook/id284882215'],
+  line: ['jp.naver.line.android', 'line/id443904275'],
+  twitter: ['com.twitter.android', 'twitter/id333903271'],
+  whatsapp: ['com.whatsapp', 'whatsapp-messenger/id310633997'],
+}
+
+/** Shares straight into one app, or opens its page in the store when the phone doesn't have it. */
+export async function directShareHandler(data: ShareData, medium: ShareMedium) {
+  if (medium === 'copy-to-clipboard') return clipboard.setText(getContentLink(data.url, medium))
+  if (medium === 'whatsapp') return shareToWhatsapp(data)
+  if (medium in stores) {
+    const app = medium as keyof typeof stores
+    if (!(await isAppInstalled(app))) return openStore(app)
+  }
+  const text = encodeURIComponent(data.message)
+  switch (medium) {
+    case 'facebook':
+      await share.openIn(medium, { url: getContentLink(data.url, medium) })
+      break
+    case 'line':
+      await links.openURL(`https://line.me/R/msg/text/${text}`)
+      break
+    case 'twitter':
+      await links.openURL(`https://twitter.com/intent/tweet?text=${text}`)
+      break
+    default:
+      await share.openIn(medium, toContent(data))
+  }
+}
+
+async function shareToWhatsapp(data: ShareData) {
+  const hasUsual = await isAppInstalled('whatsapp')
+  const hasBusiness = await isAppInstalled('whatsapp-business')
+  const viaUsual = () => share.openIn('whatsapp', toContent(data))
+  const viaBusiness = () =>
+    links.openURL(`whatsapp-smb://send?text=${encodeURIComponent(data.message)}`)
+
+  if (!hasUsual && !hasBusiness) return openStore('whatsapp')
+  if (device.systemName === 'ios' || !hasBusiness) return void (await viaUsual())
+  if (!hasUsual) return void (await viaBusiness())
+  // Whoever backs out of an app that was chosen here has seen it, so there is nothing to tell.
+  const quietly = (action: () => Promise<unknown>) => () => void action().catch(() => {})
+  dialogs.alert(
+    'Share Ke Whatsapp',
+    data.title,
+    [
+      { text: 'Via Whatsapp', onPress: quietly(viaUsual) },
+      { text: 'Via Whatsapp Business', onPress: quietly(viaBusiness) },
+    ],
+    { cancelable: true },
+  )
+}
+
+const toContent = ({ title, message }: ShareData) => ({ title, message, subject: title })
+
+/** The link with the medium in it, unless it names one. */
+export function getContentLink(url: string, medium: string) {
+  const [page, query] = url.split('?')
+  if (!query) return ''
+  return query.includes('utm_medium') ? url : `${page}?${query}&utm_medium=${medium}`
+}
+
+function openStore(app: keyof typeof stores) {
+  const [androidPackage, iosPath] = stores[app]
+  links.openURL(
+    device.systemName === 'ios'
+      ? `https://apps.apple.com/id/app/${iosPath}`
+      : `https://play.google.com/store/apps/details?id=${androidPackage}`,
+  )
+}

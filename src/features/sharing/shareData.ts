@@ -1,0 +1,40 @@
+import { settings } from '@/settings'
+import { generateShareID } from '@/shell/sharedUtils'
+import { t } from '@/shell/texts'
+
+type Space = 'space' | 'new_line' | 'double_new_line'
+
+export interface ShareOptions {
+  title: string
+  /** The path of the shared page, without the leading "/". */
+  shareSlug: string
+  /** Ends the shared text in place of the invitation to install the app. */
+  message?: string
+  /** What stands before the link, and before the text that follows it. */
+  urlShareSpace?: Space
+  captionSpace?: Space
+}
+
+export interface ShareData {
+  title: string
+  message: string
+  url: string
+  /** Also in the events of the share, so that visits can be joined with it. */
+  shareID: string
+}
+
+const spaces = { space: ' ', new_line: '\n', double_new_line: '\n\n' }
+
+export function composeShareData({
+  title,
+  shareSlug,
+  message,
+  urlShareSpace = 'double_new_line',
+  captionSpace = 'double_new_line',
+}: ShareOptions): ShareData {
+  const shareID = generateShareID()
+  const url = `${settings.PUBLIC_LORVANTA_HOST}/${shareSlug}?utm_source=lrvApp&utm_campaign=share&shareID=${shareID}`
+  const caption = message || t('common:share-install')
+  const text = [title, spaces[urlShareSpace], url, spaces[captionSpace], caption].join('')
+  return { title, message: text, url, shareID }
+}

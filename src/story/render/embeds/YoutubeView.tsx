@@ -1,0 +1,78 @@
+import { useState } from 'react'
+import { WebView } from '@/platform/webView'
+import { settings } from '@/settings'
+import { matchYoutubeURL } from '@/shell/sharedUtils'
+import { BaseButton, Icon, Spinner, Text, View } from '@/uikit2'
+
+interface Props {
+  url?: string
+  width?: number
+  /** Without the distance of a text column from the edges. */
+  fullWidth?: boolean
+}
+
+export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
+  const [visit, setVisit] = useState(0)
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
+  const reload = () => {
+    setState('loading')
+    setVisit(visit + 1)
+  }
+  return (
+    <View
+      width={fullWidth ? width : width - 40}
+      height={Math.floor((width / 16) * 9) - 30}
+      flexAlignSelf="center"
+      borderRadius={6}
+      backgroundColor="gray10"
+    >
+      {state !== 'failed' && (
+        <WebView
+          key={`${url}-${visit}`}
+          source={{
+            uri: `https://www.youtube.com/embed/${matchYoutubeURL(url) || ''}`,
+            headers: embedHeaders,
+          }}
+          scrollEnabled={false}
+          allowsFullscreen
+          onLoadEnd={() => setState(current => (current === 'failed' ? current : 'loaded'))}
+          onError={() => setState('failed')}
+          style={{ width: '100%', height: '100%' }}
+        />
+      )}
+      {state !== 'loaded' && (
+        <View
+          position="absolute"
+          top={0}
+          right={0}
+          bottom={0}
+          left={0}
+          flexAlignItems="center"
+          flexJustifyContent="center"
+        >
+          {state === 'loading' ? <Spinner /> : <Failure onRetry={reload} />}
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** Players refuse pages that don't say who they are. */
+const embedHeaders = {
+  Referer: `https://${settings.OWN_WEB_HOST}`,
+  'Referrer-Policy': 'strict-origin-when-cross-origin',
+}
+
+function Failure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <BaseButton onClick={onRetry} style={{ alignItems: 'center', gap: 4 }}>
+      <Text fontWeight="bold" color="gray60">
+        Gagal memuat Video
+      </Text>
+      <View flexDirection="row" flexAlignItems="center" flexGap={4}>
+        <Icon name="repeat" size="x-small" tintColor="gray60" />
+        <Text color="gray60">Tap untuk memuat ulang</Text>
+      </View>
+    </BaseButton>
+  )
+}
