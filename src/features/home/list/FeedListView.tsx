@@ -1,0 +1,127 @@
+import { useScrollToTop } from '@react-navigation/native'
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
+import {
+  type ComponentType,
+  memo,
+  type ReactElement,
+  type RefObject,
+  useImperativeHandle,
+  useRef,
+} from 'react'
+import { useSearch } from '@/features/search/useSearch'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import { PLACEHOLDER, type SectionItem } from '../composers/SectionItem'
+import { keyRows } from './keyRows'
+import { RefreshingContext } from './RefreshingContext'
+import { useFeedInsets } from './useFeedInsets'
+
+export interface FeedRowProps<Item> {
+  item: Item
+  /** The row's place in the list, counted from 0. */
+  index: number
+}
+
+export interface FeedNeighbours<Item> {
+  leadingItem: Item
+  trailingItem: Item
+}
+
+type ListProps<Item> = Pick<
+  FlashListProps<Item>,
+  'contentContainerStyle' | 'onScroll' | 'ListHeaderComponent'
+>
+
+interface Props<Item extends SectionItem> extends ListProps<Item> {
+  data: Item[]
+  loading: boolean
+  refetch: () => void
+  /** Called near the end of the list. */
+  fetchMore?: () => void
+  /** Must keep its identity, like the separator. */
+  Row: ComponentType<FeedRowProps<Item>>
+  /** Drawn between two rows. */
+  Separator: ComponentType<FeedNeighbours<Item>>
+  /** Takes the place of the rows when there are none. */
+  empty?: ReactElement
+  hasSearch?: boolean
+}
+
+/** The one list of the default interface's feeds: what they share beside their rows. */
+export function FeedListView<Item extends SectionItem>({
+  data,
+  loading,
+  refetch,
+  fetchMore,
+  Row,
+  Separator,
+  empty,
+  hasSearch = true,
+  onScroll,
+  ...props
+}: Props<Item>) {
+  const list = useRef<FlashListRef<Item>>(null)
+  const insets = useFeedInsets()
+  const search = useSearch({ enabled: hasSearch })
+  const isRefreshing = loading && data.length > 0
+  const keys = keyRows(data)
+  useScrollToTop(useTopOf(list, insets.top))
+
+  return (
+    <RefreshingContext value={isRefreshing}>
+      {search.SearchComponents}
+      <FlashListViewObserver
+        forwardRef={list}
+        data={data}
+        keyExtractor={(_item, index) => keys[index]}
+        getItemType={poolOf}
+        renderItem={({ item, index }) => <FeedRow Row={Row} item={item} index={index} />}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={empty}
+        refreshing={isRefreshing}
+        onRefresh={refetch}
+        onEndReached={fetchMore}
+        onEndReachedThreshold={0.3}
+        scrollEventThrottle={16}
+        onScroll={event => {
+          search.onScroll()
+          onScroll?.(event)
+        }}
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        {...insets.listProps}
+        {...props}
+      />
+    </RefreshingContext>
+  )
+}
+
+/** Rows of one type recycle each other, skeletons only skeletons. */
+const poolOf = ({ type, value }: SectionItem) =>
+  value === PLACEHOLDER ? `${value}-placeholder` : type
+
+/** Scrolls the first row back under the header. */
+function useTopOf<Item>(list: RefObject<FlashListRef<Item> | null>, headerHeight: number) {
+  const top = useRef({ scrollToTop() {} })
+  useImperativeHandle(top, () => ({
+    scrollToTop() {
+      void list.current?.scrollToIndex({ index: 0, animated: true, viewOffset: -headerHeight })
+    },
+  }))
+  return top
+}
+
+interface FeedRowFrameProps<Item extends SectionItem> extends FeedRowProps<Item> {
+  Row: ComponentType<FeedRowProps<Item>>
+}
+
+/** Composers make their rows anew whenever anything changes. Only a row that says something else is drawn again. */
+const FeedRow = memo(
+  <Item extends SectionItem>({ Row, ...props }: FeedRowFrameProps<Item>) => <Row {...props} />,
+  (before, after) =>
+    before.Row === after.Row &&
+    before.index === after.index &&
+    before.item.type === after.item.type &&
+    before.item.value === after.item.value &&
+    before.item.position?.cardPosition === after.item.position?.cardPosition &&
+    before.item.position?.objectPosition === after.item.position?.objectPosition,
+) as <Item extends SectionItem>(props: FeedRowFrameProps<Item>) => ReactElement

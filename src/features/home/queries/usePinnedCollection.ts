@@ -1,0 +1,21 @@
+import type { CollectionCategory } from '@/core/data/schemaTypes'
+import { useFindPinnedCollectionQuery } from '@/features/premium/operations/FindPinnedCollectionQuery'
+
+const NOTHING_PINNED = 'GraphQL error: NotFound: collection not found'
+
+/** The pinned collection of a category. One that is no longer pinned leaves the cache too. */
+export function usePinnedCollection(category: CollectionCategory, { skip = false } = {}) {
+  const source = useFindPinnedCollectionQuery({
+    variables: { category },
+    fetchPolicy: 'cache-and-network',
+    context: { persistedQuery: true },
+    notifyOnNetworkStatusChange: true,
+    skip,
+    onError(error) {
+      if (error.message === NOTHING_PINNED) {
+        source.updateQuery(() => ({ FindPinnedCollection: null }))
+      }
+    },
+  })
+  return { ...source, collection: source.data?.FindPinnedCollection ?? null }
+}
