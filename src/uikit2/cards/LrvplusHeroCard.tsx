@@ -53,7 +53,7 @@ export function LrvplusHeroCard({
           <View flexDirection="column" flexGap={20} paddingY={20}>
             {contentOffset !== undefined && <View height={contentOffset} />}
             <View marginX={32}>
-              <Thumbnail src={toCDN(picture, 'best', undefined, [5, 7])} aspectRatio={[5, 7]} />
+              <Thumbnail src={picture} imageQuality="best" aspectRatio={[5, 7]} />
             </View>
             <View flexDirection="column" flexAlignItems="center" flexGap={8} marginX={20}>
               <Text

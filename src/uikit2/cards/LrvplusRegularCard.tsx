@@ -4,7 +4,6 @@ import { LabelLink } from '../controls/LabelLink'
 import { Thumbnail } from '../controls/Thumbnail'
 import { Icon } from '../primitives/Icon'
 import { Text } from '../primitives/Text'
-import { useUikit } from '../primitives/UikitContext'
 import { View } from '../primitives/View'
 
 export interface LrvplusRegularCardProps {
@@ -23,15 +22,17 @@ export function LrvplusRegularCard({
   onClick,
   configs,
 }: LrvplusRegularCardProps) {
-  const { toCDN } = useUikit()
   const placeholder = configs?.has('PLACEHOLDER') ?? false
   const pinned = configs?.has('PINNED') ?? false
-  const cover = toCDN(placeholder ? 'placeholder.jpg' : imageUrl, 'best', undefined, [5, 7])
   return (
     <LabelLink to={to} onClick={onClick}>
       <View width="100%" flexDirection="column">
         <View position="relative" backgroundColorScheme="placeholder">
-          <Thumbnail src={cover} aspectRatio={[5, 7]} />
+          <Thumbnail
+            src={placeholder ? 'placeholder.jpg' : imageUrl}
+            imageQuality="best"
+            aspectRatio={[5, 7]}
+          />
           {pinned && <PinMark />}
         </View>
         {title ? (

@@ -1,0 +1,92 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Image } from '../primitives/Image'
+import { HeroMediaCard, type HeroMediaCardProps } from './HeroMediaCard'
+import { ImageCoverMedia } from './ImageCoverMedia'
+import { MediaCard, type MediaCardProps } from './MediaCard'
+
+const cover = (name: string) => `https://cdn.app.test/image/upload/v1/${name}.jpg`
+const author = { name: 'Kabar Kota' }
+const addressOf = () =>
+  screen
+    .UNSAFE_getAllByType(Image)
+    .map(image => image.props.background)
+    .find(address => address.includes('/v1/'))
+
+it('fetches a disturbing cover only once the reader asks for it, and covers the next one anew', () => {
+  const onShow = jest.fn()
+  const cardOf = (name: string) => (
+    <ImageCoverMedia
+      media={{ imageUrl: cover(name), ratio: [1, 1] }}
+      badges={new Set(['adult-content', 'disturbing-image'])}
+      onShowBlockedMedia={onShow}
+    />
+  )
+  const { rerender } = render(cardOf('a'))
+  expect(addressOf()).toMatch(/e_blur:50,q_auto:low,w_128/)
+  fireEvent.press(screen.getByText('Lihat'))
+  expect(onShow).toHaveBeenCalledTimes(1)
+  expect(addressOf()).toMatch(/c_fill,q_auto:best,w_640/)
+  expect(screen.queryByText('Lihat')).toBeNull()
+
+  // A list shows another story in the same place.
+  rerender(cardOf('b'))
+  expect(addressOf()).toMatch(/e_blur:50/)
+  expect(screen.getByText('Lihat')).toBeOnTheScreen()
+})
+
+it('offers no way to an adult cover', () => {
+  render(
+    <ImageCoverMedia
+      media={{ imageUrl: cover('a'), ratio: [1, 1] }}
+      badges={new Set(['adult-content'])}
+    />,
+  )
+  expect(screen.queryByText('Lihat')).toBeNull()
+  expect(addressOf()).toMatch(/e_blur:50/)
+})
+
+it.each<[MediaCardProps['content']['type'], string[]]>([
+  ['title', ['Judul']],
+  ['caption', ['Isi']],
+  ['title-caption', ['Judul', 'Isi']],
+])('draws the texts of "%s"', (type, texts) => {
+  render(
+    <MediaCard
+      author={author}
+      content={{ type, title: 'Judul', caption: { type: 'raw', content: 'Isi' } }}
+    />,
+  )
+  expect(screen.queryAllByText(/Judul|Isi/).map(text => text.children[0])).toEqual(texts)
+})
+
+it('leaves taps on an embedded player to the player', () => {
+  const onClick = jest.fn()
+  const media = { component: <Text>player</Text>, hasOwnClickHandler: true }
+  const card = { author, content: { type: 'title' }, onClick } as const
+  const { rerender } = render(<MediaCard {...card} media={media} />)
+  fireEvent.press(screen.getByText('player'))
+  expect(onClick).not.toHaveBeenCalled()
+  rerender(<MediaCard {...card} media={{ ...media, hasOwnClickHandler: false }} />)
+  fireEvent.press(screen.getByText('player'))
+  expect(onClick).toHaveBeenCalledTimes(1)
+})
+
+it.each<[Partial<HeroMediaCardProps>, boolean, boolean]>([
+  [{ media: { size: 'small' } }, false, true],
+  [{ media: { size: 'large' } }, true, true],
+  [{ media: { size: 'large' }, appearance: {} }, true, false],
+  [{ media: { size: 'large' }, appearance: { footerPlacement: 'right' } }, true, true],
+])('draws the hero card %j', (props, hasCaption, hasFooter) => {
+  render(
+    <HeroMediaCard
+      author={author}
+      media={{ size: 'small' }}
+      content={{ type: 'title-caption', title: 'Judul', caption: { content: 'Isi' } }}
+      footer={<Text>kaki</Text>}
+      {...props}
+    />,
+  )
+  expect(Boolean(screen.queryByText('Isi'))).toBe(hasCaption)
+  expect(Boolean(screen.queryByText('kaki'))).toBe(hasFooter)
+})

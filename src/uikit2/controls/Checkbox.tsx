@@ -1,0 +1,41 @@
+import { Pressable } from 'react-native'
+import { colors } from '../primitives/colors'
+import { Icon } from '../primitives/Icon'
+import { useTheme } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+
+export interface CheckboxProps {
+  checked?: boolean
+  disabled?: boolean
+  /** Told the new state, which the caller passes back. */
+  onClick?: (checked: boolean) => void
+}
+
+export function Checkbox({ checked = false, disabled = false, onClick }: CheckboxProps) {
+  const { scheme, common } = useTheme()
+  const full = disabled ? common.component.placeholder : 'cyan50'
+  const empty = disabled ? scheme.backgroundPrimary : undefined
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked, disabled }}
+      disabled={disabled}
+      hitSlop={8}
+      onPress={() => onClick?.(!checked)}
+      style={({ pressed }) => pressed && pressedStyle}
+    >
+      <View
+        width={26}
+        height={26}
+        flexAlignItems="center"
+        flexJustifyContent="center"
+        backgroundColor={checked ? full : empty}
+        style={{ borderWidth: 1, borderColor: colors[checked ? full : scheme.border] }}
+      >
+        {checked && <Icon name="check" tintColor={disabled ? scheme.textPlaceholder : 'white'} />}
+      </View>
+    </Pressable>
+  )
+}
+
+const pressedStyle = { transform: [{ scale: 0.9 }] }

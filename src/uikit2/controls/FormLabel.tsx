@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react'
+import { Text } from '../primitives/Text'
+import { useTheme } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+
+export interface FormLabelProps {
+  label?: string
+  required?: boolean
+  helperText?: string
+  error?: string
+  /** Stands under the field while there is no error. */
+  fallbackMessage?: string
+  /** Above 0 a counter is shown. It doesn't limit the text. */
+  maximumCharacter?: number
+  hideMaximumCharacter?: boolean
+  currentCharacter?: number
+  qaTag?: string
+  children?: ReactNode
+}
+
+/** What stands above and below a field. */
+export function FormLabel({ children, ...texts }: FormLabelProps) {
+  return (
+    <View width="100%" flexDirection="column" flexGap={8}>
+      {(texts.label || texts.helperText) && <Head {...texts} />}
+      {children}
+      <Footer {...texts} />
+    </View>
+  )
+}
+
+function Head({ label, required, helperText, qaTag = 'formInput' }: FormLabelProps) {
+  const { scheme } = useTheme()
+  return (
+    <View flexDirection="column">
+      {label ? (
+        <View flexDirection="row" flexGap={4}>
+          <Text colorScheme="primary" fontWeight="bold" qaTag={`${qaTag}-label`}>
+            {label}
+          </Text>
+          {required && (
+            <Text color={scheme.danger} fontWeight="bold" qaTag={`${qaTag}-mandatory`}>
+              *
+            </Text>
+          )}
+        </View>
+      ) : null}
+      {helperText ? (
+        <Text size="small" colorScheme="secondary">
+          {helperText}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+function Footer({
+  error,
+  fallbackMessage,
+  maximumCharacter = 0,
+  hideMaximumCharacter,
+  currentCharacter = 0,
+  qaTag = 'formInput',
+}: FormLabelProps) {
+  const { scheme } = useTheme()
+  const hasCounter = !hideMaximumCharacter && maximumCharacter > 0
+  if (!error && !fallbackMessage && !hasCounter) return null
+  return (
+    <View flexDirection="row" flexGap={16}>
+      <View flex={1}>
+        {error ? (
+          <Text size="small" color={scheme.danger} qaTag={`${qaTag}-errorMessage`}>
+            {error}
+          </Text>
+        ) : (
+          fallbackMessage && (
+            <Text size="small" colorScheme="secondary">
+              {fallbackMessage}
+            </Text>
+          )
+        )}
+      </View>
+      {hasCounter && (
+        <Text size="small" colorScheme="secondary">
+          {currentCharacter}/{maximumCharacter}
+        </Text>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,27 @@
+import { isValidElement, type ReactNode } from 'react'
+import { Icon } from '../primitives/Icon'
+import { isIconName } from '../primitives/icons'
+import { Text } from '../primitives/Text'
+import { BaseButton } from './BaseButton'
+
+export interface AddOn {
+  /** The name of an icon, any other text, or an element. */
+  content?: ReactNode
+  action?: () => void
+}
+
+export function InputAddOn({ content, action }: AddOn) {
+  const element = toElement(content)
+  if (!element || !action) return element
+  return (
+    <BaseButton onClick={action} hitSlop={8}>
+      {element}
+    </BaseButton>
+  )
+}
+
+function toElement(content: ReactNode) {
+  if (isIconName(content)) return <Icon name={content} tintColor="secondary" />
+  if (typeof content === 'string') return <Text colorScheme="secondary">{content}</Text>
+  return isValidElement(content) ? content : null
+}

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react'
+import { Text } from '../primitives/Text'
+import { useTheme } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import { TableCell } from './TableCell'
+import type { TableConfig, TableRow } from './tableTypes'
+
+interface TableBodyProps<Row extends TableRow> {
+  data: readonly Row[]
+  config: TableConfig<Row>
+  /** Rows on the pages before. */
+  offset: number
+  indexWidth: number
+}
+
+export function TableBody<Row extends TableRow>({
+  data,
+  config,
+  offset,
+  indexWidth,
+}: TableBodyProps<Row>) {
+  const { common, table } = useTheme()
+  const { rowLimit = 25, tableConfig, background = 'hover' } = config
+  const isSkeleton = tableConfig?.has('PLACEHOLDER') ?? false
+  const rows = isSkeleton ? skeletonRows<Row>(rowLimit) : data
+
+  const colorOf = (row: Row, position: number) => {
+    if (background === 'zebra' && !isSkeleton && position % 2 === 0) {
+      return config.zebraColor ?? table.background.zebra
+    }
+    if (background === 'transparent') return 'transparent'
+    return config.rowBackgroundColor?.(row) ?? common.component.background
+  }
+
+  return rows.map((row, position) => (
+    <View
+      key={row.id ?? position}
+      qaTag="row"
+      flexDirection="row"
+      flexAlignItems="stretch"
+      backgroundColor={colorOf(row, position)}
+    >
+      {tableConfig?.has('SHOW INDEX') && (
+        <TableCell look={config} width={indexWidth}>
+          <Text fontWeight="bold">{offset + position + 1}</Text>
+        </TableCell>
+      )}
+      {config.column.map((column, index) => (
+        <TableCell
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+          key={index}
+          look={config}
+          width={column.width}
+          align={column.cellAlign}
+          isLast={index === config.column.length - 1}
+        >
+          {isSkeleton && !tableConfig?.has('CUSTOM PLACEHOLDER') ? (
+            <SkeletonBar />
+          ) : (
+            <CellContent>{column.renderCell(row, isSkeleton || undefined, position)}</CellContent>
+          )}
+        </TableCell>
+      ))}
+    </View>
+  ))
+}
+
+function CellContent({ children }: { children: ReactNode }) {
+  const { common } = useTheme()
+  if (typeof children !== 'string' && typeof children !== 'number') return children
+  return <Text color={common.component.text}>{children}</Text>
+}
+
+function SkeletonBar() {
+  const { table } = useTheme()
+  return (
+    <View width="100%" minWidth={80} height={18} backgroundColor={table.background.placeholder} />
+  )
+}
+
+/** Rows that hold nothing but their identity; only a skeleton's own cells are drawn from them. */
+function skeletonRows<Row extends TableRow>(count: number) {
+  return Array.from({ length: count }, (_, index) => ({ id: `placeholder-${index}` }) as Row)
+}

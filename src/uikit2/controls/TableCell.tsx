@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import type { DimensionValue, ViewStyle } from 'react-native'
+import { colors } from '../primitives/colors'
+import { useTheme } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import { stripUnit } from '../utils/stripUnit'
+import type { CellAlign, TableCellLook } from './tableTypes'
+
+const paddings = { large: 12, medium: 6, none: 0 } as const
+const alignments = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
+
+interface TableCellProps {
+  look: TableCellLook
+  width?: number | string
+  align?: CellAlign
+  isLast?: boolean
+  children?: ReactNode
+}
+
+/** A cell of the head or the body, which look alike. */
+export function TableCell({ look, width, align, isLast = false, children }: TableCellProps) {
+  const { common } = useTheme()
+  const { space = 'medium', border = 'horizontal-only', borderWidth = 1 } = look
+  const sides: ViewStyle = {
+    borderColor: colors[look.borderColor ?? common.component.outline],
+    ...(border !== 'none' && { borderTopWidth: borderWidth, borderBottomWidth: borderWidth }),
+    ...(border === 'bordered' && { borderLeftWidth: borderWidth, borderRightWidth: borderWidth }),
+    ...(border === 'horizontal-vertical' && !isLast && { borderRightWidth: borderWidth }),
+  }
+  return (
+    <View
+      qaTag="column"
+      flex={width === undefined ? 1 : undefined}
+      width={width === undefined ? undefined : (stripUnit(width) as DimensionValue)}
+      flexAlignItems={alignments[align ?? look.cellAlign ?? 'left']}
+      flexJustifyContent="center"
+      style={[{ padding: paddings[space] }, sides]}
+    >
+      {children}
+    </View>
+  )
+}

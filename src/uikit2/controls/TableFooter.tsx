@@ -1,0 +1,113 @@
+import { Text } from '../primitives/Text'
+import { View } from '../primitives/View'
+import { Button } from './Button'
+import { pageLabels } from './tablePages'
+import type { TableFooterEvent } from './tableTypes'
+
+export interface TableFooterProps {
+  currentPage: number
+  totalPage: number
+  totalData: number
+  rowLimit: number
+  firstIndex: number
+  lastIndex: number
+  pageLimit?: number
+  pagination?: 'simple' | 'advance'
+  onChange?: (event: TableFooterEvent) => void
+}
+
+/** Leads through the pages of a table; nothing while there is only one. */
+export function TableFooter(props: TableFooterProps) {
+  const { currentPage, totalPage, totalData, rowLimit, pagination } = props
+  const hasPages = totalData > rowLimit && currentPage <= totalPage
+  if (hasPages && pagination === 'simple') return <SimpleFooter {...props} />
+  return (
+    <View qaTag="table-pagination" flex={1} flexDirection="row" marginTop={24}>
+      {hasPages && pagination === 'advance' && <PageButtons {...props} />}
+    </View>
+  )
+}
+
+function SimpleFooter(props: TableFooterProps) {
+  const { currentPage, totalPage, totalData, rowLimit, firstIndex, lastIndex, onChange } = props
+  const reachable = Math.min(totalData, totalPage * rowLimit)
+  return (
+    <View
+      flex={1}
+      flexDirection="row"
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      marginTop={24}
+    >
+      <Button
+        qaTag="table-pagination-button"
+        size="small"
+        icon={{ name: 'chevron-left' }}
+        disabled={currentPage === 1}
+        onClick={() => move(onChange, 'click-previous', currentPage - 1)}
+      />
+      <Text qaTag="table-page-info" marginLeft={20} marginRight={20}>
+        {`${firstIndex} - ${Math.min(lastIndex, totalData)} dari ${reachable} baris`}
+      </Text>
+      <Button
+        qaTag="table-pagination-button"
+        size="small"
+        icon={{ name: 'chevron-right' }}
+        disabled={currentPage === totalPage}
+        onClick={() => move(onChange, 'click-next', currentPage + 1)}
+      />
+    </View>
+  )
+}
+
+function PageButtons({ currentPage, totalPage, onChange }: TableFooterProps) {
+  return (
+    <View
+      flex={1}
+      flexDirection="row"
+      flexWrap="wrap"
+      flexAlignItems="center"
+      flexJustifyContent="flex-end"
+    >
+      {currentPage > 1 && (
+        <Button
+          qaTag="table-pagination-button"
+          variant="transparent"
+          onClick={() => move(onChange, 'click-previous', currentPage - 1)}
+        >
+          ‹
+        </Button>
+      )}
+      {pageLabels(totalPage, currentPage).map((label, index) => (
+        <Button
+          // biome-ignore lint/suspicious/noArrayIndexKey: the gaps read alike
+          key={index}
+          qaTag="table-pagination-button"
+          variant={label === String(currentPage) ? 'primary' : 'transparent'}
+          disabled={label === '...'}
+          onClick={() => onChange?.({ type: 'change-page', value: Number(label) })}
+        >
+          {label === String(currentPage) ? label : <Text>{label}</Text>}
+        </Button>
+      ))}
+      {currentPage !== totalPage && (
+        <Button
+          qaTag="table-pagination-button"
+          variant="transparent"
+          onClick={() => move(onChange, 'click-next', currentPage + 1)}
+        >
+          ›
+        </Button>
+      )}
+    </View>
+  )
+}
+
+function move(
+  onChange: TableFooterProps['onChange'],
+  type: 'click-next' | 'click-previous',
+  value: number,
+) {
+  onChange?.({ type: 'change-page', value })
+  onChange?.({ type, value })
+}

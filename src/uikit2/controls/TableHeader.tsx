@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import type { ColorName } from '../primitives/colors'
+import { Text } from '../primitives/Text'
+import { useTheme } from '../primitives/ThemeProvider'
+import { View } from '../primitives/View'
+import { TableCell } from './TableCell'
+import type { TableConfig, TableRow } from './tableTypes'
+
+export interface TableHeaderProps<Row extends TableRow> {
+  config: TableConfig<Row>
+  indexColumnWidth?: number | string
+}
+
+export function TableHeader<Row extends TableRow>({
+  config,
+  indexColumnWidth,
+}: TableHeaderProps<Row>) {
+  const { common } = useTheme()
+  if (config.tableConfig?.has('HIDE HEADER')) return null
+  const fontColor = config.headerFontColor ?? common.component.text
+  const background = config.headerBackgroundColor ?? common.component.background
+  return (
+    <View
+      flexDirection="row"
+      backgroundColor={config.background === 'transparent' ? 'transparent' : background}
+    >
+      {config.tableConfig?.has('SHOW INDEX') && (
+        <TableCell look={config} width={indexColumnWidth}>
+          <HeaderText color={fontColor} content="No" />
+        </TableCell>
+      )}
+      {config.column.map(({ header, width, cellAlign }, index) => (
+        <TableCell
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+          key={index}
+          look={config}
+          width={width}
+          align={cellAlign}
+          isLast={index === config.column.length - 1}
+        >
+          <HeaderText color={fontColor} content={header} />
+        </TableCell>
+      ))}
+    </View>
+  )
+}
+
+function HeaderText({ color, content }: { color: ColorName; content: ReactNode }) {
+  if (typeof content !== 'string' && typeof content !== 'number') return content
+  return (
+    <Text fontWeight="bold" color={color}>
+      {content}
+    </Text>
+  )
+}

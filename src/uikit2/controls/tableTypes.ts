@@ -1,0 +1,54 @@
+import type { ReactElement, ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { ColorName } from '../primitives/colors'
+
+export type CellAlign = 'left' | 'center' | 'right'
+export type TableBorder = 'bordered' | 'horizontal-only' | 'horizontal-vertical' | 'none'
+export type TableSpace = 'large' | 'medium' | 'none'
+
+export type TableFlag =
+  'PLACEHOLDER' | 'CUSTOM PLACEHOLDER' | 'STICKY HEADER' | 'SHOW INDEX' | 'HIDE HEADER'
+
+export interface TableRow {
+  id?: string | number
+}
+
+export interface TableColumn<Row extends TableRow> {
+  header?: ReactNode
+  /** Without one the columns share the width. */
+  width?: number | string
+  cellAlign?: CellAlign
+  /** The flag is set while the table draws its skeleton. */
+  renderCell: (row: Row, isSkeleton: true | undefined, position: number) => ReactNode
+}
+
+/** How every cell looks, of the head and the body. */
+export interface TableCellLook {
+  cellAlign?: CellAlign
+  space?: TableSpace
+  border?: TableBorder
+  borderWidth?: number
+  borderColor?: ColorName
+}
+
+export interface TableConfig<Row extends TableRow> extends TableCellLook {
+  column: readonly TableColumn<Row>[]
+  currentPage?: number
+  rowLimit?: number
+  totalData?: number
+  /** The most pages that can be reached. */
+  pageLimit?: number
+  tableConfig?: ReadonlySet<TableFlag>
+  background?: 'zebra' | 'hover' | 'transparent' | 'default'
+  zebraColor?: ColorName
+  rowBackgroundColor?: (row: Row) => ColorName | undefined
+  headerBackgroundColor?: ColorName
+  headerFontColor?: ColorName
+  emptyElement?: ReactElement
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+export type TableFooterEvent = {
+  type: 'change-page' | 'click-next' | 'click-previous'
+  value: number
+}
