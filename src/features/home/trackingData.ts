@@ -7,5 +7,6 @@ export interface SectionTrackingData {
 
 /** Where one card stands: what an event sent from inside it would say. */
 export interface CardTrackingData {
-  context: { card_position: number; object_position?: number } & Record<string, unknown>
+  card?: string
+  context: { card_position?: number; object_position?: number } & Record<string, unknown>
 }

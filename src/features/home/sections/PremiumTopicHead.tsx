@@ -1,0 +1,39 @@
+import type { Topic } from '@/core/data/types'
+import { colors, PremiumTopicCard, Tags, View } from '@/uikit2'
+
+interface Props {
+  topic: Topic
+  attributes: NonNullable<Topic['premiumAttributes']>
+}
+
+/** A premium topic in its own colours, with its links. */
+export function PremiumTopicHead({ topic, attributes }: Props) {
+  const { primaryColor, secondaryColor, tertiaryColor, fontColor, links } = attributes
+  return (
+    <PremiumTopicCard
+      variant="HERO"
+      gradient={[
+        { hexColor: primaryColor ?? '#ffffff', position: 0, opacity: 100 },
+        { hexColor: secondaryColor ?? '#ffffff', position: 1, opacity: 100 },
+      ]}
+      imageLogo={attributes.showLogo ? (attributes.logoMedia?.externalURL ?? '') : ''}
+      title={attributes.showTitle ? topic.name : undefined}
+      description={topic.description}
+      textHexColor={fontColor ?? undefined}
+    >
+      {links?.length ? (
+        <View flexDirection="row" flexWrap="wrap" flexGap={8}>
+          {links.map(({ id, title, path }) => (
+            <Tags
+              key={id}
+              title={title ?? ''}
+              variant="custom"
+              tagStyling={{ backgroundHexColor: tertiaryColor, contentHexColor: colors.white }}
+              buttonConfig={{ to: path ?? undefined }}
+            />
+          ))}
+        </View>
+      ) : null}
+    </PremiumTopicCard>
+  )
+}

@@ -1,0 +1,118 @@
+import type { ReactElement } from 'react'
+import type { AudioStory, QuickStory, StoryMini, VideoStory } from '@/core/data/types'
+import { useWindowSize } from '@/platform/window'
+import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
+import { View } from '@/uikit2'
+import { AudioStoryPlaceholderCardView } from '../cards/AudioStoryPlaceholderCardView'
+import { QuickStoryCardView } from '../cards/QuickStoryCardView'
+import type { StoryCardFooterProps } from '../cards/StoryCardFooter'
+import { StoryCardView } from '../cards/StoryCardView'
+import { StoryMediaCardType } from '../cards/StoryMediaCardType'
+import type { StoryCardOptions } from '../cards/useComposeStoryMediaCardData'
+import { VideoStoryCardView } from '../cards/VideoStoryCardView'
+import type { CardTrackingData, SectionTrackingData } from '../trackingData'
+import { carouselStyle, getCarouselCardWidth } from './carouselLayout'
+
+export type CarouselStory = StoryMini | QuickStory | VideoStory | AudioStory
+
+interface Props {
+  stories: readonly CarouselStory[]
+  trackingData: SectionTrackingData
+  /** Cards show a footer only when this leaves something out of it. */
+  cardFooterConfig?: StoryCardFooterProps['configs']
+  storyCardOptions?: StoryCardOptions
+  appearance?: { cardBackgroundColorScheme?: 'primary' | 'secondary' }
+  currentReadStoryId?: string
+  ListEmptyComponent?: ReactElement
+}
+
+export function StoriesCarouselView({
+  stories,
+  trackingData: { cardPosition, startObjectPosition = 1 },
+  cardFooterConfig,
+  storyCardOptions,
+  appearance,
+  currentReadStoryId,
+  ListEmptyComponent,
+}: Props) {
+  const width = getCarouselCardWidth(stories.length, useWindowSize().width)
+  const common = { hideCaption: true, hideFooter: !cardFooterConfig?.size, hideDate: true }
+  return (
+    <FlatListViewObserver
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={carouselStyle}
+      data={stories}
+      keyExtractor={({ __typename, id }) => `${__typename}:${id}`}
+      ListEmptyComponent={ListEmptyComponent}
+      renderItem={({ item, index }) => (
+        <View
+          width={width}
+          marginY={20}
+          backgroundColorScheme={appearance?.cardBackgroundColorScheme ?? 'secondary'}
+        >
+          <CarouselCard
+            story={item}
+            index={index}
+            storyOptions={{
+              ...common,
+              currentRead: item.id === currentReadStoryId,
+              hideAuthorTypeBadges: true,
+              embedMediaWidth: width,
+              forceHeroSize: StoryMediaCardType.SMALL_HERO_MEDIA_CARD,
+              ...storyCardOptions,
+            }}
+            quickStoryOptions={{ ...common, currentRead: item.id === currentReadStoryId }}
+            footerConfig={cardFooterConfig}
+            trackingData={{
+              context: {
+                card_position: cardPosition,
+                object_position: index + startObjectPosition,
+              },
+            }}
+          />
+        </View>
+      )}
+    />
+  )
+}
+
+interface CarouselCardProps {
+  story: CarouselStory
+  index: number
+  storyOptions: StoryCardOptions
+  quickStoryOptions: StoryCardOptions
+  footerConfig: StoryCardFooterProps['configs']
+  trackingData: CardTrackingData
+}
+
+function CarouselCard({
+  story,
+  storyOptions,
+  quickStoryOptions,
+  footerConfig,
+  ...row
+}: CarouselCardProps) {
+  switch (story.__typename) {
+    case 'Story':
+      return (
+        <StoryCardView story={story} options={storyOptions} footerConfig={footerConfig} {...row} />
+      )
+    case 'QuickStory':
+      return (
+        <QuickStoryCardView
+          quickStory={story}
+          options={quickStoryOptions}
+          footerConfig={footerConfig}
+          {...row}
+        />
+      )
+    case 'VideoStory':
+      return <VideoStoryCardView video={story} options={smallVideo} {...row} />
+    case 'AudioStory':
+      return <AudioStoryPlaceholderCardView audioStory={story} {...row} />
+  }
+}
+
+const smallVideo = { size: 'small', hideFooter: true, hideCaption: true, hideBadges: true } as const

@@ -1,0 +1,82 @@
+import type { Topic } from '@/core/data/types'
+import { useWindowSize } from '@/platform/window'
+import { InvariantView } from '@/shell/InvariantView'
+import { Heading, Placeholder, Text, TopicCard, View } from '@/uikit2'
+import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
+import type { SectionTrackingData } from '../trackingData'
+import { CommonCompartmentFooter } from './CommonCompartmentFooter'
+import { CAROUSEL_CARD_WIDTH } from './carouselLayout'
+import { PremiumTopicHead } from './PremiumTopicHead'
+import { StoriesCarouselView } from './StoriesCarouselView'
+
+interface Props {
+  topic: Topic
+  trackingData: SectionTrackingData
+  index?: number
+}
+
+/** A topic with its newest contents. */
+export function TopicSectionView({ topic, trackingData }: Props) {
+  const { data, loading } = useFindContentFeedQuery({
+    variables: {
+      size: 5,
+      cursorType: 'PAGE',
+      filters: { storyTypes: ['QUICK_STORY', 'STORY', 'VIDEO_STORY'], topicIDs: [topic.id] },
+    },
+    notifyOnNetworkStatusChange: true,
+  })
+  const stories = (data?.FindContentFeed?.edges ?? [])
+    .map(({ object }) => object)
+    .filter(object => object !== null)
+  return (
+    <View width="100%" flexDirection="column">
+      {topic.isPremium && topic.premiumAttributes ? (
+        <PremiumTopicHead topic={topic} attributes={topic.premiumAttributes} />
+      ) : (
+        <View flexDirection="column" flexGap={20}>
+          <TopicCard
+            variant="HERO"
+            image={topic.coverMedia?.externalURL ?? ''}
+            title={topic.name}
+          />
+          {topic.description ? (
+            <View paddingX={20}>
+              <Text family="serif">{topic.description}</Text>
+            </View>
+          ) : null}
+        </View>
+      )}
+      <View paddingX={20} marginTop={20}>
+        <Heading size="medium" showAccent={false}>
+          Lihat konten pada topik ini
+        </Heading>
+      </View>
+      <StoriesCarouselView
+        // A recycled row begins with its first card again.
+        key={topic.id}
+        stories={stories}
+        trackingData={trackingData}
+        ListEmptyComponent={loading ? <LoadingCards /> : <NoContent />}
+      />
+      <CommonCompartmentFooter type="topic" slug={topic.slug} title={topic.name ?? ''} />
+    </View>
+  )
+}
+
+/** As high as the cards that follow. */
+function LoadingCards() {
+  return (
+    <View marginY={20} flexDirection="row" flexGap={12}>
+      <Placeholder width={CAROUSEL_CARD_WIDTH} ratio={[5, 7]} />
+      <Placeholder width={CAROUSEL_CARD_WIDTH} ratio={[5, 7]} />
+    </View>
+  )
+}
+
+function NoContent() {
+  return (
+    <View marginY={20} width={useWindowSize().width - 40} flexAlignItems="center">
+      <InvariantView type="no-content" />
+    </View>
+  )
+}
