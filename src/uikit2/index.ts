@@ -61,6 +61,14 @@ export { Thumbnail } from './controls/Thumbnail'
 export type { Theme } from './primitives/buildTheme'
 export type { ColorName } from './primitives/colors'
 export { colors } from './primitives/colors'
+export {
+  Experiment,
+  ExperimentConsumer,
+  ExperimentProvider,
+  ExperimentUtils,
+  useExperiment,
+  Variant,
+} from './primitives/experiments'
 export { getTheme } from './primitives/getTheme'
 export { Icon } from './primitives/Icon'
 export type { Ratio } from './primitives/Image'
@@ -80,4 +88,4 @@ export {
   withUikit,
 } from './primitives/UikitContext'
 export { View } from './primitives/View'
-export { hexToRgb } from './utils/hexToRgb'
+export { hexToFilter, hexToRgb } from './utils/uikitUtils'

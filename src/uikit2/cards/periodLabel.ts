@@ -3,8 +3,8 @@ import {
   differenceInCalendarMonths,
   differenceInCalendarYears,
 } from 'date-fns'
+import { JakartaDate } from '@/uikit/core/utils/JakartaDate'
 import { formatDate } from '../utils/formatDate'
-import { toJakartaTime } from '../utils/toJakartaTime'
 
 export interface Period {
   from: Date | string
@@ -15,8 +15,8 @@ export interface Period {
 export function periodLabel({ from, to }: Period): string {
   const write = (date: Date | string, pattern: string) =>
     formatDate(date, pattern, { withoutDistance: true })
-  const start = toJakartaTime(new Date(from))
-  const end = toJakartaTime(new Date(to))
+  const start = new JakartaDate(from)
+  const end = new JakartaDate(to)
   if (differenceInCalendarDays(end, start) < 1) return `Periode ${write(from, 'd MMM yyyy')}`
   const pattern =
     differenceInCalendarYears(end, start) > 0

@@ -1,35 +1,20 @@
-import { differenceInDays, format, formatDistanceStrict, isValid } from 'date-fns'
-import { customLocale } from './customLocale'
-import { toJakartaTime } from './toJakartaTime'
+import {
+  type FormatDateOptions,
+  formatDate as formatCalendarDate,
+  isWithinADay,
+} from '@/uikit/core/utils/formatDate'
 
-export interface FormatDateOptions {
-  /** Always the calendar form, also within a day from now. */
-  withoutDistance?: boolean
-  withTimeZoneSuffix?: boolean
-  withAfterwardsCopyIfLessThanOneDay?: boolean
-  withoutSuffix?: boolean
-}
+export type { FormatDateOptions }
 
-/**
- * A moment less than a day away as a phrase ("3 jam"), any other as Jakarta's calendar shows it.
- * A date that can't be read gives an empty text.
- */
+/** As the first kit writes dates, except that a moment to come is "lagi" and not "lalu". */
 export function formatDate(
   date: Date | string,
   pattern?: string,
-  options: FormatDateOptions = {},
+  { withAfterwardsCopyIfLessThanOneDay, ...options }: FormatDateOptions = {},
 ): string {
+  const text = formatCalendarDate(date, pattern, options)
   const moment = new Date(date)
-  if (!isValid(moment)) return ''
-  const now = new Date()
-  if (options.withoutDistance || differenceInDays(moment, now) !== 0) {
-    const text = format(toJakartaTime(moment), pattern || 'd MMMM yyyy', { locale: customLocale })
-    return options.withTimeZoneSuffix ? `${text} WIB` : text
-  }
-  const phrase = formatDistanceStrict(moment, now, {
-    locale: customLocale,
-    addSuffix: options.withoutSuffix === false,
-  })
-  if (!options.withAfterwardsCopyIfLessThanOneDay) return phrase
-  return moment > now ? `${phrase} lagi` : `${phrase} lalu`
+  const isPhrase = !options.withoutDistance && isWithinADay(moment)
+  if (!isPhrase || !withAfterwardsCopyIfLessThanOneDay) return text
+  return `${text} ${moment.getTime() > Date.now() ? 'lagi' : 'lalu'}`
 }

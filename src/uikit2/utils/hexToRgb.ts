@@ -1,10 +1,6 @@
-export type Rgb = [red: number, green: number, blue: number]
+import { hexToRgb as toChannels } from '@/uikit/core/utils/hexToRgb'
 
-/** Reads three or six hexadecimal digits, with or without "#". */
-export function hexToRgb(text: string): Rgb | null {
-  const digits = text.replace(/^#?([\da-f])([\da-f])([\da-f])$/i, '$1$1$2$2$3$3')
-  const channels = /^#?([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i.exec(digits)
-  if (!channels) return null
-  const [, red, green, blue] = channels
-  return [Number.parseInt(red, 16), Number.parseInt(green, 16), Number.parseInt(blue, 16)]
+/** The channels of three or six hexadecimal digits, with or without "#"; null for anything else. */
+export function hexToRgb(text: string) {
+  return /^#?(?:[\da-f]{3}|[\da-f]{6})$/i.test(text) ? toChannels(text) : null
 }

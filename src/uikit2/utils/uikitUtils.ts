@@ -1,0 +1,6 @@
+export { hexToFilter } from '@/uikit/core/utils/hexToFilter'
+export { valueToCssShorthandProperties } from '@/uikit/core/utils/valueToCssShorthandProperties'
+export { valueToUnit } from '@/uikit/core/utils/valueToUnit'
+export { hexToRgb } from './hexToRgb'
+export { mapsAreEqual } from './mapsAreEqual'
+export { stripUnit } from './stripUnit'
