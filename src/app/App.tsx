@@ -12,8 +12,8 @@ import { ExperimentProvider, UikitProvider as FirstUikitProvider } from '@/uikit
 import { UikitProvider } from '@/uikit2'
 import { dispatcher, firstKit, secondKit } from './kitObjects'
 import { MaintenanceView } from './MaintenanceView'
+import { NavigationRoot } from './NavigationRoot'
 import { Nested } from './Nested'
-import ReimagineRouter from './reimagined/ReimagineRouter'
 import { registeredExperiments } from './startUp/activeExperiments'
 import { useStartUp } from './startUp/useStartUp'
 
@@ -45,7 +45,7 @@ export default function App() {
     >
       {appReady && (
         <Nested around={[<ApolloInitiator key="client" tracker={trackerInstance} />]}>
-          <ReimagineRouter
+          <NavigationRoot
             tracker={trackerInstance}
             onAppReady={onAppReady}
             setTrackEventHistory={() => {}}

@@ -5,17 +5,17 @@ import { type ComponentType, lazy, Suspense } from 'react'
 type ScreenProps = StackScreenProps<ParamListBase>
 
 /** A screen whose code is fetched and run when it is first opened. Until then it draws nothing. */
-export function lazyPage(load: () => Promise<unknown>) {
+export function lazyPage(load: () => Promise<unknown>, props?: object) {
   const Page = lazy(load as () => Promise<{ default: ComponentType<ScreenProps> }>)
-  return () => <OpenedPage Page={Page} />
+  return () => <OpenedPage Page={Page} {...props} />
 }
 
-function OpenedPage({ Page }: { Page: ComponentType<ScreenProps> }) {
+function OpenedPage({ Page, ...props }: { Page: ComponentType<ScreenProps> }) {
   const navigation = useNavigation<ScreenProps['navigation']>()
   const route = useRoute()
   return (
     <Suspense fallback={null}>
-      <Page navigation={navigation} route={route} />
+      <Page {...props} navigation={navigation} route={route} />
     </Suspense>
   )
 }

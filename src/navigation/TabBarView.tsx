@@ -22,7 +22,7 @@ export function TabBarView({ state, descriptors, navigation, insets }: BottomTab
   return (
     <View role="tablist" style={[styles.bar, isAndroid && border]}>
       <BlurView blurType={isAndroid ? 'solid' : iosType} style={StyleSheet.absoluteFill} />
-      <View style={[styles.row, { paddingBottom: insets.bottom }]}>
+      <View style={[styles.row, { paddingBottom: Math.max(insets.bottom, 8) }]}>
         {state.routes.map((route, index) => {
           const isFocused = state.index === index
           const { title, tabBarAccessibilityLabel } = descriptors[route.key].options

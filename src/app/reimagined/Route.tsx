@@ -7,9 +7,9 @@ import {
   type ParamListBase,
 } from '@react-navigation/native'
 import { memo, useEffect, useMemo } from 'react'
-import { backButton } from '@/platform/backButton'
 import { links } from '@/platform/links'
 import { colors, useTheme } from '@/uikit2'
+import { useBackKey } from '../useBackKey'
 import {
   getAddress,
   getPathFromURL,
@@ -54,16 +54,7 @@ export default memo(function Route({ ref, ...containerProps }: Props) {
     })
   }, [ref, initialRouteName])
 
-  // The navigator itself hears only a phone's back button, not the key that stands for it elsewhere.
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        if (!ref.isReady() || !ref.canGoBack()) return false
-        ref.goBack()
-        return true
-      }),
-    [ref],
-  )
+  useBackKey()
 
   return <Navigation ref={ref} linking={linking} theme={useNavigatorTheme()} {...containerProps} />
 })

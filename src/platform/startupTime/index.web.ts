@@ -4,5 +4,6 @@ import type { StartupTime } from './types'
 export * from './types'
 
 export const startupTime: StartupTime = {
+  startedAt: () => Date.now() - performance.now(),
   stop: () => record('startupTime', 'stop', Math.round(performance.now())),
 }

@@ -1,0 +1,19 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import { transitionListeners } from '../transitions'
+import { mainScreens } from './mainScreens'
+import { useScreenOptions } from './useScreenOptions'
+
+const Stack = createStackNavigator()
+
+/** The classic interface's stack. Its first route leads on to the tabs or to the choice of channels. */
+export const Main = () => (
+  <Stack.Navigator
+    initialRouteName="InitialPage"
+    screenOptions={useScreenOptions()}
+    screenListeners={transitionListeners}
+  >
+    {Object.entries(mainScreens).map(([name, component]) => (
+      <Stack.Screen key={name} name={name} component={component} />
+    ))}
+  </Stack.Navigator>
+)

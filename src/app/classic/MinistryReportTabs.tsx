@@ -1,0 +1,33 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { MinistryReportTabBar } from '@/navigation/classic/MinistryReportTabBar'
+import { ScreenRegistry } from './ScreenRegistry'
+
+const Tab = createBottomTabNavigator()
+
+export const MinistryReportTabs = () => (
+  <Tab.Navigator
+    tabBar={props => <MinistryReportTabBar {...props} />}
+    screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
+  >
+    <Tab.Screen
+      name="MinistryReportHome"
+      component={ScreenRegistry.MinistryReportHomeScreen}
+      options={{ title: 'Zudod Ozirozi' }}
+    />
+    <Tab.Screen
+      name="MinistryReportMethodology"
+      component={ScreenRegistry.MinistryReportMethodologyScreen}
+      options={{ title: 'Methodology' }}
+    />
+    <Tab.Screen
+      name="MinistryReportAbout"
+      component={ScreenRegistry.MinistryReportAboutScreen}
+      options={{ title: 'About' }}
+    />
+    <Tab.Screen
+      name="MinistryReportContact"
+      component={ScreenRegistry.MinistryReportContactScreen}
+      options={{ title: 'Contact' }}
+    />
+  </Tab.Navigator>
+)

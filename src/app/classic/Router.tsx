@@ -1,0 +1,95 @@
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native'
+import { use, useEffect, useEffectEvent } from 'react'
+import { TNCProvider } from '@/features/account/terms/TNCProvider'
+import { VerifyPublisherMember } from '@/features/account/terms/VerifyPublisherMember'
+import { ReactionTypesProvider } from '@/features/comments/ReactionTypesProvider'
+import { AudioPlayerContextProvider } from '@/features/media/audio/AudioPlayerContextProvider'
+import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+import { crashReporter } from '@/platform/crashReporter'
+import { overTheAir } from '@/platform/overTheAir'
+import { splash } from '@/platform/splash'
+import { startupTime } from '@/platform/startupTime'
+import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
+import { TrackingRoot } from '@/tracking/layer'
+import { colors, TooltipProvider } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { getTrace } from '../getTrace'
+import { NavigationBarColor } from '../NavigationBarColor'
+import { Nested } from '../Nested'
+import { type NavigationRootProps, sendEvent } from '../navigationRootProps'
+import { useBackKey } from '../useBackKey'
+import { classicLinking } from './classicLinking'
+import { Main } from './Main'
+import { usePendingPath } from './usePendingPath'
+
+const { navigationRef } = RouteNavigationService
+
+/** The classic interface. */
+export default function Router({
+  tracker,
+  onAppReady,
+  setRouteHistory,
+  ...history
+}: NavigationRootProps) {
+  const theme = useTheme()
+  const { setCurrentPageName } = use(DarkModeContext)
+  const openPendingPath = usePendingPath()
+  const background = colors[theme.common.background.primary]
+  useBackKey()
+
+  const greet = useEffectEvent(() => {
+    onAppReady(tracker.userIdentity?.userAliasId)
+    startupTime.stop()
+    const seconds = getTrace()
+    if (seconds) {
+      crashReporter.message(`App startup time is ${seconds} seconds`, { level: 'info' })
+    }
+  })
+  const followIdentity = useEffectEvent(onAppReady)
+  useEffect(() => {
+    greet()
+    return tracker.onChange(({ userAliasId }) => followIdentity(userAliasId))
+  }, [tracker])
+
+  const showFirstScreen = () => {
+    splash.hide({ fade: true })
+    overTheAir.notifyAppReady()
+  }
+
+  const onStateChange = (state?: NavigationState) => {
+    if (!state) return
+    const shown = state.routes[state.index]
+    const nested = shown.state
+    const name = nested?.routes[nested.index ?? 0]?.name ?? shown.name
+    if (name === 'Home') openPendingPath()
+    setCurrentPageName(name)
+    setRouteHistory(state)
+  }
+
+  return (
+    <Nested
+      around={[
+        <NavigationBarColor key="system bar" color={background} isLight={theme.type === 'light'} />,
+        <TrackingRoot key="events" send={sendEvent(history)} />,
+        <VerifyPublisherMember key="invitations" navigation={navigationRef} />,
+        <TooltipProvider key="tooltips" />,
+        <ReactionTypesProvider key="reactions" />,
+        <TNCProvider key="terms" />,
+        <AudioPlayerContextProvider key="audio" />,
+      ]}
+    >
+      <NavigationContainer
+        ref={navigationRef}
+        linking={classicLinking}
+        theme={{
+          ...DefaultTheme,
+          colors: { ...DefaultTheme.colors, card: background, background },
+        }}
+        onReady={showFirstScreen}
+        onStateChange={onStateChange}
+      >
+        <Main />
+      </NavigationContainer>
+    </Nested>
+  )
+}

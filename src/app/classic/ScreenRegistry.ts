@@ -1,0 +1,170 @@
+import { AuthorizedViewWrapper as LoginOnly } from '@/navigation/AuthorizedViewWrapper'
+import { GuestOnlyViewWrapper as GuestOnly } from '@/navigation/GuestOnlyViewWrapper'
+import { trackerInstance } from '@/tracking/trackerInstance'
+import { AfterInteractions, registryEntry as entry, GuestOnlyLogin } from './registryEntry'
+
+const withTracker = { tracker: trackerInstance }
+
+/** The screens of the classic interface. None of their code is fetched before it is opened. */
+export const ScreenRegistry = {
+  NewestStoryFeedScreen: entry(() => import('@/features/channels/pages/NewestStoryFeedPage'), {
+    wrappers: [AfterInteractions],
+  }),
+  CollectionCatalogueScreen: entry(
+    () => import('@/features/premium/pages/CollectionCataloguePage'),
+    { wrappers: [AfterInteractions] },
+  ),
+  DetailVideoStoryScreen: entry(() => import('@/features/media/pages/DetailVideoStoryPage')),
+  MenuScreen: entry(() => import('@/features/profile/pages/LegacyMenuPage'), {
+    wrappers: [AfterInteractions],
+    props: withTracker,
+  }),
+  LoginScreen: entry(() => import('@/features/account/pages/LoginPage'), {
+    wrappers: [GuestOnlyLogin],
+  }),
+  PhoneNumberLoginScreen: entry(() => import('@/features/account/pages/PhoneNumberPage'), {
+    wrappers: [GuestOnly],
+  }),
+  PhoneNumberSettingScreen: entry(() => import('@/features/account/pages/PhoneNumberPage'), {
+    wrappers: [LoginOnly],
+  }),
+  PhoneNumberSettingVerifyOtpScreen: entry(
+    () => import('@/features/account/pages/PhoneNumberVerifyOtpPage'),
+    { wrappers: [LoginOnly] },
+  ),
+  PhoneNumberVerifyOtpScreen: entry(
+    () => import('@/features/account/pages/PhoneNumberVerifyOtpPage'),
+    { wrappers: [GuestOnly] },
+  ),
+  PhoneNumberRegisterProfileScreen: entry(
+    () => import('@/features/account/pages/PhoneNumberRegisterProfilePage'),
+  ),
+  SearchScreen: entry(() => import('@/features/search/pages/SearchPage')),
+  SearchResultScreen: entry(() => import('@/features/search/pages/LegacySearchResultPage')),
+  DetailStoryScreen: entry(() => import('@/story/detail/classic/DetailStoryPage')),
+  ProfilePageScreen: entry(() => import('@/features/profile/pages/ProfilePage')),
+  ProfileEditScreen: entry(() => import('@/features/profile/pages/ProfileEditPage'), {
+    wrappers: [LoginOnly],
+  }),
+  UserProfileSettingScreen: entry(() => import('@/features/account/pages/UserProfileSettingPage'), {
+    wrappers: [LoginOnly],
+  }),
+  UserManageEmailScreen: entry(() => import('@/features/account/pages/UserManageEmailPage'), {
+    wrappers: [LoginOnly],
+  }),
+  UserManagePasswordScreen: entry(() => import('@/features/account/pages/UserManagePasswordPage'), {
+    wrappers: [LoginOnly],
+    props: withTracker,
+  }),
+  UserDeleteAccountScreen: entry(() => import('@/features/account/pages/UserDeleteAccountPage'), {
+    wrappers: [LoginOnly],
+  }),
+  UserDeleteAccountVerificationScreen: entry(
+    () => import('@/features/account/pages/UserDeleteAccountVerificationPage'),
+    { wrappers: [LoginOnly] },
+  ),
+  ProfileFollowScreen: entry(() => import('@/features/profile/pages/ProfileFollowPage')),
+  HistoryScreen: entry(() => import('@/features/channels/pages/HistoryPage')),
+  DetailStoryImagesScreen: entry(() => import('@/story/render/images/DetailStoryImagesRoute')),
+  TopicDetailScreen: entry(() => import('@/features/channels/pages/TopicDetailPage')),
+  VideoCatalogueScreen: entry(() => import('@/features/media/pages/VideoCataloguePage')),
+  TrendingScreen: entry(() => import('@/features/channels/pages/TrendingPageWrapper')),
+  NotificationScreen: entry(() => import('@/features/notifications/pages/NotificationPage'), {
+    wrappers: [AfterInteractions, LoginOnly],
+  }),
+  DetailCollectionScreen: entry(() => import('@/features/premium/pages/DetailCollectionPage')),
+  SpecialCollectionCatalogueScreen: entry(
+    () => import('@/features/premium/pages/SpecialCollectionCataloguePage'),
+  ),
+  CollectionTopicScreen: entry(() => import('@/features/premium/pages/CollectionTopicPage')),
+  InternalBrowserScreen: entry(() => import('@/story/render/browsers/InternalWebViewPage')),
+  ExternalBrowserScreen: entry(() => import('@/story/render/browsers/InAppBrowser')),
+  UserContentScreen: entry(() => import('@/features/channels/pages/UserContentPage'), {
+    wrappers: [AfterInteractions],
+  }),
+  KabarDaerahScreen: entry(() => import('@/features/widgets/pages/KabarDaerahPage')),
+  ChannelDetailScreen: entry(() => import('@/features/channels/pages/ChannelDetailPage'), {
+    props: { showWAFloatingButton: true },
+  }),
+  HeaderManagementScreen: entry(
+    () => import('@/features/channels/pages/HeaderManagementPageWithTracker'),
+  ),
+  RegisterScreen: entry(() => import('@/features/account/pages/RegisterPage'), {
+    wrappers: [GuestOnly],
+  }),
+  ForgotPasswordScreen: entry(() => import('@/features/account/pages/ForgotPasswordPage'), {
+    wrappers: [GuestOnly],
+  }),
+  CreatePasswordScreen: entry(() => import('@/features/account/pages/CreatePasswordPage'), {
+    wrappers: [GuestOnly],
+  }),
+  ResetPasswordScreen: entry(() => import('@/features/account/pages/ResetPasswordPage'), {
+    wrappers: [GuestOnly],
+  }),
+  VerificationScreen: entry(() => import('@/features/account/pages/VerificationPage'), {
+    wrappers: [GuestOnly],
+  }),
+  VerifyEmailScreen: entry(() => import('@/features/account/pages/VerifyEmailPage')),
+  DarkModeScreen: entry(() => import('@/features/profile/pages/DarkModeSettingPage'), {
+    wrappers: [AfterInteractions],
+  }),
+  CommentsScreen: entry(() => import('@/features/comments/pages/CommentsPage')),
+  DeveloperInfoScreen: entry(() => import('@/app/pages/DeveloperInfoPage'), { props: withTracker }),
+  FeatureFlagScreen: entry(() => import('@/app/pages/FeatureFlagPage')),
+  AbtestScreen: entry(() => import('@/app/pages/AbtestPage')),
+  SummaryScreen: entry(() => import('@/features/channels/pages/SummaryPage')),
+  UserCampaignScreen: entry(() => import('@/features/widgets/pages/UserCampaignPage'), {
+    wrappers: [AfterInteractions],
+  }),
+  UserCampaignDetailScreen: entry(() => import('@/features/widgets/pages/UserCampaignDetailPage'), {
+    wrappers: [AfterInteractions],
+  }),
+  OrganisationScreen: entry(() => import('@/story/detail/classic/OrganisationInfoPageWrapper')),
+  NotificationManagerSettingsScreen: entry(
+    () => import('@/features/notifications/pages/NotificationPreferencesPage'),
+  ),
+  QuickPostCommentScreen: entry(() => import('@/features/running-news/pages/QuickPostCommentpage')),
+  ReportScreen: entry(() => import('@/features/comments/pages/ReportPageQueryWrapper'), {
+    wrappers: [AfterInteractions],
+  }),
+  ReportSuccessScreen: entry(() => import('@/features/comments/pages/ReportSuccessPage'), {
+    wrappers: [AfterInteractions],
+  }),
+  MyContentScreen: entry(() => import('@/features/writing/pages/MyContentPage')),
+  EditorScreen: entry(() => import('@/features/writing/pages/StoryEditorPage')),
+  PrePublishStoryScreen: entry(() => import('@/features/writing/pages/PrePublishPage')),
+  SelectChannelEditorScreen: entry(() => import('@/features/writing/pages/SelectChannelPage')),
+  SelectTopicEditorScreen: entry(() => import('@/features/writing/pages/SelectTopicPage')),
+  SelectMarkAsScreen: entry(() => import('@/features/writing/pages/SelectMarkAsPage')),
+  SummarySocialScreen: entry(() => import('@/features/writing/pages/SummarySocialPage')),
+  AgreementScreen: entry(() => import('@/features/writing/pages/AgreementPage')),
+  RunningNewsDetailScreen: entry(
+    () => import('@/features/running-news/pages/classic/RunningNewsDetailpage'),
+  ),
+  QuickStoryImageLightboxScreen: entry(
+    () => import('@/features/running-news/pages/QuickStoryImageLightboxPage'),
+  ),
+  RunningNewsCatalogueScreen: entry(
+    () => import('@/features/running-news/pages/RunningNewsCataloguePage'),
+  ),
+  RamadhanDetailScreen: entry(() => import('@/features/widgets/pages/RamadhanDetailPage')),
+  TNCScreen: entry(() => import('@/features/account/pages/TNCPage')),
+  DownloadTNCAgreementScreen: entry(
+    () => import('@/features/account/pages/DownloadTNCAgreementPage'),
+  ),
+  MinistryReportHomeScreen: entry(() => import('@/features/widgets/pages/MinistryReportHomePage')),
+  MinistryReportMethodologyScreen: entry(
+    () => import('@/features/widgets/pages/MinistryReportMethodologyPage'),
+  ),
+  MinistryReportAboutScreen: entry(
+    () => import('@/features/widgets/pages/MinistryReportAboutPage'),
+  ),
+  MinistryReportContactScreen: entry(
+    () => import('@/features/widgets/pages/MinistryReportContactPage'),
+  ),
+  MinistryReportDetailScreen: entry(
+    () => import('@/features/widgets/pages/MinistryReportDetailPage'),
+  ),
+  AudioStoryScreen: entry(() => import('@/features/media/pages/AudioStoryPage')),
+  AudioStoryDetailScreen: entry(() => import('@/features/media/pages/AudioStoryDetailPage')),
+}

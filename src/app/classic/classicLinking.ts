@@ -1,0 +1,30 @@
+import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
+import { transformRouteToPath } from '@/navigation/transformRouteToPath'
+
+interface ShownRoute {
+  name: string
+  params?: object
+  state?: { index?: number; routes: { name: string }[] }
+}
+
+/**
+ * Gives a browser an address for every screen, and with it a way back. Incoming addresses take
+ * another way: they wait for the home screen.
+ */
+export const classicLinking: LinkingOptions<ParamListBase> = {
+  prefixes: [],
+  getInitialURL: () => null,
+  subscribe: () => () => {},
+  getStateFromPath: () => undefined,
+  getPathFromState({ routes }) {
+    const paths = (routes as ShownRoute[]).map(getPath)
+    return paths.findLast(path => path !== undefined) ?? '/'
+  },
+}
+
+function getPath({ name, params = {}, state }: ShownRoute) {
+  const screen = state?.routes[state.index ?? 0]?.name
+  const path = transformRouteToPath({ name, screen, params: { ...params } })
+  const { query } = params as { query?: unknown }
+  return path && typeof query === 'string' && query ? `${path}?${query}` : path
+}

@@ -1,0 +1,36 @@
+import { useRoute } from '@react-navigation/native'
+import { type ComponentType, createElement, type ReactNode, useEffect, useState } from 'react'
+import { GuestOnlyViewWrapper } from '@/navigation/GuestOnlyViewWrapper'
+import { afterInteractions } from '@/shell/afterInteractions'
+import { lazyPage } from '../lazyPage'
+
+type Load = Parameters<typeof lazyPage>[0]
+type Wrapper = ComponentType<{ children?: ReactNode }>
+
+interface Options {
+  /** Outermost first. */
+  wrappers?: Wrapper[]
+  /** Given to the page beside what the navigator gives it. */
+  props?: object
+}
+
+/** A screen of the classic stack: a page that is fetched when it is opened, and what it needs around it. */
+export function registryEntry(load: Load, { wrappers = [], props }: Options = {}) {
+  const Page = lazyPage(load, props)
+  return () =>
+    wrappers.reduceRight<ReactNode>((inner, Around) => createElement(Around, null, inner), <Page />)
+}
+
+/** The login page leads on by itself, unless whoever opened it says otherwise. */
+export function GuestOnlyLogin({ children }: { children?: ReactNode }) {
+  const params = useRoute().params as { shouldStay?: unknown } | undefined
+  const shouldStay = params && 'shouldStay' in params ? Boolean(params.shouldStay) : true
+  return <GuestOnlyViewWrapper shouldStay={shouldStay}>{children}</GuestOnlyViewWrapper>
+}
+
+/** Heavy pages wait until the screen change has ended. */
+export function AfterInteractions({ children }: { children?: ReactNode }) {
+  const [isDue, setIsDue] = useState(false)
+  useEffect(() => afterInteractions(() => setIsDue(true)), [])
+  return isDue && children
+}

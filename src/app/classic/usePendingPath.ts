@@ -1,0 +1,45 @@
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
+import { navigatePushToPath } from '@/navigation/navigatePushToPath'
+import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+
+/**
+ * Opens the paths of push taps, links and invitations. They wait until the home screen has appeared,
+ * all but the way to a new password, which doesn't need one. Returns what is to be called then.
+ */
+export function usePendingPath() {
+  const { path, route, clearPath } = use(DeepLinkingPathContext)
+  const [isReady, setIsReady] = useState(false)
+  const opening = useRef<string | null>(null)
+
+  const openPending = async (force: boolean) => {
+    if (!path || path === opening.current) {
+      // The same path came again before it was opened: once is enough.
+      if (path) clearPath()
+      opening.current = null
+      setIsReady(true)
+      return
+    }
+    opening.current = path
+    clearPath()
+    const navigation = await RouteNavigationService.getNavigationRef()
+    navigatePushToPath(`/${handleRedirectPath(path === '/' ? '' : path)}`, navigation)
+    opening.current = null
+    if (!force) setIsReady(true)
+  }
+
+  const handleNewPath = useEffectEvent(() => {
+    const force = route?.name === 'CreatePassword'
+    if (path && (isReady || force)) openPending(force)
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every new path is handled once
+  useEffect(handleNewPath, [path])
+
+  return () => {
+    if (!isReady) openPending(false)
+  }
+}
+
+/** An older name of the section. */
+export const handleRedirectPath = (path: string) =>
+  path.replace(/^top-news(?=\/|$)/, 'breakingnews')

@@ -1,0 +1,106 @@
+import {
+  getFocusedRouteNameFromRoute,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native'
+import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TextEditorHeader } from '@/features/writing/editor/TextEditorHeader'
+import { HeaderBackView } from '@/navigation/classic/HeaderBackView'
+import { HeaderRightView } from '@/navigation/classic/HeaderRightView'
+import { HeaderTitleView } from '@/navigation/classic/HeaderTitleView'
+import { getHeaderSlug, getHeaderType } from '@/navigation/classic/headerType'
+import { LazyViewWrapper } from '@/navigation/LazyViewWrapper'
+import { useTranslation } from '@/shell/texts'
+import { colors, Text } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { screenAnimation } from '../transitions'
+import { getHeaderContainerStyle } from './getHeaderContainerStyle'
+
+interface Screen {
+  route: RouteProp<ParamListBase>
+  navigation: StackNavigationProp<ParamListBase>
+}
+
+const fadingIn = ['Home', 'Search', 'SearchResult', 'FindResult']
+const withoutBorder = ['Home', 'MinistryReport']
+const full = { opacity: 1, backgroundColor: colors.black }
+
+/** The look of every screen of the classic stack, by the name of what it shows. */
+export function useScreenOptions() {
+  const insets = useSafeAreaInsets()
+  const theme = useTheme()
+  const { t } = useTranslation()
+  const inset = { paddingTop: insets.top, paddingBottom: insets.bottom }
+
+  return ({ route, navigation }: Screen): StackNavigationOptions => {
+    const isTab = route.name === 'Tab'
+    const screenName = isTab ? (getFocusedRouteNameFromRoute(route) ?? 'Home') : route.name
+    const bare = { headerShown: false, animation: screenAnimation } as const
+
+    switch (screenName) {
+      case 'ServerDown':
+      case 'Maintenance':
+        return bare
+      case 'ExternalBrowser':
+      case 'Summary':
+        return { ...bare, cardStyle: inset }
+      case 'DetailStoryImages':
+      case 'QuickStoryImageLightbox':
+        return { ...bare, cardStyle: { ...inset, ...full } }
+      case 'DetailVideoStory':
+      case 'InstantDetailVideoStory':
+        return { ...bare, cardStyle: { ...inset, ...full, ...(isTab && { paddingBottom: 0 }) } }
+    }
+
+    const standard: StackNavigationOptions = {
+      headerMode: 'screen',
+      headerStyle: {
+        backgroundColor: colors[theme.header.background],
+        borderBottomColor: colors[theme.header.border],
+        borderBottomWidth: withoutBorder.includes(screenName) ? 0 : 1,
+        elevation: 0,
+        shadowOpacity: 0,
+        height: insets.top + 54,
+      },
+      cardStyle: {
+        backgroundColor: colors[theme.common.background.primary],
+        paddingBottom: isTab ? 0 : insets.bottom,
+      },
+      animation: screenAnimation,
+      ...(fadingIn.includes(screenName) && {
+        cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+      }),
+    }
+    if (screenName === 'StoryEditor') {
+      const header = () => <TextEditorHeader isEditor navigation={navigation} route={route} />
+      return { ...standard, header }
+    }
+
+    const type = getHeaderType(screenName)
+    const piece = { type, slug: getHeaderSlug(route.params), route, navigation }
+    const slots = getHeaderContainerStyle(screenName)
+    return {
+      ...standard,
+      headerTitleAlign: screenName === 'WelcomeScreen' ? 'center' : undefined,
+      headerTitle: () => (
+        <LazyViewWrapper fallback={<Text>{t('common:loading', 'Sedang memuat')}</Text>}>
+          <HeaderTitleView {...piece} disableClickLogo={type === 'CHANNEL_ONBOARDING'} />
+        </LazyViewWrapper>
+      ),
+      headerLeft: ({ onPress }) => (
+        <LazyViewWrapper>
+          <HeaderBackView {...piece} onPress={onPress} />
+        </LazyViewWrapper>
+      ),
+      headerRight: () => (
+        <LazyViewWrapper>
+          <HeaderRightView {...piece} />
+        </LazyViewWrapper>
+      ),
+      headerLeftContainerStyle: slots.left,
+      headerTitleContainerStyle: slots.title,
+      headerRightContainerStyle: slots.right,
+    }
+  }
+}

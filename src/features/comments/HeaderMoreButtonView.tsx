@@ -1,0 +1,1 @@
+export const HeaderMoreButtonView = (_: { userID: string }) => null

@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function VideoCataloguePage() {
+  return <UnbuiltPage title="Video Story" />
+}

@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function StoryEditorPage() {
+  return <UnbuiltPage title="Tulis" />
+}

@@ -1,0 +1,191 @@
+import { StackActions, useIsFocused } from '@react-navigation/native'
+import { TouchableOpacity, View } from 'react-native'
+import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
+import { CachedImage } from '@/platform/images'
+import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { useTracking } from '@/tracking/layer'
+import { Icon, useUikit } from '@/uikit'
+import { goToHomeAction } from '../goToHomeAction'
+import { useProfileHandler } from '../useProfileHandler'
+import type { HeaderPieceProps } from './headerProps'
+
+interface Props extends HeaderPieceProps {
+  /** The navigator's way back, when there is one. */
+  onPress?: () => void
+}
+
+/** What the reader leaves, as far as the event tells it. */
+interface Left {
+  storyId?: string
+  topicId?: string
+  isPublisher?: boolean
+}
+
+const pageOfRoute: Record<string, string> = {
+  Login: PageTypes.LOGIN,
+  Trending: PageTypes.TRENDING,
+  AudioStory: PageTypes.AUDIO,
+  DetailAudioStory: PageTypes.DETAIL_AUDIO,
+  DetailStory: PageTypes.DETAIL_STORY,
+  DetailChannel: PageTypes.DETAIL_CHANNEL,
+  DarkModeSetting: PageTypes.DARKMODE_SETTINGS,
+  TopicDetail: PageTypes.DETAIL_TOPIC,
+  UserContent: PageTypes.USER_CONTENT,
+}
+
+export function HeaderBackView(props: Props) {
+  return (
+    useIsFocused() && (
+      <View testID="wrapper-header-back-button" accessibilityLabel="wrapper-header-back-button">
+        <LeftSide {...props} />
+      </View>
+    )
+  )
+}
+
+function LeftSide(props: Props) {
+  const { type, slug, navigation } = props
+  switch (type) {
+    case 'CHANNEL_ONBOARDING':
+    case 'NEWEST':
+    case 'COLLECTION_CATALOGUE':
+    case 'MENU':
+    case 'INITIAL_PAGE':
+      return null
+    case 'HOME':
+      return <HomeLogo {...props} />
+    case 'WELCOME_SCREEN':
+      return <WelcomeBack {...props} />
+    case 'SEARCH':
+      return <PlainBack {...props} onPress={() => navigation.dispatch(goToHomeAction)} />
+    case 'SEARCH_RESULT':
+      return <PlainBack {...props} onPress={() => navigation.navigate('Search')} />
+    case 'CAMPAIGN_LEADERBOARD':
+      return <CampaignBack {...props} />
+    case 'PROFILE':
+      return slug && <ProfileBack {...props} slug={slug} />
+    case 'DETAIL_STORY':
+      return slug && <StoryBack {...props} slug={slug} />
+    case 'TOPIC':
+      return slug && <TopicBack {...props} slug={slug} />
+    default:
+      return <TrackedBack {...props} />
+  }
+}
+
+function useBack({ route, navigation, onPress }: Props) {
+  const { trackEvent } = useTracking({ card: CardTypes.HEADER })
+  const track = ({ storyId, topicId, isPublisher }: Left = {}) => {
+    const params = route.params as { id?: unknown } | undefined
+    const profilePage = isPublisher ? PageTypes.MEDIA_PROFILE : PageTypes.USER_PROFILE
+    const source = params && 'id' in params ? params.id : topicId
+    trackEvent({
+      name: EventTypes.CLICK_BACK,
+      page: route.name === 'Profile' ? profilePage : (pageOfRoute[route.name] ?? PageTypes.HOME),
+      articleId: storyId,
+      context: source === undefined ? {} : { source },
+    })
+  }
+  const clickBack = (left?: Left) => {
+    track(left)
+    onPress?.()
+  }
+  const backToHome = () => {
+    track()
+    navigation.dispatch(StackActions.popToTop())
+  }
+  return { trackEvent, clickBack, backToHome }
+}
+
+const Arrow = ({ onPress, onLongPress }: { onPress: () => void; onLongPress: () => void }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel="btn-back"
+    testID="btn-back"
+    onPress={onPress}
+    onLongPress={onLongPress}
+  >
+    <Icon name="arrow-left" tintColor="primary" />
+  </TouchableOpacity>
+)
+
+function TrackedBack({ left, ...props }: Props & { left?: Left }) {
+  const { clickBack, backToHome } = useBack(props)
+  return <Arrow onPress={() => clickBack(left)} onLongPress={backToHome} />
+}
+
+function PlainBack(props: Props & { onPress: () => void }) {
+  return <Arrow onPress={props.onPress} onLongPress={useBack(props).backToHome} />
+}
+
+function CampaignBack(props: Props) {
+  const { trackEvent, backToHome } = useBack(props)
+  const goBack = () => {
+    trackEvent({
+      name: EventTypes.CLICK_BACK,
+      page: PageTypes.CAMPAIGN_LEADERBOARD,
+      context: { card_type: 'header' },
+    })
+    props.onPress?.()
+  }
+  return <Arrow onPress={goBack} onLongPress={backToHome} />
+}
+
+function WelcomeBack({ route, navigation }: Props) {
+  const { trackEvent } = useTracking({ page: PageTypes.WELCOME_SCREEN, card: CardTypes.HEADER })
+  const goBack = () => {
+    trackEvent({ name: EventTypes.CLICK_BACK, context: getWelcomeContext(route) })
+    navigation.goBack()
+  }
+  return <Arrow onPress={goBack} onLongPress={goBack} />
+}
+
+/** Which of the welcome pages is in view. */
+export function getWelcomeContext({ params }: HeaderPieceProps['route']) {
+  const shown = (params as { welcomeScreenType?: unknown } | undefined)?.welcomeScreenType
+  return { welcome_screen_type: typeof shown === 'string' ? shown : '' }
+}
+
+// The page itself has loaded its record. These only read it, and a press never waits for it.
+
+function ProfileBack({ slug, ...props }: Props & { slug: string }) {
+  const { publisherData } = useProfileHandler({ slug, fetchPolicy: 'cache-only' })
+  return <TrackedBack {...props} left={{ isPublisher: publisherData !== null }} />
+}
+
+function StoryBack({ slug, ...props }: Props & { slug: string }) {
+  const { data } = useFindStoryBySlugQuery({ variables: { slug }, fetchPolicy: 'cache-only' })
+  return <TrackedBack {...props} left={{ storyId: data?.FindStoryBySlug?.id }} />
+}
+
+function TopicBack({ slug, ...props }: Props & { slug: string }) {
+  const { data } = useFindTopicBySlugQuery({ variables: { slug }, fetchPolicy: 'cache-only' })
+  return <TrackedBack {...props} left={{ topicId: data?.FindTopicBySlug?.id }} />
+}
+
+function HomeLogo(props: Props) {
+  const { getUrl } = useUikit()
+  const dispatcher = useDispatcher()
+  const { trackEvent, backToHome } = useBack(props)
+  const scrollUp = () => {
+    trackEvent({ name: EventTypes.CLICK_LOGO, page: PageTypes.HOME })
+    dispatcher.dispatch('scroll:/home')
+  }
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="header-logo-u"
+      testID="header-logo-u"
+      onPress={scrollUp}
+      onLongPress={backToHome}
+    >
+      <CachedImage
+        uri={getUrl('assets/icons-mobile/lorvanta-colorful.png')}
+        style={{ width: 19.2, height: 24 }}
+        contentFit="contain"
+      />
+    </TouchableOpacity>
+  )
+}

@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import type { HeaderPieceProps } from './headerProps'
+import { SearchBar } from './SearchBar'
+
+interface Props extends Pick<HeaderPieceProps, 'navigation' | 'route'> {
+  disabled?: boolean
+  onFocus?: () => void
+}
+
+/** Keeps the field and the search pages' route in step: each may change the other. */
+export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props) {
+  const { trackEvent } = useTracking({ card: CardTypes.HEADER })
+  const isFocused = useIsFocused()
+  const { keyword, suggest, tab } = readParams(route.params)
+  const [searchQuery, setSearchQuery] = useState(keyword)
+  const previous = useRef({ keyword, suggest })
+
+  const search = (text: string) => {
+    setSearchQuery(text)
+    if (text) navigation.navigate('SearchResult', { keyword: text, tab })
+  }
+  const offerSuggestions = (text: string) => {
+    if (route.name !== 'Search') return
+    navigation.setParams({ query: new URLSearchParams({ suggest: text }).toString() })
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what the route says counts here
+  useEffect(() => {
+    const before = previous.current
+    previous.current = { keyword, suggest }
+    if (keyword === before.keyword && suggest === before.suggest) return
+    if (keyword && keyword !== before.keyword && suggest === undefined) search(keyword)
+    else if (!keyword) setSearchQuery(suggest ?? '')
+  }, [keyword, suggest])
+
+  const focus = () => {
+    onFocus?.()
+    if (disabled) trackEvent({ name: EventTypes.CLICK_SEARCH_BAR, page: PageTypes.HOME })
+  }
+  const submit = (text: string) => {
+    search(text)
+    trackEvent({
+      name: EventTypes.CLICK_SEARCH,
+      page: PageTypes.SEARCH,
+      context: { keyword: text },
+    })
+  }
+
+  return (
+    <SearchBar
+      defaultValue={searchQuery}
+      disabled={disabled}
+      shouldAutoFocus={route.name === 'Search' && isFocused}
+      onFocus={focus}
+      onChangeText={offerSuggestions}
+      onSubmit={submit}
+      onClearText={() => setSearchQuery('')}
+    />
+  )
+}
+
+function readParams(params: object = {}) {
+  const { keyword, tab, query } = params as Record<string, unknown>
+  const suggestions = new URLSearchParams(typeof query === 'string' ? query : '').getAll('suggest')
+  return {
+    keyword: typeof keyword === 'string' ? keyword : '',
+    suggest: suggestions.length === 1 ? suggestions[0] : undefined,
+    tab,
+  }
+}

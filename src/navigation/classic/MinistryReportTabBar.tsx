@@ -1,0 +1,60 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { colors, Text } from '@/uikit'
+
+/** The tabs above the pages of the ministry report. */
+export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => (
+  <View style={styles.bar}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      role="tablist"
+    >
+      {state.routes.map((route, index) => {
+        const isFocused = state.index === index
+        const press = () => {
+          const event = navigation.emit({
+            type: 'tabPress',
+            target: route.key,
+            canPreventDefault: true,
+          })
+          if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params)
+        }
+        return (
+          <TouchableOpacity
+            key={route.key}
+            accessibilityRole="button"
+            accessibilityState={{ selected: isFocused }}
+            onPress={press}
+            style={styles.tab}
+          >
+            <Text
+              textAlign="center"
+              colorScheme="secondary"
+              color={isFocused ? 'cyan' : undefined}
+              fontWeight={isFocused ? 'medium' : 'regular'}
+            >
+              {descriptors[route.key].options.title}
+            </Text>
+            {isFocused && <View style={styles.mark} />}
+          </TouchableOpacity>
+        )
+      })}
+    </ScrollView>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  row: { flexGrow: 1 },
+  tab: { flexGrow: 1, paddingHorizontal: 12 },
+  mark: {
+    marginTop: 8,
+    height: 4,
+    width: '100%',
+    backgroundColor: colors.cyan,
+    borderTopLeftRadius: 4,
+    borderTopRightRadius: 4,
+  },
+})

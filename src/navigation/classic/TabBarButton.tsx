@@ -1,0 +1,74 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs'
+import { use } from 'react'
+import { type GestureResponderEvent, Pressable } from 'react-native'
+import { useTranslation } from '@/shell/texts'
+import { CardTypes } from '@/tracking/constants'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { useTracking } from '@/tracking/layer'
+import { CollectionIconContext } from '../CollectionIconContext'
+import { useNewestStoryIcon } from '../NewestStoryIconContext'
+import { eventClickBottomNav, getLabelText } from './tabs'
+
+interface Props extends Pick<BottomTabBarButtonProps, 'children' | 'onPress' | 'testID'> {
+  accessibilityLabel?: string
+  accessibilityState?: { selected?: boolean }
+  'aria-selected'?: boolean
+  screenName: string
+  currentScreenName: string
+}
+
+/** A press on the tab in front leads back to the top of its page, on any other to that tab. */
+export function TabBarButton({
+  screenName,
+  currentScreenName,
+  onPress,
+  children,
+  ...props
+}: Props) {
+  const { t } = useTranslation()
+  const { trackEvent } = useTracking()
+  const dispatcher = useDispatcher()
+  const redDot = useRedDot(screenName)
+
+  const track = () => {
+    const pressed = eventClickBottomNav[screenName]
+    const shown = eventClickBottomNav[currentScreenName]
+    if (!pressed || !shown) return
+    trackEvent({
+      name: pressed.event,
+      page: shown.page,
+      card: CardTypes.BOTTOM_MENU,
+      context: { menu_name: getLabelText(screenName, t), ...redDot },
+    })
+  }
+
+  const press = (event: GestureResponderEvent) => {
+    track()
+    if (screenName !== currentScreenName) {
+      onPress?.(event)
+      return
+    }
+    if (screenName === 'Home') dispatcher.dispatch('backToUnifierFeed')
+    dispatcher.dispatch(`scroll:${screenName}`)
+  }
+
+  return (
+    <Pressable
+      {...props}
+      accessibilityRole="tab"
+      onPress={press}
+      style={{ flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: 6 }}
+    >
+      {children}
+    </Pressable>
+  )
+}
+
+/** Only these two tabs tell whether their badge was there. */
+function useRedDot(screenName: string) {
+  const { anyNewestStory } = useNewestStoryIcon()
+  const { anyNewCollection } = use(CollectionIconContext)
+  if (screenName === 'Newest') return { red_dot: anyNewestStory ? 'yes' : 'no' }
+  if (screenName === 'CollectionCatalogue') return { red_dot: anyNewCollection ? 'yes' : 'no' }
+  return {}
+}

@@ -1,0 +1,24 @@
+import { Icon } from '@/uikit'
+import type { PaletteName } from '@/uikit/core/theme/colors'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+export interface IconTint {
+  active?: PaletteName
+  inactive?: PaletteName
+}
+
+interface Props {
+  iconName: string
+  focused: boolean
+  tintColor?: IconTint
+}
+
+/** A focused tab's icon brings its own colours. */
+export function TabBarIcon({ iconName, focused, tintColor }: Props) {
+  const { bottomtab } = useTheme()
+  return focused ? (
+    <Icon name={`${iconName}-active`} />
+  ) : (
+    <Icon name={iconName} tintColor={tintColor?.inactive ?? bottomtab.inactiveIcon} />
+  )
+}

@@ -1,0 +1,110 @@
+import { type ReactNode, use, useEffect } from 'react'
+import { View } from 'react-native'
+import { plainHook } from '@/core/data/queryHooks'
+import { getItemFromStorage } from '@/core/data/store'
+import type { CollectionSimple } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { Badge, Icon } from '@/uikit'
+import { CollectionIconContext, LATEST_COLLECTION_STORAGE_KEY } from '../CollectionIconContext'
+import { MenuIconContext } from '../MenuIconContext'
+import { useNewestStoryIcon } from '../NewestStoryIconContext'
+import { useNewestVideoStoryIcon } from '../NewestVideoStoryIconContext'
+import { useFindLatestCreatedOrUpdatedCollectionsQuery } from '../operations/FindLatestCreatedOrUpdatedCollectionsQuery'
+import GetGlobalFeedCountQuery from '../operations/GetGlobalFeedCountQuery'
+import { type IconTint, TabBarIcon } from './TabBarIcon'
+
+interface Props {
+  active: boolean
+  tintColor?: IconTint
+}
+
+const POLL_INTERVAL = 10000
+
+const useGetGlobalFeedCountQuery = plainHook(GetGlobalFeedCountQuery)
+
+/** Asks for newer stories until there is one, or the reader looks at the feed. */
+export function NewestStoryIcon({ active, tintColor }: Props) {
+  const { queryTimeStamp, anyNewestStory, isFocused, setAnyNewestStory } = useNewestStoryIcon()
+  const { data } = useGetGlobalFeedCountQuery({
+    variables: { cursor: queryTimeStamp, cursorType: 'AFTER', size: 1 },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    pollInterval: anyNewestStory || isFocused ? 0 : POLL_INTERVAL,
+  })
+  const count = data?.GetGlobalFeed?.cursorInfo?.count ?? 0
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer counts once
+  useEffect(() => {
+    if (count > 0 && !isFocused) setAnyNewestStory(true)
+  }, [count, isFocused])
+
+  return (
+    <WithDot isShown={anyNewestStory}>
+      <TabBarIcon iconName="ic-clock" focused={active} tintColor={tintColor} />
+    </WithDot>
+  )
+}
+
+/** Compares the newest collection with the one that the catalogue showed last. */
+export function CollectionIcon({ active }: Props) {
+  const { anyNewCollection, setAnyNewCollection, setLatestCollection } = use(CollectionIconContext)
+  useDispatcher().setCallback('collection:update-latest', () => setAnyNewCollection(false))
+  const { data } = useFindLatestCreatedOrUpdatedCollectionsQuery({
+    context: { persistedQuery: true },
+  })
+  const marker = getMarker(data?.FindLatestCreatedOrUpdatedCollections?.[0])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every marker is compared once
+  useEffect(() => {
+    if (!marker) return
+    getItemFromStorage(LATEST_COLLECTION_STORAGE_KEY).then(seen => {
+      if (seen === marker) return
+      setLatestCollection(marker)
+      setAnyNewCollection(true)
+    })
+  }, [marker])
+
+  return (
+    <WithDot isShown={anyNewCollection}>
+      <Icon name={active ? 'ic-new-lrvplus-active' : 'ic-new-lrvplus-inactive'} />
+    </WithDot>
+  )
+}
+
+export function NewestVideoStoryIcon({ active }: Props) {
+  const { anyNewestVideoStory } = useNewestVideoStoryIcon()
+  return (
+    <WithDot isShown={anyNewestVideoStory}>
+      <TabBarIcon iconName="tv" focused={active} />
+    </WithDot>
+  )
+}
+
+/** Points to terms that wait for an answer, and to pinned breaking news. */
+export function MenuIcon({ active, tintColor }: Props) {
+  const { anyPinnedBreakingNews } = use(MenuIconContext)
+  const { data } = useFindCurrentUserQuery()
+  const agreement = data?.FindCurrentUser?.userTermsAndConditionsAgreement
+  const isWaiting = Boolean(agreement && agreement.status !== 'AGREED')
+  return (
+    <WithDot isShown={isWaiting || anyPinnedBreakingNews}>
+      <TabBarIcon iconName="ic-menu" focused={active} tintColor={tintColor} />
+    </WithDot>
+  )
+}
+
+function getMarker(collection?: CollectionSimple | null) {
+  return collection && [collection.id, collection.createdAt, collection.updatedAt].join('__')
+}
+
+const WithDot = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <View>
+    {children}
+    {isShown && (
+      <View style={{ position: 'absolute', top: -5, right: -5 }}>
+        <Badge size="xs" backgroundColor="redDark" borderColor="white" bordered />
+      </View>
+    )}
+  </View>
+)

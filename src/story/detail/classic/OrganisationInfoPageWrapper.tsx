@@ -1,0 +1,5 @@
+import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+
+export default function OrganisationInfoPageWrapper() {
+  return <UnbuiltPage title="Info organisasi" />
+}
