@@ -1,10 +1,21 @@
 import { Track } from '@/tracking/layer'
 import { PageTypes } from '@/tracking/pageAndCardTypes'
-import { Placeholder, Separator, Text, View } from '@/uikit2'
+import { Placeholder, Separator, View } from '@/uikit2'
 import type { HomeSectionItem } from '../composers/composeHomeSections'
 import { PLACEHOLDER } from '../composers/SectionItem'
 import { useComposeHomeSectionData } from '../composers/useComposeHomeSectionData'
 import { FeedListView, type FeedNeighbours, type FeedRowProps } from '../list/FeedListView'
+import { AudioStorySectionView } from '../sections/AudioStorySectionView'
+import { BreakingNewsCompartment } from '../sections/BreakingNewsCompartment'
+import { ChannelStoriesSectionView } from '../sections/ChannelStoriesSectionView'
+import { CommonCompartmentFooter } from '../sections/CommonCompartmentFooter'
+import { LrvplusHeroCardConfig } from '../sections/LrvplusHeroCardConfig'
+import { LrvplusHeroCardView } from '../sections/LrvplusHeroCardView'
+import { RunningNewsCardView } from '../sections/RunningNewsCardView'
+import { TopicSectionView } from '../sections/TopicSectionView'
+import { TopicsCarouselCompartment } from '../sections/TopicsCarouselCompartment'
+import { TrendingUgcHorizontalListView } from '../sections/TrendingUgcHorizontalListView'
+import { VideoStorySectionView } from '../sections/VideoStorySectionView'
 
 export default function HomePage() {
   return (
@@ -25,12 +36,75 @@ const HomeSeparator = ({ leadingItem: { type } }: FeedNeighbours<HomeSectionItem
     <Separator size="small" />
   )
 
-function HomeRow({ item }: FeedRowProps<HomeSectionItem>) {
-  if (item.value === PLACEHOLDER) return <Placeholder width="100%" ratio={[5, 7]} />
-  return (
-    <View padding={20} height={300}>
-      <Text size="large">{item.type}</Text>
-      <Text numberOfLines={4}>{JSON.stringify(item.value).slice(0, 200)}</Text>
-    </View>
-  )
+const fullHeroCard = new Set([
+  LrvplusHeroCardConfig.SHOW_DESCRIPTION,
+  LrvplusHeroCardConfig.SHOW_SUBSCRIBE_BUTTON,
+])
+
+function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
+  const { cardPosition = 0, objectPosition = 1 } = item.position ?? {}
+  const section = { index, trackingData: { cardPosition } }
+  switch (item.type) {
+    case 'topic':
+      return item.value === PLACEHOLDER ? (
+        <Placeholder width="100%" ratio={[5, 7]} />
+      ) : (
+        <TopicSectionView topic={item.value} {...section} />
+      )
+    case 'running-news-compartment-header':
+      return (
+        <BreakingNewsCompartment
+          collection={item.value}
+          index={index}
+          trackingData={{ context: { card_position: cardPosition } }}
+        />
+      )
+    case 'running-news-content':
+      return (
+        <RunningNewsCardView
+          content={item.value}
+          index={index}
+          isNewestItem={objectPosition === 1}
+          trackingData={{
+            context: { card_position: cardPosition, object_position: objectPosition },
+          }}
+        />
+      )
+    case 'running-news-footer':
+      return (
+        <View marginTop={20}>
+          <CommonCompartmentFooter
+            type="running-news"
+            slug={item.value.slug}
+            title={item.value.title ?? ''}
+          />
+        </View>
+      )
+    case 'video-recommendation':
+      return (
+        <VideoStorySectionView video={item.value} headerTitle="Tonton video populer" {...section} />
+      )
+    case 'audio-recommendation':
+      return (
+        <AudioStorySectionView
+          audioStory={item.value}
+          headerTitle="Dengar audio populer"
+          {...section}
+        />
+      )
+    case 'pinned-lrvplus':
+      return <LrvplusHeroCardView collection={item.value} {...section} />
+    case 'lrvplus':
+      return <LrvplusHeroCardView collection={item.value} config={fullHeroCard} {...section} />
+    case 'channel-topics':
+      return (
+        <TopicsCarouselCompartment topics={item.value} headerTitle="Simak berbagai topik pilihan" />
+      )
+    case 'trending-ugc':
+      return <TrendingUgcHorizontalListView contents={item.value} {...section} />
+    case 'channel-stories':
+      return <ChannelStoriesSectionView {...item.value} {...section} />
+    default:
+      return null
+  }
 }

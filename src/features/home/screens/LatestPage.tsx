@@ -1,5 +1,49 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useEffect, useEffectEvent } from 'react'
+import { useAlert } from '@/shell/alerts/first'
+import { Track } from '@/tracking/layer'
+import { PageTypes } from '@/tracking/pageAndCardTypes'
+import { Separator } from '@/uikit2'
+import type { LatestSectionItem } from '../composers/composeLatestSections'
+import { useComposeLatestSectionData } from '../composers/useComposeLatestSectionData'
+import { EmptyFeed } from '../list/EmptyFeed'
+import { FeedCard } from '../list/FeedCard'
+import { FeedEnd } from '../list/FeedEnd'
+import { FeedListView, type FeedNeighbours, type FeedRowProps } from '../list/FeedListView'
 
 export default function LatestPage() {
-  return <UnbuiltPage title="Terbaru" />
+  return (
+    <Track part={{ page: PageTypes.NEWEST }} dispatchOnMount>
+      <LatestList />
+    </Track>
+  )
 }
+
+function LatestList() {
+  const { error, ...feed } = useComposeLatestSectionData()
+  const { triggerAlert } = useAlert()
+  const reportError = useEffectEvent(() =>
+    triggerAlert({
+      variant: 'danger',
+      message: 'Oopps..., terjadi kesalahan pada sistem kami',
+      position: 'sticky',
+    }),
+  )
+  useEffect(() => {
+    if (error) reportError()
+  }, [error])
+
+  return (
+    <FeedListView
+      {...feed}
+      Row={LatestRow}
+      Separator={LatestSeparator}
+      empty={<EmptyFeed refetch={feed.refetch} />}
+    />
+  )
+}
+
+const LatestSeparator = ({ trailingItem }: FeedNeighbours<LatestSectionItem>) =>
+  trailingItem.type === 'loadmore' ? null : <Separator size="small" />
+
+const LatestRow = ({ item, index }: FeedRowProps<LatestSectionItem>) =>
+  item.type === 'loadmore' ? <FeedEnd state={item.value} /> : <FeedCard item={item} index={index} />

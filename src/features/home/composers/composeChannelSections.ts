@@ -1,0 +1,66 @@
+import type { ContentFeedItem, StoryMini, Topic, VideoStory } from '@/core/data/types'
+import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
+import { PLACEHOLDER, type SectionItem } from './SectionItem'
+import { SectionList } from './SectionList'
+
+export interface ChannelSources {
+  topics: Topic[]
+  mostCommentedStories: StoryMini[]
+  video: VideoStory | null
+  pollingStory: StoryMini | null
+  trendingStories: StoryMini[]
+  feed: { edges: ContentFeedItem[]; hasMore: boolean; loading: boolean }
+}
+
+export type ChannelSectionItem =
+  | SectionItem<'topic', Topic>
+  | SectionItem<'channel-topics', Topic[]>
+  | SectionItem<'most-comment-stories', StoryMini[]>
+  | SectionItem<'video-recommendation', VideoStory>
+  | SectionItem<'story-polling', StoryMini>
+  | SectionItem<'trending-ugc', StoryMini[]>
+  | SectionItem<'heading', string>
+  | SectionItem<'invariant', 'no-content'>
+  | FeedCardItem
+  | LoadMoreItem
+
+export const channelSkeleton: ChannelSectionItem[] = Array.from({ length: 10 }, (_, index) => ({
+  type: 'story',
+  value: PLACEHOLDER,
+  position: { cardPosition: index + 1 },
+}))
+
+/** A channel's sections, then everything that it publishes. */
+export function composeChannelSections({
+  topics: [firstTopic, ...otherTopics],
+  mostCommentedStories,
+  video,
+  pollingStory,
+  trendingStories,
+  feed,
+}: ChannelSources): ChannelSectionItem[] {
+  const list = new SectionList<ChannelSectionItem>()
+  if (firstTopic) list.add({ type: 'topic', value: firstTopic })
+  if (otherTopics.length > 0) list.add({ type: 'channel-topics', value: otherTopics })
+  if (mostCommentedStories.length > 0) {
+    list.add({ type: 'most-comment-stories', value: mostCommentedStories })
+  }
+  if (video) list.add({ type: 'video-recommendation', value: video })
+  if (pollingStory) list.add({ type: 'story-polling', value: pollingStory })
+  if (trendingStories.length > 0) list.add({ type: 'trending-ugc', value: trendingStories })
+
+  const heading = { type: 'heading' as const, value: 'Lihat rekomendasi konten lainnya' }
+  if (feed.edges.length === 0) {
+    list.add(heading, { type: 'invariant', value: 'no-content' })
+    return list.items
+  }
+  list.add(
+    heading,
+    ...feed.edges.flatMap(({ object }, index) =>
+      feedCardRow(object).map(row => ({ ...row, objectPosition: index + 1 })),
+    ),
+  )
+  if (feed.loading) list.add({ type: 'loadmore', value: 'loading' })
+  else if (!feed.hasMore) list.add({ type: 'loadmore', value: 'finished' })
+  return list.items
+}

@@ -1,0 +1,61 @@
+import type { Content, CursorInfo, StoryMini, Topic } from '@/core/data/types'
+import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
+import { PLACEHOLDER, type SectionItem } from './SectionItem'
+import { SectionList } from './SectionList'
+
+export interface ForYouSources {
+  topics: Topic[]
+  mostCommentedStories: StoryMini[]
+  pollingStory: StoryMini | null
+  trendingStories: StoryMini[]
+  feed: {
+    edges: Content[]
+    cursorInfo?: CursorInfo | null
+    loading: boolean
+    hasFailed: boolean
+  }
+}
+
+export type ForYouSectionItem =
+  | SectionItem<'topic', Topic | typeof PLACEHOLDER>
+  | SectionItem<'most-comment-stories', StoryMini[]>
+  | SectionItem<'story-polling', StoryMini>
+  | SectionItem<'trending-ugc', StoryMini[]>
+  | FeedCardItem
+  | LoadMoreItem
+
+export const forYouSkeleton: ForYouSectionItem[] = Array.from(
+  { length: 10 },
+  (_, cardPosition) => ({ type: 'topic', value: PLACEHOLDER, position: { cardPosition } }),
+)
+
+/** The sections picked for the reader, then the reader's own feed. */
+export function composeForYouSections({
+  topics,
+  mostCommentedStories,
+  pollingStory,
+  trendingStories,
+  feed,
+}: ForYouSources): ForYouSectionItem[] {
+  const list = new SectionList<ForYouSectionItem>()
+  const addTopics = (some: Topic[]) => {
+    for (const value of some) list.add({ type: 'topic', value })
+  }
+
+  addTopics(topics.slice(0, 1))
+  if (mostCommentedStories.length > 0) {
+    list.add({ type: 'most-comment-stories', value: mostCommentedStories })
+  }
+  addTopics(topics.slice(1, 3))
+  if (pollingStory) list.add({ type: 'story-polling', value: pollingStory })
+  if (trendingStories.length > 0) list.add({ type: 'trending-ugc', value: trendingStories })
+  addTopics(topics.slice(3, 4))
+  for (const { object } of feed.edges) list.add(...feedCardRow(object))
+
+  if (list.items.length === 0) return []
+  // A feed that never came has not been read to its end.
+  const isFinished = feed.cursorInfo ? !feed.cursorInfo.hasMore : !feed.hasFailed
+  if (feed.loading) list.add({ type: 'loadmore', value: 'loading' })
+  else if (isFinished) list.add({ type: 'loadmore', value: 'finished' })
+  return list.items
+}

@@ -1,0 +1,117 @@
+import type {
+  AudioStory,
+  ContentFeedItem,
+  FindTopicBySlug,
+  StoryMini,
+  Summary,
+  Topic,
+  VideoStory,
+} from '@/core/data/types'
+import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
+import { PLACEHOLDER, type SectionItem } from './SectionItem'
+import { SectionList } from './SectionList'
+
+export interface TopicSources {
+  lookup?: FindTopicBySlug
+  hasFailed: boolean
+  videos: VideoStory[]
+  feed: { edges: ContentFeedItem[]; hasMore: boolean; loading: boolean }
+  promotedTopics: Topic[]
+}
+
+export type TopicType = 'PREMIUM' | 'EDITORS PICK' | 'REGULAR'
+
+export type TopicSectionItem =
+  | SectionItem<'topic-header', FindTopicBySlug | typeof PLACEHOLDER>
+  | SectionItem<'summary-compartment', { summary: Summary | null; audio: AudioStory | null }>
+  | SectionItem<'heading', string>
+  | SectionItem<'stories-compartment', StoryMini[]>
+  | SectionItem<'topics-compartment', Topic[]>
+  | FeedCardItem
+  | LoadMoreItem
+
+type TopicRecord = NonNullable<FindTopicBySlug['FindTopicBySlug']>
+
+export function getTopicType(topic: TopicRecord | null | undefined): TopicType {
+  if (topic?.isPremium) return 'PREMIUM'
+  return topic?.isEditorsPick ? 'EDITORS PICK' : 'REGULAR'
+}
+
+/** A topic's page: its own cover and highlights, its newest contents, then other topics. */
+export function composeTopicSections(sources: TopicSources): TopicSectionItem[] {
+  const { lookup, feed, promotedTopics } = sources
+  const topic = lookup?.FindTopicBySlug
+  const list = new SectionList<TopicSectionItem>()
+  if (!lookup || !topic) {
+    if (sources.hasFailed) return []
+    list.add({ type: 'topic-header', value: PLACEHOLDER })
+    addSkeletons(list, 2)
+    return list.items
+  }
+
+  const type = getTopicType(topic)
+  list.add({ type: 'topic-header', value: lookup })
+  if (type === 'EDITORS PICK') {
+    const summary = topic.briefSummary ?? topic.overviewSummary
+    list.add({ type: 'summary-compartment', value: { summary, audio: topic.audioStory } })
+  }
+  if (type === 'PREMIUM') addHighlights(list, topic, sources.videos)
+  if (feed.edges.length > 0) {
+    addFeed(list, feed, type === 'PREMIUM' ? 'Baca Konten Terkait' : 'Daftar konten')
+  } else if (feed.loading) addSkeletons(list, 5)
+  if (type !== 'PREMIUM' && promotedTopics.length >= 3) {
+    list.add({ type: 'topics-compartment', value: promotedTopics })
+  }
+  return list.items
+}
+
+function addSkeletons(list: SectionList<TopicSectionItem>, count: number) {
+  for (let i = 0; i < count; i++) list.add({ type: 'story', value: PLACEHOLDER })
+}
+
+/** What the newsroom has chosen for a premium topic. */
+function addHighlights(
+  list: SectionList<TopicSectionItem>,
+  { premiumAttributes }: TopicRecord,
+  videos: VideoStory[],
+) {
+  if (!premiumAttributes) return
+  const { enablePinnedStories, enableVideoStories, enablePollingStories, enableGalleryStories } =
+    premiumAttributes
+  const pinned = (enablePinnedStories && premiumAttributes.pinnedStories) || []
+  const [polling] = (enablePollingStories && premiumAttributes.pollingStories) || []
+  const galleries = (enableGalleryStories && premiumAttributes.galleryStories) || []
+
+  if (pinned.length > 0) list.add({ type: 'stories-compartment', value: pinned })
+  if (enableVideoStories && videos.length > 0) {
+    list.add(
+      { type: 'heading', value: 'Tonton video populer' },
+      ...videos.map(value => ({ type: 'video' as const, value })),
+    )
+  }
+  if (polling) {
+    list.add({ type: 'heading', value: 'Ikuti polling ini' }, { type: 'story', value: polling })
+  }
+  if (galleries.length > 0) {
+    list.add(
+      { type: 'heading', value: 'Lihat kumpulan foto' },
+      { type: 'stories-compartment', value: galleries },
+    )
+  }
+}
+
+function addFeed(
+  list: SectionList<TopicSectionItem>,
+  { edges, hasMore, loading }: TopicSources['feed'],
+  heading: string,
+) {
+  edges.forEach(({ object }, index) => {
+    const [card] = feedCardRow(object)
+    list.add(
+      ...(index === 0 ? [{ type: 'heading' as const, value: heading }] : []),
+      ...(card ? [{ ...card, objectPosition: index + 1 }] : []),
+    )
+  })
+  const value = loading ? 'loading' : hasMore ? 'more' : 'finished'
+  list.add({ type: 'loadmore', value })
+}

@@ -1,0 +1,46 @@
+import type { CursorInfo, StoryMini } from '@/core/data/types'
+import type { LoadMoreItem } from './feedItems'
+import { PLACEHOLDER, type SectionItem } from './SectionItem'
+import { SectionList } from './SectionList'
+
+export interface UserContentSources {
+  popular?: { edges: StoryMini[] } | null
+  newest?: { edges: StoryMini[]; cursorInfo?: CursorInfo | null } | null
+  loading: boolean
+}
+
+export type UserContentSectionItem =
+  | SectionItem<'heading', string>
+  | SectionItem<'story', StoryMini | typeof PLACEHOLDER>
+  | LoadMoreItem
+
+/** Readers' own stories: the most read ones, then the newest. */
+export function composeUserContentSections({
+  popular,
+  newest,
+  loading,
+}: UserContentSources): UserContentSectionItem[] {
+  const list = new SectionList<UserContentSectionItem>()
+  if (!popular || !newest) {
+    for (let i = 0; i < 10; i++) list.add({ type: 'story', value: PLACEHOLDER })
+    return list.items
+  }
+  const addStories = (heading: string, stories: StoryMini[]) => {
+    if (stories.length === 0) return
+    list.add(
+      { type: 'heading', value: heading },
+      ...stories.map((value, index) => ({
+        type: 'story' as const,
+        value,
+        objectPosition: index + 1,
+      })),
+    )
+  }
+  addStories('Baca artikel populer', popular.edges)
+  addStories('Baca artikel baru', newest.edges)
+  if (newest.edges.length > 0) {
+    if (loading) list.add({ type: 'loadmore', value: 'loading' })
+    else if (!newest.cursorInfo?.hasMore) list.add({ type: 'loadmore', value: 'finished' })
+  }
+  return list.items
+}

@@ -1,0 +1,26 @@
+import type { AudioStory, QuickStory, StoryMini, VideoStory } from '@/core/data/types'
+import type { PLACEHOLDER, SectionItem } from './SectionItem'
+
+/** What a feed's entries hold. */
+type FeedObject = StoryMini | QuickStory | VideoStory | AudioStory
+
+export type FeedCardItem =
+  | SectionItem<'story', StoryMini | typeof PLACEHOLDER>
+  | SectionItem<'quick-story', QuickStory>
+  | SectionItem<'video', VideoStory>
+
+export type LoadMoreItem = SectionItem<'loadmore', 'loading' | 'more' | 'finished'>
+
+/** The row of a feed's entry. A kind that has no card in these feeds gives none. */
+export function feedCardRow(object: FeedObject | null) {
+  switch (object?.__typename) {
+    case 'Story':
+      return [{ type: 'story' as const, value: object }]
+    case 'QuickStory':
+      return [{ type: 'quick-story' as const, value: object }]
+    case 'VideoStory':
+      return [{ type: 'video' as const, value: object }]
+    default:
+      return []
+  }
+}

@@ -1,0 +1,104 @@
+import { subDays } from 'date-fns'
+import { useState } from 'react'
+import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindChannelBySlugQuery'
+import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
+import { useFindAllVideoStoriesQuery } from '@/features/media/operations/FindAllVideoStoriesQuery'
+import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
+import { useFindMostCommentedStoryFeedQuery } from '../queries/FindMostCommentedStoryFeedQuery'
+import { useFindPollingSectionWidgetByChannelIDQuery } from '../queries/FindPollingSectionWidgetByChannelIDQuery'
+import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
+import { channelSkeleton, composeChannelSections } from './composeChannelSections'
+import { fetchNextPage } from './fetchNextPage'
+import { keepWhileLoading } from './keepWhileLoading'
+import { refetchSources } from './refetchSources'
+
+const notifyOnNetworkStatusChange = true
+const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
+const cached = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }
+
+/** The rows of one channel's page. */
+export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
+  const [time, setTime] = useState(() => new Date())
+  const [isLoaded, setIsLoaded] = useState(false)
+
+  const lookup = useFindChannelBySlugQuery({ variables: { slug }, notifyOnNetworkStatusChange })
+  const channelID = lookup.data?.FindChannelBySlug?.id ?? ''
+  const ofChannel = { notifyOnNetworkStatusChange, skip: !channelID }
+
+  const topics = useFindPromotedTopicsQuery({
+    variables: {
+      size: 4,
+      page: 1,
+      filter: {
+        placement: { placementType: 'CHANNEL', channelID },
+        lastContentPublishedAfter: subDays(time, 3).toISOString(),
+      },
+    },
+    ...ofChannel,
+  })
+  const mostCommented = useFindMostCommentedStoryFeedQuery({
+    variables: { size: 3, ...firstPage, filters: { channelID } },
+    context: cached,
+    ...ofChannel,
+  })
+  const videos = useFindAllVideoStoriesQuery({
+    variables: { size: 1, ...firstPage, filter: { channelSlug: slug } },
+    context: cached,
+    notifyOnNetworkStatusChange,
+  })
+  const polling = useFindPollingSectionWidgetByChannelIDQuery({
+    variables: { id: channelID },
+    fetchPolicy: 'network-only',
+    ...ofChannel,
+  })
+  const trending = useFindTrendingUGCFeedQuery({
+    variables: { ...firstPage, size: 5, filters: { channelID } },
+    ...ofChannel,
+  })
+  const feed = useFindContentFeedQuery({
+    variables: {
+      size: 5,
+      ...firstPage,
+      filters: { channelID, storyTypes: ['STORY', 'QUICK_STORY', 'VIDEO_STORY'] },
+    },
+    ...ofChannel,
+  })
+
+  const areSectionsLoading = [lookup, topics, mostCommented, videos, polling, trending].some(
+    source => source.loading,
+  )
+  const loading = areSectionsLoading || feed.loading
+  if (!isLoaded && !areSectionsLoading) setIsLoaded(true)
+
+  const { edges = [], cursorInfo } = feed.data?.FindContentFeed ?? {}
+  const hasMore = Boolean(cursorInfo?.hasMore)
+
+  function refetch() {
+    if (loading) return
+    refetchSources(lookup, videos)
+    if (channelID) refetchSources(mostCommented, polling, trending, feed)
+    // The promoted topics are asked for again by the new time.
+    setTime(new Date())
+  }
+
+  function fetchMore() {
+    if (!channelID || loading || !isLoaded || edges.length === 0 || !hasMore) return
+    fetchNextPage(feed, { cursor: cursorInfo?.nextCursor })
+  }
+
+  return {
+    sectionData: isLoaded
+      ? composeChannelSections({
+          topics: keepWhileLoading(topics)?.FindPromotedTopics ?? [],
+          mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
+          video: videos.data?.FindAllVideoStories?.edges[0] ?? null,
+          pollingStory: polling.data?.FindPollingSectionWidgetByChannelID?.stories?.[0] ?? null,
+          trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
+          feed: { edges, hasMore, loading: feed.loading },
+        })
+      : channelSkeleton,
+    loading,
+    refetch,
+    fetchMore,
+  }
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { useFindMostCommentedStoryFeedQuery } from '../queries/FindMostCommentedStoryFeedQuery'
+import { useFindPersonalisedContentFeedQuery } from '../queries/FindPersonalisedContentFeedQuery'
+import { useFindPersonalisedTopicsQuery } from '../queries/FindPersonalisedTopicsQuery'
+import { useFindPollingSectionWidgetOnHomepageQuery } from '../queries/FindPollingSectionWidgetOnHomepageQuery'
+import { composeForYouSections, forYouSkeleton } from './composeForYouSections'
+import { fetchNextPage } from './fetchNextPage'
+import { refetchSources } from './refetchSources'
+
+const LONGEST_FEED = 50
+const notifyOnNetworkStatusChange = true
+const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
+
+/** The rows of what the reader's phone has been read on so far suggests, logged in or not. */
+export function useComposeForYouSectionData() {
+  const userAliasID = useTrackerConsumer().alias()
+  const [isLoaded, setIsLoaded] = useState(false)
+
+  const topics = useFindPersonalisedTopicsQuery({
+    variables: { userAliasID, size: 4, ...firstPage },
+    notifyOnNetworkStatusChange,
+  })
+  const mostCommented = useFindMostCommentedStoryFeedQuery({
+    variables: { size: 3, ...firstPage, filters: { userAliasID } },
+    notifyOnNetworkStatusChange,
+  })
+  const polling = useFindPollingSectionWidgetOnHomepageQuery({
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange,
+  })
+  const trending = useFindTrendingUGCFeedQuery({
+    variables: { ...firstPage, size: 10, filters: { userAliasID } },
+    notifyOnNetworkStatusChange,
+  })
+  const feed = useFindPersonalisedContentFeedQuery({
+    variables: {
+      userAliasID,
+      ...firstPage,
+      size: 5,
+      filters: { storyTypes: ['STORY', 'QUICK_STORY', 'VIDEO_STORY'] },
+    },
+    notifyOnNetworkStatusChange,
+  })
+
+  const areSectionsLoading = [topics, mostCommented, polling, trending].some(
+    source => source.loading,
+  )
+  const loading = areSectionsLoading || feed.loading
+  if (!isLoaded && !loading) setIsLoaded(true)
+
+  const { edges = [], cursorInfo } = feed.data?.FindPersonalisedContentFeed ?? {}
+  const sectionData =
+    areSectionsLoading && !isLoaded
+      ? forYouSkeleton
+      : composeForYouSections({
+          topics: topics.data?.FindPersonalisedTopics?.edges ?? [],
+          mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
+          pollingStory: polling.data?.FindPollingSectionWidgetOnHomepage?.stories?.[0] ?? null,
+          trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
+          feed: { edges, cursorInfo, loading: feed.loading, hasFailed: Boolean(feed.error) },
+        })
+
+  function refetch() {
+    if (!loading) refetchSources(topics, mostCommented, polling, trending, feed)
+  }
+
+  function fetchMore() {
+    if (loading || !cursorInfo?.hasMore || edges.length >= LONGEST_FEED) return
+    fetchNextPage(feed, { cursor: cursorInfo.nextCursor })
+  }
+
+  return { sectionData, loading, refetch, fetchMore }
+}

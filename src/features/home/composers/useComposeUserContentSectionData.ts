@@ -1,0 +1,39 @@
+import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
+import { useFindUGCFeedQuery } from '@/features/home-classic/operations/FindUGCFeedQuery'
+import { composeUserContentSections } from './composeUserContentSections'
+import { fetchNextPage } from './fetchNextPage'
+import { refetchSources } from './refetchSources'
+
+const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
+const options = {
+  context: { persistedQuery: true, cacheTtl: 60 },
+  notifyOnNetworkStatusChange: true,
+}
+
+/** The rows of what readers write themselves. */
+export function useComposeUserContentSectionData() {
+  const popular = useFindTrendingUGCFeedQuery({ variables: { ...firstPage, size: 3 }, ...options })
+  const newest = useFindUGCFeedQuery({ variables: { ...firstPage, size: 5 }, ...options })
+  const stories = newest.data?.FindUGCFeed
+  const loading = popular.loading || newest.loading
+
+  function refetch() {
+    if (!loading) refetchSources(popular, newest)
+  }
+
+  function fetchMore() {
+    if (loading || !stories?.edges.length || !stories.cursorInfo?.hasMore) return
+    fetchNextPage(newest, { cursor: stories.cursorInfo.nextCursor })
+  }
+
+  return {
+    sectionData: composeUserContentSections({
+      popular: popular.data?.FindTrendingUGCFeed,
+      newest: stories,
+      loading,
+    }),
+    loading,
+    refetch,
+    fetchMore,
+  }
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
+import { useFindAllVideoStoriesQuery } from '@/features/media/operations/FindAllVideoStoriesQuery'
+import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
+import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
+import { composeTopicSections, getTopicType } from './composeTopicSections'
+import { fetchNextPage } from './fetchNextPage'
+import { refetchSources } from './refetchSources'
+
+/** The rows of one topic's page. */
+export function useDetailTopicData({ slug }: { slug: string }) {
+  const [yesterday] = useState(() => new Date(Date.now() - 24 * 60 * 60 * 1000).toISOString())
+
+  const lookup = useFindTopicBySlugQuery({ variables: { slug }, notifyOnNetworkStatusChange: true })
+  const topic = lookup.data?.FindTopicBySlug
+  const topicType = getTopicType(topic)
+  const topicIDs = topic ? [topic.id] : []
+
+  const feed = useFindContentFeedQuery({
+    variables: {
+      cursorType: 'BEFORE',
+      size: 5,
+      sortType: 'PUBLISHED_AT_DESC',
+      filters: { topicIDs, storyTypes: ['STORY', 'QUICK_STORY', 'VIDEO_STORY'] },
+    },
+    notifyOnNetworkStatusChange: true,
+    skip: !topic,
+  })
+  const hasPromotedTopics = Boolean(topic) && topicType !== 'PREMIUM'
+  const promotedTopics = useFindPromotedTopicsQuery({
+    variables: {
+      page: 1,
+      size: 10,
+      filter: { excludedTopicIDs: topicIDs, lastContentPublishedAfter: yesterday },
+    },
+    notifyOnNetworkStatusChange: true,
+    skip: !hasPromotedTopics,
+  })
+  const hasVideos = Boolean(topic?.premiumAttributes?.enableVideoStories)
+  const videos = useFindAllVideoStoriesQuery({
+    variables: { cursor: null, size: 1, cursorType: 'BEFORE', filter: { topicSlug: slug } },
+    notifyOnNetworkStatusChange: true,
+    skip: !hasVideos,
+  })
+  const loading = lookup.loading || feed.loading || promotedTopics.loading || videos.loading
+  const { edges = [], cursorInfo } = feed.data?.FindContentFeed ?? {}
+  const hasMore = Boolean(cursorInfo?.hasMore)
+
+  function refetch() {
+    if (loading) return
+    refetchSources(lookup, topic && feed, hasPromotedTopics && promotedTopics, hasVideos && videos)
+  }
+
+  function fetchMore() {
+    if (topic && !feed.loading && hasMore) fetchNextPage(feed, { cursor: cursorInfo?.nextCursor })
+  }
+
+  return {
+    loading,
+    error: lookup.error ?? feed.error,
+    topicType,
+    topic,
+    data: composeTopicSections({
+      lookup: lookup.data,
+      hasFailed: Boolean(lookup.error),
+      videos: videos.data?.FindAllVideoStories?.edges ?? [],
+      feed: { edges, hasMore, loading: feed.loading },
+      promotedTopics: promotedTopics.data?.FindPromotedTopics ?? [],
+    }),
+    refetch,
+    fetchMore,
+  }
+}

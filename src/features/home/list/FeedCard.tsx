@@ -1,0 +1,32 @@
+import type { ReactElement } from 'react'
+import { Placeholder } from '@/uikit2'
+import { QuickStoryCardView } from '../cards/QuickStoryCardView'
+import { StoryCardView } from '../cards/StoryCardView'
+import type { StoryCardOptions } from '../cards/useComposeStoryMediaCardData'
+import { VideoStoryCardView } from '../cards/VideoStoryCardView'
+import type { FeedCardItem } from '../composers/feedItems'
+import { PLACEHOLDER } from '../composers/SectionItem'
+
+interface Props {
+  item: FeedCardItem
+  index: number
+  options?: StoryCardOptions
+}
+
+/** One entry of a feed, or the skeleton of one. */
+export function FeedCard({ item, index, options }: Props): ReactElement {
+  if (item.value === PLACEHOLDER) return <Placeholder width="100%" ratio={[16, 9]} />
+  const { cardPosition = 1, objectPosition = 1 } = item.position ?? {}
+  const row = {
+    index,
+    trackingData: { context: { card_position: cardPosition, object_position: objectPosition } },
+  }
+  switch (item.type) {
+    case 'story':
+      return <StoryCardView story={item.value} options={options} {...row} />
+    case 'quick-story':
+      return <QuickStoryCardView quickStory={item.value} {...row} />
+    case 'video':
+      return <VideoStoryCardView video={item.value} {...row} />
+  }
+}
