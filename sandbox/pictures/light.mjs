@@ -1,4 +1,4 @@
-import { circle, ellipse, glow, gradient, mix, rect, shaded, times } from './paint.mjs'
+import { circle, ellipse, glow, gradient, mix, path, rect, shaded, times } from './paint.mjs'
 
 /** Times of day. Everything far away goes towards `haze`, everything near towards `ink`. */
 const moods = {
@@ -73,22 +73,29 @@ const stars = (random, horizon) =>
     ),
   )
 
+/** One path for all its puffs, so that they don't show through each other. */
 function cloud(random, mood, horizon) {
   const x = random.between(-100, 1700)
   const y = random.between(90, Math.min(horizon, 900) * 0.62)
   const width = random.between(70, 210)
   const color = mix(mood.haze, mood.light, mood.name === 'malam' ? 0.05 : 0.65)
-  const puffs = times(5, index =>
-    ellipse(
-      x + (index - 2) * width * 0.42,
-      y - [0, 22, 34, 16, 0][index] * (width / 150),
-      width * [0.3, 0.34, 0.38, 0.32, 0.3][index],
-      width * [0.12, 0.2, 0.24, 0.18, 0.1][index],
-      color,
-    ),
+  const puffs = [
+    [-0.84, 0, 0.3, 0.12],
+    [-0.42, 0.15, 0.34, 0.2],
+    [0, 0.23, 0.38, 0.24],
+    [0.42, 0.11, 0.32, 0.18],
+    [0.84, 0, 0.3, 0.1],
+    [0, -0.04, 1, 0.08],
+  ]
+  const outline = puffs.map(([right, up, across, down]) =>
+    oval(x + right * width, y - up * width, across * width, down * width),
   )
-  const base = rect(x - width, y - 2, width * 2, width * 0.14, color, `rx="${width * 0.07}"`)
-  return `<g opacity="${mood.name === 'malam' ? 0.3 : 0.62}">${puffs}${base}</g>`
+  return path(outline.join(''), color, `opacity="${mood.name === 'malam' ? 0.3 : 0.62}"`)
+}
+
+const oval = (x, y, rx, ry) => {
+  const [left, half, high] = [x - rx, rx * 2, ry].map(Math.round)
+  return `M${left} ${Math.round(y)}a${Math.round(rx)} ${high} 0 1 0 ${half} 0a${Math.round(rx)} ${high} 0 1 0 ${-half} 0z`
 }
 
 /** Water that mirrors the sky, with glints under the light. */

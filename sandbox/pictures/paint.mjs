@@ -32,19 +32,26 @@ export function glow(x, y, radius, color, strength = 0.9) {
   return `<radialGradient id="${id}">${stop(0, color, strength)}${stop(0.35, color, strength * 0.45)}${stop(1, color, 0)}</radialGradient><circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`
 }
 
+/**
+ * A shape's whole opacity would be drawn on a layer of its own. That is slow, and the renderer aborts
+ * the process when such a layer lies outside the picture; faint paint needs none.
+ */
+const faint = more =>
+  more.replace(/(?<![-\w])opacity="([^"]+)"/, 'fill-opacity="$1" stroke-opacity="$1"')
+
 export const rect = (x, y, width, height, fill, more = '') =>
-  `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" fill="${fill}" ${more}/>`
+  `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" fill="${fill}" ${faint(more)}/>`
 
 export const circle = (x, y, radius, fill, more = '') =>
-  `<circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="${fill}" ${more}/>`
+  `<circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="${fill}" ${faint(more)}/>`
 
 export const ellipse = (x, y, rx, ry, fill, more = '') =>
-  `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${fill}" ${more}/>`
+  `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${fill}" ${faint(more)}/>`
 
-export const path = (d, fill, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`
+export const path = (d, fill, more = '') => `<path d="${d}" fill="${fill}" ${faint(more)}/>`
 
 export const line = (d, color, width, more = '') =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${faint(more)}/>`
 
 export const move = (x, y, scale, content) =>
   `<g transform="translate(${round(x)} ${round(y)}) scale(${scale})">${content}</g>`

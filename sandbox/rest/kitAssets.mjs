@@ -8,6 +8,7 @@ const types = {
   svg: 'image/svg+xml',
   gif: 'image/gif',
   jpg: 'image/jpeg',
+  webp: 'image/webp',
   css: 'text/css',
 }
 
