@@ -38,6 +38,7 @@ export function ButtonContent({
   const look = { tintColor: color, size: measures.iconSize }
   return (
     <View
+      maxWidth="100%"
       flexDirection="row"
       flexAlignItems="center"
       flexGap={measures.iconToLabelSpacing}

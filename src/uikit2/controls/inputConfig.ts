@@ -21,14 +21,15 @@ interface InputColors {
   inputPlaceholderColor: ColorName
 }
 
-export function getInputStateColorConfig({ scheme }: Theme): Record<InputState, InputColors> {
+export function getInputStateColorConfig({ type, scheme }: Theme): Record<InputState, InputColors> {
   const text = {
     inputTextColor: scheme.textPrimary,
     inputPlaceholderColor: scheme.textPlaceholder,
   }
   return {
     default: { ...text, backgroundColor: scheme.backgroundSecondary },
-    error: { ...text, backgroundColor: 'red5' },
+    // The light red would swallow the light texts of a dark page.
+    error: { ...text, backgroundColor: type === 'dark' ? 'red90' : 'red5' },
     disabled: {
       ...text,
       backgroundColor: scheme.separator,

@@ -37,13 +37,20 @@ export function Icon({
       height={edge}
       objectFit="contain"
       defaultBackground="transparent"
-      tintColor={isHexColor(hexTintColor) ? hexTintColor : tint(tintColor, theme)}
+      tintColor={
+        isHexColor(hexTintColor) ? hexTintColor : tint(tintColor ?? ownColor(name, theme), theme)
+      }
       style={opacity === undefined ? style : [style, { opacity }]}
     />
   )
 }
 
 Icon.displayName = 'Icon'
+
+/** Most icons are drawn in black, which a dark page would swallow. */
+function ownColor(name: IconName, { type }: Theme) {
+  return type === 'dark' && !/colorful|^lorvanta/.test(name) ? 'primary' : undefined
+}
 
 function tint(name: IconProps['tintColor'], { scheme }: Theme) {
   if (name === 'primary') return resolveColor(scheme.textPrimary)

@@ -52,7 +52,11 @@ const ownPropNames = new Set<string>([
 ])
 
 function omitOwnProps(props: Omit<TextProps, 'style' | 'children'>): NativeTextProps {
-  return Object.fromEntries(Object.entries(props).filter(([name]) => !ownPropNames.has(name)))
+  const others: Record<string, unknown> = {}
+  for (const name in props) {
+    if (!ownPropNames.has(name)) others[name] = props[name as keyof typeof props]
+  }
+  return others
 }
 
 function transform(children: ReactNode, kind: TextTransform | undefined): ReactNode {

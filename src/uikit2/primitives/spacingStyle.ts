@@ -20,27 +20,46 @@ export interface SpacingProps {
   paddingY?: number
 }
 
-export const spacingPropNames = (['margin', 'padding'] as const).flatMap(kind => [
-  kind,
-  ...(['Top', 'Right', 'Bottom', 'Left', 'X', 'Y'] as const).map(side => `${kind}${side}` as const),
-])
-
-type Side = `${'margin' | 'padding'}${'Top' | 'Right' | 'Bottom' | 'Left'}`
+type Kind = 'margin' | 'padding'
+type Side = `${Kind}${'Top' | 'Right' | 'Bottom' | 'Left'}`
 type SpacingStyle = { [Name in Side]?: unknown }
+
+const namesOf = <const Name extends Kind>(all: Name) =>
+  ({
+    all,
+    top: `${all}Top`,
+    right: `${all}Right`,
+    bottom: `${all}Bottom`,
+    left: `${all}Left`,
+    x: `${all}X`,
+    y: `${all}Y`,
+  }) as const
+
+// Written out once: these run for every box and text on the screen.
+const margins = namesOf('margin')
+const paddings = namesOf('padding')
+
+export const spacingPropNames: string[] = [margins, paddings].flatMap(Object.values)
 
 /** Adds the margins and paddings that the props ask for to the style. */
 export function addSpacing(style: SpacingStyle, props: SpacingProps) {
-  addSides(style, props, 'margin')
-  addSides(style, props, 'padding')
+  addSides(style, props, margins)
+  addSides(style, props, paddings)
 }
 
-function addSides(style: SpacingStyle, props: SpacingProps, kind: 'margin' | 'padding') {
-  const all = props[kind]
+function addSides(
+  style: SpacingStyle,
+  props: SpacingProps,
+  names: typeof margins | typeof paddings,
+) {
+  const all = props[names.all]
   const [top, right = top, bottom = top, left = right] = Array.isArray(all) ? all : [all]
-  addSide(style, `${kind}Top`, props[`${kind}Top`] ?? top, props[`${kind}Y`])
-  addSide(style, `${kind}Right`, props[`${kind}Right`] ?? right, props[`${kind}X`])
-  addSide(style, `${kind}Bottom`, props[`${kind}Bottom`] ?? bottom, props[`${kind}Y`])
-  addSide(style, `${kind}Left`, props[`${kind}Left`] ?? left, props[`${kind}X`])
+  const x = props[names.x]
+  const y = props[names.y]
+  addSide(style, names.top, props[names.top] ?? top, y)
+  addSide(style, names.right, props[names.right] ?? right, x)
+  addSide(style, names.bottom, props[names.bottom] ?? bottom, y)
+  addSide(style, names.left, props[names.left] ?? left, x)
 }
 
 function addSide(style: SpacingStyle, side: Side, step: unknown, axis: number | undefined) {
