@@ -9,22 +9,15 @@ import { CollectionIconContext } from '../CollectionIconContext'
 import { useNewestStoryIcon } from '../NewestStoryIconContext'
 import { eventClickBottomNav, getLabelText } from './tabs'
 
-interface Props extends Pick<BottomTabBarButtonProps, 'children' | 'onPress' | 'testID'> {
-  accessibilityLabel?: string
-  accessibilityState?: { selected?: boolean }
-  'aria-selected'?: boolean
+interface Props
+  extends Pick<BottomTabBarButtonProps, 'children' | 'onPress' | 'testID' | 'aria-label'> {
   screenName: string
   currentScreenName: string
 }
 
 /** A press on the tab in front leads back to the top of its page, on any other to that tab. */
-export function TabBarButton({
-  screenName,
-  currentScreenName,
-  onPress,
-  children,
-  ...props
-}: Props) {
+export function TabBarButton(props: Props) {
+  const { screenName, currentScreenName, onPress, children, testID, 'aria-label': label } = props
   const { t } = useTranslation()
   const { trackEvent } = useTracking()
   const dispatcher = useDispatcher()
@@ -54,8 +47,10 @@ export function TabBarButton({
 
   return (
     <Pressable
-      {...props}
-      accessibilityRole="tab"
+      role="tab"
+      aria-selected={screenName === currentScreenName}
+      aria-label={label}
+      testID={testID}
       onPress={press}
       style={{ flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: 6 }}
     >
