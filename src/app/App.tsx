@@ -1,10 +1,24 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ApolloInitiator } from '@/core/data/client/ApolloInitiator'
+import { VerifyOtpResultProvider } from '@/features/account/phone/VerifyOtpResultProvider'
+import { AlertModalProvider } from '@/features/account/settings/AlertModalProvider'
+import { PromotionProvider } from '@/features/home-classic/home/PromotionProvider'
+import { MinistryReportProvider } from '@/features/widgets/ministry-report/MinistryReportProvider'
+import { PermissionProvider } from '@/features/widgets/regional/PermissionProvider'
+import { StoryEditorWrapper } from '@/features/writing/editor/StoryEditorWrapper'
+import { CollectionIconContextProvider } from '@/navigation/CollectionIconContext'
 import { DeepLinkingPathContextProvider } from '@/navigation/DeepLinkingPathContext'
+import { MenuContextProvider } from '@/navigation/MenuContext'
+import { MenuIconContextProvider } from '@/navigation/MenuIconContext'
+import { NewestStoryIconContextProvider } from '@/navigation/NewestStoryIconContext'
+import { NewestVideoStoryIconContextProvider } from '@/navigation/NewestVideoStoryIconContext'
+import { AlertProvider } from '@/shell/alerts/first'
+import { AlertBannerProvider } from '@/shell/alerts/second'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
 import { DarkModeProvider } from '@/shell/darkMode/DarkModeProvider'
 import { FeatureProvider } from '@/shell/flags'
+import { DisturbingImageContextProvider } from '@/story/render/images/DisturbingImageContextProvider'
 import { AppTrackerProvider } from '@/tracking/AppTrackerProvider'
 import { DispatcherProvider } from '@/tracking/Dispatcher'
 import { trackerInstance } from '@/tracking/trackerInstance'
@@ -16,6 +30,7 @@ import { NavigationRoot } from './NavigationRoot'
 import { Nested } from './Nested'
 import { registeredExperiments } from './startUp/activeExperiments'
 import { useStartUp } from './startUp/useStartUp'
+import { TrackerTheme } from './TrackerTheme'
 
 const themes = { light: ThemeName.DefaultLight, dark: ThemeName.DefaultDark }
 
@@ -24,27 +39,49 @@ export default function App() {
 
   if (showBlockBanner) return <MaintenanceView />
 
+  // There from the first frame on.
+  const outer = [
+    <GestureHandlerRootView key="gestures" style={{ flex: 1 }} />,
+    <DarkModeProvider key="theme" theme={themes} />,
+    <SafeAreaProvider key="edges" />,
+    <TrackerTheme key="tracker's theme" />,
+    <AppTrackerProvider key="tracker" />,
+    <FeatureProvider key="flags" value={featureFlags} />,
+    <ExperimentProvider
+      key="experiments"
+      defaultExperiments={registeredExperiments}
+      activeExperiments={activeExperiments}
+    />,
+    <DispatcherProvider key="signals" value={dispatcher} />,
+    <UikitProvider key="second kit" value={secondKit} />,
+    <FirstUikitProvider key="first kit" value={firstKit} />,
+    <DeepLinkingPathContextProvider key="pending path" />,
+  ]
+
+  // There once the reader, the flags and the fonts are known.
+  const inner = [
+    <AlertProvider key="first kit's banners" />,
+    <AlertBannerProvider key="second kit's banners" />,
+    <AlertModalProvider key="messages" />,
+    // Holds back all that follows until the stored answers are back in the cache.
+    <ApolloInitiator key="data" tracker={trackerInstance} />,
+    <NewestStoryIconContextProvider key="newest badge" />,
+    <NewestVideoStoryIconContextProvider key="video badge" />,
+    <CollectionIconContextProvider key="collection badge" />,
+    <MenuIconContextProvider key="menu badge" />,
+    <MenuContextProvider key="menu" />,
+    <DisturbingImageContextProvider key="disturbing images" />,
+    <StoryEditorWrapper key="editor" />,
+    <PermissionProvider key="location" />,
+    <VerifyOtpResultProvider key="phone number" />,
+    <PromotionProvider key="promotion" />,
+    <MinistryReportProvider key="ministry report" />,
+  ]
+
   return (
-    <Nested
-      around={[
-        <GestureHandlerRootView key="gestures" style={{ flex: 1 }} />,
-        <DarkModeProvider key="theme" theme={themes} />,
-        <SafeAreaProvider key="edges" />,
-        <AppTrackerProvider key="tracker" />,
-        <FeatureProvider key="flags" value={featureFlags} />,
-        <ExperimentProvider
-          key="experiments"
-          defaultExperiments={registeredExperiments}
-          activeExperiments={activeExperiments}
-        />,
-        <DispatcherProvider key="signals" value={dispatcher} />,
-        <UikitProvider key="second kit" value={secondKit} />,
-        <FirstUikitProvider key="first kit" value={firstKit} />,
-        <DeepLinkingPathContextProvider key="pending path" />,
-      ]}
-    >
+    <Nested around={outer}>
       {appReady && (
-        <Nested around={[<ApolloInitiator key="client" tracker={trackerInstance} />]}>
+        <Nested around={inner}>
           <NavigationRoot
             tracker={trackerInstance}
             onAppReady={onAppReady}

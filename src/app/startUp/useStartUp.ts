@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import { serviceState } from '@/core/data/serviceState'
 import { getString, removeItem, setString } from '@/core/data/store'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { SnapComposer } from '@/features/media/snaps/SnapComposer'
@@ -39,7 +40,6 @@ const atFirst = {
   isEmulator: false,
   /** The service has closed the app until its next start. */
   showBlockBanner: false,
-  maintenance: false,
 }
 
 /** Everything that happens between the first frame and the first screen, and on later returns. */
@@ -89,7 +89,7 @@ export function useStartUp() {
     getServerFeatureFlagValues(userAliasId).then(() => readFlags(userAliasId))
     const status = await checkAppStatus()
     if (status?.showBlockBanner) advance({ showBlockBanner: true })
-    if (status?.maintenance) advance({ maintenance: true })
+    if (status?.maintenance) serviceState.isUnderMaintenance = true
   }
 
   const startApp = useEffectEvent(() => {
