@@ -1,6 +1,7 @@
-import { BaseButton, Icon, Text, useTheme } from '@/uikit2'
+import { BaseButton, Icon, useTheme } from '@/uikit2'
 import { getAuthorSlug } from './composeAuthor'
-import { countStyle, type InteractionButtonProps } from './EmojiButton'
+import type { InteractionButtonProps } from './EmojiButton'
+import { InteractionCount } from './InteractionCount'
 import { type InteractiveObject, useInteractiveObject } from './InteractiveObject'
 
 /** Leads to the comments of a story; other kinds have no page for theirs. */
@@ -16,11 +17,7 @@ export function CommentButton({ size = 'small', style, iconOnly = false }: Inter
       style={[{ flexDirection: 'row', alignItems: 'center', gap: 4 }, style]}
     >
       <Icon name="message-circle" size={size} tintColor={useTheme().common.component.text} />
-      {!iconOnly && count >= 10 && (
-        <Text size="small" style={countStyle}>
-          {`${count} komentar`}
-        </Text>
-      )}
+      {!iconOnly && count >= 10 && <InteractionCount count={count} noun="komentar" />}
     </BaseButton>
   )
 }

@@ -3,7 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { UserReactionType } from '@/core/data/schemaTypes'
 import { useEmojiReactionHandler } from '@/features/comments/useEmojiReactionHandler'
-import { Icon, ReactionButton, Text, useTheme } from '@/uikit2'
+import { Icon, ReactionButton, useTheme } from '@/uikit2'
+import { InteractionCount } from './InteractionCount'
 import { useInteractiveObject } from './InteractiveObject'
 
 export interface InteractionButtonProps {
@@ -34,14 +35,7 @@ export function EmojiButton({ size = 'small', style, iconOnly = false }: Interac
         size={size === 'small' ? 'small' : 'regular'}
         placeholder={<Icon name="add-emoji" size={size} tintColor={text} />}
       />
-      {!iconOnly && total >= 10 && (
-        <Text size="small" style={countStyle}>
-          {`${total} reaksi`}
-        </Text>
-      )}
+      {!iconOnly && total >= 10 && <InteractionCount count={total} noun="reaksi" />}
     </ReactionButton>
   )
 }
-
-/** Narrower than the narrowest step of the spacing scale. */
-export const countStyle = { marginRight: 2 }

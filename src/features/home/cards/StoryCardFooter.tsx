@@ -19,12 +19,12 @@ export function StoryCardFooter(props: StoryCardFooterProps) {
       <View width="100%" flexDirection="row" flexAlignItems="center" flexGap={6}>
         {like && (
           <Pill>
-            <ContentInteraction.EmojiButton style={{ marginHorizontal: 4 }} />
+            <ContentInteraction.EmojiButton />
           </Pill>
         )}
         {comment && (
           <Pill>
-            <ContentInteraction.CommentButton style={{ marginHorizontal: 4 }} />
+            <ContentInteraction.CommentButton style={{ maxWidth: '100%' }} />
           </Pill>
         )}
         <View flex={1} />
@@ -45,7 +45,9 @@ function Pill({ children }: { children: ReactNode }) {
   return (
     <View
       minWidth={28}
+      flexShrink={1}
       height={28}
+      paddingX={4}
       borderRadius={16}
       flexAlignItems="center"
       flexJustifyContent="center"

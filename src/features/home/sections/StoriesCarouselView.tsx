@@ -50,6 +50,7 @@ export function StoriesCarouselView({
         <View
           width={width}
           marginY={20}
+          flexAlignSelf="flex-start"
           backgroundColorScheme={appearance?.cardBackgroundColorScheme ?? 'secondary'}
         >
           <CarouselCard

@@ -1,0 +1,23 @@
+import { useState } from 'react'
+import { Text, View } from '@/uikit2'
+
+/** A number and what it counts, or the number alone where there is no room for both. */
+export function InteractionCount({ count, noun }: { count: number; noun: string }) {
+  const text = `${count} ${noun}`
+  // The text itself, since a recycled row goes on to count something else.
+  const [brokenText, setBrokenText] = useState<string>()
+  return (
+    <View height={LINE} flexShrink={1} overflow="hidden" style={{ marginRight: 2 }}>
+      <Text
+        size="small"
+        onLayout={({ nativeEvent }) => {
+          if (nativeEvent.layout.height > LINE) setBrokenText(text)
+        }}
+      >
+        {brokenText === text ? count : text}
+      </Text>
+    </View>
+  )
+}
+
+const LINE = 20
