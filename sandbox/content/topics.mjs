@@ -4,13 +4,6 @@ import { createSocialMedia } from './promotions.mjs'
 /** Slug, name, description, scene, and where it is promoted: home, channel slug, or nowhere. */
 const rows = [
   [
-    'gunung-sanggara',
-    'Gunung Sanggara',
-    'Perkembangan letusan Sanggara, dari pos pengamatan sampai dapur pengungsian.',
-    'gunungapi',
-    'home',
-  ],
-  [
     'harga-pangan',
     'Harga Pangan',
     'Beras, cabai, telur: naik turunnya dan apa artinya untuk dapurmu.',
@@ -22,6 +15,13 @@ const rows = [
     'Liga Nusantara',
     'Jadwal, klasemen, dan cerita dari tribun.',
     'stadion',
+    'home',
+  ],
+  [
+    'gunung-sanggara',
+    'Gunung Sanggara',
+    'Perkembangan letusan Sanggara, dari pos pengamatan sampai dapur pengungsian.',
+    'gunungapi',
     'home',
   ],
   [

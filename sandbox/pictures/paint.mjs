@@ -32,6 +32,12 @@ export function glow(x, y, radius, color, strength = 0.9) {
   return `<radialGradient id="${id}">${stop(0, color, strength)}${stop(0.35, color, strength * 0.45)}${stop(1, color, 0)}</radialGradient><circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`
 }
 
+/** A ball of smoke or steam: thick inside, gone at the edge. */
+export function puff(x, y, radius, color) {
+  const id = `g${serial++}`
+  return `<radialGradient id="${id}">${stop(0, color, 0.95)}${stop(0.6, color, 0.8)}${stop(1, color, 0)}</radialGradient><circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="url(#${id})"/>`
+}
+
 /**
  * A shape's whole opacity would be drawn on a layer of its own. That is slow, and the renderer aborts
  * the process when such a layer lies outside the picture; faint paint needs none.

@@ -9,6 +9,7 @@ import {
   mix,
   move,
   path,
+  puff,
   ridgeLine,
   times,
 } from '../paint.mjs'
@@ -75,17 +76,12 @@ export function gunungapi(random) {
       [0, mix(rock, mood.haze, 0.6)],
       [1, mood.haze],
     ]),
-    times(16, index => {
-      const rise = index / 16
-      const size = 30 + rise * 150
-      const color = mix(smoke, mood.light, random.between(0, 0.35))
-      return circle(
-        x + lean * rise * 9 + random.between(-1, 1) * size * 0.6,
-        top - 14 - rise * 380,
-        size,
-        color,
-        `opacity="${(0.75 - rise * 0.35).toFixed(2)}"`,
-      )
+    times(22, index => {
+      const rise = index / 22
+      const size = 44 + rise * 190
+      const color = mix(smoke, index % 3 ? mood.light : mood.ink, random.between(0, 0.3))
+      const drift = lean * rise * 9 + random.between(-1, 1) * size * 0.45
+      return puff(x + drift, top - 10 - rise * 420, size, color)
     }),
     hot ? glow(x, top + 6, 210, '#ff7b3a', 0.85) : '',
     filled(
