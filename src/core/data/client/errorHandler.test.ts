@@ -182,12 +182,15 @@ describe('a session that the server refuses', () => {
         await settle()
         return { body: newSession }
       }
-      return tokenOf(request) === 'new'
-        ? { body: { data: { ...topic, ...reader } } }
-        : { body: refused('expired') }
+      if (tokenOf(request) === 'new') return { body: { data: { ...topic, ...reader, ...own } } }
+      // The last refusal comes when the others have long refreshed the session.
+      if (JSON.stringify(request.body).includes('findOwn')) await settle(60)
+      return { body: refused('expired') }
     })
-    const answers = await Promise.all([find(topicQuery), find(readerQuery)])
-    expect(answers.map(({ data }) => data)).toEqual([topic, reader])
+    const own = { FindOwn: 1 }
+    const ownQuery = gql`query findOwn { FindOwn }`
+    const answers = await Promise.all([topicQuery, readerQuery, ownQuery].map(find))
+    expect(answers.map(({ data }) => data)).toEqual([topic, reader, own])
     expect(requests.filter(isRefresh)).toHaveLength(1)
   })
 

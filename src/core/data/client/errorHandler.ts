@@ -74,7 +74,7 @@ function answerErrors(
   const isCurrentUser = operation.operationName === 'findCurrentUser'
 
   if (isUnauthenticated && (isExpired || isUnknown) && getString('refresh_token')) {
-    const refreshed = from(AuthHelper.refreshingAccessToken(tracker, isExpired)).pipe(
+    const refreshed = from(newerSession(operation, tracker, isExpired)).pipe(
       catchError(() => of(null)),
       mergeMap(session => retryOperation(request, session?.access_token)),
     )
@@ -101,6 +101,19 @@ function answerErrors(
     showFailureDialog(operation, result)
   }
   return answer
+}
+
+/** A refusal that comes late finds the session already refreshed by another request. */
+async function newerSession(
+  operation: ApolloLink.Operation,
+  tracker: SessionTracker,
+  isExpired: boolean,
+) {
+  const refused = operation.getContext().headers?.Authorization
+  const access_token = await AuthHelper.getAccessToken()
+  return access_token && refused !== `Bearer ${access_token}`
+    ? { access_token }
+    : AuthHelper.refreshingAccessToken(tracker, isExpired)
 }
 
 function toAnswer(
