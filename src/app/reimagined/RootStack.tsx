@@ -18,7 +18,13 @@ const profileHeader = {
 }
 
 export const RootStack = createStackNavigator({
-  screenOptions: { ...headerOptions, presentation: 'card', animation: screenAnimation },
+  screenOptions: {
+    ...headerOptions,
+    presentation: 'card',
+    animation: screenAnimation,
+    // In a browser the stack would let the document scroll, and no list could tell where it is.
+    cardStyle: { flex: 1 },
+  },
   screenListeners: transitionListeners,
   screenLayout: ({ children }) => <NavigatorAppProvider>{children}</NavigatorAppProvider>,
   groups: {
@@ -259,7 +265,7 @@ export const RootStack = createStackNavigator({
     },
     QuickStoryImageLightbox: {
       screen: lazyPage(() => import('@/features/running-news/pages/QuickStoryImageLightboxPage')),
-      options: { headerShown: false, cardStyle: { backgroundColor: 'black', opacity: 1 } },
+      options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
     },
     PrePublishStory: { screen: drawsNothing, linking: 'editor/:slug/pre-publish' },
     DetailComment: {
@@ -300,7 +306,7 @@ export const RootStack = createStackNavigator({
     DetailStoryImage: {
       screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryImagesPage')),
       linking: ':author/:slug/:shadow(1|2|3|4|full)',
-      options: { headerShown: false, cardStyle: { backgroundColor: 'black', opacity: 1 } },
+      options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
     },
     NotFound: { screen: lazyPage(() => import('@/navigation/NotFoundPage')), linking: '*' },
   },

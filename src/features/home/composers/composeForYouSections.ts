@@ -17,7 +17,8 @@ export interface ForYouSources {
 }
 
 export type ForYouSectionItem =
-  | SectionItem<'topic', Topic | typeof PLACEHOLDER>
+  | SectionItem<'topic', Topic>
+  | SectionItem<'topic', typeof PLACEHOLDER>
   | SectionItem<'most-comment-stories', StoryMini[]>
   | SectionItem<'story-polling', StoryMini>
   | SectionItem<'trending-ugc', StoryMini[]>

@@ -31,7 +31,8 @@ export interface ChannelContents {
 }
 
 export type HomeSectionItem =
-  | SectionItem<'topic', Topic | typeof PLACEHOLDER>
+  | SectionItem<'topic', Topic>
+  | SectionItem<'topic', typeof PLACEHOLDER>
   | SectionItem<'snap', SnapListItem[]>
   | SectionItem<'running-news-compartment-header', CollectionSimple>
   | SectionItem<'running-news-content', ContentFeedItem>

@@ -22,7 +22,8 @@ export interface TopicSources {
 export type TopicType = 'PREMIUM' | 'EDITORS PICK' | 'REGULAR'
 
 export type TopicSectionItem =
-  | SectionItem<'topic-header', FindTopicBySlug | typeof PLACEHOLDER>
+  | SectionItem<'topic-header', FindTopicBySlug>
+  | SectionItem<'topic-header', typeof PLACEHOLDER>
   | SectionItem<'summary-compartment', { summary: Summary | null; audio: AudioStory | null }>
   | SectionItem<'heading', string>
   | SectionItem<'stories-compartment', StoryMini[]>

@@ -13,7 +13,8 @@ export interface TrendingSources {
 
 export type TrendingSectionItem =
   | SectionItem<'channel-selector', Channel[]>
-  | SectionItem<'story', StoryMini | typeof PLACEHOLDER>
+  | SectionItem<'story', StoryMini>
+  | SectionItem<'story', typeof PLACEHOLDER>
   | SectionItem<'invariant', 'error-page' | 'no-content'>
   | LoadMoreItem
 

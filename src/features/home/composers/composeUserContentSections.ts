@@ -11,7 +11,8 @@ export interface UserContentSources {
 
 export type UserContentSectionItem =
   | SectionItem<'heading', string>
-  | SectionItem<'story', StoryMini | typeof PLACEHOLDER>
+  | SectionItem<'story', StoryMini>
+  | SectionItem<'story', typeof PLACEHOLDER>
   | LoadMoreItem
 
 /** Readers' own stories: the most read ones, then the newest. */

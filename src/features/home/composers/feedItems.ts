@@ -5,7 +5,8 @@ import type { PLACEHOLDER, SectionItem } from './SectionItem'
 type FeedObject = StoryMini | QuickStory | VideoStory | AudioStory
 
 export type FeedCardItem =
-  | SectionItem<'story', StoryMini | typeof PLACEHOLDER>
+  | SectionItem<'story', StoryMini>
+  | SectionItem<'story', typeof PLACEHOLDER>
   | SectionItem<'quick-story', QuickStory>
   | SectionItem<'video', VideoStory>
 

@@ -1,17 +1,16 @@
+import { use } from 'react'
 import { LoadMoreView, View } from '@/uikit2'
 import type { LoadMoreItem } from '../composers/feedItems'
+import { FeedContext } from './FeedContext'
 
 const types = { loading: 'LOADER', more: 'NEXT', finished: 'END' } as const
 
-interface Props {
-  state: LoadMoreItem['value']
-  /** Asks for the next page, where the reader does so by a button. */
-  onClick?: () => void
+/** The last row of a feed: whether more is on its way, can be had by a button, or has all been shown. */
+export function FeedEnd({ state }: { state: LoadMoreItem['value'] }) {
+  const { fetchMore } = use(FeedContext)
+  return (
+    <View paddingY={20}>
+      <LoadMoreView type={types[state]} onClick={fetchMore} />
+    </View>
+  )
 }
-
-/** The last row of a feed: whether more is on its way, can be had, or has all been shown. */
-export const FeedEnd = ({ state, onClick }: Props) => (
-  <View paddingY={20}>
-    <LoadMoreView type={types[state]} onClick={onClick} />
-  </View>
-)

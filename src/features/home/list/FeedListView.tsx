@@ -11,8 +11,9 @@ import {
 import { useSearch } from '@/features/search/useSearch'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { PLACEHOLDER, type SectionItem } from '../composers/SectionItem'
+import { FeedContext } from './FeedContext'
 import { keyRows } from './keyRows'
-import { RefreshingContext } from './RefreshingContext'
+
 import { useFeedInsets } from './useFeedInsets'
 
 export interface FeedRowProps<Item> {
@@ -35,8 +36,9 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   data: Item[]
   loading: boolean
   refetch: () => void
-  /** Called near the end of the list. */
   fetchMore?: () => void
+  /** Asks for the next page when the reader comes near the end; otherwise a row has a button for it. */
+  isEndless?: boolean
   /** Must keep its identity, like the separator. */
   Row: ComponentType<FeedRowProps<Item>>
   /** Drawn between two rows. */
@@ -55,6 +57,7 @@ export function FeedListView<Item extends SectionItem>({
   Row,
   Separator,
   empty,
+  isEndless = true,
   hasSearch = true,
   onScroll,
   ...props
@@ -67,7 +70,7 @@ export function FeedListView<Item extends SectionItem>({
   useScrollToTop(useTopOf(list, insets.top))
 
   return (
-    <RefreshingContext value={isRefreshing}>
+    <FeedContext value={{ isRefreshing, refetch, fetchMore }}>
       {search.SearchComponents}
       <FlashListViewObserver
         forwardRef={list}
@@ -79,7 +82,7 @@ export function FeedListView<Item extends SectionItem>({
         ListEmptyComponent={empty}
         refreshing={isRefreshing}
         onRefresh={refetch}
-        onEndReached={fetchMore}
+        onEndReached={isEndless ? fetchMore : undefined}
         onEndReachedThreshold={0.3}
         scrollEventThrottle={16}
         onScroll={event => {
@@ -91,7 +94,7 @@ export function FeedListView<Item extends SectionItem>({
         {...insets.listProps}
         {...props}
       />
-    </RefreshingContext>
+    </FeedContext>
   )
 }
 

@@ -5,6 +5,7 @@ import type { HomeSectionItem } from '../composers/composeHomeSections'
 import { PLACEHOLDER } from '../composers/SectionItem'
 import { useComposeHomeSectionData } from '../composers/useComposeHomeSectionData'
 import { FeedListView, type FeedNeighbours, type FeedRowProps } from '../list/FeedListView'
+import { FeedSection } from '../list/FeedSection'
 import { AudioStorySectionView } from '../sections/AudioStorySectionView'
 import { BreakingNewsCompartment } from '../sections/BreakingNewsCompartment'
 import { ChannelStoriesSectionView } from '../sections/ChannelStoriesSectionView'
@@ -12,10 +13,6 @@ import { CommonCompartmentFooter } from '../sections/CommonCompartmentFooter'
 import { LrvplusHeroCardConfig } from '../sections/LrvplusHeroCardConfig'
 import { LrvplusHeroCardView } from '../sections/LrvplusHeroCardView'
 import { RunningNewsCardView } from '../sections/RunningNewsCardView'
-import { TopicSectionView } from '../sections/TopicSectionView'
-import { TopicsCarouselCompartment } from '../sections/TopicsCarouselCompartment'
-import { TrendingUgcHorizontalListView } from '../sections/TrendingUgcHorizontalListView'
-import { VideoStorySectionView } from '../sections/VideoStorySectionView'
 
 export default function HomePage() {
   return (
@@ -42,15 +39,10 @@ const fullHeroCard = new Set([
 ])
 
 function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
+  if (item.value === PLACEHOLDER) return <Placeholder width="100%" ratio={[5, 7]} />
   const { cardPosition = 0, objectPosition = 1 } = item.position ?? {}
   const section = { index, trackingData: { cardPosition } }
   switch (item.type) {
-    case 'topic':
-      return item.value === PLACEHOLDER ? (
-        <Placeholder width="100%" ratio={[5, 7]} />
-      ) : (
-        <TopicSectionView topic={item.value} {...section} />
-      )
     case 'running-news-compartment-header':
       return (
         <BreakingNewsCompartment
@@ -80,10 +72,6 @@ function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
           />
         </View>
       )
-    case 'video-recommendation':
-      return (
-        <VideoStorySectionView video={item.value} headerTitle="Tonton video populer" {...section} />
-      )
     case 'audio-recommendation':
       return (
         <AudioStorySectionView
@@ -96,15 +84,12 @@ function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
       return <LrvplusHeroCardView collection={item.value} {...section} />
     case 'lrvplus':
       return <LrvplusHeroCardView collection={item.value} config={fullHeroCard} {...section} />
-    case 'channel-topics':
-      return (
-        <TopicsCarouselCompartment topics={item.value} headerTitle="Simak berbagai topik pilihan" />
-      )
-    case 'trending-ugc':
-      return <TrendingUgcHorizontalListView contents={item.value} {...section} />
     case 'channel-stories':
       return <ChannelStoriesSectionView {...item.value} {...section} />
-    default:
+    case 'snap':
+    case 'marketing-banner':
       return null
+    default:
+      return <FeedSection item={item} index={index} />
   }
 }

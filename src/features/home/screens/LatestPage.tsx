@@ -33,12 +33,7 @@ function LatestList() {
   }, [error])
 
   return (
-    <FeedListView
-      {...feed}
-      Row={LatestRow}
-      Separator={LatestSeparator}
-      empty={<EmptyFeed refetch={feed.refetch} />}
-    />
+    <FeedListView {...feed} Row={LatestRow} Separator={LatestSeparator} empty={<EmptyFeed />} />
   )
 }
 

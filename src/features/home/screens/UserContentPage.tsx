@@ -1,5 +1,57 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { Separator, Text, View } from '@/uikit2'
+import type { UserContentSectionItem } from '../composers/composeUserContentSections'
+import { useComposeUserContentSectionData } from '../composers/useComposeUserContentSectionData'
+import { EmptyFeed } from '../list/EmptyFeed'
+import { FeedCard } from '../list/FeedCard'
+import { FeedEnd } from '../list/FeedEnd'
+import { FeedHeading } from '../list/FeedHeading'
+import { FeedListView, type FeedNeighbours, type FeedRowProps } from '../list/FeedListView'
 
 export default function UserContentPage() {
-  return <UnbuiltPage title="Opini & Cerita" />
+  const { sectionData, ...feed } = useComposeUserContentSectionData()
+  return (
+    <FeedListView
+      {...feed}
+      data={sectionData}
+      Row={UserContentRow}
+      Separator={UserContentSeparator}
+      hasSearch={false}
+      ListHeaderComponent={<Introduction />}
+      empty={
+        <EmptyFeed
+          title="Oops! Belum ada konten dari user lorvanta"
+          description="Tenang, konten user lorvanta akan segera hadir. Muat ulang untuk bisa jelajahi konten user lorvanta."
+        />
+      }
+    />
+  )
+}
+
+const Introduction = () => (
+  <View padding={20} flexAlignItems="center">
+    <Text family="serif" textAlign="center">
+      Kumpulan opini dan cerita dari user lorvanta
+    </Text>
+  </View>
+)
+
+const UserContentSeparator = ({
+  leadingItem,
+  trailingItem,
+}: FeedNeighbours<UserContentSectionItem>) =>
+  leadingItem.type === 'heading' || trailingItem.type === 'loadmore' ? null : (
+    <Separator size="small" />
+  )
+
+const cardOptions = { forceUgcShowMedia: true }
+
+function UserContentRow({ item, index }: FeedRowProps<UserContentSectionItem>) {
+  switch (item.type) {
+    case 'heading':
+      return <FeedHeading>{item.value}</FeedHeading>
+    case 'loadmore':
+      return <FeedEnd state={item.value} />
+    default:
+      return <FeedCard item={item} index={index} options={cardOptions} />
+  }
 }

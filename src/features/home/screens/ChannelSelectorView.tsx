@@ -1,0 +1,85 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Channel } from '@/core/data/types'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import { Tags } from '@/uikit2'
+
+export enum ChannelSelectorConfig {
+  /** Leaves out the chip that stands for no channel. */
+  EXCLUDE_ALL,
+}
+
+interface Props {
+  channels: Channel[]
+  /** Marked at first; later only the reader's own choice counts. */
+  defaultSelectedChannelSlug?: string
+  /** Without a channel for all of them. */
+  onChannelSelected: (channel?: Channel) => void
+  configs?: ReadonlySet<ChannelSelectorConfig>
+}
+
+interface Chip {
+  title: string
+  channel?: Channel
+}
+
+/** How long a new row needs until it can be scrolled. */
+const SETTLING_TIME = 500
+
+/** A row of chips to choose one channel from. */
+export function ChannelSelectorView({
+  channels,
+  defaultSelectedChannelSlug,
+  onChannelSelected,
+  configs,
+}: Props) {
+  const list = useRef<FlashListRef<Chip>>(null)
+  const [selectedID, setSelectedID] = useState(
+    () => channels.find(({ slug }) => slug === defaultSelectedChannelSlug)?.id,
+  )
+  const chips: Chip[] = channels.map(channel => ({ title: channel.name ?? '', channel }))
+  if (!configs?.has(ChannelSelectorConfig.EXCLUDE_ALL)) chips.unshift({ title: 'Semua' })
+
+  const selectedIndex = chips.findIndex(({ channel }) => channel?.id === selectedID)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other channels move the chosen one
+  useEffect(() => {
+    if (selectedIndex < 0) return
+    const timer = setTimeout(() => {
+      void list.current?.scrollToIndex({ index: selectedIndex, animated: true, viewOffset: -INSET })
+    }, SETTLING_TIME)
+    return () => clearTimeout(timer)
+  }, [selectedIndex, channels])
+
+  return (
+    <FlashListViewObserver
+      forwardRef={list}
+      horizontal
+      data={chips}
+      keyExtractor={({ channel }) => channel?.id ?? ''}
+      extraData={selectedID}
+      renderItem={({ item: { title, channel } }) => (
+        <Tags
+          title={title}
+          variant={channel?.id === selectedID ? 'primary' : 'secondary'}
+          buttonConfig={{
+            onClick() {
+              setSelectedID(channel?.id)
+              onChannelSelected(channel)
+            },
+          }}
+        />
+      )}
+      ItemSeparatorComponent={Gap}
+      contentContainerStyle={styles.content}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+    />
+  )
+}
+
+const Gap = () => <View style={styles.gap} />
+
+const INSET = 20
+
+const styles = StyleSheet.create({ content: { padding: INSET }, gap: { width: 8 } })
