@@ -1,10 +1,17 @@
 import { Text } from 'react-native'
+import { colors } from '../primitives/colors'
+import { useTheme } from '../primitives/ThemeProvider'
 import { fontLineHeight, fontSizeMap, type TextSize } from '../primitives/textTables'
 
 /** One emoji. A size that the text scale doesn't know counts as "regular". */
 export function Reaction({ emoji, size = 'regular' }: { emoji: string; size?: TextSize }) {
+  const { common } = useTheme()
   const known = Object.hasOwn(fontSizeMap, size) ? size : 'regular'
-  return (
-    <Text style={{ fontSize: fontSizeMap[known], lineHeight: fontLineHeight[known] }}>{emoji}</Text>
-  )
+  const look = {
+    fontSize: fontSizeMap[known],
+    lineHeight: fontLineHeight[known],
+    // Only seen where the system draws emoji as plain signs.
+    color: colors[common.component.text],
+  }
+  return <Text style={look}>{emoji}</Text>
 }
