@@ -1,0 +1,45 @@
+import { device } from '@/platform/device'
+import { getWindowSize } from '@/platform/window'
+import type { TrackerDevice } from './Tracker'
+
+/** The phone as the event records describe it. Slow facts are asked once and missing until then. */
+export class AppTrackerDevice implements TrackerDevice {
+  private carrier = 'NO SIM'
+  private userAgent?: string
+
+  constructor() {
+    device.carrier().then(
+      carrier => {
+        this.carrier = carrier || this.carrier
+      },
+      () => {},
+    )
+    device.userAgent().then(
+      userAgent => {
+        this.userAgent = userAgent
+      },
+      () => {},
+    )
+  }
+
+  getBrowser() {
+    return { name: null, version: null }
+  }
+
+  getDevice() {
+    const { width, height } = getWindowSize()
+    return {
+      id: device.uniqueId(),
+      model: device.model,
+      brand: device.brand,
+      carrier: this.carrier,
+      screenWidth: String(width),
+      screenHeight: String(height),
+      userAgent: this.userAgent,
+    }
+  }
+
+  getOS() {
+    return { name: device.systemName, version: device.systemVersion }
+  }
+}

@@ -1,0 +1,282 @@
+import { randomUUID } from '@/platform/randomUUID'
+import {
+  composeEventRecord,
+  composeLinkerRecord,
+  type DeviceFacts,
+  type EventRecord,
+  type LinkerRecord,
+} from './trackerRecords'
+
+export interface UserIdentity {
+  cookieId: string
+  /** The anonymous id that the tracking services know the reader by. */
+  userAliasId: string
+  userId?: string | null
+}
+
+export interface TrackerCache {
+  getItem(key: string): Promise<string | null>
+  /** The lifetime is in seconds. An empty value removes the key. */
+  setItem(key: string, value: string | null | undefined, lifetime?: number): Promise<boolean>
+}
+
+export interface TrackerDevice {
+  getBrowser(): { name: string | null; version: string | null }
+  getDevice(): {
+    id: string
+    model: string
+    brand: string
+    carrier: string
+    screenWidth: string
+    screenHeight: string
+    userAgent?: string
+  }
+  getOS(): { name: string; version: string }
+}
+
+type IdentityListener = (identity: UserIdentity) => void
+
+interface AliasRequest {
+  user_id: string
+  user_alias_id: string
+}
+
+const ONE_YEAR = 31536000
+const NOT_STARTED = 'Tracker.init should have been called first'
+
+/** Turns every event into a record that says who, where, when and on what, and hands it to a sender. */
+export class Tracker {
+  userIdentity: UserIdentity | null = null
+  sessionAge = ONE_YEAR
+  /** A new session's id for as long as its storing takes, so that the next event joins it. */
+  sessionIdTemp = ''
+  currentTheme: 'on' | 'off' = 'off'
+  _listeners: IdentityListener[] = []
+
+  constructor(
+    public cache: TrackerCache,
+    public fetchTracker: (record: EventRecord) => unknown,
+    public fetchAliasID: (request: AliasRequest) => Promise<{ user_alias_id?: string } | undefined>,
+    public fetchLinker: ((record: LinkerRecord) => Promise<unknown>) | undefined,
+    public device: TrackerDevice,
+    public libNamespace = 'mweb',
+    public appVersion = '',
+    public aliasTimeout = 500,
+    public sessionMaxAge = 1800,
+  ) {}
+
+  setLibNamespace(libNamespace: string) {
+    this.libNamespace = libNamespace
+  }
+
+  setAppVersion(appVersion: string) {
+    this.appVersion = appVersion
+  }
+
+  setCurrentTheme(theme: 'on' | 'off') {
+    this.currentTheme = theme
+  }
+
+  notifyListeners(identity: UserIdentity) {
+    for (const listener of this._listeners) listener(identity)
+  }
+
+  /** Gives a function that removes the listener again. */
+  onChange(listener: IdentityListener) {
+    this._listeners = [...this._listeners, listener]
+    return () => {
+      this._listeners = this._listeners.filter(other => other !== listener)
+    }
+  }
+
+  /** Settles who the reader is, from what is given, what is stored and what the alias service says. */
+  async init(
+    userId?: string | null,
+    aliasIdHint?: string | null,
+    cookieIdHint?: string | null,
+    completeIdentity?: UserIdentity | null,
+  ): Promise<UserIdentity> {
+    if (completeIdentity) {
+      this.userIdentity = completeIdentity
+      await this.storeIdentity(completeIdentity)
+      return completeIdentity
+    }
+    const handedOver = readHandedOver(await this.cache.getItem('lrv_tracker'))
+    const alias =
+      handedOver.user_alias_id ||
+      aliasIdHint ||
+      (await this.cache.getItem('web_tracker_userAliasId'))
+    const identity = {
+      userAliasId:
+        (userId && alias && (await this.lookUpAlias(userId, alias))) || alias || randomUUID(),
+      cookieId:
+        cookieIdHint ||
+        handedOver.cookie_id ||
+        (await this.cache.getItem('web_tracker_cookieId')) ||
+        randomUUID(),
+      userId: userId || (await this.cache.getItem('web_tracker_userId')) || null,
+    }
+    this.userIdentity = identity
+    await this.storeIdentity(identity)
+    this.notifyListeners(identity)
+    return identity
+  }
+
+  async logout() {
+    await this.cache.setItem('web_tracker_userId', null)
+    if (this.userIdentity) {
+      const { userId: _, ...anonymous } = this.userIdentity
+      this.userIdentity = anonymous
+    }
+    await this.syncSessionID(true)
+    return true
+  }
+
+  async track(
+    eventType: string,
+    pageType?: string | null,
+    cardType?: string | null,
+    eventContext: Record<string, unknown> = {},
+    userId?: string | null,
+    currentUrl?: string,
+    prevUrl?: string | null,
+    urlQueryString?: string | null,
+    articleId?: string | null,
+    timestamp?: number,
+  ) {
+    const facts = this.deviceFacts()
+    this.identity()
+    if (userId) await this.init(userId)
+    const { sessionId } = await this.syncSessionID(Boolean(userId))
+    const event = {
+      current_url: currentUrl,
+      prev_url: prevUrl ?? null,
+      url_query_string: urlQueryString ?? null,
+      initial_referrer: null,
+      page_type: pageType ?? undefined,
+      event_type: eventType,
+      card_type: cardType ?? '',
+      event_context: { ...eventContext, dark_mode: this.currentTheme },
+    }
+    this.fetchTracker(
+      composeEventRecord(event, this.sender(sessionId), facts, articleId, timestamp),
+    )
+  }
+
+  alias() {
+    return this.identity().userAliasId
+  }
+
+  getUserId() {
+    return this.identity().userId
+  }
+
+  async isSessionIdExpired() {
+    const sessionId = await this.cache.getItem('web_tracker_sessionId')
+    return (
+      (await this.cache.getItem('app_version')) !== this.appVersion ||
+      !sessionId ||
+      (await this.cache.getItem('session_id')) !== sessionId
+    )
+  }
+
+  regenerateSessionId() {
+    const sessionId = randomUUID()
+    const forget = () => {
+      this.sessionIdTemp = ''
+    }
+    this.sessionIdTemp = sessionId
+    this.cache.setItem('web_tracker_sessionId', sessionId, this.sessionMaxAge).then(forget, forget)
+    this.cache.setItem('app_version', this.appVersion)
+    return sessionId
+  }
+
+  /** Keeps the session alive, or begins one after a pause or in a new version of the app. */
+  async syncSessionID(force = false): Promise<{ sessionId: string }> {
+    const version = await this.cache.getItem('app_version')
+    const isSameVersion = Boolean(version) && version === this.appVersion
+    const known = isSameVersion && (await this.cache.getItem('web_tracker_sessionId'))
+    if (!known) {
+      const sessionId = this.sessionIdTemp || this.regenerateSessionId()
+      await this.sendToNotificationLinkerService(sessionId).catch(() => {})
+      return { sessionId }
+    }
+    if (force || (await this.cache.getItem('session_id')) !== known) {
+      this.sendToNotificationLinkerService(known).catch(() => {})
+    }
+    this.cache.setItem('web_tracker_sessionId', known, this.sessionMaxAge)
+    return { sessionId: known }
+  }
+
+  postLinker(record: LinkerRecord) {
+    this.fetchLinker?.(record).catch(() => {})
+  }
+
+  /** Tells the push service's linker which session belongs to this phone's subscription. */
+  async sendToNotificationLinkerService(sessionId: string) {
+    const sender = this.sender(sessionId)
+    const subscriptionId = await this.cache.getItem('web_tracker_oneSignalPlayerID')
+    if (!sessionId || !sender.identity.userAliasId) return
+    await this.cache.setItem('session_id', sessionId)
+    this.postLinker(composeLinkerRecord(sender, this.deviceFacts(), subscriptionId))
+  }
+
+  private identity() {
+    if (!this.userIdentity) throw new Error(NOT_STARTED)
+    return this.userIdentity
+  }
+
+  private sender(sessionId: string) {
+    const { libNamespace, appVersion } = this
+    return { identity: this.identity(), sessionId, libNamespace, appVersion }
+  }
+
+  private deviceFacts(): DeviceFacts {
+    return {
+      browser: this.device.getBrowser(),
+      os: this.device.getOS(),
+      device: this.device.getDevice(),
+    }
+  }
+
+  private async storeIdentity({ userId, cookieId, userAliasId }: UserIdentity) {
+    await Promise.all([
+      this.cache.setItem('web_tracker_userId', userId, this.sessionAge),
+      this.cache.setItem('web_tracker_cookieId', cookieId, this.sessionAge),
+      this.cache.setItem('web_tracker_userAliasId', userAliasId, this.sessionAge),
+    ])
+  }
+
+  /** The alias that the service knows this user by; nothing when it is slow or can't tell. */
+  private async lookUpAlias(userId: string, alias: string) {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const timeout = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error('alias timeout')), this.aliasTimeout)
+    })
+    try {
+      const request = this.fetchAliasID({ user_id: userId, user_alias_id: alias })
+      return (await Promise.race([request, timeout]))?.user_alias_id?.trim()
+    } catch {
+      return undefined
+    } finally {
+      clearTimeout(timer)
+    }
+  }
+}
+
+interface HandedOver {
+  cookie_id?: string
+  user_alias_id?: string
+}
+
+/** An identity that another program of the site may have left for the app. */
+function readHandedOver(text: string | null): HandedOver {
+  const decoded = text?.replace(/%u([\da-f]{4})|%([\da-f]{2})/gi, (_, long, short) =>
+    String.fromCharCode(Number.parseInt(long ?? short, 16)),
+  )
+  try {
+    return (JSON.parse(decoded ?? '') as HandedOver | null) ?? {}
+  } catch {
+    return {}
+  }
+}

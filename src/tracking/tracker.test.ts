@@ -1,0 +1,164 @@
+import { setString } from '@/core/data/store'
+import { keyValues } from '@/platform/keyValues'
+import { AppTrackerCache } from './AppTrackerCache'
+import { BatchTracker } from './BatchTracker'
+import { Tracker } from './Tracker'
+import type { EventRecord, LinkerRecord } from './trackerRecords'
+
+const MINUTE = 60 * 1000
+
+function start({ fetchAliasID = jest.fn(), version = '1:V0' } = {}) {
+  const sent: EventRecord[] = []
+  const linked: LinkerRecord[] = []
+  const tracker = new Tracker(
+    new AppTrackerCache(),
+    record => sent.push(record),
+    fetchAliasID,
+    async record => linked.push(record),
+    {
+      getBrowser: () => ({ name: null, version: null }),
+      getDevice: () => ({
+        id: 'phone',
+        model: 'M',
+        brand: 'B',
+        carrier: 'NO SIM',
+        screenWidth: '412',
+        screenHeight: '892.5',
+      }),
+      getOS: () => ({ name: 'android', version: '14' }),
+    },
+    'app',
+    version,
+    1000,
+  )
+  return { tracker, sent, linked, sessions: () => sent.map(record => record.session_id) }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 1_000_000_000_000 })
+  for (const key of keyValues.keys()) keyValues.remove(key)
+})
+afterEach(() => jest.useRealTimers())
+
+test('the first start makes an identity and keeps it', async () => {
+  const { tracker } = start()
+  const identity = await tracker.init(null, null, 'phone')
+  expect(identity).toEqual({
+    userAliasId: expect.stringMatching(/^[\da-f-]{36}$/),
+    cookieId: 'phone',
+    userId: null,
+  })
+  expect(await start().tracker.init(null, null, 'phone')).toEqual(identity)
+})
+
+test.each<[string, () => Promise<{ user_alias_id?: string }>, string]>([
+  ['a known alias', async () => ({ user_alias_id: ' known ' }), 'known'],
+  ['no alias', async () => ({}), 'old'],
+  ['a failure', () => Promise.reject(new Error('down')), 'old'],
+  [
+    'an alias too late',
+    () => new Promise(done => setTimeout(done, 1001, { user_alias_id: 'late' })),
+    'old',
+  ],
+])('a login that is answered with %s', async (_, answer, alias) => {
+  setString('web_tracker_userAliasId', 'old')
+  const login = start({ fetchAliasID: jest.fn(answer) }).tracker.init('7', null, 'phone')
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(await login).toEqual({ userAliasId: alias, cookieId: 'phone', userId: '7' })
+})
+
+test('a session lasts while events come, and ends with a pause or a new version', async () => {
+  const { tracker, sessions } = start()
+  await tracker.init(null, null, 'phone')
+  await Promise.all([tracker.track('page_view'), tracker.track('login')])
+  jest.advanceTimersByTime(29 * MINUTE)
+  await tracker.track('click_share')
+  jest.advanceTimersByTime(29 * MINUTE)
+  await tracker.track('click_share')
+  const [first, ...others] = sessions()
+  expect(others).toEqual([first, first, first])
+  jest.advanceTimersByTime(31 * MINUTE)
+  await tracker.track('click_share')
+  tracker.setAppVersion('1:v2')
+  await tracker.track('click_share')
+  expect(new Set(sessions()).size).toBe(3)
+})
+
+test('the record holds its members in order and leaves out those without a value', async () => {
+  const { tracker, sent } = start()
+  await expect(tracker.track('page_view')).rejects.toThrow('Tracker.init should have been called')
+  await tracker.init('7', null, 'phone')
+  tracker.setCurrentTheme('on')
+  await tracker.track(
+    'click_share',
+    'home',
+    null,
+    { dark_mode: 1, a: 2 },
+    null,
+    '/a',
+    null,
+    'b',
+    '9',
+    5,
+  )
+  await tracker.logout()
+  await tracker.track('page_view', 'home')
+  const [event, view] = sent.map(record => JSON.parse(JSON.stringify(record)))
+  expect(Object.keys(event).join()).toBe(
+    'current_url,prev_url,url_query_string,initial_referrer,page_type,event_type,card_type,' +
+      'event_context,app_lib,lib_version,user_alias_id,user_id,session_id,cookie_id,is_logged_in,' +
+      'screen_height,screen_width,article_id,app_version,browser,os,os_version,device_brand,' +
+      'device_model,device_carrier,timestamp,device_id,user_agent',
+  )
+  expect(Object.entries(event.event_context)).toEqual([
+    ['dark_mode', 'on'],
+    ['a', 2],
+  ])
+  expect(view).toMatchObject({ prev_url: null, is_logged_in: false, cookie_id: 'phone' })
+  for (const absent of ['current_url', 'article_id', 'user_id'])
+    expect(view).not.toHaveProperty(absent)
+})
+
+test('the linker hears of a new session, and of a login and a logout within one', async () => {
+  const { tracker, linked } = start()
+  await tracker.init(null, null, 'phone')
+  await tracker.track('page_view')
+  setString('web_tracker_oneSignalPlayerID', 'push')
+  await tracker.track('page_view')
+  await tracker.track('login', null, null, {}, '7')
+  await tracker.logout()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(linked.map(record => [record.onesignal_id, record.user_id])).toEqual([
+    ['__APP_NULL__', null],
+    ['push', '7'],
+    ['push', undefined],
+  ])
+})
+
+describe('batches', () => {
+  const sizes = () =>
+    jest.mocked(fetch).mock.calls.map(([, options]) => JSON.parse(String(options?.body)).length)
+
+  function queue(count: number) {
+    global.fetch = jest.fn().mockRejectedValue(new Error('offline'))
+    const batches = new BatchTracker()
+    for (let index = 0; index < count; index++) batches.track({} as EventRecord)
+    return batches
+  }
+
+  test('25 events go at each tick, and nothing when none wait', () => {
+    queue(60)
+    jest.advanceTimersByTime(9999)
+    expect(sizes()).toEqual([])
+    jest.advanceTimersByTime(1)
+    expect(sizes()).toEqual([25])
+    jest.advanceTimersByTime(50000)
+    expect(sizes()).toEqual([25, 25, 10])
+  })
+
+  test('a flush sends everything at once', () => {
+    queue(60).flushBatchTrack()
+    jest.advanceTimersByTime(10000)
+    expect(sizes()).toEqual([25, 25, 10])
+  })
+})
