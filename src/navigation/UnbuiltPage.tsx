@@ -1,21 +1,20 @@
-import { useTheme } from '@react-navigation/native'
-import { StyleSheet, Text, View } from 'react-native'
+import { Text, View } from '@/uikit2'
 
 /** Stands where a page isn't built yet and names it, so that every way to it can be walked. */
-export function UnbuiltPage({ title }: { title: string }) {
-  const { colors } = useTheme()
-  return (
-    <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <Text role="heading" style={[styles.title, { color: colors.text }]}>
-        {title}
-      </Text>
-      <Text style={[styles.note, { color: colors.text }]}>Halaman ini sedang disiapkan.</Text>
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
-  title: { fontSize: 20, fontWeight: 'bold', textAlign: 'center' },
-  note: { fontSize: 14, opacity: 0.6, textAlign: 'center' },
-})
+export const UnbuiltPage = ({ title }: { title: string }) => (
+  <View
+    flex={1}
+    flexAlignItems="center"
+    flexJustifyContent="center"
+    flexGap={8}
+    padding={24}
+    backgroundColorScheme="primary"
+  >
+    <Text size="extra-large" fontWeight="bold" textAlign="center">
+      {title}
+    </Text>
+    <Text colorScheme="secondary" textAlign="center">
+      Halaman ini sedang disiapkan.
+    </Text>
+  </View>
+)

@@ -1,5 +1,5 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { ServerDownView } from './ServerDownView'
 
 export default function MaintenancePage() {
-  return <UnbuiltPage title="Sedang dalam perbaikan" />
+  return <ServerDownView type="maintenance" />
 }

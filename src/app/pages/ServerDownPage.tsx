@@ -1,5 +1,5 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { ServerDownView } from './ServerDownView'
 
 export default function ServerDownPage() {
-  return <UnbuiltPage title="Server sedang bermasalah" />
+  return <ServerDownView type="server-down" />
 }

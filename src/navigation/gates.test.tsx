@@ -1,0 +1,127 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import { act, render, screen } from '@testing-library/react-native'
+import type { ComponentType, ReactNode } from 'react'
+import { Text } from 'react-native'
+import { setString } from '@/core/data/store'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { Dispatcher, DispatcherProvider } from '@/tracking/Dispatcher'
+import { AuthorizedViewWrapper } from './AuthorizedViewWrapper'
+import { DeepLinkingPathContext } from './DeepLinkingPathContext'
+import { GuestOnlyViewWrapper } from './GuestOnlyViewWrapper'
+import { RestrictedWrapper } from './RestrictedWrapper'
+
+jest.mock('@/core/records/FindCurrentUserQuery')
+jest.mock('@/shell/InvariantView', () => {
+  const native = jest.requireActual('react-native')
+  return { InvariantView: ({ title }: { title: string }) => <native.Text>{title}</native.Text> }
+})
+
+jest.mock('@/features/account/pages/LoginPage', () => {
+  const { createElement } = jest.requireActual('react')
+  const native = jest.requireActual('react-native')
+  return { __esModule: true, default: () => createElement(native.Text, null, 'Masuk') }
+})
+
+const reader = { id: 'u1' }
+const dispatcher = new Dispatcher()
+const setPath = jest.fn()
+const navigation = {
+  goBack: jest.fn(),
+  canGoBack: () => true,
+  isFocused: () => true,
+  addListener: () => () => {},
+}
+
+/** The current-user query answers this from now on. */
+function answer(user: typeof reader | null, loading = false) {
+  const data = loading ? undefined : { FindCurrentUser: user }
+  jest.mocked(useFindCurrentUserQuery).mockImplementation(((options: {
+    onCompleted?: (answer: object) => void
+  }) => {
+    const react = jest.requireActual<typeof import('react')>('react')
+    react.useEffect(() => {
+      if (data) options?.onCompleted?.(data)
+    }, [loading, user])
+    return { data, loading }
+  }) as never)
+}
+
+const inScreen = (Gate: ComponentType<{ children?: ReactNode }>) => (
+  <DispatcherProvider value={dispatcher}>
+    <DeepLinkingPathContext value={{ path: '', route: null, setPath, clearPath() {} }}>
+      <NavigationContext value={navigation as never}>
+        <NavigationRouteContext
+          value={{ key: 'Screen-1', name: 'Screen', params: { query: 'a=1' } }}
+        >
+          <Gate>
+            <Text>Isi halaman</Text>
+          </Gate>
+        </NavigationRouteContext>
+      </NavigationContext>
+    </DeepLinkingPathContext>
+  </DispatcherProvider>
+)
+const isOpen = () => screen.queryByText('Isi halaman') !== null
+const settle = () => act(async () => jest.advanceTimersByTimeAsync(50))
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.useFakeTimers()
+  setString('LOGIN_REF', '')
+})
+
+test('a screen for members opens after a login in its place and closes with a logout', async () => {
+  answer(null, true)
+  render(inScreen(AuthorizedViewWrapper))
+  expect(screen.getByText('Memuat')).toBeTruthy()
+  answer(null)
+  screen.rerender(inScreen(AuthorizedViewWrapper))
+  await settle()
+  expect(screen.getByText('Masuk')).toBeTruthy()
+  answer(reader)
+  screen.rerender(inScreen(AuthorizedViewWrapper))
+  await settle()
+  expect(isOpen()).toBe(true)
+  act(() => dispatcher.dispatchSimilar('authWrapperLogin', false))
+  expect(isOpen()).toBe(false)
+  act(() => dispatcher.dispatchSimilar('authWrapperLogin', true))
+  expect(isOpen()).toBe(true)
+})
+
+test('a screen for guests sends members back, unless a login leads on elsewhere', async () => {
+  answer(null)
+  render(inScreen(RestrictedWrapper))
+  await settle()
+  expect(isOpen()).toBe(true)
+  setString('LOGIN_REF', '{}')
+  answer(reader)
+  screen.rerender(inScreen(RestrictedWrapper))
+  await settle()
+  expect(screen.getByText('Anda sudah login')).toBeTruthy()
+  expect(navigation.goBack).not.toHaveBeenCalled()
+  screen.unmount()
+  setString('LOGIN_REF', '')
+  render(inScreen(RestrictedWrapper))
+  await settle()
+  expect(navigation.goBack).toHaveBeenCalled()
+})
+
+test('a classic screen for guests goes home with the query of its link', async () => {
+  answer(reader)
+  render(inScreen(GuestOnlyViewWrapper))
+  await settle()
+  expect(isOpen()).toBe(false)
+  expect(setPath).toHaveBeenCalledWith('/?a=1')
+})
+
+test('a classic screen for guests goes back after a login on it', async () => {
+  answer(null)
+  render(inScreen(GuestOnlyViewWrapper))
+  await settle()
+  expect(isOpen()).toBe(true)
+  answer(reader)
+  screen.rerender(inScreen(GuestOnlyViewWrapper))
+  await settle()
+  expect(navigation.goBack).toHaveBeenCalledTimes(1)
+  expect(setPath).not.toHaveBeenCalled()
+})
