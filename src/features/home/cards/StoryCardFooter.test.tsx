@@ -1,0 +1,64 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { render, screen } from '@testing-library/react-native'
+import type { QuickStory, StoryMini } from '@/core/data/types'
+import { quickStoryFragment } from '@/core/records/quickStory'
+import { storyMiniFragment } from '@/core/records/story'
+import { answeringClient } from '@/testing/answeringClient'
+import { completeRecord } from '@/testing/completeRecord'
+import { StoryCardFooter, type StoryCardFooterProps } from './StoryCardFooter'
+import { StoryCardFooterConfigs } from './StoryCardFooterConfigs'
+
+const { DISABLE_COMMENT, DISABLE_LIKE, DISABLE_SHARE } = StoryCardFooterConfigs
+const publisher = { slug: 'kabar' }
+const allOff = { isDisableLike: true, isDisableShare: true, isDisableComment: true }
+const story = (fields: object = {}) =>
+  completeRecord<StoryMini>(storyMiniFragment, { id: 's', slug: 'a', publisher, ...fields })
+const quickStory = (commentCount: number) =>
+  completeRecord<QuickStory>(quickStoryFragment, {
+    ...{ id: 'q', slug: 'b', publisher, ...allOff },
+    statistic: { commentCount },
+  })
+
+function draw(props: StoryCardFooterProps, total = 0) {
+  const { client } = answeringClient({
+    findCurrentUser: { FindCurrentUser: null },
+    CountReactionOnObject: { CountReactionOnObject: { total, details: [] } },
+  })
+  return render(
+    <ApolloProvider client={client}>
+      <StoryCardFooter {...props} />
+    </ApolloProvider>,
+  )
+}
+
+test.each<[string, StoryCardFooterProps, string[]]>([
+  ['a story', { type: 'STORY', story: story() }, ['add-emoji', 'message-circle', 'whatsapp']],
+  ['a story that allows nothing', { type: 'STORY', story: story(allOff) }, []],
+  [
+    'a list that shows comments only',
+    { type: 'STORY', story: story(), configs: new Set([DISABLE_LIKE, DISABLE_SHARE]) },
+    ['message-circle'],
+  ],
+  [
+    'a quick story, which has no switches',
+    { type: 'QUICK_STORY', story: quickStory(0), configs: new Set([DISABLE_COMMENT]) },
+    ['add-emoji', 'whatsapp'],
+  ],
+])('the controls of %s', (_name, props, expected) => {
+  const { queryAllByTestId, unmount } = draw(props)
+  const tags = ['add-emoji', 'message-circle', 'whatsapp']
+  expect(tags.filter(tag => queryAllByTestId(tag).length > 0)).toEqual(expected)
+  unmount()
+})
+
+test.each([
+  [10, 9, '10 reaksi', '9 komentar'],
+  [9, 12, '12 komentar', '9 reaksi'],
+])(
+  'of %d reactions and %d comments, "%s" is written out',
+  async (total, comments, shown, hidden) => {
+    draw({ type: 'QUICK_STORY', story: quickStory(comments) }, total)
+    expect(await screen.findByText(shown)).toBeTruthy()
+    expect(screen.queryByText(hidden)).toBeNull()
+  },
+)

@@ -1,0 +1,73 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import type { Polling } from '@/core/data/types'
+import { pollingFragment } from '@/core/records/storyAddOn'
+import { answeringClient } from '@/testing/answeringClient'
+import { completeRecord } from '@/testing/completeRecord'
+import { StoryPollingView } from './StoryPollingView'
+
+const polling = completeRecord<Polling>(pollingFragment, {
+  id: 'p1',
+  startsAt: '2020-01-01T00:00:00Z',
+  endsAt: '2120-01-01T00:00:00Z',
+  questions: [
+    {
+      id: 'q1',
+      detail: 'Naik apa?',
+      choices: [
+        { id: 'bus', detail: 'Bus', stats: 3 },
+        { id: 'kapal', detail: 'Kapal', stats: 1 },
+      ],
+    },
+  ],
+})
+
+function draw(user: object | null, VotePolling: object | Error) {
+  const server = answeringClient({
+    findCurrentUser: { FindCurrentUser: user },
+    findAllUserVotesByUserIDAndPollingID: { FindAllUserVotesByUserIDAndPollingID: [] },
+    votePolling: VotePolling instanceof Error ? VotePolling : { VotePolling },
+  })
+  render(
+    <ApolloProvider client={server.client}>
+      <StoryPollingView polling={polling} />
+    </ApolloProvider>,
+  )
+  const names = () => server.sent.map(({ name }) => name)
+  return { ...server, names }
+}
+
+async function voteForShip() {
+  fireEvent.press(await screen.findByText('Kapal'))
+  fireEvent.press(screen.getByText('Pilih Jawaban'))
+}
+
+const reader = { __typename: 'User', id: 'u1' }
+
+test('a vote is sent with its question and turns the poll to its results', async () => {
+  const { sent, names } = draw(reader, polling)
+  await waitFor(() => expect(names()).toContain('findAllUserVotesByUserIDAndPollingID'))
+  await voteForShip()
+  expect(await screen.findByText('25.0%')).toBeTruthy()
+  expect(screen.queryByText('Pilih Jawaban')).toBeNull()
+  expect(sent.at(-1)).toMatchObject({
+    name: 'votePolling',
+    variables: { vote: { pollingID: 'p1', votes: [{ questionID: 'q1', choiceID: 'kapal' }] } },
+  })
+})
+
+test('a refused vote changes nothing', async () => {
+  const { names } = draw(reader, new Error('Internal: user already voted'))
+  await waitFor(() => expect(names()).toContain('findAllUserVotesByUserIDAndPollingID'))
+  await voteForShip()
+  await waitFor(() => expect(names()).toContain('votePolling'))
+  expect(await screen.findByText('Pilih Jawaban')).toBeTruthy()
+  expect(screen.queryByText('25.0%')).toBeNull()
+})
+
+test('nobody votes without a reader', async () => {
+  const { names } = draw(null, polling)
+  await waitFor(() => expect(names()).toContain('findCurrentUser'))
+  await voteForShip()
+  expect(names()).toEqual(['findCurrentUser'])
+})
