@@ -1,0 +1,59 @@
+import { createContext, type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { appState } from '@/platform/appState'
+import { useFindAllAdUnitsByPlatformQuery } from './FindAllAdUnitsByPlatformQuery'
+
+export interface AdUnitSchedule {
+  id: string
+  name?: string | null
+  /** Without the prefix that all units share. */
+  adUnitID?: string | null
+  position?: number | string | null
+  startAt?: string | null
+  endAt?: string | null
+  scheduleType?: string | null
+}
+
+export const AdsContext = createContext<{ adsConfiguration: AdUnitSchedule[] }>({
+  adsConfiguration: [],
+})
+
+/** Keeps the server's schedule of ad slots fresh, with every screen and every return to the app. */
+export function AdsProvider({
+  routeState,
+  children,
+}: {
+  /** The keys of the routes in the navigator. */
+  routeState?: (string | undefined)[]
+  children?: ReactNode
+}) {
+  const { data, refetch } = useFindAllAdUnitsByPlatformQuery({ fetchPolicy: 'network-only' })
+  const refresh = useEffectEvent(() => {
+    refetch().catch(() => {})
+  })
+
+  const keys = routeState?.join(',') ?? ''
+  const seenKeys = useRef('')
+  useEffect(() => {
+    if (keys === seenKeys.current) return
+    seenKeys.current = keys
+    refresh()
+  }, [keys])
+
+  useEffect(() => {
+    let previous = appState.current()
+    return appState.onChange(next => {
+      if (previous !== 'active' && next === 'active') refresh()
+      previous = next
+    })
+  }, [])
+
+  const adsConfiguration = (data?.FindAllAdUnitsByPlatform ?? []).map(
+    ({ id, name, externalID, position, startsAt, endsAt, scheduleType }) => ({
+      ...{ id, name, position, scheduleType },
+      adUnitID: externalID,
+      startAt: startsAt,
+      endAt: endsAt,
+    }),
+  )
+  return <AdsContext value={{ adsConfiguration }}>{children}</AdsContext>
+}

@@ -1,0 +1,73 @@
+import { renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { FeatureFlagDevTools, FeatureProvider } from '@/shell/flags'
+import { AdsContext, type AdUnitSchedule } from './AdsProvider'
+import { constructTargetingArgument } from './constructTargetingArgument'
+import { AdName, getAdConfig } from './getAdConfig'
+import { useCheckAdsEligibility } from './useCheckAdsEligibility'
+
+jest.mock('@/settings', () => ({
+  settings: {
+    ...jest.requireActual('@/settings').settings,
+    PUBLIC_AD_UNIT_ID: '12',
+    RELEASE_STAGE: 'preview',
+  },
+}))
+
+test('every build but staging shows the real ads', () => {
+  expect(getAdConfig(AdName.HOMEPAGE_BANNER)?.adUnitID).toBe(
+    '/12/UI3-APPS/UI3-APPS-HOMEPAGE-MARKETING-BANNER',
+  )
+  expect(getAdConfig(9 as AdName)).toBeNull()
+})
+
+const scheduled = (schedule: Partial<AdUnitSchedule>, isOn = true, position = 1) => {
+  const entry = { id: '1', adUnitID: 'UI3-APPS/UI3-APPS-HOMEPAGE-MARKETING-BANNER', position }
+  const flags = new FeatureFlagDevTools([['ads:configuration', isOn]])
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <FeatureProvider value={flags}>
+      <AdsContext value={{ adsConfiguration: [{ ...entry, ...schedule }] }}>{children}</AdsContext>
+    </FeatureProvider>
+  )
+  const ask = () => useCheckAdsEligibility([{ adName: AdName.HOMEPAGE_BANNER }])
+  return renderHook(ask, { wrapper }).result.current[0].isEligible
+}
+
+const [past, future] = [-60, 60].map(minutes =>
+  new Date(Date.now() + minutes * 60000).toISOString(),
+)
+
+test.each<[string, boolean, Parameters<typeof scheduled>]>([
+  ['switched off', false, [{ scheduleType: 'DEACTIVATE_IMMEDIATELY' }]],
+  ['switched off for another place', true, [{ scheduleType: 'DEACTIVATE_IMMEDIATELY' }, true, 2]],
+  [
+    'switched off while schedules do not count',
+    true,
+    [{ scheduleType: 'DEACTIVATE_IMMEDIATELY' }, false],
+  ],
+  ['over', false, [{ scheduleType: 'SCHEDULE', startAt: past, endAt: past }]],
+  ['running', true, [{ scheduleType: 'SCHEDULE', startAt: past, endAt: future }]],
+  ['still to come', false, [{ scheduleType: 'SCHEDULE', startAt: future, endAt: future }]],
+  ['without an end', true, [{ scheduleType: 'SCHEDULE', startAt: future }]],
+])('a slot that is %s may be filled: %p', (_, isEligible, entry) => {
+  expect(scheduled(...entry)).toBe(isEligible)
+})
+
+test('targeting names only what is given', () => {
+  const targeting = constructTargetingArgument(
+    'article',
+    '',
+    'judul-cerita-21abc',
+    0,
+    'k',
+    null,
+    true,
+    false,
+  )
+  expect([...targeting]).toEqual([
+    ['page_type', 'article'],
+    ['story', '21abc'],
+    ['collection', 'k'],
+    ['paid_story', 'true'],
+  ])
+})

@@ -1,0 +1,38 @@
+import { use } from 'react'
+import { ScheduleType } from '@/core/data/enums'
+import { FeatureFlagConstant, useFeature } from '@/shell/flags'
+import { deltaDate } from '@/uikit'
+import { AdsContext, type AdUnitSchedule } from './AdsProvider'
+import { type AdName, getAdConfig, PREFIX_AD_UNIT_ID } from './getAdConfig'
+
+interface AdRequest {
+  adName: AdName
+  /** The slot's place among several of the same name. */
+  targetionAdsPosition?: number
+}
+
+/** Whether the server's schedule lets each of the slots be filled now. */
+export function useCheckAdsEligibility(requests: AdRequest[]) {
+  const { adsConfiguration } = use(AdsContext)
+  const isScheduled = useFeature().isActive(FeatureFlagConstant.ADS_CONFIGURATION)
+  return requests.map(({ adName, targetionAdsPosition }) => {
+    const adConfig = getAdConfig(adName)
+    const entry = adsConfiguration.find(
+      ({ adUnitID, position }) =>
+        `${PREFIX_AD_UNIT_ID}/${adUnitID}` === adConfig?.adUnitID &&
+        String(position) === String(targetionAdsPosition || 1),
+    )
+    const isEligible = adConfig !== null && (!isScheduled || !entry || isActive(entry))
+    return { adName, targetionAdsPosition, adConfig, isEligible }
+  })
+}
+
+function isActive({ scheduleType, startAt, endAt }: AdUnitSchedule) {
+  if (scheduleType === ScheduleType.DEACTIVATE_IMMEDIATELY) return false
+  if (scheduleType !== ScheduleType.SCHEDULE || !startAt || !endAt) return true
+  const now = Date.now()
+  return (
+    deltaDate(now, startAt, { unit: 'seconds' }) >= 0 &&
+    deltaDate(now, endAt, { unit: 'seconds' }) <= 0
+  )
+}

@@ -1,0 +1,160 @@
+import { crashlytics } from '@/platform/crashlytics'
+import type { TrackingPart } from '../layer'
+import { BaseTrackingService, type StampedEvent } from '../services/BaseTrackingService'
+import { TrackingManager } from '../services/TrackingManager'
+import { PageHistory } from './PageHistory'
+import { RouteHistory } from './RouteHistory'
+
+jest.mock('@/platform/crashlytics', () => ({
+  crashlytics: { setAttributes: jest.fn(), log: jest.fn() },
+}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+class Recorder extends BaseTrackingService {
+  events: StampedEvent[] = []
+
+  override shouldTrack() {
+    return true
+  }
+
+  override async track(event: StampedEvent) {
+    this.events.push(event)
+  }
+}
+
+type Screen = string | { name: string; params?: object }
+
+/** Plays a reader's walk; a screen's key is its name. */
+function walk() {
+  const recorder = new Recorder()
+  const onStay = jest.fn()
+  const history = new PageHistory(
+    new TrackingManager([recorder]),
+    new RouteHistory(({ name, screen }) => `/${screen ?? name}`),
+    { onRoutes() {}, onStay },
+  )
+  return {
+    onStay,
+    async go(screen: Screen, pageView?: TrackingPart) {
+      const route = typeof screen === 'string' ? { name: screen } : screen
+      // The page is drawn, and sends its view, before the navigator tells its new state.
+      if (pageView) history.setTrackEventHistory({ name: 'page_view', ...pageView })
+      history.setRouteHistory({ index: 0, routes: [{ key: route.name, ...route }] })
+      await settle()
+    },
+    async view(pageView: TrackingPart) {
+      history.setTrackEventHistory({ name: 'page_view', ...pageView })
+      await settle()
+    },
+    async event(event: TrackingPart, wait = 0) {
+      history.dispatchTrackEvent(event)
+      await settle(wait)
+    },
+    /** What was sent since the last call: name, page, current and previous path. */
+    sent: () =>
+      recorder.events
+        .splice(0)
+        .map(({ name, page, currentPath, prevPath = '' }) =>
+          [name, page, currentPath, prevPath].join(' ').trim(),
+        ),
+    recorder,
+  }
+}
+
+const settle = (wait = 0) => jest.advanceTimersByTimeAsync(wait)
+
+test('page views and events carry the paths of their screens, also after going back', async () => {
+  const reader = walk()
+  await reader.go('home', { page: 'home' })
+  await reader.event({ name: 'click_menu', page: 'home' })
+  await reader.go('story', { page: 'detail_story', articleId: '1' })
+  await reader.event({ name: 'click_share', page: 'detail_story', articleId: '1' })
+  expect(reader.sent()).toEqual([
+    'page_view home /home',
+    'click_menu home /home',
+    'page_view detail_story /story /home',
+    'click_share detail_story /story /home',
+  ])
+  await reader.go('home')
+  expect(reader.sent()).toEqual(['page_view home /home /story'])
+})
+
+test('previous paths stay in step when the only screen is recorded again', async () => {
+  const reader = walk()
+  await reader.go('home', { page: 'home' })
+  await reader.go({ name: 'home', params: { scroll: 1 } })
+  await reader.go('topic', { page: 'detail_topic' })
+  await reader.go('story', { page: 'detail_story' })
+  expect(reader.sent()).toEqual([
+    'page_view home /home',
+    'page_view detail_topic /topic /home',
+    'page_view detail_story /story /topic',
+  ])
+})
+
+test('sections of one page take the place of each other', async () => {
+  const reader = walk()
+  await reader.go('home', { page: 'home' })
+  await reader.go('search', { page: 'search_result', parent_page: 'search', context: { tab: 'a' } })
+  await reader.view({ page: 'search_result', parent_page: 'search', context: { tab: 'b' } })
+  await reader.event({
+    name: 'click_topic',
+    page: 'search_result',
+    parent_page: 'search',
+    context: { tab: 'b' },
+  })
+  expect(reader.sent()).toEqual([
+    'page_view home /home',
+    'page_view search_result /search /home',
+    'page_view search_result /search /home',
+    'click_topic search_result /search /home',
+  ])
+})
+
+test('an event waits for its page view, and is dropped when none comes', async () => {
+  const reader = walk()
+  await reader.go('home', { page: 'home' })
+  reader.sent()
+  await reader.event({ name: 'click_share', page: 'detail_story' }, 1000)
+  expect(reader.sent()).toEqual([])
+  await reader.go('story', { page: 'detail_story', context: { source: 'x' } })
+  await settle(101)
+  expect(reader.sent()).toEqual([
+    'page_view detail_story /story /home',
+    'click_share detail_story /story /home',
+  ])
+  await reader.event({ name: 'click_vote', page: 'widget' }, 5000)
+  await reader.event({ name: 'login' }, 2099)
+  expect(reader.sent()).toEqual([])
+  await settle(2)
+  expect(reader.sent()).toEqual(['login detail_story /story /home'])
+})
+
+test('only a page that the reader stays on becomes the last page view', async () => {
+  const reader = walk()
+  await reader.go('home', { page: 'home' })
+  await settle(1499)
+  await reader.go('story', { page: 'detail_story' })
+  await settle(1500)
+  expect(reader.onStay.mock.calls).toEqual([[expect.objectContaining({ page: 'detail_story' })]])
+})
+
+test('no service and no crash report sees the token of a mail link', async () => {
+  const reader = walk()
+  const query = 'email=a@b.test&publisher-member-invitation-token=s3cret&x=1'
+  await reader.go({ name: 'reset-password', params: { query } }, { page: 'reset_password' })
+  await reader.event({
+    name: 'click_url',
+    page: 'reset_password',
+    context: { url_link: '/a?token=s3cret' },
+  })
+  expect(reader.recorder.events[0].query).toBe(
+    'email=a@b.test&publisher-member-invitation-token=&x=1',
+  )
+  const { log, setAttributes } = jest.mocked(crashlytics)
+  const seen = JSON.stringify([reader.recorder.events, log.mock.calls, setAttributes.mock.calls])
+  expect(seen).toContain('x=1')
+  expect(seen).not.toContain('s3cret')
+})

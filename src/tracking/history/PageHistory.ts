@@ -1,0 +1,179 @@
+import { crashlytics } from '@/platform/crashlytics'
+import { blankTokens } from '../blankTokens'
+import { EventTypes } from '../constants'
+import type { TrackingPart } from '../layer'
+import type { TrackingManager } from '../services/TrackingManager'
+import { getTimestamp } from '../timestamps'
+import type { NavigationSnapshot, RouteEntry, RouteHistory } from './RouteHistory'
+
+const CHECK_MS = 100
+const CHECKS = 21
+const STAY_MS = 1500
+
+interface Listeners {
+  onRoutes: (routes: RouteEntry[]) => void
+  /** A page view whose page the reader stayed on. */
+  onStay: (pageView: TrackingPart) => void
+}
+
+/**
+ * Pairs every page view with the route at its place, and every other event with its page view, so
+ * that all of them carry their paths.
+ */
+export class PageHistory {
+  private pageViews: TrackingPart[] = []
+  private handledCount = 0
+  private changes: (() => void)[] = []
+  private stayTimer?: ReturnType<typeof setTimeout>
+  private readonly waiting = new Set<ReturnType<typeof setTimeout>>()
+
+  constructor(
+    private readonly manager: TrackingManager,
+    private readonly routeHistory: RouteHistory,
+    private readonly listeners: Listeners,
+  ) {}
+
+  setTrackEventHistory = (pageView: TrackingPart) => {
+    this.change(() => {
+      this.pageViews = [...this.pageViews, pageView]
+    })
+  }
+
+  setRouteHistory = (state: NavigationSnapshot, path?: string) => {
+    this.change(() => {
+      this.routeHistory.record(state, path)
+      this.listeners.onRoutes(this.routeHistory.routes)
+    })
+  }
+
+  /** Sends an event with the paths of its page view, for which it waits a little. */
+  dispatchTrackEvent = (event: TrackingPart) => {
+    const at = this.pageViews.findLastIndex(pageView => isSamePage(pageView, event))
+    if (at >= 0) this.sendEvent(event, at)
+    else this.lookAgain(event, CHECKS)
+  }
+
+  stop() {
+    for (const timer of this.waiting) clearTimeout(timer)
+    clearTimeout(this.stayTimer)
+  }
+
+  /** A new screen sends its page view before the navigator tells its route; both count together. */
+  private change(apply: () => void) {
+    this.changes.push(apply)
+    if (this.changes.length > 1) return
+    queueMicrotask(() => {
+      for (const change of this.changes.splice(0)) change()
+      this.settle()
+    })
+  }
+
+  private settle() {
+    const { pageViews } = this
+    if (pageViews.length !== this.handledCount) {
+      this.handledCount = pageViews.length
+      this.sendPageView(pageViews.length - 1)
+    }
+    const { length } = this.routeHistory.routes
+    if (pageViews.length <= length) return
+    this.pageViews = trim(pageViews, length)
+    this.settle()
+  }
+
+  private sendPageView(at: number) {
+    const pageView = this.pageViews[at]
+    const route = this.routeHistory.routes[at]
+    if (!pageView || !route) return
+    const { path } = route
+    const details = { path, page: pageView.page, params: queryOf(route) }
+    crashlytics.setAttributes({ currentPath: blankTokens(path) })
+    crashlytics.log(blankTokens(`${EventTypes.PAGE_VIEW}: ${JSON.stringify(details)}`))
+    clearTimeout(this.stayTimer)
+    this.stayTimer = setTimeout(() => this.listeners.onStay(pageView), STAY_MS)
+    this.send(pageView, this.placeOf(at))
+  }
+
+  private lookAgain(event: TrackingPart, checksLeft: number) {
+    this.later(CHECK_MS, () => {
+      const at = this.pageViews.findLastIndex(pageView => isLikelyPage(pageView, event))
+      if (at >= 0) return this.sendEvent(event, at)
+      if (checksLeft > 1) return this.lookAgain(event, checksLeft - 1)
+      if (!event.page && this.pageViews.length > 0) this.sendEvent(event, this.pageViews.length - 1)
+    })
+  }
+
+  /** The place counts as it is now: the event may be the very tap that leaves the page. */
+  private sendEvent(event: TrackingPart, at: number) {
+    const place = this.placeOf(at)
+    const page = event.page || this.pageViews[at].page
+    this.later(0, () => {
+      if (event.name) {
+        const text = `${event.name}: ${JSON.stringify(event.context ?? {})}`
+        crashlytics.setAttributes({ lastEvent: blankTokens(text) })
+      }
+      this.send({ ...event, page }, place)
+    })
+  }
+
+  private placeOf(at: number) {
+    const { routes, previousPaths } = this.routeHistory
+    return {
+      currentPath: routes[at]?.path || undefined,
+      prevPath: previousPaths[at] || routes[at - 1]?.path || undefined,
+      query: queryOf(routes[at]),
+    }
+  }
+
+  private send(event: TrackingPart, place: ReturnType<PageHistory['placeOf']>) {
+    const { name, page, card, context, user_id, articleId } = event
+    const timestamp = getTimestamp()
+    this.manager.track({
+      ...{ name: name || EventTypes.PAGE_VIEW, page, card, context, user_id, articleId },
+      ...place,
+      timestamp,
+    })
+  }
+
+  private later(delay: number, callback: () => void) {
+    const timer = setTimeout(() => {
+      this.waiting.delete(timer)
+      callback()
+    }, delay)
+    this.waiting.add(timer)
+  }
+}
+
+/** Tabs and sections of one page send page views for one route: the newest stands for it. */
+function trim(pageViews: TrackingPart[], length: number) {
+  const [former, newest] = pageViews.slice(-2)
+  const kept = pageViews.slice(0, length)
+  const isSection = newest?.parent_page && newest.parent_page === former?.parent_page
+  return isSection && length > 0 ? [...kept.slice(0, -1), newest] : kept
+}
+
+const same = (one: unknown, other: unknown) => (one ?? null) === (other ?? null)
+
+function isSamePage(pageView: TrackingPart, event: TrackingPart) {
+  return (
+    same(pageView.user_id, event.user_id) &&
+    same(pageView.parent_page, event.parent_page) &&
+    same(pageView.page, event.page) &&
+    same(pageView.articleId, event.articleId) &&
+    same(pageView.context?.source, event.context?.source) &&
+    same(pageView.context?.tab, event.context?.tab)
+  )
+}
+
+function isLikelyPage(pageView: TrackingPart, event: TrackingPart) {
+  const sources = [pageView.context?.source, event.context?.source]
+  return (
+    same(pageView.page, event.page) &&
+    same(pageView.articleId, event.articleId) &&
+    (sources.some(source => !source) || sources[0] === sources[1])
+  )
+}
+
+function queryOf(route?: RouteEntry) {
+  const query = route?.params?.query
+  return typeof query === 'string' && query ? query : undefined
+}

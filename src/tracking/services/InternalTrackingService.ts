@@ -1,0 +1,24 @@
+import { trackerInstance } from '../trackerInstance'
+import { BaseTrackingService, type StampedEvent } from './BaseTrackingService'
+
+/** The in-house tracker takes every event. */
+export class InternalTrackingService extends BaseTrackingService {
+  override shouldTrack() {
+    return true
+  }
+
+  override track(event: StampedEvent) {
+    return trackerInstance.track(
+      event.name,
+      event.page,
+      event.card,
+      event.context ?? undefined,
+      event.user_id,
+      event.currentPath,
+      event.prevPath,
+      event.query,
+      event.articleId,
+      event.timestamp,
+    )
+  }
+}
