@@ -1,3 +1,4 @@
+import { useHeaderHeight } from '@react-navigation/elements'
 import { useScrollToTop } from '@react-navigation/native'
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
 import {
@@ -14,7 +15,7 @@ import { PLACEHOLDER, type SectionItem } from '../composers/SectionItem'
 import { FeedContext } from './FeedContext'
 import { keyRows } from './keyRows'
 
-import { useFeedInsets } from './useFeedInsets'
+import { type FeedInsets, useFeedInsets } from './useFeedInsets'
 
 export interface FeedRowProps<Item> {
   item: Item
@@ -27,10 +28,7 @@ export interface FeedNeighbours<Item> {
   trailingItem: Item
 }
 
-type ListProps<Item> = Pick<
-  FlashListProps<Item>,
-  'contentContainerStyle' | 'onScroll' | 'ListHeaderComponent'
->
+type ListProps<Item> = Pick<FlashListProps<Item>, 'onScroll' | 'ListHeaderComponent'>
 
 interface Props<Item extends SectionItem> extends ListProps<Item> {
   data: Item[]
@@ -46,6 +44,8 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   /** Takes the place of the rows when there are none. */
   empty?: ReactElement
   hasSearch?: boolean
+  /** In place of the space that the bars over the list take. */
+  insets?: FeedInsets
 }
 
 /** The one list of the default interface's feeds: what they share beside their rows. */
@@ -59,15 +59,16 @@ export function FeedListView<Item extends SectionItem>({
   empty,
   isEndless = true,
   hasSearch = true,
+  insets,
   onScroll,
   ...props
 }: Props<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
-  const insets = useFeedInsets()
+  const listInsets = useFeedInsets(insets)
   const search = useSearch({ enabled: hasSearch })
   const isRefreshing = loading && data.length > 0
   const keys = keyRows(data)
-  useScrollToTop(useTopOf(list, insets.top))
+  useScrollToTop(useTopOf(list))
 
   return (
     <FeedContext value={{ isRefreshing, refetch, fetchMore }}>
@@ -91,7 +92,7 @@ export function FeedListView<Item extends SectionItem>({
         }}
         showsVerticalScrollIndicator={false}
         showsHorizontalScrollIndicator={false}
-        {...insets.listProps}
+        {...listInsets}
         {...props}
       />
     </FeedContext>
@@ -103,7 +104,8 @@ const poolOf = ({ type, value }: SectionItem) =>
   value === PLACEHOLDER ? `${value}-placeholder` : type
 
 /** Scrolls the first row back under the header. */
-function useTopOf<Item>(list: RefObject<FlashListRef<Item> | null>, headerHeight: number) {
+function useTopOf<Item>(list: RefObject<FlashListRef<Item> | null>) {
+  const headerHeight = useHeaderHeight()
   const top = useRef({ scrollToTop() {} })
   useImperativeHandle(top, () => ({
     scrollToTop() {

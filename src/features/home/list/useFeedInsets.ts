@@ -3,25 +3,25 @@ import { useHeaderHeight } from '@react-navigation/elements'
 import { use } from 'react'
 import { device } from '@/platform/device'
 
+export interface FeedInsets {
+  top: number
+  bottom: number
+}
+
 /** The space that the bars over a screen take from its list, given the way each system wants it. */
-export function useFeedInsets() {
-  const top = useHeaderHeight()
-  const bottom = use(BottomTabBarHeightContext) ?? 0
+export function useFeedInsets(own?: FeedInsets) {
+  const headerHeight = useHeaderHeight()
+  const tabBarHeight = use(BottomTabBarHeightContext) ?? 0
+  const { top, bottom } = own ?? { top: headerHeight, bottom: tabBarHeight }
   if (device.systemName === 'ios') {
     return {
-      top,
-      listProps: {
-        contentInset: { top, bottom },
-        contentOffset: { x: 0, y: -top },
-        progressViewOffset: 0,
-      },
+      contentInset: { top, bottom },
+      contentOffset: { x: 0, y: -top },
+      progressViewOffset: headerHeight - top,
     }
   }
   return {
-    top,
-    listProps: {
-      contentContainerStyle: { paddingTop: top, paddingBottom: bottom },
-      progressViewOffset: top,
-    },
+    contentContainerStyle: { paddingTop: top, paddingBottom: bottom },
+    progressViewOffset: headerHeight,
   }
 }
