@@ -29,7 +29,8 @@ export function getMap<Value = unknown>(key: string): Value | null {
   const text = getString(key)
   if (!text) return null
   try {
-    return JSON.parse(text, restoreMap) as Value
+    // Most values hold no map, and looking at each member takes several times as long.
+    return JSON.parse(text, text.includes('"dataType"') ? restoreMap : undefined) as Value
   } catch {
     return null
   }
