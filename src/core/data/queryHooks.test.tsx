@@ -4,6 +4,7 @@ import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { of, throwError } from 'rxjs'
 import { gql } from './gql'
+import { Mutation } from './Mutation'
 import { Query } from './Query'
 import { defaultingHook, lazyHook, mergingHook, plainHook, useDocumentQuery } from './queryHooks'
 import type { RequestContext } from './requestContext'
@@ -113,4 +114,26 @@ test('a lazy query asks when it is called, each time under the policy of that ca
   expect(onCompleted).toHaveBeenCalledTimes(5)
   expect(contexts).toHaveLength(4)
   expect(result.current[0]).toBe(run)
+})
+
+test('a mutation class is idle until it is asked, and its result follows the call', async () => {
+  const { wrapper } = startClient()
+  const mutation = gql`mutation pinTopic($slug: String!) { FindTopicBySlug(slug: $slug) { id } }`
+  const states: unknown[] = []
+  let pin: () => Promise<unknown> = async () => {}
+  render(
+    <Mutation<Data, Variables> mutation={mutation} variables={variables}>
+      {(mutate, { called, loading, data }) => {
+        pin = mutate
+        states.push([called, loading, data?.FindTopicBySlug.id])
+        return null
+      }}
+    </Mutation>,
+    { wrapper },
+  )
+  expect(states).toEqual([[false, false, undefined]])
+  await act(async () => {
+    await expect(pin()).resolves.toMatchObject({ data: { FindTopicBySlug: { id: 'jakarta-1' } } })
+  })
+  expect(states.at(-1)).toEqual([true, false, 'jakarta-1'])
 })
