@@ -96,7 +96,7 @@ export function allNodes({ lead, collection, related, videoStory }) {
       })),
     }),
     heading('Sematan'),
-    voidBlock('youtube', { url: 'https://www.youtube.com/watch?v=M7lc1UVf-VE', media: null }),
+    voidBlock('youtube', { url: 'https://www.youtube.com/watch?v=lrvContoh01', media: null }),
     voidBlock('twitter', { url: 'https://twitter.com/lorvanta/status/1500000000000000001' }),
     voidBlock('instagram', { url: 'https://www.instagram.com/p/CONTOH123/' }),
     voidBlock('facebook', { url: 'https://www.facebook.com/lorvanta/posts/1234567890' }),

@@ -145,7 +145,7 @@ export function createCollections(clock, stories, topicsBySlug) {
         : null,
       briefSummary: summary(clock, `koleksi-${slug}`, 'COLLECTION', 'BRIEF', members),
       pinnedStoryID: null,
-      videoDescriptionLink: index === 1 ? 'https://www.youtube.com/watch?v=M7lc1UVf-VE' : '',
+      videoDescriptionLink: index === 1 ? 'https://www.youtube.com/watch?v=lrvContoh01' : '',
       topics: [...new Set(members.flatMap(story => story.topics))].slice(0, 2),
     }
     for (const story of members) {

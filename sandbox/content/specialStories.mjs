@@ -202,7 +202,7 @@ export function addSpecialStories(content) {
     leadMedia: [
       picture('kereta-sampul-video', {
         mediaType: 'VIDEO',
-        externalURL: 'https://www.youtube.com/watch?v=M7lc1UVf-VE',
+        externalURL: 'https://www.youtube.com/watch?v=lrvContoh01',
       }),
     ],
     body: story => [

@@ -232,7 +232,7 @@ const premiumTopics = clock =>
       enableVideoStories: true,
       enableSocialMediaWidget: true,
       showLogo: index === 0,
-      showTitle: true,
+      showTitle: index !== 0,
       logoMedia: logo(`logo-topik-${slug}-gelap`, { title: name }),
       links: [
         { __typename: 'TopicLink', id: `${slug}-1`, title: 'Terbaru', path: '/newest' },

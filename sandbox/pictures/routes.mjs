@@ -8,6 +8,7 @@ import { pictureOf } from './studio.mjs'
 export const pictureRoutes = [
   [/^\/media\/[^/]+$/, answerPicture],
   [/\/image\/[^/]+\/.+$/, answerPicture],
+  [/\/vi\/[^/]+\/\w+\.jpg$/, answerStill],
 ]
 
 const lasting = { 'cache-control': 'max-age=86400' }
@@ -36,6 +37,12 @@ async function answerPicture({ response, path }) {
   const picture = await pictureOf(wish)
   if (!picture) return send(response, '', 'text/plain', 500)
   send(response, picture, 'image/png', 200, lasting)
+}
+
+/** The still of a video on somebody else's platform. */
+function answerStill({ response, path }) {
+  const [, id] = path.match(/\/vi\/([^/]+)/)
+  return answerPicture({ response, path: `/media/panggung-${id}.jpg` })
 }
 
 /** What an address asks for: w_ is the width in pixels, ar_ the ratio, e_blur: the blur. */

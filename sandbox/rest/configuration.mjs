@@ -38,7 +38,7 @@ const whitelist = [
   'dinasgunungapi.example',
 ].map(siteName => ({ siteName }))
 
-const redirects = [{ from: '/kanal-lama', to: '/channel/news' }]
+const redirects = [{ from: 'kanal-lama', to: '/channel/news' }]
 
 /** A flag holds one value, or one by stage where a test set it so. */
 function answerFlags({ response }, world) {

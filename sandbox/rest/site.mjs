@@ -2,8 +2,8 @@ import { send, sendHtml } from '../http.mjs'
 
 /** The own web site, as far as the app shows it, and pages outside of it. */
 export const siteRoutes = [
-  [/^\/page\/.+$/, answerPage],
-  [/^\/pdf\/.+$|^\/download-jadwal-imsakiyah$/, answerDocument],
+  [/^\/(page\/.+|install|plus|ketentuan-dan-kebijakan-privasi)$/, answerPage],
+  [/^\/(tnc\/)?pdf\/.+$|^\/download-jadwal-imsakiyah$/, answerDocument],
   [/^\/luar\/berkas$/, ({ response }) => send(response, 'berkas', 'application/octet-stream')],
   [/^\/(luar\/.*)?$/, answerOutside],
 ]
