@@ -2,7 +2,8 @@ import { type ComponentType, createContext, use } from 'react'
 
 /**
  * Passes signals between components that don't know each other. Keys are texts, and a key holds its
- * newest callback. Nobody unregisters, so a callback must be harmless once its component has gone.
+ * newest callback. Most never unregister, so a callback must be harmless once its component has gone;
+ * only rows of lists, of which there are thousands, take theirs away.
  */
 export class Dispatcher {
   readonly callbackMap = new Map<string, (payload: unknown) => void>()
@@ -10,6 +11,11 @@ export class Dispatcher {
   /** The key alone says which payload its senders hand over. */
   setCallback<Payload>(key: string, callback: (payload: Payload) => void) {
     this.callbackMap.set(key, callback as (payload: unknown) => void)
+  }
+
+  /** Does nothing when the key has a newer callback. */
+  removeCallback(key: string, callback: (payload: never) => void) {
+    if (this.callbackMap.get(key) === callback) this.callbackMap.delete(key)
   }
 
   dispatch(key: string, payload?: unknown) {
