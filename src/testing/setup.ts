@@ -1,4 +1,6 @@
 // Stand-ins for the phone's native parts, which a unit test doesn't have.
+import 'react-native-gesture-handler/jestSetup'
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-mmkv', () => {
   const stores = new Map<string, Map<string, string>>()
@@ -78,5 +80,3 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 )
-
-export {}
