@@ -10,6 +10,7 @@ import {
   parse,
   validate,
 } from 'graphql'
+import { Refusal } from './refusal.mjs'
 import { resolvers } from './resolvers.mjs'
 import { currentSchema, followSchemaFile } from './schema.mjs'
 
@@ -29,6 +30,10 @@ export async function run({ query, operationName, variables }, context) {
     fieldResolver,
     typeResolver,
   })
+  for (const { originalError } of result.errors ?? []) {
+    if (originalError && !(originalError instanceof Refusal))
+      console.log(operationName, originalError)
+  }
   return result
 }
 
