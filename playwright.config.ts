@@ -23,7 +23,7 @@ export default defineConfig({
   webServer: [
     {
       command: 'node sandbox/server.mjs',
-      url: 'http://localhost:4400/control/requests',
+      url: 'http://localhost:4400/control',
       reuseExistingServer: true,
     },
     {
