@@ -1,4 +1,4 @@
-import './src/platform/fonts'
+import './src/platform/prepare'
 
 // The kits' gallery is a page of its own beside the app. Development shows it under /gallery; a
 // build for people leaves it out, unless it is asked for alone.

@@ -1,3 +1,5 @@
+import { swallowNextClick } from '../swallowNextClick'
+
 interface PullListener {
   onPull: (distance: number) => void
   onRelease: (distance: number) => void
@@ -75,14 +77,4 @@ function isAtTop(target: EventTarget | null, frame: HTMLElement) {
     element = element.parentElement
   }
   return element === frame
-}
-
-/** The finger leaves on some card, which must not open. */
-function swallowNextClick(frame: HTMLElement) {
-  const swallow = (event: Event) => {
-    event.preventDefault()
-    event.stopPropagation()
-  }
-  frame.addEventListener('click', swallow, { capture: true, once: true })
-  setTimeout(() => frame.removeEventListener('click', swallow, { capture: true }), 50)
 }

@@ -1,0 +1,2 @@
+/** The phone brings all that the app needs before its first page. */
+export const isPrepared = true

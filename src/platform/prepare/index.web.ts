@@ -1,0 +1,5 @@
+import '../fonts'
+import { panByMouse } from './panByMouse'
+
+panByMouse()
+export const isPrepared = true
