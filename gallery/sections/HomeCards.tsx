@@ -1,5 +1,6 @@
 import type { StoryMini } from '@/core/data/types'
 import { AudioStoryPlaceholderCardView } from '@/features/home/cards/AudioStoryPlaceholderCardView'
+import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
 import { QuickStoryCardView } from '@/features/home/cards/QuickStoryCardView'
 import { StoryCardView } from '@/features/home/cards/StoryCardView'
 import { StoryMediaCardType } from '@/features/home/cards/StoryMediaCardType'
@@ -48,8 +49,13 @@ function Cards() {
             )
           case 'VideoStory':
             return (
-              <Framed key={record.id} name="video story">
+              <Framed key={record.id} name="video story, and its video to be played in place">
                 <VideoStoryCardView video={record} />
+                <InternalVideoPlayer videoID={record.video?.id ?? ''} />
+                <InternalVideoPlayer
+                  videoID={record.video?.id ?? ''}
+                  configs={{ showCoverOnPause: true }}
+                />
               </Framed>
             )
           case 'AudioStory':
