@@ -183,6 +183,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_SOCIAL_MEDIA_HANDLE,
     fallback: '@lorvanta',
   },
+  /** Answers with the caller's public address as plain text. Empty: crash reports go without it. */
+  IP_LOOKUP_URL: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_IP_LOOKUP_URL,
+    fallback: '',
+  },
   /** Vendors' keys. An empty one leaves that service off. */
   PUBLIC_ONE_SIGNAL_APP_ID: {
     kind: 'text',

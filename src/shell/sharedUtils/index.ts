@@ -4,6 +4,7 @@ export {
   generateStoryTypeFromStoryFragment,
 } from '@/tracking/storyType'
 export { convertMilisecondTimeIntoDate, getTimestamp } from '@/tracking/timestamps'
+export { convertLegacyToNewDateFormat, DateFormat, TimeFormat } from './dateFormats'
 export { getCurrentDate, getPeriod } from './dates'
 export { generateAnySEOContentTypeFromStory } from './generateAnySEOContentTypeFromStory'
 export { isIosHasNotch } from './isIosHasNotch'

@@ -1,0 +1,62 @@
+import { type ReactNode, use, useEffect } from 'react'
+import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
+import { appState } from '@/platform/appState'
+import { attribution, type InstallConversion } from '@/platform/attribution'
+import { device } from '@/platform/device'
+import { settings } from '@/settings'
+import type { Tracker } from '@/tracking/Tracker'
+import { _handleOpenURL } from './DeepLinkingInitiator'
+
+/** Starts the attribution service and opens the links that it resolves. */
+export function AppsFlyerInitiator({
+  tracker,
+  children,
+}: {
+  tracker: Tracker
+  children?: ReactNode
+}) {
+  const { setPath } = use(DeepLinkingPathContext)
+  useEffect(() => {
+    const open = (url?: string) => url && _handleOpenURL({ url }, setPath)
+    const stopInstalls = attribution.onInstallConversion(conversion => open(firstLink(conversion)))
+    const stopLinks = attribution.onDeepLink(({ data }) => open(data?.deep_link_value))
+    start(tracker)
+    let previous = appState.current()
+    const stopStates = appState.onChange(next => {
+      // What brought the reader to install the app matters only until they leave it once.
+      if (next === 'active' && previous !== 'active') stopInstalls()
+      previous = next
+    })
+    return () => {
+      stopInstalls()
+      stopLinks()
+      stopStates()
+    }
+  }, [tracker, setPath])
+  return children
+}
+
+async function start(tracker: Tracker) {
+  const cookieId = await tracker.cache.getItem('web_tracker_cookieId').catch(() => null)
+  await attribution.setCustomerUserId(cookieId ?? '').catch(() => {})
+  attribution.start({
+    devKey: settings.APPSFLYER_DEV_KEY,
+    appId: device.systemName === 'ios' ? settings.PUBLIC_IOS_APP_ID : '',
+  })
+}
+
+interface ConversionRecord {
+  status?: string
+  data?: { is_first_launch?: boolean | string; af_dp?: string }
+}
+
+/** The link that a freshly installed app was installed for. */
+function firstLink({ data }: InstallConversion) {
+  try {
+    const record = JSON.parse(data) as ConversionRecord | null
+    const isFirst = String(record?.data?.is_first_launch) === 'true'
+    if (record?.status === 'success' && isFirst) return record.data?.af_dp
+  } catch {
+    // Nothing to open.
+  }
+}

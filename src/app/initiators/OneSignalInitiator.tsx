@@ -1,0 +1,52 @@
+import { type ReactNode, useEffect } from 'react'
+import type { FindCurrentUser } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { attribution } from '@/platform/attribution'
+import { device } from '@/platform/device'
+import { push } from '@/platform/push'
+import type { Tracker } from '@/tracking/Tracker'
+
+/** Ties the push service to the signed-in reader, and the tracker to the phone's subscription. */
+export function OneSignalInitiator({
+  tracker,
+  children,
+}: {
+  tracker: Tracker
+  children?: ReactNode
+}) {
+  const { data, loading } = useFindCurrentUserQuery({
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  })
+  return (
+    <>
+      {!loading && <PushUser tracker={tracker} user={data?.FindCurrentUser} />}
+      {children}
+    </>
+  )
+}
+
+/** Drawn afresh after every load of the reader's record. */
+function PushUser({
+  tracker,
+  user,
+}: {
+  tracker: Tracker
+  user?: FindCurrentUser['FindCurrentUser']
+}) {
+  useEffect(
+    () =>
+      push.onSubscriptionChange(({ id, token }) => {
+        if (!id || !token) return
+        // The vendor learns from the token when the app is removed.
+        if (device.systemName === 'android') attribution.updateUninstallToken(token)
+        tracker.cache.setItem('web_tracker_oneSignalPlayerID', id)
+      }),
+    [tracker],
+  )
+  useEffect(() => {
+    if (!user) push.logout()
+    else if (user.id) push.login(user.id)
+  }, [user])
+  return null
+}

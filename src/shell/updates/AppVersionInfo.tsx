@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react'
+import { device } from '@/platform/device'
+import { overTheAir } from '@/platform/overTheAir'
+import { Text, View } from '@/uikit'
+import { CodepushDownloadIndicator } from './CodepushDownloadIndicator'
+
+/** The footer of a menu: which version of the app this is. */
+export function AppVersionInfo() {
+  const label = useUpdateLabel()
+  return (
+    <View flexDirection="column">
+      <Text size="xmicro" colorScheme="secondary">{`${new Date().getFullYear()} Lorvanta`}</Text>
+      <Text size="xmicro" colorScheme="secondary">
+        {`${device.readableVersion} - ${label}`}
+      </Text>
+      <CodepushDownloadIndicator />
+    </View>
+  )
+}
+
+/** The running over-the-air update; empty until the service has answered. */
+export function useUpdateLabel() {
+  const [label, setLabel] = useState('')
+  useEffect(() => {
+    overTheAir.metadata().then(
+      update => setLabel(update?.label ?? 'unknown'),
+      () => setLabel('v0'),
+    )
+  }, [])
+  return label
+}

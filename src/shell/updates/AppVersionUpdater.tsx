@@ -1,0 +1,70 @@
+import { createContext, type ReactNode, useEffect, useState } from 'react'
+import { getString, removeItem, setString } from '@/core/data/store'
+import { inAppUpdates } from '@/platform/inAppUpdates'
+import { links } from '@/platform/links'
+import { settings } from '@/settings'
+import { DateFormat, getCurrentDate } from '@/shell/sharedUtils'
+import { nextReminder, REMINDERS, type ReminderRecord } from './nextReminder'
+
+const STORAGE_KEY = 'APP_UPDATER_INFO_ANDROID'
+
+export const AppVersionUpdaterContext = createContext({
+  showReminder: false,
+  dismissReminder: async () => {},
+  updateApp: async () => {},
+})
+
+/** Looks once per start whether the store has a newer version, and when to remind the reader of it. */
+export function AppVersionUpdater({ children }: { children?: ReactNode }) {
+  const [showReminder, setShowReminder] = useState(false)
+  const [today] = useState(() => getCurrentDate(DateFormat.yyyyMMdd))
+
+  useEffect(() => {
+    isReminderDue(today).then(setShowReminder, () => {})
+  }, [today])
+
+  const dismissReminder = async () => {
+    if (getString(STORAGE_KEY)) write({ lastUpdated: today, count: REMINDERS })
+    setShowReminder(false)
+  }
+
+  const updateApp = async () => {
+    try {
+      const answer = await inAppUpdates.startFlexible()
+      if (answer === 'canceled') await dismissReminder()
+      else setShowReminder(false)
+    } catch {
+      await openStorePage().catch(() => {})
+      await dismissReminder()
+    }
+  }
+
+  return (
+    <AppVersionUpdaterContext value={{ showReminder, dismissReminder, updateApp }}>
+      {children}
+    </AppVersionUpdaterContext>
+  )
+}
+
+async function isReminderDue(today: string) {
+  if (!(await inAppUpdates.isAvailable())) {
+    removeItem(STORAGE_KEY)
+    return false
+  }
+  const next = nextReminder(JSON.parse(getString(STORAGE_KEY) || '{}') as ReminderRecord, today)
+  if (next) write(next)
+  return next !== null
+}
+
+function write(record: ReminderRecord) {
+  try {
+    setString(STORAGE_KEY, JSON.stringify(record))
+  } catch {
+    // The reader is reminded once more than planned.
+  }
+}
+
+async function openStorePage() {
+  const address = settings.PUBLIC_GOOGLE_PLAY_LINK
+  if (await links.canOpenURL(address)) await links.openURL(address)
+}
