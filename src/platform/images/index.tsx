@@ -12,6 +12,8 @@ export function CachedImage(props: CachedImageProps) {
   const picture = (
     <Image
       source={typeof source === 'number' ? source : address && pictureAddress(address)}
+      // A recycled row must not show the last picture until its own has come.
+      recyclingKey={address}
       style={children ? StyleSheet.absoluteFill : (style as object)}
       placeholder={props.placeholderUri && pictureAddress(props.placeholderUri)}
       contentFit={contentFit}
