@@ -41,7 +41,7 @@ export function TabBarView({ state, descriptors, navigation, insets }: BottomTab
               key={route.key}
               onClick={press}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isFocused }}
+              aria-selected={isFocused}
               accessibilityLabel={tabBarAccessibilityLabel}
               style={styles.tab}
             >

@@ -15,16 +15,20 @@ export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props)
   const { trackEvent } = useTracking({ card: CardTypes.HEADER })
   const isFocused = useIsFocused()
   const { keyword, suggest, tab } = readParams(route.params)
-  const [searchQuery, setSearchQuery] = useState(keyword)
+  const [text, setText] = useState(keyword)
   const previous = useRef({ keyword, suggest })
+  // The route follows the typing a moment later, and must not put back what stood there before.
+  const offered = useRef(new Set<string>())
 
-  const search = (text: string) => {
-    setSearchQuery(text)
-    if (text) navigation.navigate('SearchResult', { keyword: text, tab })
+  const search = (searched: string) => {
+    setText(searched)
+    if (searched) navigation.navigate('SearchResult', { keyword: searched, tab })
   }
-  const offerSuggestions = (text: string) => {
+  const type = (typed: string) => {
+    setText(typed)
     if (route.name !== 'Search') return
-    navigation.setParams({ query: new URLSearchParams({ suggest: text }).toString() })
+    offered.current.add(typed)
+    navigation.setParams({ query: new URLSearchParams({ suggest: typed }).toString() })
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the route says counts here
@@ -33,7 +37,8 @@ export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props)
     previous.current = { keyword, suggest }
     if (keyword === before.keyword && suggest === before.suggest) return
     if (keyword && keyword !== before.keyword && suggest === undefined) search(keyword)
-    else if (!keyword) setSearchQuery(suggest ?? '')
+    else if (!keyword && !offered.current.has(suggest ?? '')) setText(suggest ?? '')
+    if (suggest === text) offered.current.clear()
   }, [keyword, suggest])
 
   const focus = () => {
@@ -51,13 +56,12 @@ export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props)
 
   return (
     <SearchBar
-      defaultValue={searchQuery}
+      value={text}
       disabled={disabled}
       shouldAutoFocus={route.name === 'Search' && isFocused}
       onFocus={focus}
-      onChangeText={offerSuggestions}
+      onChangeText={type}
       onSubmit={submit}
-      onClearText={() => setSearchQuery('')}
     />
   )
 }

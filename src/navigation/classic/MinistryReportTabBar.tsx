@@ -25,7 +25,7 @@ export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomT
           <TouchableOpacity
             key={route.key}
             accessibilityRole="button"
-            accessibilityState={{ selected: isFocused }}
+            aria-selected={isFocused}
             onPress={press}
             style={styles.tab}
           >

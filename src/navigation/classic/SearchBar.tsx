@@ -1,51 +1,42 @@
-import { useEffect, useRef, useState } from 'react'
-import { Keyboard, Pressable, type TextInput, TouchableOpacity, View } from 'react-native'
+import { Keyboard, Pressable, TouchableOpacity, View } from 'react-native'
 import { useTranslation } from '@/shell/texts'
 import { FormInput, Icon } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 
 interface Props {
-  defaultValue?: string
+  value: string
   /** The bar only leads to the page where one can type. */
   disabled?: boolean
   shouldAutoFocus?: boolean
   onSubmit?: (text: string) => void
   onChangeText?: (text: string) => void
-  onClearText?: () => void
   onFocus?: () => void
   onBlur?: () => void
 }
 
 export function SearchBar({
-  defaultValue = '',
+  value,
   disabled = false,
   shouldAutoFocus = false,
   onSubmit,
   onChangeText,
-  onClearText,
   onFocus,
   onBlur,
 }: Props) {
   const { t } = useTranslation()
   const { scheme } = useTheme()
-  const input = useRef<TextInput>(null)
-  const [text, setText] = useState(defaultValue)
-  useEffect(() => setText(defaultValue), [defaultValue])
 
   const change = (next: string) => {
-    setText(next)
-    if (!next && text) onClearText?.()
     onChangeText?.(next)
   }
   const submit = () => {
-    if (!text) return
-    onSubmit?.(text)
+    if (!value) return
+    onSubmit?.(value)
     Keyboard.dismiss()
   }
 
   const field = (
     <FormInput
-      editorRef={input}
       type="text"
       qaTag="form-input-text"
       borderRadius={33}
@@ -53,7 +44,7 @@ export function SearchBar({
       placeholder={`${t('search:placeholder.app', 'Cari di sini')}...`}
       addOnLeft={<Icon name="search" tintColor="secondary" />}
       addOnRight={
-        text ? (
+        value ? (
           <TouchableOpacity
             accessibilityRole="button"
             testID="btn-clear"
@@ -64,9 +55,9 @@ export function SearchBar({
         ) : undefined
       }
       inputProps={{
-        value: text,
+        value,
         returnKeyType: 'search',
-        autoFocus: shouldAutoFocus && !disabled && !defaultValue,
+        autoFocus: shouldAutoFocus && !disabled && !value,
         onChange: change,
         onSubmit: submit,
         onFocus: disabled ? undefined : onFocus,

@@ -1,0 +1,105 @@
+import { expect, type Page, test } from '@playwright/test'
+
+// Every test has a world of its own in the sandbox, so none of them sees what another one does.
+let world = ''
+test.beforeEach(async ({ context }, { testId }) => {
+  world = testId
+  await context.setExtraHTTPHeaders({ 'x-sandbox': world })
+})
+
+async function open(page: Page, path = '/', stored: Record<string, string> = {}) {
+  const values = Object.entries({ preferredChannels: '[]', ...stored })
+  await page.addInitScript(entries => {
+    for (const [key, value] of entries) localStorage.setItem(`default\\${key}`, value)
+  }, values)
+  await page.goto(path)
+  await page.waitForFunction(() => 'lorvantaTest' in globalThis)
+}
+
+/** A link that reaches the app from outside while it runs. */
+const follow = (page: Page, path: string) =>
+  page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${path}`)
+
+const control = (page: Page, wish: string) =>
+  page.request.get(`http://localhost:4400/control/${wish}`)
+
+const shows = (page: Page, path: string) =>
+  expect(page).toHaveURL(url => url.pathname + url.search === path)
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+
+test('the way back leads through the screens as they were opened', async ({ page }) => {
+  await open(page)
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
+  await follow(page, 'history')
+  await shows(page, '/history')
+  await follow(page, 'darkmode-settings')
+  await shows(page, '/darkmode-settings')
+  await page.goBack()
+  await shows(page, '/history')
+  await page.goForward()
+  await shows(page, '/darkmode-settings')
+  await page.getByTestId('btn-back').last().click()
+  await shows(page, '/history')
+  await page.keyboard.press('Escape')
+  await shows(page, '/')
+})
+
+test('a tab is a place to come back from', async ({ page }) => {
+  await open(page)
+  await tab(page, 'Menu').click()
+  await shows(page, '/menu')
+  await page.goBack()
+  await shows(page, '/')
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('an address opens its screen above the tabs', async ({ page }) => {
+  await open(page, '/ketentuan-dan-kebijakan-privasi?ref=mail')
+  await expect(page.getByText('Ketentuan dan Kebijakan Privasi').first()).toBeVisible()
+  await shows(page, '/ketentuan-dan-kebijakan-privasi?ref=mail')
+  await page.getByTestId('btn-back').last().click()
+  await expect(tab(page, 'Home')).toBeVisible()
+})
+
+test('a path that has moved leads to its new place', async ({ page }) => {
+  await open(page)
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('default\\redirect-configs')))
+    .toContain('kanal-lama')
+  await follow(page, 'Kanal-Lama')
+  await shows(page, '/channel/news')
+})
+
+test('a link waits until a new reader has chosen channels', async ({ page }) => {
+  await open(page, '/history', { preferredChannels: '' })
+  await follow(page, 'darkmode-settings')
+  await shows(page, '/')
+  await expect(tab(page, 'Home')).toHaveCount(0)
+})
+
+test('the classic interface has addresses and ways back too', async ({ page }) => {
+  await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
+  await expect(tab(page, 'Beranda')).toHaveAttribute('aria-selected', 'true')
+  await tab(page, 'Terbaru').click()
+  await shows(page, '/newest')
+  await page.goBack()
+  await shows(page, '/')
+  await page.getByLabel('Cari di sini').click()
+  await page.keyboard.type('banjir')
+  await page.keyboard.press('Enter')
+  await shows(page, '/search/banjir')
+})
+
+test('requests that a broken server refused are sent again from its page', async ({ page }) => {
+  await control(page, `fail?x-sandbox=${world}&operation=FindContentFeed&with=500&times=50`)
+  await open(page)
+  await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
+  await control(page, `heal?x-sandbox=${world}`)
+  await page.getByText('Coba Lagi').click()
+  await expect(page.getByText('Ada kendala di server kami')).toHaveCount(0)
+  await expect(tab(page, 'Home')).toBeVisible()
+})
+
+declare global {
+  var lorvantaTest: { links: { open: (url: string) => void } }
+}

@@ -1,0 +1,73 @@
+import { setString } from '@/core/data/store'
+import { crashReporter } from '@/platform/crashReporter'
+import { settings } from '@/settings'
+import { _handleOpenURL } from './DeepLinkingInitiator'
+
+const own = `https://${settings.OWN_WEB_HOST}`
+const dynamic = `https://${settings.DYNAMIC_LINK_HOST}`
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  setString('redirect-configs', '{broken')
+})
+afterEach(() => jest.useRealTimers())
+
+function open(url: string) {
+  const setPath = jest.fn()
+  _handleOpenURL({ url }, setPath)
+  jest.advanceTimersByTime(999)
+  expect(setPath).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(1)
+  return setPath.mock.calls.flat()
+}
+
+test.each<[url: string, path: string]>([
+  ['lorvanta://ani/cerita', 'ani/cerita'],
+  ['lorvanta://lorvantatech/cerita', 'lorvantatech/cerita'],
+  [`${own}/ani/cerita.amp`, 'ani/cerita'],
+  [`${own}/amp/ani/cerita.uc`, 'ani/cerita'],
+  [`${own}/ampuh/cerita`, 'ampuh/cerita'],
+  [`${own}/ani/cerita#12-kata`, 'ani/cerita?scrollToIndex=12'],
+  [`${own}/ani/cerita?a=1#12-kata`, 'ani/cerita?a=1&scrollToIndex=12'],
+  [`${own}/ani/cerita#-kata`, 'ani/cerita'],
+  [own, '/'],
+  [`${own}/?utm=x`, '/?utm=x'],
+  [`${own}/HalalLiving`, 'topic/halal-living'],
+  [`${own}/halalliving?a=1`, 'halalliving?a=1'],
+  [`${own}/promo/lebaran?a=1`, `internal-webview?url=${own}/promo/lebaran/app`],
+  [
+    `${own}/page/tentang?a=1&b=2`,
+    `internal-webview?&url=${settings.PUBLIC_LORVANTA_HOST}/page/tentang%3Fa%3D1%26b%3D2`,
+  ],
+  [`${dynamic}/?link=${encodeURIComponent(`${own}/ani/cerita`)}&apn=x`, 'ani/cerita'],
+  [`${dynamic}/?link=a&link=b`, ''],
+])('%s hands over %s after a second', (url, path) => expect(open(url)).toEqual([path]))
+
+test('the stored table of moved paths wins over the built-in one', () => {
+  setString(
+    'redirect-configs',
+    JSON.stringify([['haji2025', { from: 'Haji2025', to: 'topic/haji' }]]),
+  )
+  expect(open(`${own}/haji2025`)).toEqual(['topic/haji'])
+  expect(open(`${own}/halalliving`)).toEqual(['topic/halal-living'])
+})
+
+test('an unknown address is reported and a vendor link left to the vendor', () => {
+  const { message } = jest.mocked(crashReporter)
+  message.mockClear()
+  expect(open(`https://${settings.ATTRIBUTION_LINK_HOST}/abc`)).toEqual([])
+  expect(message).not.toHaveBeenCalled()
+  expect(open('https://lain.test/x')).toEqual([])
+  expect(message).toHaveBeenCalledWith('Deeplink redirect failed: https://lain.test/x', {
+    level: 'warning',
+  })
+})
+
+test('crash reports see no token, the page does', () => {
+  const { message } = jest.mocked(crashReporter)
+  message.mockClear()
+  const query = 'email=a&token=s3cret'
+  expect(open(`${own}/reset-password?${query}`)).toEqual([`reset-password?${query}`])
+  expect(JSON.stringify(message.mock.calls)).toContain('email=a&token=')
+  expect(JSON.stringify(message.mock.calls)).not.toContain('s3cret')
+})
