@@ -5,7 +5,9 @@ import { network } from '@/platform/network'
 import { AlertContext } from '@/shell/alerts/first'
 import { ConnectionIndicator } from './ConnectionIndicator'
 
-jest.mock('@/platform/appState', () => ({ appState: { current: jest.fn(), onChange: jest.fn(() => () => {}) } }))
+jest.mock('@/platform/appState', () => ({
+  appState: { current: jest.fn(), onChange: jest.fn(() => () => {}) },
+}))
 jest.mock('@/platform/network', () => ({
   network: { isConnected: jest.fn(), onChange: jest.fn(() => () => {}) },
 }))
