@@ -18,12 +18,19 @@ import { AlertBannerProvider } from '@/shell/alerts/second'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
 import { DarkModeProvider } from '@/shell/darkMode/DarkModeProvider'
 import { FeatureProvider } from '@/shell/flags'
+import { AppVersionUpdater } from '@/shell/updates/AppVersionUpdater'
 import { DisturbingImageContextProvider } from '@/story/render/images/DisturbingImageContextProvider'
 import { AppTrackerProvider } from '@/tracking/AppTrackerProvider'
 import { DispatcherProvider } from '@/tracking/Dispatcher'
 import { trackerInstance } from '@/tracking/trackerInstance'
 import { ExperimentProvider, UikitProvider as FirstUikitProvider } from '@/uikit'
 import { UikitProvider } from '@/uikit2'
+import { AppsFlyerInitiator } from './initiators/AppsFlyerInitiator'
+import { ConnectionIndicator } from './initiators/ConnectionIndicator'
+import { DeepLinkingInitiator } from './initiators/DeepLinkingInitiator'
+import { FirebaseAnalyticsInitiator } from './initiators/FirebaseAnalyticsInitiator'
+import { OneSignalInitiator } from './initiators/OneSignalInitiator'
+import { OneSignalPushNotifInitiator } from './initiators/OneSignalPushNotifInitiator'
 import { dispatcher, firstKit, secondKit } from './kitObjects'
 import { MaintenanceView } from './MaintenanceView'
 import { NavigationRoot } from './NavigationRoot'
@@ -31,11 +38,13 @@ import { Nested } from './Nested'
 import { registeredExperiments } from './startUp/activeExperiments'
 import { useStartUp } from './startUp/useStartUp'
 import { TrackerTheme } from './TrackerTheme'
+import { TrackingHistoryProvider } from './TrackingHistoryProvider'
 
 const themes = { light: ThemeName.DefaultLight, dark: ThemeName.DefaultDark }
 
 export default function App() {
-  const { appReady, showBlockBanner, featureFlags, activeExperiments, onAppReady } = useStartUp()
+  const { appReady, isEmulator, showBlockBanner, featureFlags, activeExperiments, onAppReady } =
+    useStartUp()
 
   if (showBlockBanner) return <MaintenanceView />
 
@@ -56,6 +65,7 @@ export default function App() {
     <UikitProvider key="second kit" value={secondKit} />,
     <FirstUikitProvider key="first kit" value={firstKit} />,
     <DeepLinkingPathContextProvider key="pending path" />,
+    <OneSignalPushNotifInitiator key="tapped notifications" />,
   ]
 
   // There once the reader, the flags and the fonts are known.
@@ -63,16 +73,25 @@ export default function App() {
     <AlertProvider key="first kit's banners" />,
     <AlertBannerProvider key="second kit's banners" />,
     <AlertModalProvider key="messages" />,
+    <ConnectionIndicator key="connection" isEmulator={isEmulator} />,
     // Holds back all that follows until the stored answers are back in the cache.
     <ApolloInitiator key="data" tracker={trackerInstance} />,
+    <OneSignalInitiator key="push" tracker={trackerInstance} />,
     <NewestStoryIconContextProvider key="newest badge" />,
     <NewestVideoStoryIconContextProvider key="video badge" />,
     <CollectionIconContextProvider key="collection badge" />,
     <MenuIconContextProvider key="menu badge" />,
+    <FirebaseAnalyticsInitiator key="analytics" tracker={trackerInstance} />,
+    <DeepLinkingInitiator key="links" />,
+    <AppsFlyerInitiator key="attribution" tracker={trackerInstance} />,
     <MenuContextProvider key="menu" />,
+    <AppVersionUpdater key="updates" />,
     <DisturbingImageContextProvider key="disturbing images" />,
     <StoryEditorWrapper key="editor" />,
     <PermissionProvider key="location" />,
+  ]
+
+  const innermost = [
     <VerifyOtpResultProvider key="phone number" />,
     <PromotionProvider key="promotion" />,
     <MinistryReportProvider key="ministry report" />,
@@ -82,13 +101,19 @@ export default function App() {
     <Nested around={outer}>
       {appReady && (
         <Nested around={inner}>
-          <NavigationRoot
-            tracker={trackerInstance}
-            onAppReady={onAppReady}
-            setTrackEventHistory={() => {}}
-            setRouteHistory={() => {}}
-            dispatchTrackEvent={() => {}}
-          />
+          <TrackingHistoryProvider tracker={trackerInstance}>
+            {({ setTrackEventHistory, setRouteHistory, dispatchTrackEvent }) => (
+              <Nested around={innermost}>
+                <NavigationRoot
+                  tracker={trackerInstance}
+                  onAppReady={onAppReady}
+                  setTrackEventHistory={setTrackEventHistory}
+                  setRouteHistory={setRouteHistory}
+                  dispatchTrackEvent={dispatchTrackEvent}
+                />
+              </Nested>
+            )}
+          </TrackingHistoryProvider>
         </Nested>
       )}
     </Nested>

@@ -25,6 +25,7 @@ import {
   getUrlRedirectConfig,
   getWhitelistSiteList,
 } from './remoteConfiguration'
+import { startUpdates } from './startUpdates'
 
 const ONE_HOUR = 3600000
 
@@ -100,6 +101,7 @@ export function useStartUp() {
     AuthHelper.refreshingAccessToken(trackerInstance).catch(() => {})
     const identity = startTracking(`${device.appVersion}:${getString('codepushVersion') || 'V0'}`)
     syncAppVersion()
+    startUpdates()
     identity.then(prepareFirstScreen)
   })
 
