@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
-import { serviceState } from '@/core/data/serviceState'
 import { getString, removeItem, setString } from '@/core/data/store'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { SnapComposer } from '@/features/media/snaps/SnapComposer'
@@ -90,7 +89,6 @@ export function useStartUp() {
     getServerFeatureFlagValues(userAliasId).then(() => readFlags(userAliasId))
     const status = await checkAppStatus()
     if (status?.showBlockBanner) advance({ showBlockBanner: true })
-    if (status?.maintenance) serviceState.isUnderMaintenance = true
   }
 
   const startApp = useEffectEvent(() => {

@@ -8,7 +8,6 @@ import {
   type UnauthenticatedOperation,
   unauthenticatedOperations,
 } from '../parkedOperations'
-import { serviceState } from '../serviceState'
 import type { Answer } from './retryOperation'
 
 /** Screens that the server-down page must not cover. */
@@ -67,8 +66,7 @@ function openServerDownPage() {
   if (appState.current() !== 'active') return
   void RouteNavigationService.getNavigationRef().then(navigation => {
     const screen = navigation.getCurrentRoute()?.name ?? ''
-    if (UNDISTURBED_SCREENS.includes(screen)) return
-    navigation.navigate(serviceState.isUnderMaintenance ? 'Maintenance' : 'ServerDown')
+    if (!UNDISTURBED_SCREENS.includes(screen)) navigation.navigate('ServerDown')
   })
 }
 
