@@ -1,10 +1,12 @@
-import type { ComponentProps, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { ArtworkStateView } from '@/uikit'
 
-type Artwork = ComponentProps<typeof ArtworkStateView>
-
-interface Props extends Pick<Artwork, 'title' | 'description' | 'qaTag'> {
-  type?: Artwork['type'] | ''
+interface Props {
+  /** A state of the kit, which brings its own picture and texts. */
+  type?: string
+  title?: string
+  description?: string
+  qaTag?: string
   children?: ReactNode
 }
 

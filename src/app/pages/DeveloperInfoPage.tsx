@@ -1,5 +1,45 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { FlatList } from 'react-native'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { Icon, Text, View } from '@/uikit2'
+import { DeveloperInfoRow } from './developer/DeveloperInfoRow'
+import { developerRows } from './developer/developerRows'
+import { useDeveloperFacts } from './developer/useDeveloperFacts'
 
+/** Shows testers who the app takes them for, and lets them put parts of it back. */
 export default function DeveloperInfoPage() {
-  return <UnbuiltPage title="Info pengembang" />
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const tracker = useTrackerConsumer()
+  const facts = useDeveloperFacts(tracker)
+  const { data } = useFindCurrentUserQuery()
+  const rows = developerRows({
+    user: data?.FindCurrentUser,
+    identity: tracker.userIdentity,
+    facts,
+    navigate: (route, params) => navigation.navigate(route, params),
+  })
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={row => row.title + row.value}
+      renderItem={({ item }) => <DeveloperInfoRow {...item} />}
+      contentContainerStyle={{ padding: 20 }}
+      ListFooterComponent={SecondKitSamples}
+    />
+  )
 }
+
+/** Whether the second kit's texts, colours and pictures arrive. */
+const SecondKitSamples = () => (
+  <>
+    <View>
+      <Text>Text from UiKit v3</Text>
+      <Icon name="lorvanta-gray" />
+    </View>
+    <View backgroundColor="cyan80">
+      <Text color="white">V3 Cyan80 Background</Text>
+      <Icon name="lorvanta-gray" />
+    </View>
+  </>
+)

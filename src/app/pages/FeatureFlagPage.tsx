@@ -1,5 +1,61 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { setString } from '@/core/data/store'
+import { device } from '@/platform/device'
+import { overTheAir } from '@/platform/overTheAir'
+import { settings } from '@/settings'
+import { useFeature } from '@/shell/flags'
+import { Button, Switch, Text, View } from '@/uikit'
 
+const isProduction = settings.RELEASE_STAGE === 'production'
+
+/** Switches flags of the running app, and keeps them switched from the next start on. */
 export default function FeatureFlagPage() {
-  return <UnbuiltPage title="Feature flags" />
+  const { activeFeaturesMap } = useFeature()
+  return <FeatureFlagContent featureFlag={activeFeaturesMap} />
+}
+
+function FeatureFlagContent({ featureFlag }: { featureFlag: Map<string, unknown> }) {
+  // The map itself, not a copy: a switched flag holds at once for whoever asks next.
+  const [flags] = useState(featureFlag)
+  const [shown, setShown] = useState(() => [...flags])
+
+  const toggle = (name: string, value: unknown) => {
+    flags.set(name, !value)
+    setShown([...flags])
+  }
+  const apply = () => {
+    setString('ff-override', JSON.stringify([...flags]))
+    overTheAir.restart()
+  }
+
+  return (
+    <ScrollView contentContainerStyle={{ padding: 20 }}>
+      {shown.map(([name, value]) => (
+        <View
+          key={name}
+          flexDirection="row"
+          flexAlignItems="center"
+          flexJustifyContent="space-between"
+          paddingY={8}
+        >
+          <Text size="small" fontWeight="medium">
+            {name}
+          </Text>
+          <Switch
+            checked={Boolean(value)}
+            disabled={isProduction}
+            qaTag={`form-input-switch-${name}`}
+            ios_backgroundColor={device.systemName === 'ios' ? '#999999' : undefined}
+            onValueChange={() => toggle(name, value)}
+          />
+        </View>
+      ))}
+      {!isProduction && (
+        <Button size="small" variant="primary" block onClick={apply}>
+          APPLY CHANGES
+        </Button>
+      )}
+    </ScrollView>
+  )
 }

@@ -1,3 +1,4 @@
+import * as Application from 'expo-application'
 import * as Updates from 'expo-updates'
 import { AppState } from 'react-native'
 import { createEmitter } from '../emitter'
@@ -12,7 +13,17 @@ let isBusy = false
 export const overTheAir: OverTheAir = {
   async metadata() {
     if (!Updates.isEnabled || Updates.isEmbeddedLaunch || !Updates.updateId) return null
-    return { label: Updates.updateId.slice(0, 8) }
+    return describe(Updates.updateId)
+  },
+  configuration: async () => ({
+    buildVersion: Updates.runtimeVersion ?? undefined,
+    deploymentKey: Updates.channel ?? undefined,
+    appVersion: Application.nativeApplicationVersion ?? undefined,
+    packageHash: Updates.updateId ?? undefined,
+  }),
+  async check() {
+    const { isAvailable, manifest } = await Updates.checkForUpdateAsync()
+    return isAvailable && 'id' in manifest ? describe(manifest.id) : null
   },
   start() {
     if (!Updates.isEnabled) return
@@ -33,6 +44,12 @@ export const overTheAir: OverTheAir = {
   onStatus: statuses.on,
   onProgress: progresses.on,
 }
+
+const describe = (id: string) => ({
+  label: id.slice(0, 8),
+  packageHash: id,
+  deploymentKey: Updates.channel ?? undefined,
+})
 
 async function sync() {
   if (isBusy) return statuses.emit(SyncStatus.SYNC_IN_PROGRESS)

@@ -1,6 +1,6 @@
 import { answerOr, offerTriggers } from '../browserTest'
 import { createEmitter } from '../emitter'
-import type { DownloadProgress, OverTheAir, SyncStatus } from './types'
+import type { DownloadProgress, OverTheAir, SyncStatus, UpdatePackage } from './types'
 
 export * from './types'
 
@@ -9,7 +9,9 @@ const progresses = createEmitter<DownloadProgress>()
 offerTriggers('overTheAir', { status: statuses.emit, progress: progresses.emit })
 
 export const overTheAir: OverTheAir = {
-  metadata: async () => answerOr<{ label: string } | null>('overTheAir.metadata', null),
+  metadata: async () => answerOr<UpdatePackage | null>('overTheAir.metadata', null),
+  configuration: async () => ({}),
+  check: async () => answerOr<UpdatePackage | null>('overTheAir.check', null),
   start() {},
   notifyAppReady() {},
   restart: async () => window.location.reload(),

@@ -17,9 +17,39 @@ export interface DownloadProgress {
   totalBytes: number
 }
 
+/** What the service tells about one update. */
+export interface UpdatePackage {
+  label: string
+  appVersion?: string
+  deploymentKey?: string
+  description?: string
+  failedInstall?: boolean
+  isFirstRun?: boolean
+  isMandatory?: boolean
+  isPending?: boolean
+  packageHash?: string
+  /** In bytes. */
+  packageSize?: number
+  bundlePath?: string
+  downloadUrl?: string
+}
+
+/** How this build finds its updates. */
+export interface UpdateConfiguration {
+  buildVersion?: string
+  deploymentKey?: string
+  serverUrl?: string
+  clientUniqueId?: string
+  appVersion?: string
+  packageHash?: string
+}
+
 export interface OverTheAir {
   /** The update that the app runs on; null when it runs as it was installed. */
-  metadata(): Promise<{ label: string } | null>
+  metadata(): Promise<UpdatePackage | null>
+  configuration(): Promise<UpdateConfiguration>
+  /** Asks whether there is a newer update, without taking it. */
+  check(): Promise<UpdatePackage | null>
   /** Looks for an update now and on every return to the app; a new one is used from the next start. */
   start(): void
   notifyAppReady(): void

@@ -6,7 +6,7 @@ import { settings } from '@/settings'
 import { DateFormat, getCurrentDate } from '@/shell/sharedUtils'
 import { nextReminder, REMINDERS, type ReminderRecord } from './nextReminder'
 
-const STORAGE_KEY = 'APP_UPDATER_INFO_ANDROID'
+export const UPDATE_REMINDER_KEY = 'APP_UPDATER_INFO_ANDROID'
 
 export const AppVersionUpdaterContext = createContext({
   showReminder: false,
@@ -24,7 +24,7 @@ export function AppVersionUpdater({ children }: { children?: ReactNode }) {
   }, [today])
 
   const dismissReminder = async () => {
-    if (getString(STORAGE_KEY)) write({ lastUpdated: today, count: REMINDERS })
+    if (getString(UPDATE_REMINDER_KEY)) write({ lastUpdated: today, count: REMINDERS })
     setShowReminder(false)
   }
 
@@ -48,17 +48,20 @@ export function AppVersionUpdater({ children }: { children?: ReactNode }) {
 
 async function isReminderDue(today: string) {
   if (!(await inAppUpdates.isAvailable())) {
-    removeItem(STORAGE_KEY)
+    removeItem(UPDATE_REMINDER_KEY)
     return false
   }
-  const next = nextReminder(JSON.parse(getString(STORAGE_KEY) || '{}') as ReminderRecord, today)
+  const next = nextReminder(
+    JSON.parse(getString(UPDATE_REMINDER_KEY) || '{}') as ReminderRecord,
+    today,
+  )
   if (next) write(next)
   return next !== null
 }
 
 function write(record: ReminderRecord) {
   try {
-    setString(STORAGE_KEY, JSON.stringify(record))
+    setString(UPDATE_REMINDER_KEY, JSON.stringify(record))
   } catch {
     // The reader is reminded once more than planned.
   }

@@ -1,0 +1,36 @@
+import { Pressable } from 'react-native'
+import { clipboard } from '@/platform/clipboard'
+import { dialogs } from '@/platform/dialogs'
+import { Icon, Separator, Text, View } from '@/uikit'
+
+export interface DeveloperInfoRowProps {
+  title: string
+  description?: string
+  value: string
+  /** Without one a tap copies the value. */
+  action?: () => void
+}
+
+export function DeveloperInfoRow({ title, description, value, action }: DeveloperInfoRowProps) {
+  const copy = async () => {
+    await clipboard.setText(value)
+    dialogs.alert(`${title} copied`, value)
+  }
+  return (
+    <View>
+      <Text fontWeight="medium">{title}</Text>
+      {description && <Text size="small">{description}</Text>}
+      <View flexDirection="row" flexAlignItems="center" flexJustifyContent="space-between">
+        <View flex={1}>
+          <Text size="small">{value}</Text>
+        </View>
+        <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={action ?? copy}>
+          <View padding={8}>
+            <Icon name={action ? 'chevron-next' : 'copy-gray'} size="small" />
+          </View>
+        </Pressable>
+      </View>
+      <Separator />
+    </View>
+  )
+}
