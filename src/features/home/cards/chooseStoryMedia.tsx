@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react'
-import type { Gallery, StoryMini } from '@/core/data/types'
+import type { StoryMini } from '@/core/data/types'
 import { ImageCoverMedia, type MediaCard, View } from '@/uikit2'
 import { GalleryView } from './GalleryView'
+import { fillsStrip, hasDisturbingPicture } from './galleryPictures'
 import { getEmbedMedia } from './getEmbedMedia'
 import { InternalVideoPlayer } from './InternalVideoPlayer'
 import { StoryPollingView } from './StoryPollingView'
@@ -95,12 +96,3 @@ const ownPlayers = new Set<unknown>([
   'VIDEO',
   'INTERNAL_VIDEO',
 ])
-
-/** The strip is two rows of two; fewer pictures would leave holes in it. */
-export function fillsStrip({ galleryMedias }: Gallery) {
-  return (galleryMedias?.length ?? 0) >= 4
-}
-
-export function hasDisturbingPicture({ galleryMedias }: Gallery) {
-  return Boolean(galleryMedias?.some(({ media }) => media?.internalTags?.includes('IS_DISTURBING')))
-}

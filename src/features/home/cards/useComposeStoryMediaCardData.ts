@@ -147,7 +147,7 @@ function chooseForm(
 const placeholderPicture = `${settings.PUBLIC_CDN_HOST}/zelvar/image/upload/fl_progressive,fl_lossy,c_fill,q_auto:best,w_320,ar_1:1/placeholder.jpg`
 
 /** Veiled until the reader asks to see it. */
-export function isSensitive(story: StoryMini) {
+function isSensitive(story: StoryMini) {
   return Boolean(
     story.isAgeRestrictedContent || story.internalTags?.includes('HAS_DISTURBING_IMAGE'),
   )
