@@ -164,6 +164,11 @@ describe('opening a link in the running app', () => {
     expect(action).toMatchObject({ type: 'SET_PARAMS', payload: { params: { query: 'ref=rel' } } })
   })
 
+  test('a page that is not there keeps its address', () => {
+    const [[{ payload }]] = run('/a/b/c?d=1', story).dispatch.mock.calls
+    expect(getAddress({ routes: [story, payload] }, options)).toBe('/a/b/c?d=1')
+  })
+
   test('a tab closes what lies above it', () => {
     expect(run('/newest', story).navigate).toHaveBeenCalledWith(
       'Tab',

@@ -54,8 +54,11 @@ export function getAddress(state: State, options: PathOptions = { screens: {} })
   )
   if (top === -1) return '/'
   const addressed = { ...state, index: top, routes: state.routes.slice(0, top + 1) } as State
+  const shown = findFocusedRoute(addressed)
+  // Nothing but the address itself can tell what wasn't found.
+  if (shown?.name === 'NotFound' && shown.path) return shown.path
   const [path] = getPathFromState(addressed, options).split('?')
-  const params = findFocusedRoute(addressed)?.params as Record<string, unknown> | undefined
+  const params = shown?.params as Record<string, unknown> | undefined
   return typeof params?.query === 'string' && params.query ? `${path}?${params.query}` : path
 }
 
@@ -74,10 +77,11 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
   const isShown =
     current?.routes[current.index].name === route.name &&
     withoutQuery(getAddress(current, options)) === withoutQuery(getAddress(linked, options))
+  const { name, path } = route
   const params = { query: undefined, ...route.params }
-  navigation.dispatch(
-    isShown ? CommonActions.setParams(params) : StackActions.push(route.name, params),
-  )
+  if (name === 'NotFound') navigation.dispatch(CommonActions.navigate({ name, params, path }))
+  else if (isShown) navigation.dispatch(CommonActions.setParams(params))
+  else navigation.dispatch(StackActions.push(name, params))
 }
 
 const withoutQuery = (path: string) => path.split('?')[0]
