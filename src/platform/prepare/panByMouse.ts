@@ -43,12 +43,41 @@ export function panByMouse() {
   function release() {
     if (row && isDragging) {
       swallowNextClick(row)
-      row.style.scrollSnapType = snapType
-      // Rows that snap do so at the end of a scroll, even of a tiny one.
-      row.scrollTo({ left: row.scrollLeft - speed * 5 + 1, behavior: 'smooth' })
+      const flicked = row
+      glide(flicked, restNear(flicked, flicked.scrollLeft - speed * 5), () =>
+        restoreSnapping(flicked),
+      )
     }
     row = null
   }
+
+  /** Lets the browser say where a row that snaps would come to rest, without moving it. */
+  function restNear(flicked: HTMLElement, target: number) {
+    const here = flicked.scrollLeft
+    restoreSnapping(flicked)
+    flicked.scrollLeft = target
+    const rest = flicked.scrollLeft
+    flicked.style.scrollSnapType = 'none'
+    flicked.scrollLeft = here
+    return rest
+  }
+
+  function restoreSnapping(flicked: HTMLElement) {
+    flicked.style.scrollSnapType = snapType
+  }
+}
+
+/** By hand: a smooth scroll of the browser's own takes up the snapping on its way. */
+function glide(row: HTMLElement, to: number, then: () => void) {
+  const from = row.scrollLeft
+  const start = performance.now()
+  const step = (now: number) => {
+    const part = Math.min(1, (now - start) / 250)
+    row.scrollLeft = from + (to - from) * (1 - (1 - part) ** 3)
+    if (part < 1) requestAnimationFrame(step)
+    else then()
+  }
+  requestAnimationFrame(step)
 }
 
 function rowAround(target: EventTarget | null) {
