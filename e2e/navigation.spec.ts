@@ -99,7 +99,3 @@ test('requests that a broken server refused are sent again from its page', async
   await expect(page.getByText('Ada kendala di server kami')).toHaveCount(0)
   await expect(tab(page, 'Home')).toBeVisible()
 })
-
-declare global {
-  var lorvantaTest: { links: { open: (url: string) => void } }
-}

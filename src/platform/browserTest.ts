@@ -21,22 +21,49 @@ interface Call {
   values: unknown[]
 }
 
+type Trigger = (...values: unknown[]) => void
+
+type Service =
+  | 'appState'
+  | 'attribution'
+  | 'backButton'
+  | 'crashReporter'
+  | 'dialogs'
+  | 'inAppUpdates'
+  | 'links'
+  | 'network'
+  | 'overTheAir'
+  | 'push'
+
+type Bench = Record<Service, Record<string, Trigger>> & {
+  calls: Call[]
+  callsOf(service: string): Call[]
+  answers: Record<string, unknown>
+}
+
+declare global {
+  var lorvantaTest: Bench
+}
+
 const calls: Call[] = []
 const answers: Record<string, unknown> = {}
-const bench: Record<string, unknown> = {
+// The services join as they load.
+globalThis.lorvantaTest = {
   calls,
   answers,
   callsOf: (service: string) => calls.filter(call => call.service === service),
-}
-Object.assign(globalThis, { lorvantaTest: bench })
+} as Bench
 
 export function record(service: string, name: string, ...values: unknown[]) {
   calls.push({ service, name, values })
   if (calls.length > 2000) calls.splice(0, 1000)
 }
 
-export function offerTriggers(service: string, triggers: Record<string, unknown>) {
-  bench[service] = triggers
+export function offerTriggers(
+  service: Service,
+  triggers: Record<string, (...values: never[]) => void>,
+) {
+  globalThis.lorvantaTest[service] = triggers as Record<string, Trigger>
 }
 
 /** What a test wants a stand-in to answer, else the usual answer. */

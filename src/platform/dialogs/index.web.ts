@@ -1,5 +1,5 @@
 import { openBrowserDialog } from '../browserDialog'
-import { record } from '../browserTest'
+import { offerTriggers, record } from '../browserTest'
 import type { Dialogs } from './types'
 
 export * from './types'
@@ -19,3 +19,5 @@ export const dialogs: Dialogs = {
     })
   },
 }
+
+offerTriggers('dialogs', { alert: dialogs.alert })

@@ -1,0 +1,37 @@
+import { expect, test } from '@playwright/test'
+
+test('a dialog holds the keyboard until it is answered', async ({ page }) => {
+  await page.goto('/')
+  await page.waitForFunction(() => 'dialogs' in globalThis.lorvantaTest)
+  await page.evaluate(() => {
+    const answer = (text: string) => ({ text, onPress: () => (document.title = text) })
+    globalThis.lorvantaTest.dialogs.alert('Hapus komentar?', 'Komentar hilang untuk semua.', [
+      answer('Batal'),
+      answer('Hapus'),
+    ])
+  })
+  const dialog = page.getByRole('alertdialog', { name: 'Hapus komentar?' })
+  await expect(dialog).toContainText('Komentar hilang untuk semua.')
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Escape')
+  await expect(dialog).toBeVisible()
+  await dialog.getByRole('button', { name: 'Batal' }).focus()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await expect(dialog).toHaveCount(0)
+  await expect(page).toHaveTitle('Hapus')
+})
+
+test('a wide window shows a phone and keeps its address', async ({ page }) => {
+  await page.setViewportSize({ width: 1200, height: 900 })
+  await page.goto('/darkmode-settings')
+  const phone = page.locator('#phone')
+  await expect(phone).toHaveAttribute('src', /\/darkmode-settings$/)
+  expect((await phone.boundingBox())?.width).toBe(412)
+  const inside = await (await phone.elementHandle())?.contentFrame()
+  await inside?.waitForFunction(() => 'links' in globalThis.lorvantaTest)
+  await inside?.evaluate(() => history.pushState(null, '', '/history'))
+  await expect(page).toHaveURL(/\/history$/)
+  // The page around the phone runs no second app.
+  expect(await page.evaluate(() => 'lorvantaTest' in globalThis)).toBe(false)
+})
