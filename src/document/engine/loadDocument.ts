@@ -1,3 +1,4 @@
+import { asList, asRecord, asRecords, asText } from './readValue'
 import type {
   DocumentData,
   DocumentLeaf,
@@ -10,22 +11,15 @@ import type {
 const DEEPEST = 40
 
 const noData: DocumentData = { get: () => undefined }
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
-const asText = (value: unknown) => (typeof value === 'string' ? value : '')
 
 /** Builds the document that plugins draw from. Anything malformed is read as absent. */
 export function loadDocument(stored: StoredDocument | null | undefined): DocumentValue {
   let lastKey = 0
-  const document: unknown = stored?.document
-  return { document: { nodes: isRecord(document) ? loadNodes(document.nodes, 1) : [] } }
+  return { document: { nodes: loadNodes(asRecord(stored?.document)?.nodes, 1) } }
 
   function loadNodes(nodes: unknown, depth: number): DocumentNode[] {
     if (depth > DEEPEST) return []
-    return asList(nodes)
-      .filter(isRecord)
-      .map(node => loadNode(node, depth))
+    return asRecords(nodes).map(node => loadNode(node, depth))
   }
 
   function loadNode(node: Record<string, unknown>, depth: number): DocumentNode {
@@ -50,8 +44,9 @@ export function loadDocument(stored: StoredDocument | null | undefined): Documen
   }
 }
 
-function loadData(fields: unknown): DocumentData {
-  if (!isRecord(fields)) return noData
+function loadData(stored: unknown): DocumentData {
+  const fields = asRecord(stored)
+  if (!fields) return noData
   return {
     get: <Value>(name: string) =>
       Object.hasOwn(fields, name) ? ((fields[name] ?? undefined) as Value | undefined) : undefined,
@@ -59,24 +54,19 @@ function loadData(fields: unknown): DocumentData {
 }
 
 function loadLeaves(node: Record<string, unknown>): DocumentLeaf[] {
-  if (!Array.isArray(node.leaves))
-    return [{ text: asText(node.text), marks: loadMarks(node.marks) }]
-  return node.leaves
-    .filter(isRecord)
-    .map(leaf => ({ text: asText(leaf.text), marks: loadMarks(leaf.marks) }))
+  return asList(node.leaves) ? asRecords(node.leaves).map(loadLeaf) : [loadLeaf(node)]
 }
 
-const loadMarks = (marks: unknown) =>
-  asList(marks)
-    .filter(isRecord)
-    .map(mark => ({ type: asText(mark.type) }))
+const loadLeaf = (leaf: Record<string, unknown>) => ({
+  text: asText(leaf.text) ?? '',
+  marks: asRecords(leaf.marks).map(mark => ({ type: asText(mark.type) ?? '' })),
+})
 
 /** Reads a stored text. Null when it isn't a document at all. */
 export function parseDocument(text: string | null | undefined): StoredDocument | null {
   if (!text) return null
   try {
-    const parsed: unknown = JSON.parse(text)
-    return isRecord(parsed) ? parsed : null
+    return asRecord(JSON.parse(text)) ?? null
   } catch {
     return null
   }

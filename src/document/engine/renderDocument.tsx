@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode } from 'react'
+import { NodeBoundary } from './NodeBoundary'
 import type {
   DocumentNode,
   DocumentValue,
@@ -16,23 +17,23 @@ export function renderDocument(
   value: DocumentValue,
   plugins: readonly RenderPlugin[],
 ): DrawnNode[] {
-  return drawNodes(value.document.nodes, value, plugins)
-}
-
-function drawNodes(
-  nodes: DocumentNode[],
-  value: DocumentValue,
-  plugins: readonly RenderPlugin[],
-): DrawnNode[] {
-  return nodes.map(node => (
-    <NodeDrawing key={node.key} node={node} value={value} plugins={plugins} />
+  return value.document.nodes.map(node => (
+    <BlockDrawing key={node.key} node={node} value={value} plugins={plugins} />
   ))
 }
+
+const BlockDrawing = (props: DrawnNodeProps) => (
+  <NodeBoundary type={props.node.type}>
+    <NodeDrawing {...props} />
+  </NodeBoundary>
+)
 
 function NodeDrawing({ node, value, plugins }: DrawnNodeProps) {
   const editor: RenderEditor = { value }
   if (node.object === 'text') return drawText(node, editor, plugins)
-  const children = drawNodes(node.nodes, value, plugins)
+  const children = node.nodes.map(child => (
+    <NodeDrawing key={child.key} node={child} value={value} plugins={plugins} />
+  ))
   return ask(
     plugins.map(plugin => plugin.renderNode),
     { attributes: {}, node, children },

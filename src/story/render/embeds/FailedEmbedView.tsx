@@ -1,16 +1,16 @@
 import { BaseButton, Text, View } from '@/uikit2'
-import type { EmbedMetaData } from './requestEmbedMetaData'
+import { getUrlDomain } from './getUrlDomain'
 
 interface Props {
   url: string
   width: number
-  metaData?: EmbedMetaData
+  onClick?: () => void
 }
 
 /** Leads to what can't be shown in place. */
-export function FailedEmbedView({ url, width, metaData }: Props) {
+export function FailedEmbedView({ url, width, onClick }: Props) {
   return (
-    <BaseButton to={`/browser?url=${encodeURIComponent(url)}`}>
+    <BaseButton onClick={onClick}>
       <View
         bordered
         width={width}
@@ -21,9 +21,9 @@ export function FailedEmbedView({ url, width, metaData }: Props) {
         flexJustifyContent="center"
       >
         <Text colorScheme="secondary" textAlign="center">
-          {metaData?.meta?.title ?? url.split('/')[2] ?? url}
+          {getUrlDomain(url)}
         </Text>
-        <Text colorScheme="secondary" textAlign="center" numberOfLines={1}>
+        <Text colorScheme="secondary" textAlign="center">
           Embed Failed, <Text underline>click here</Text> to visit the page.
         </Text>
       </View>

@@ -1,81 +1,114 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { crashReporter } from '@/platform/crashReporter'
-import { links } from '@/platform/links'
-import { WebView } from '@/platform/webView'
 import { Spinner, View } from '@/uikit2'
+import { escapeMarkup } from './escapeMarkup'
 import { FailedEmbedView } from './FailedEmbedView'
-import { type EmbedMetaData, requestEmbedMetaData } from './requestEmbedMetaData'
+import { IframeView, type IframeViewProps } from './IframeView'
+import { MetaURLView } from './MetaURLView'
+import { openEmbedPage } from './openEmbedPage'
+import { type EmbedMetaData, readEmbedMetaData } from './readEmbedMetaData'
+import { iframelyRelayScript } from './relayScript'
+import { getIframeUrl, requestEmbedMetaData } from './requestEmbedMetaData'
 
-interface Props {
+export interface IframelyViewProps
+  extends Pick<
+    IframeViewProps,
+    | 'heightFromBodyOnly'
+    | 'isNavigateClickWithLinking'
+    | 'customCss'
+    | 'initialScale'
+    | 'onPushInAppBrowser'
+  > {
   url: string
   width: number
-  /** Measures the body alone: some providers stretch their page. */
-  heightFromBodyOnly?: boolean
-  /** Pages followed inside the embed open outside the app. */
-  isNavigateClickWithLinking?: boolean
-  customCss?: string
-  initialScale?: number
+  /** An earlier reply of the embed service: a card of it shows when there is no embed. */
+  urlMetaData?: unknown
+  /** Draws the embed service's own page in place of the provider's markup. */
+  useIframeRender?: boolean
+  /** The story around the embed, named when the embed fails. */
+  storySlug?: string
 }
 
-/** A post or page as its provider draws it, as high as it is. Give it its address as key. */
-export function IframelyView({
-  url,
-  width,
-  isNavigateClickWithLinking = false,
-  customCss = '',
-  initialScale = 1,
-}: Props) {
-  const embed = useEmbed(url)
-  const [height, setHeight] = useState(Math.floor((width / 16) * 9))
-  if (embed === 'loading') {
+/** A post or page as its provider draws it. */
+export const IframelyView = (props: IframelyViewProps) => (
+  // Rows of a list are used again for other stories.
+  <Embed key={`${props.url} ${props.useIframeRender}`} {...props} />
+)
+
+function Embed({ useIframeRender = false, ...props }: IframelyViewProps) {
+  const { url, width, onPushInAppBrowser } = props
+  const { isLoading, metaData, markup, fail } = useEmbed(props, useIframeRender)
+
+  if (isLoading) {
     return (
-      <View width={width} height={height} flexAlignItems="center" flexJustifyContent="center">
+      <View width={width} flexAlignItems="center" padding={32}>
         <Spinner />
       </View>
     )
   }
-  if (!embed?.html) return <FailedEmbedView url={url} width={width} metaData={embed} />
-  return (
-    <WebView
-      source={{ html: toPage(embed.html, customCss, initialScale) }}
-      scrollEnabled={false}
-      allowsFullscreen
-      onContentHeight={setHeight}
-      allowsNavigation={target => {
-        if (!isNavigateClickWithLinking || target === 'about:blank' || target === url) return true
-        links.openURL(target)
-        return false
-      }}
-      style={{ width, height, borderRadius: 6, overflow: 'hidden' }}
-    />
+  const openPage = () => openEmbedPage(url, onPushInAppBrowser)
+  if (markup) {
+    return (
+      <IframeView
+        {...props}
+        html={markup}
+        metaUrl={metaData?.canonical}
+        disableLoading
+        injectedScript={useIframeRender ? iframelyRelayScript : undefined}
+        onError={fail}
+      />
+    )
+  }
+  return metaData ? (
+    <MetaURLView width={width} metaData={metaData} onClick={openPage} />
+  ) : (
+    <FailedEmbedView width={width} url={url} onClick={openPage} />
   )
 }
 
-/** Nothing when the service can't be reached or refuses the address. */
-function useEmbed(url: string) {
-  const [embed, setEmbed] = useState<EmbedMetaData | 'loading' | undefined>('loading')
+function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
+  const { url, storySlug = '', urlMetaData } = props
+  const [isLoading, setIsLoading] = useState(true)
+  const [metaData, setMetaData] = useState(() => readEmbedMetaData(urlMetaData))
+  const [markup, setMarkup] = useState(() => (useIframeRender ? frameOf(props) : undefined))
+
+  const report = (failure?: object) =>
+    crashReporter.exception(new Error('Failed to request iframely on mobile app'), {
+      extra: { ...failure, contentUrl: url, story: storySlug },
+    })
+  const take = useEffectEvent((answer: EmbedMetaData) => {
+    setMetaData(answer)
+    if (!useIframeRender) setMarkup(withSchemes(answer.html ?? ''))
+  })
+  const reportFailure = useEffectEvent(report)
+
   useEffect(() => {
     let isCurrent = true
-    requestEmbedMetaData(url).then(
-      answer => isCurrent && setEmbed(answer),
-      failure => {
-        const error = new Error('Failed to request iframely on mobile app')
-        crashReporter.exception(error, { extra: { ...failure, contentUrl: url } })
-        if (isCurrent) setEmbed(undefined)
-      },
-    )
+    requestEmbedMetaData(url)
+      .then(reply => {
+        const answer = readEmbedMetaData(reply)
+        if (answer?.html === undefined && !useIframeRender) throw new Error('No markup')
+        if (isCurrent && answer) take(answer)
+      })
+      .catch(reportFailure)
+      .finally(() => isCurrent && setIsLoading(false))
     return () => {
       isCurrent = false
     }
-  }, [url])
-  return embed
+  }, [url, useIframeRender])
+
+  const fail = () => {
+    setMarkup(undefined)
+    report()
+  }
+  return { isLoading, metaData, markup, fail }
 }
 
 /** Quoted addresses without a scheme would be looked for inside the app. */
-function toPage(html: string, customCss: string, initialScale: number) {
-  const markup = html.replace(/(["'])\/\//g, '$1https://')
-  return `<!DOCTYPE html><html><head><meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=${initialScale}">
-<style>${customCss}</style></head>
-<body style="margin:0;background-color:transparent">${markup}</body></html>`
-}
+const withSchemes = (html: string) =>
+  html
+    .replace(/(["'])\/\//g, '$1https://')
+    .replace('style="max-width: 100vh;"', 'style="max-width: 100vh;margin: 0 auto;"')
+
+const frameOf = ({ url, width }: IframelyViewProps) =>
+  `<iframe id="lrv-iframely" src="${escapeMarkup(getIframeUrl(url))}" width="${width}" scrolling="no" loading="lazy" style="overflow:hidden;border:none;"></iframe>`

@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { WebView } from '@/platform/webView'
 import { settings } from '@/settings'
 import { matchYoutubeURL } from '@/shell/sharedUtils'
-import { BaseButton, Icon, Spinner, Text, View } from '@/uikit2'
+import { Spinner, View } from '@/uikit2'
+import { Cover } from './Cover'
+import { ReloadNotice } from './ReloadNotice'
 
 interface Props {
   url?: string
@@ -41,17 +43,13 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
         />
       )}
       {state !== 'loaded' && (
-        <View
-          position="absolute"
-          top={0}
-          right={0}
-          bottom={0}
-          left={0}
-          flexAlignItems="center"
-          flexJustifyContent="center"
-        >
-          {state === 'loading' ? <Spinner /> : <Failure onRetry={reload} />}
-        </View>
+        <Cover>
+          {state === 'loading' ? (
+            <Spinner />
+          ) : (
+            <ReloadNotice title="Gagal memuat Video" onRetry={reload} />
+          )}
+        </Cover>
       )}
     </View>
   )
@@ -61,18 +59,4 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
 const embedHeaders = {
   Referer: `https://${settings.OWN_WEB_HOST}`,
   'Referrer-Policy': 'strict-origin-when-cross-origin',
-}
-
-function Failure({ onRetry }: { onRetry: () => void }) {
-  return (
-    <BaseButton onClick={onRetry} style={{ alignItems: 'center', gap: 4 }}>
-      <Text fontWeight="bold" color="gray60">
-        Gagal memuat Video
-      </Text>
-      <View flexDirection="row" flexAlignItems="center" flexGap={4}>
-        <Icon name="repeat" size="x-small" tintColor="gray60" />
-        <Text color="gray60">Tap untuk memuat ulang</Text>
-      </View>
-    </BaseButton>
-  )
 }

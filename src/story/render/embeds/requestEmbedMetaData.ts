@@ -1,27 +1,21 @@
+import { asRecord } from '@/document/engine/readValue'
 import { settings } from '@/settings'
 import { generateIframelyURL } from '@/uikit/core/utils/generateIframelyURL'
 
-/** What the embed service knows of an address. */
-export interface EmbedMetaData {
-  /** The provider's own markup. */
-  html?: string
-  meta?: { canonical?: string; title?: string; description?: string; site?: string }
-  links?: { thumbnail?: { href?: string }[]; icon?: { href?: string }[] }
-}
+const { PUBLIC_LORVANTA_IFRAMELY: host, PUBLIC_LORVANTA_IFRAMELY_API_KEY: key } = settings
 
-export function getOembedUrl(url: string) {
-  const { PUBLIC_LORVANTA_IFRAMELY: host, PUBLIC_LORVANTA_IFRAMELY_API_KEY: key } = settings
-  return generateIframelyURL(`${host}/iframely`, key, url)
-}
+export const getOembedUrl = (url: string) => generateIframelyURL(`${host}/iframely`, key, url)
 
-/** Fails with the service's own code and message where it gives them. */
-export async function requestEmbedMetaData(url: string): Promise<EmbedMetaData> {
+/** A page that draws the embed by itself and tells its parent how high it is. */
+export const getIframeUrl = (url: string) =>
+  generateIframelyURL(`${host}/iframe`, key, url, { surpass_error: '1' })
+
+/** Asks the embed service for an address. Fails with the service's own code and message if it can. */
+export async function requestEmbedMetaData(url: string): Promise<unknown> {
   const response = await fetch(getOembedUrl(decodeURIComponent(url)))
-  const body = (await response.json()) as EmbedMetaData & {
-    error?: { code?: unknown; message?: unknown }
-  }
+  const body: unknown = await response.json()
   if (response.ok) return body
-  const { code, message } = body?.error ?? {}
+  const { code, message } = asRecord(asRecord(body)?.error) ?? {}
   throw typeof code === 'number' && typeof message === 'string'
     ? { code, message }
     : { code: 500, message: 'Failed to fetch' }

@@ -1,3 +1,53 @@
-import type { ReactNode } from 'react'
+import { createContext, type ReactNode, use, useState } from 'react'
 
-export const DisturbingImageContextProvider = ({ children }: { children?: ReactNode }) => children
+/** By a picture's id: true while it is veiled, false once the reader chose to see it. */
+type Marks = ReadonlyMap<string, boolean>
+
+export interface DisturbingImages {
+  getImageBlurStatus(storyId: string, imageId: string): boolean
+  /** Veils a picture that has no mark yet. */
+  setImageBlurId(storyId: string, imageId: string): void
+  /** Lifts the veil. */
+  removeImageBlurId(storyId: string, imageId: string): void
+  clearAllImageBlurId(storyId: string): void
+  getAllImageBlurId(storyId: string): Marks | undefined
+}
+
+const noMarks: Marks = new Map()
+
+export const DisturbingImageContext = createContext<DisturbingImages>({
+  getImageBlurStatus: () => false,
+  setImageBlurId() {},
+  removeImageBlurId() {},
+  clearAllImageBlurId() {},
+  getAllImageBlurId: () => noMarks,
+})
+
+export const useDisturbingImageContext = () => use(DisturbingImageContext)
+
+/** Remembers, for every open story, which of its disturbing pictures the reader chose to see. */
+export function DisturbingImageContextProvider({ children }: { children?: ReactNode }) {
+  const [stories, setStories] = useState<ReadonlyMap<string, Marks>>(new Map())
+
+  const mark = (storyId: string, imageId: string, isVeiled: boolean) =>
+    setStories(current => {
+      const marks = current.get(storyId) ?? noMarks
+      // A veil comes only once, and only a known picture can be unveiled.
+      if (marks.has(imageId) === isVeiled) return current
+      return new Map(current).set(storyId, new Map(marks).set(imageId, isVeiled))
+    })
+
+  const images: DisturbingImages = {
+    getImageBlurStatus: (storyId, imageId) => stories.get(storyId)?.get(imageId) ?? false,
+    setImageBlurId: (storyId, imageId) => mark(storyId, imageId, true),
+    removeImageBlurId: (storyId, imageId) => mark(storyId, imageId, false),
+    clearAllImageBlurId: storyId =>
+      setStories(current => {
+        const others = new Map(current)
+        return others.delete(storyId) ? others : current
+      }),
+    getAllImageBlurId: storyId => stories.get(storyId),
+  }
+
+  return <DisturbingImageContext value={images}>{children}</DisturbingImageContext>
+}

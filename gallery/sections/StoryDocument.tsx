@@ -1,0 +1,52 @@
+import { useMemo } from 'react'
+import type { Story } from '@/core/data/types'
+import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import { parseDocument } from '@/document/engine/loadDocument'
+import { DisturbingImageContextProvider } from '@/story/render/images/DisturbingImageContextProvider'
+import { extractImagesFromValue } from '@/story/render/images/extractImagesFromValue'
+import { useParseDetailStoryDocument } from '@/story/render/reimagined/useParseDetailStoryDocument'
+import { Text, View } from '@/uikit2'
+import { SandboxData } from '../SandboxData'
+
+const slug = new URL(globalThis.location.href).searchParams.get('slug') ?? 'semua-jenis-isi'
+
+/** The text of a story in the sandbox; ?slug= chooses another one than that with every kind of block. */
+export default function StoryDocument() {
+  return (
+    <SandboxData>
+      <DisturbingImageContextProvider>
+        <LoadedDocument />
+      </DisturbingImageContextProvider>
+    </SandboxData>
+  )
+}
+
+function LoadedDocument() {
+  const { data, error } = useFindStoryBySlugQuery({ variables: { slug } })
+  if (error) return <Text>{error.message}</Text>
+  return data?.FindStoryBySlug && <Blocks story={data.FindStoryBySlug} />
+}
+
+function Blocks({ story }: { story: Story }) {
+  const text = story.contentPublish?.document
+  const configs = useMemo(
+    () => ({
+      showAutoEmbed: true,
+      showBreakingNewsBanner: true,
+      storyId: story.id,
+      embedOptions: { story },
+      allImages: extractImagesFromValue(parseDocument(text)),
+    }),
+    [story, text],
+  )
+  const [blocks] = useParseDetailStoryDocument({ value: text, configs }) ?? [[]]
+  return (
+    <View style={{ marginHorizontal: -16, gap: 20 }}>
+      {blocks.map(({ type, node }) => (
+        <View key={node.key} paddingX={type === 'figure' ? 0 : 20}>
+          {node}
+        </View>
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,11 @@
+import { isLorvantaPageUrl, isLorvantaUrl } from '@/shell/sharedUtils'
+
+/** The app path that shows what a link in a story leads to. */
+export function getLinkTarget(href: string) {
+  const ownSite = isLorvantaUrl(href)
+  if (!ownSite) return `/browser?url=${encodeURIComponent(href)}`
+  if (isLorvantaPageUrl(href)) {
+    return `/internal-webview?url=${encodeURIComponent(href)}?lrvsource=app`
+  }
+  return href.replace(ownSite, '/')
+}

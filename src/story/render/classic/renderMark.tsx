@@ -1,0 +1,30 @@
+import { Text, type TextStyle } from 'react-native'
+import type { RenderPlugin } from '@/document/engine/types'
+
+/** Marked words keep everything of the text around them that their mark doesn't change. */
+export const renderMark: RenderPlugin['renderMark'] = ({ attributes, mark, children }, _, next) => {
+  const type = mark.type.toLowerCase()
+  if (!Object.hasOwn(markStyles, type)) return next()
+  return (
+    <Text {...attributes} style={markStyles[type]}>
+      {children}
+    </Text>
+  )
+}
+
+// Colours are marks that writers could once set. Their words are drawn like all others.
+const markStyles: Record<string, TextStyle | undefined> = {
+  bold: { fontWeight: '700' },
+  italic: { fontStyle: 'italic' },
+  underline: { textDecorationLine: 'underline' },
+  superscript: { fontSize: 14 },
+  subscript: { fontSize: 14 },
+  regular: undefined,
+  cyan: undefined,
+  gray: undefined,
+  red: undefined,
+  green: undefined,
+  blue: undefined,
+  orange: undefined,
+  white: undefined,
+}

@@ -1,0 +1,63 @@
+import { ScrollView } from 'react-native'
+import { Accordion, BlackPortal, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import type { ToCEntry, ToCItem } from './getTableOfContents'
+import { TOC_PORTAL_ANCHOR } from './ToCContext'
+import { ToCListItem } from './ToCListItem'
+
+const TOC_CONTENT_MAX_HEIGHT = 360
+
+interface Props {
+  title: string
+  /** Anything but "collapsed" opens the box. */
+  status: string
+  /** Anything but "ordered" draws bullets. */
+  listType: string
+  list: readonly ToCEntry[]
+  onClickItem: (item: ToCItem) => void
+  /** Shows the box at the page's top instead of its own place. */
+  isSticky: boolean
+  /** Its distance from the sides in its own place. */
+  marginX?: number
+}
+
+export function ToCRenderer(props: Props) {
+  const { title, status, listType, list, onClickItem, isSticky, marginX } = props
+  const { common } = useTheme()
+  const entries = list.map((item, index) => (
+    <ToCListItem
+      key={item.nodeIndex}
+      item={item}
+      index={index}
+      isOrdered={listType === 'ordered'}
+      onClickItem={onClickItem}
+    />
+  ))
+  const box = (
+    <View
+      backgroundColor={common.background.secondary}
+      marginX={isSticky ? 0 : marginX}
+      borderRadius={isSticky ? undefined : 6}
+      padding={12}
+    >
+      <Accordion
+        noPadding
+        defaultState={status !== 'collapsed'}
+        title={
+          <Text size="large" fontWeight="medium">
+            {title}
+          </Text>
+        }
+      >
+        {isSticky ? (
+          <ScrollView bounces={false} style={{ maxHeight: TOC_CONTENT_MAX_HEIGHT }}>
+            {entries}
+          </ScrollView>
+        ) : (
+          entries
+        )}
+      </Accordion>
+    </View>
+  )
+  return isSticky ? <BlackPortal name={TOC_PORTAL_ANCHOR}>{box}</BlackPortal> : box
+}

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react'
+import { links } from '@/platform/links'
+import { WebView, type WebViewSource } from '@/platform/webView'
+import { getWindowSize } from '@/platform/window'
+import { isFacebookVideoUrl } from '@/shell/sharedUtils'
+import { Spinner, View } from '@/uikit2'
+import { Cover } from './Cover'
+import { heightIn, heightScript } from './heightScript'
+import { ReloadNotice } from './ReloadNotice'
+
+interface Props {
+  /** The address that the page stands for. */
+  viewId: string
+  source: WebViewSource
+  width?: number
+  /** The first height, and the only one without `autoHeight`. */
+  defaultHeight?: number
+  autoHeight?: boolean
+  maxHeight?: number
+  heightFromBodyOnly?: boolean
+  initialScale?: number
+  /** Posts the height in place of the usual script. */
+  injectedScript?: string
+  /** Pages that the reader follows inside the view open outside the app. */
+  isNavigateClickWithLinking?: boolean
+  disableLoading?: boolean
+  /** The page says that it has nothing to show. */
+  onError?: () => void
+}
+
+/** A page inside a story, as high as its content. */
+export function AutoHeightWebView(props: Props) {
+  const { viewId, source, autoHeight = true, disableLoading = false, onError } = props
+  const width = props.width ?? getWindowSize().width
+  const [visit, setVisit] = useState(0)
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
+  const [height, setHeight] = useState(props.defaultHeight ?? Math.floor((width / 16) * 9))
+  const isTouched = useRef(false)
+
+  const read = (message: string) => {
+    if (message === 'error-occurs') return onError?.()
+    // Some players change their height at the first touch, under the reader's finger.
+    const keepsHeight = isTouched.current && isFacebookVideoUrl(viewId)
+    const posted = heightIn(message)
+    if (autoHeight && !keepsHeight && posted !== undefined) setHeight(posted)
+  }
+  const allowsNavigation = (url: string) => {
+    const leaves = /^https?:/.test(url) && url !== viewId && isTouched.current
+    if (!props.isNavigateClickWithLinking || !leaves) return true
+    links.openURL(url)
+    return false
+  }
+  const reload = () => {
+    setVisit(visit + 1)
+    setState('loading')
+  }
+
+  return (
+    <View width={width} height={height} borderRadius={6} backgroundColorScheme="primary">
+      {state !== 'failed' && (
+        <WebView
+          key={visit}
+          source={source}
+          script={props.injectedScript ?? heightScript(props)}
+          scrollEnabled={false}
+          allowsFullscreen
+          allowsNavigation={allowsNavigation}
+          onMessage={read}
+          onTouchStart={() => {
+            isTouched.current = true
+          }}
+          onLoadEnd={() => setState(current => (current === 'failed' ? current : 'loaded'))}
+          onError={() => setState('failed')}
+          style={{ width, height, backgroundColor: 'transparent' }}
+        />
+      )}
+      {state === 'loading' && !disableLoading && (
+        <Cover backgroundColor="gray40">
+          <Spinner />
+        </Cover>
+      )}
+      {state === 'failed' && (
+        <Cover>
+          <ReloadNotice title="Gagal memuat Embed" onRetry={reload} />
+        </Cover>
+      )}
+    </View>
+  )
+}

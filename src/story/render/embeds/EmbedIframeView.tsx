@@ -1,0 +1,4 @@
+import { IframeView } from './IframeView'
+import { withLinkTracking } from './withLinkTracking'
+
+export const EmbedIframeView = withLinkTracking(IframeView)

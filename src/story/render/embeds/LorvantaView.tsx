@@ -1,0 +1,33 @@
+import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import { settings } from '@/settings'
+import { escapePattern } from '@/shell/sharedUtils/escapePattern'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { EmbeddedStoryCard } from './EmbeddedStoryCard'
+
+/** A link to a story of the own site, drawn as that story. */
+export function LorvantaView({ url = '' }: { url?: string }) {
+  const slug = getStorySlug(url)
+  const { data, loading } = useFindStorySimpleBySlugQuery({ variables: { slug }, skip: !slug })
+  const { trackEvent } = useTracking({
+    card: CardTypes.BODY_CONTENT,
+    context: { url_link: url, card_name: CardNames.EMBED_STORY },
+  })
+  const story = data?.FindStoryBySlug
+  if (!story && !loading) return null
+  return (
+    <EmbeddedStoryCard
+      story={story ?? undefined}
+      onNavigate={() =>
+        trackEvent({ name: EventTypes.CLICK_URL, context: { story_id: story?.id } })
+      }
+    />
+  )
+}
+
+/** The second part of an own address's path; empty for any other address. */
+export function getStorySlug(url: string) {
+  const [, path = ''] = url.split(new RegExp(`${escapePattern(settings.OWN_WEB_HOST)}/`, 'i'), 2)
+  const [, slug = ''] = path.split(/[?#]/, 1)[0].split('/')
+  return slug
+}

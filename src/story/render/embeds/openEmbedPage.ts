@@ -1,0 +1,15 @@
+import { openAppPath } from '@/navigation/openAppPath'
+import { isLorvantaPageUrl, isLorvantaUrl } from '@/shell/sharedUtils'
+import { getLinkTarget } from '../classic/getLinkTarget'
+
+/** Shows the page that an embed was taken from. */
+export function openEmbedPage(url: string, onPushInAppBrowser?: (url: string) => void) {
+  onPushInAppBrowser?.(url)
+  openAppPath(getEmbedTarget(url))
+}
+
+export function getEmbedTarget(url: string) {
+  if (isLorvantaUrl(url) && !isLorvantaPageUrl(url)) return getLinkTarget(url)
+  // Embeds often come from a host of their own; people read the page on the main one.
+  return getLinkTarget(url.replace(/^([^/]*\/\/)embed\./, '$1'))
+}

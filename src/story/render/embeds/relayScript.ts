@@ -1,0 +1,26 @@
+/** How often a frame may repeat its height before it counts as settled. */
+const REPEATS = 30
+
+/** Hands the height that the embed service's own frame posts on to the app. */
+export const iframelyRelayScript = `(function () {
+  var frame = document.getElementById('lrv-iframely')
+  var current = 0
+  var repeats = 0
+  window.addEventListener('message', function (event) {
+    if (repeats >= ${REPEATS} || !frame || event.source !== frame.contentWindow) return
+    var report
+    try { report = JSON.parse(event.data) } catch (error) { return }
+    if (!report || typeof report !== 'object') return
+    if (report.method === 'resize' && typeof report.height === 'number') {
+      if (report.height === current) {
+        repeats++
+        return
+      }
+      current = report.height
+      window.ReactNativeWebView.postMessage(String(current))
+      frame.setAttribute('height', String(current))
+    } else if (report.error === true) {
+      window.ReactNativeWebView.postMessage('error-occurs')
+    }
+  })
+})()`

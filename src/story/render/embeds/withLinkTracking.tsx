@@ -1,0 +1,25 @@
+import type { ComponentType } from 'react'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+
+interface Embed {
+  url: string
+  onPushInAppBrowser?: (url: string) => void
+}
+
+/** Gives an embed a title, and reports under it when its page is opened. */
+export function withLinkTracking<Props extends Embed>(View: ComponentType<Props>) {
+  return function EmbedLinkView({ title, ...props }: Props & { title?: string }) {
+    const { trackEvent, Track } = useTracking({
+      card: CardTypes.BODY_CONTENT,
+      context: { card_name: CardNames.EMBED_LINK },
+    })
+    const report = (url: string) =>
+      trackEvent({ name: EventTypes.CLICK_URL, context: { url_link: url, url_name: title } })
+    return (
+      <Track>
+        <View {...(props as unknown as Props)} onPushInAppBrowser={report} />
+      </Track>
+    )
+  }
+}

@@ -1,0 +1,10 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDisturbingImageContext } from './DisturbingImageContextProvider'
+
+/** Lets a story that is opened again veil its disturbing pictures again. */
+export function DisturbingImageCleaner({ storyId }: { storyId: string }) {
+  const { clearAllImageBlurId } = useDisturbingImageContext()
+  const clear = useEffectEvent(clearAllImageBlurId)
+  useEffect(() => () => clear(storyId), [storyId])
+  return null
+}

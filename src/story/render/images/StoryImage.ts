@@ -1,0 +1,47 @@
+import { asRecord } from '@/document/engine/readValue'
+
+/** A picture as a story's document holds it. Documents of different ages fill different fields. */
+export interface StoryImage {
+  id?: string | null
+  _key?: string | null
+  public_id?: string | null
+  externalURL?: string | null
+  url?: string | null
+  width?: number | null
+  height?: number | null
+  dimensions?: { width?: number | null; height?: number | null } | null
+  title?: string | null
+  description?: string | null
+}
+
+/** Gives a stored record back as it is, or a copy without the fields that hold something else. */
+export function toStoryImage(stored: unknown): StoryImage | undefined {
+  const record = asRecord(stored)
+  if (!record) return undefined
+  const isSound = ([name, value]: [string, unknown]) =>
+    value == null || !Object.hasOwn(fieldTypes, name) || typeof value === fieldTypes[name]
+  const fields = Object.entries(record)
+  return fields.every(isSound) ? record : Object.fromEntries(fields.filter(isSound))
+}
+
+const fieldTypes: Record<string, string> = {
+  id: 'string',
+  _key: 'string',
+  public_id: 'string',
+  externalURL: 'string',
+  url: 'string',
+  width: 'number',
+  height: 'number',
+  dimensions: 'object',
+  title: 'string',
+  description: 'string',
+}
+
+const identities = ['id', '_key', 'public_id', 'externalURL'] as const
+
+/** The place of a picture in a story's list: the last one that it equals in any field that both have. */
+export function findImageIndex(images: readonly StoryImage[] | undefined, image: StoryImage) {
+  const isSame = (other: StoryImage) =>
+    identities.some(name => image[name] && image[name] === other[name])
+  return Math.max(images?.findLastIndex(isSame) ?? 0, 0)
+}

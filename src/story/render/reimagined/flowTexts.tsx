@@ -1,0 +1,34 @@
+import { type ComponentProps, Fragment, type ReactNode } from 'react'
+import { INLINES } from '@/document/ElementType'
+import type { DrawnNode } from '@/document/engine/types'
+import { StoryText } from './StoryText'
+
+export const isInText = ({ props: { node } }: DrawnNode) =>
+  node.object === 'text' || INLINES.includes(node.type ?? '')
+
+/**
+ * Puts texts and the links between them into one text, so that they share their lines. A block among
+ * them stands for itself.
+ */
+export function flowTexts(
+  children: DrawnNode[],
+  look?: ComponentProps<typeof StoryText>,
+): ReactNode {
+  const runs: DrawnNode[][] = []
+  for (const child of children) {
+    const last = runs.at(-1)
+    if (last && isInText(last[0]) && isInText(child)) last.push(child)
+    else runs.push([child])
+  }
+  return runs.map(run => {
+    const [{ key, props }] = run
+    if (!isInText(run[0])) return <Fragment key={key}>{run}</Fragment>
+    // Documents keep an empty text on both sides of a block.
+    if (runs.length > 1 && run.every(child => !child.props.node.text)) return null
+    return (
+      <StoryText key={props.node.key} {...look}>
+        {run}
+      </StoryText>
+    )
+  })
+}
