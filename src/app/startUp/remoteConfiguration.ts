@@ -12,11 +12,6 @@ const uncached = {
   'content-type': 'application/json',
 }
 
-export interface AppStatus {
-  showBlockBanner: boolean
-  maintenance: boolean
-}
-
 /** Every flag with its value for this release stage. They hold from the next reading of the store. */
 export async function getServerFeatureFlagValues(userAliasId?: string) {
   if (!userAliasId || registeredFeatures.length === 0) return
@@ -57,18 +52,15 @@ export async function getServerActiveExperiments(userAliasId?: string) {
   )
 }
 
-/** Whether the service asks to close the app for now. A reply may be meant for one device only. */
-export async function checkAppStatus(): Promise<AppStatus | null> {
+/** Whether the service has closed the app for now. A reply may be meant for one device only. */
+export async function isClosedByService(): Promise<boolean> {
   try {
     const reply = await fetch(`${settings.PUBLIC_LORVANTA_HOST}/app-status`)
     const status = await reply.json()
-    if ('deviceId' in status && status.deviceId !== device.uniqueId()) return null
-    return {
-      showBlockBanner: Boolean(status.showBlockBanner),
-      maintenance: Boolean(status.maintenance),
-    }
+    if ('deviceId' in status && status.deviceId !== device.uniqueId()) return false
+    return Boolean(status.showBlockBanner)
   } catch {
-    return null
+    return false
   }
 }
 

@@ -18,11 +18,11 @@ import { getActiveExperiments, registeredExperiments } from './activeExperiments
 import { getFeatureFlagValues } from './getFeatureFlagValues'
 import { checkPushNotificationPermission, checkTrackingStatusPermission } from './permissions'
 import {
-  checkAppStatus,
   getServerActiveExperiments,
   getServerFeatureFlagValues,
   getUrlRedirectConfig,
   getWhitelistSiteList,
+  isClosedByService,
 } from './remoteConfiguration'
 import { startUpdates } from './startUpdates'
 
@@ -87,8 +87,7 @@ export function useStartUp() {
   const onAppReady = async (userAliasId?: string) => {
     getServerActiveExperiments(userAliasId)
     getServerFeatureFlagValues(userAliasId).then(() => readFlags(userAliasId))
-    const status = await checkAppStatus()
-    if (status?.showBlockBanner) advance({ showBlockBanner: true })
+    if (await isClosedByService()) advance({ showBlockBanner: true })
   }
 
   const startApp = useEffectEvent(() => {
