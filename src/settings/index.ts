@@ -178,6 +178,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_NWS_HOST,
     fallback: 'nws.localhost',
   },
+  /** Where the video platform keeps the still pictures of its videos. */
+  VIDEO_STILLS_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_VIDEO_STILLS_HOST,
+    fallback: onSandbox('cdn'),
+  },
   SOCIAL_MEDIA_HANDLE: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_SOCIAL_MEDIA_HANDLE,

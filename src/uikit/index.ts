@@ -1,6 +1,8 @@
 // One line per name, sorted by file, so that edits by several people don't collide.
 // biome-ignore-all assist/source/organizeImports: it would merge the lines
 export { NativeUIKit as default } from './core/NativeUIKit'
+export { ArtworkStateView } from './cards/artwork/ArtworkStateView'
+export { injectAtPositionOfStoryInParagraph } from './cards/injectAtPositionOfStoryInParagraph'
 export { Accordion } from './controls/accordion/Accordion'
 export { CarouselWrapper } from './controls/accordion/CarouselWrapper'
 export { Alert } from './controls/alerts/Alert'
@@ -78,6 +80,9 @@ export { matchFacebookURL } from './core/utils/uikitUtils'
 export { matchInternalVideoLorvantaCover } from './core/utils/uikitUtils'
 export { matchYoutubeURL } from './core/utils/uikitUtils'
 export { thousandSeparator } from './core/utils/uikitUtils'
+export { extractImagesFromExternal } from './media/extractImagesFromExternal'
+export { GalleryThumbnail } from './media/GalleryThumbnail'
+export { Thumbnail } from './media/Thumbnail'
 
 export type { Theme } from './core/theme/createTheme'
 export type { PaletteName } from './core/theme/colors'

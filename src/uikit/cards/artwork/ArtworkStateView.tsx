@@ -1,0 +1,54 @@
+import { memo, type ReactNode } from 'react'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { useUikit } from '../../core/UikitContext'
+import { Thumbnail } from '../../media/Thumbnail'
+import { type ArtworkStateType, contentMap } from './contentMap'
+
+interface Props {
+  type: ArtworkStateType | (string & {})
+  /** Replaces the state's own, unless empty; likewise the description. */
+  title?: string
+  description?: string
+  size?: 'big' | (string & {})
+  qaTag?: string
+  children?: ReactNode
+}
+
+/** An illustrated notice in the place of content that isn't there. */
+export const ArtworkStateView = memo(function ArtworkStateView(props: Props) {
+  const { type, size, qaTag, children } = props
+  const { toCDN } = useUikit()
+  const content = contentMap[type as ArtworkStateType] ?? contentMap['error-page']
+  const title = props.title || content.title
+  const description = props.description || content.description
+  const [edge, width] = size === 'big' ? [400, 500] : [200, 250]
+  return (
+    <View
+      flexDirection="column"
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      qaTag={qaTag || type}
+    >
+      <Thumbnail
+        src={toCDN(content.image, 'good', width, null, 0, false, true)}
+        variant="square"
+        size={edge}
+        backgroundColor="transparent"
+      />
+      {title ? (
+        <View marginTop={10}>
+          <Text fontWeight="bold" textAlign="center">
+            {title}
+          </Text>
+        </View>
+      ) : null}
+      {description ? (
+        <View marginTop={10}>
+          <Text textAlign="center">{description}</Text>
+        </View>
+      ) : null}
+      {children}
+    </View>
+  )
+})

@@ -1,0 +1,41 @@
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
+import { urlMatcher } from '../core/utils/urlMatcher'
+
+export interface MediaPlayerProps {
+  url: string
+  /** In layout units or as a percentage, both as text. */
+  width?: string
+  height?: string
+  size?: number | 'default'
+  rounded?: boolean
+  /** "STRAIGHT CORNER", "DISABLE PLAY VIDEO" */
+  configs?: ReadonlySet<string>
+  onError?: (error: unknown) => void
+}
+
+/** Shows media of another platform in that platform's player, whose code is fetched when needed. */
+export function ExternalMediaPlayer(props: MediaPlayerProps) {
+  const { url, onError } = props
+  const [Player, setPlayer] = useState<ComponentType<MediaPlayerProps> | null>(null)
+  const fail = useEffectEvent((error: unknown) => onError?.(error))
+
+  useEffect(() => {
+    let isLatest = true
+    loadPlayer(url).then(
+      player => isLatest && setPlayer(() => player),
+      error => isLatest && fail(error),
+    )
+    return () => {
+      isLatest = false
+    }
+  }, [url])
+
+  return Player && <Player {...props} />
+}
+
+async function loadPlayer(url: string): Promise<ComponentType<MediaPlayerProps>> {
+  const kind = Object.entries(urlMatcher).find(([, matches]) => matches(url))?.[0]
+  if (kind === 'facebook') return (await import('./players/FacebookPlayer')).FacebookPlayer
+  if (kind === 'youtube') return (await import('./players/YoutubePlayer')).YoutubePlayer
+  return (await import('./players/GeneralPlayer')).GeneralPlayer
+}

@@ -1,0 +1,11 @@
+import { settings } from '@/settings'
+import { matchFileVideoURL } from '../core/utils/fileMatchers'
+import { matchYoutubeURL } from '../core/utils/siteMatchers'
+
+/** What stands for a link to a video: its still picture, or the file itself. */
+export function extractImagesFromExternal(src?: string | null): { src: string } | undefined {
+  if (!src) return undefined
+  const videoID = matchYoutubeURL(src)
+  if (videoID) return { src: `${settings.VIDEO_STILLS_HOST}/vi/${videoID}/0.jpg` }
+  return matchFileVideoURL(src) ? { src } : undefined
+}
