@@ -161,6 +161,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_PREMIUM_SITE_URL,
     fallback: onSandbox('www', '/plus'),
   },
+  /** The newsroom's channel in a messenger. */
+  PROMOTION_LINK_URL: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_PROMOTION_LINK_URL,
+    fallback: onSandbox('www', '/luar/saluran'),
+  },
   /** Hosts of links that lead into the app by way of another service. */
   DYNAMIC_LINK_HOST: {
     kind: 'host',

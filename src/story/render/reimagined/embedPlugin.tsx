@@ -4,10 +4,14 @@ import type { DocumentNode, RenderPlugin } from '@/document/engine/types'
 import { getWindowSize } from '@/platform/window'
 import { isLorvantaStory, transformFacebookPermalink } from '@/shell/sharedUtils'
 import type { LoadedStory } from '@/story/detail/useStoryHandler'
+import { AlsoReadView } from '../embeds/AlsoReadView'
+import { BreakingNewsBanner } from '../embeds/BreakingNewsBanner'
 import { EmbedIframelyView } from '../embeds/EmbedIframelyView'
 import { EmbedIframeView } from '../embeds/EmbedIframeView'
 import { getIframeHeight, getIframeMarkup } from '../embeds/getIframeMarkup'
 import { LorvantaView } from '../embeds/LorvantaView'
+import { PromotionBanner } from '../embeds/PromotionBanner'
+import { AutoEmbedView } from './AutoEmbedView'
 import { LinkEmbedView } from './LinkEmbedView'
 
 export interface EmbedOptions {
@@ -89,7 +93,7 @@ const embeds: Record<string, Draw> = {
         html={html}
         width={width}
         height={getIframeHeight(attributes)}
-        customCss={`iframe {max-width: ${width}px}`}
+        customCss={`iframe {max-width: ${width}px; border: 0}`}
       />
     )
   },
@@ -99,4 +103,11 @@ const embeds: Record<string, Draw> = {
     if (isLorvantaStory(url)) return <LorvantaView url={url} />
     return <EmbedIframelyView url={url} width={embedWidth()} storySlug={slugOf(options)} />
   },
+  bacajuga({ data }) {
+    const box = asRecord(data.get('bacaJuga'))
+    return box?.iframely ? <AlsoReadView data={box} /> : null
+  },
+  auto_embed_story: (_node, { story }) => <AutoEmbedView storyID={story?.id ?? ''} />,
+  banner_promotion: () => <PromotionBanner />,
+  banner_breaking_news: () => <BreakingNewsBanner />,
 }

@@ -1,0 +1,62 @@
+import type { ApolloClient } from '@apollo/client'
+import type { ReactNode } from 'react'
+import type { FindStorySimpleBySlug } from '@/core/data/types'
+import FindStoryBySlugQuery, {
+  useFindStorySimpleBySlugQuery,
+} from '@/core/records/FindStoryBySlugQuery'
+import { Base62, isBase62 } from './Base62'
+
+interface Props {
+  url: string
+  children: (storyID: string | null) => ReactNode
+}
+
+/** Tells the id of the story at an address, or null while and when it isn't known. */
+export function GetStoryIDFromSlug({ url, children }: Props) {
+  const id = readStoryID(url)
+  const { data } = useFindStorySimpleBySlugQuery({
+    variables: { slug: filterSlug(url).slug ?? '' },
+    skip: id !== undefined,
+  })
+  return children(id === undefined ? (data?.FindStoryBySlug?.id ?? null) : id)
+}
+
+/** The same once, for events. */
+export async function getStoryIDFromSlug(url: string | null | undefined, client?: ApolloClient) {
+  const id = readStoryID(url)
+  if (id !== undefined || !client) return id ?? null
+  try {
+    const { data } = await client.query<FindStorySimpleBySlug>({
+      query: FindStoryBySlugQuery.simpleQuery,
+      variables: { slug: filterSlug(url).slug },
+    })
+    return data?.FindStoryBySlug?.id ?? null
+  } catch {
+    // An event without the story's id is better than none.
+    return null
+  }
+}
+
+/** The slug in a story's address, and the piece behind its last dash, which is mostly the id. */
+export function filterSlug(url: string | null | undefined) {
+  if (!url) return { slug: undefined, lastSlugsID: undefined }
+  const [path] = url.split('?')
+  const slug =
+    path
+      .replace(/\/full$/, '')
+      .split('/')
+      .at(-1) ?? ''
+  return { slug, lastSlugsID: slug.split('-').at(-1) ?? '' }
+}
+
+/** No id is nearly as long, and reading one that is would take its time. */
+const LONGEST_ID = 100
+
+/** The id that the address itself holds; undefined when the slug has to be looked up. */
+function readStoryID(url: string | null | undefined) {
+  const { lastSlugsID: text } = filterSlug(url)
+  if (!text) return null
+  if (text.length > LONGEST_ID) return undefined
+  if (isBase62(text)) return Base62.decode(text)
+  return /^\d+$/.test(text) ? text : undefined
+}

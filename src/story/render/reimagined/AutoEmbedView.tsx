@@ -1,0 +1,54 @@
+import { useMemo } from 'react'
+import {
+  pickEmbeddableStory,
+  useEmbeddableStoriesQuery,
+} from '@/story/detail/useFindEmbeddableStories'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { EmbeddedStoryCard, getStoryPath } from '../embeds/EmbeddedStoryCard'
+import { useNodeViewObserver } from './NodeIndexView'
+
+/** What these cards have shown since the app started. */
+const shownStoryIDs = new Set<string>()
+
+/** Another story in the middle of the one being read. */
+export function AutoEmbedView({ storyID }: { storyID: string }) {
+  const { trackEvent } = useTracking()
+  const { data, loading } = useEmbeddableStoriesQuery({
+    variables: {
+      cursor: '1',
+      cursorType: 'PAGE',
+      size: 2,
+      userAliasID: useTrackerConsumer().alias(),
+    },
+  })
+  // The card must not change when it has been shown.
+  const story = useMemo(
+    () =>
+      pickEmbeddableStory(
+        data?.FindEmbeddableStoriesByUserAliasID?.edges ?? [],
+        storyID,
+        shownStoryIDs,
+      ),
+    [data, storyID],
+  )
+  const report = (name: string) =>
+    trackEvent({
+      name,
+      context: {
+        card_name: CardNames.AUTO_EMBED_STORY,
+        story_id: story?.id,
+        url_link: story && getStoryPath(story),
+      },
+    })
+  useNodeViewObserver({
+    onInviewChanged(isInView) {
+      if (!isInView || !story) return
+      shownStoryIDs.add(story.id)
+      report(EventTypes.SCROLL_VIEW_URL)
+    },
+  })
+  if (!loading && !story) return null
+  return <EmbeddedStoryCard story={story} onNavigate={() => report(EventTypes.CLICK_URL)} />
+}
