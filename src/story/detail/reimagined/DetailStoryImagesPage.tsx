@@ -1,5 +1,130 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import type { ParamListBase } from '@react-navigation/native'
+import type { StackScreenProps } from '@react-navigation/stack'
+import { use, useEffect, useEffectEvent, useState } from 'react'
+import { View } from 'react-native'
+import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
+import { ImageViewer } from '@/features/running-news/ImageViewer'
+import { useWindowSize } from '@/platform/window'
+import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
+import { useDisturbingImageContext } from '@/story/render/images/DisturbingImageContextProvider'
+import type { StoryImage } from '@/story/render/images/StoryImage'
+import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { useUikit } from '@/uikit2'
+import { ImagesOverlay } from './ImagesOverlay'
+import { useDetailStoryImageData } from './useDetailStoryImageData'
 
-export default function DetailStoryImagesPage() {
-  return <UnbuiltPage title="Foto" />
+/** A story's pictures full screen. */
+export default function DetailStoryImagesPage({
+  navigation,
+  route,
+}: StackScreenProps<ParamListBase>) {
+  const params = (route.params ?? {}) as Record<string, unknown>
+  const slug = typeof params.slug === 'string' ? params.slug : ''
+  const data = useDetailStoryImageData({ slug, title: params.title, images: params.images })
+  const { story, images, imageTitle, storyID, storyType } = data
+
+  const [openedIndex] = useState(() => toIndex(params.imageIndex))
+  const [wantedIndex, setIndex] = useState(openedIndex)
+  const index = Math.max(Math.min(wantedIndex, images.length - 1), 0)
+  const [hasControls, setHasControls] = useState(true)
+  const toAddress = useImageAddress(storyID, data.veiledImageIDs)
+  const window = useWindowSize()
+  useBlackStatusBar()
+
+  const { trackEvent } = useTracking(
+    {
+      page: PageTypes.DETAIL_STORY,
+      card: CardTypes.POPUP,
+      articleId: storyID,
+      context: {
+        card_name: CardNames.IMAGE_SCREEN,
+        story_id: storyID,
+        source: storyID,
+        story_type: storyType,
+        object_position: openedIndex + 1,
+        previous_object_position: openedIndex + 1,
+      },
+    },
+    { dispatchOnMount: true },
+  )
+  const track = (name: string, position: number, previous: number | null) =>
+    trackEvent({
+      name,
+      context: {
+        card_name: CardNames.IMAGE_SCREEN,
+        object_position: position,
+        previous_object_position: previous,
+      },
+    })
+
+  const close = () => {
+    if (!hasControls) return
+    track(EventTypes.CLICK_CLOSE, index + 1, null)
+    navigation.goBack()
+  }
+  const choose = (chosen: number) => {
+    if (hasControls) track(EventTypes.SCROLL_VIEW_IMAGE, chosen + 1, index + 1)
+    setIndex(chosen)
+  }
+  const read = () => {
+    if (story)
+      navigation.navigate('DetailStory', { author: getAuthorSlug(story), slug: story.slug })
+  }
+
+  const renderOverlay = (current: number) => (
+    <ImagesOverlay
+      images={images}
+      index={current}
+      title={imageTitle}
+      isVisible={hasControls}
+      toAddress={toAddress}
+      onClose={close}
+      onChoose={choose}
+      onRead={read}
+    />
+  )
+  // The pictures of an address arrive later, and the list opens at its first drawing.
+  if (images.length === 0) return <View style={black}>{renderOverlay(0)}</View>
+  return (
+    <ImageViewer
+      imageUrls={images.map(image => ({
+        url: toAddress(image),
+        width: window.width,
+        height: (window.width * (image.height || 1)) / (image.width || 1),
+      }))}
+      index={index}
+      onChange={setIndex}
+      onClick={() => setHasControls(!hasControls)}
+      renderIndicator={renderOverlay}
+    />
+  )
+}
+
+const black = { flex: 1, backgroundColor: '#000000' }
+
+const toIndex = (value: unknown) =>
+  typeof value === 'number' && Number.isInteger(value) ? Math.max(value, 0) : 0
+
+/** A disturbing picture stays unreadable until the reader has lifted its veil in the story. */
+function useImageAddress(storyID: string, veiledImageIDs: ReadonlySet<string>) {
+  const { toCDN } = useUikit()
+  const { getAllImageBlurId, getImageBlurStatus } = useDisturbingImageContext()
+  const isVeiled = (id: string) =>
+    getAllImageBlurId(storyID)?.has(id) ? getImageBlurStatus(storyID, id) : veiledImageIDs.has(id)
+
+  return ({ id, externalURL, url, public_id: publicID }: StoryImage) => {
+    const blur = id && isVeiled(id) ? 1000 : undefined
+    if (!externalURL && !publicID) return url ?? ''
+    return toCDN(externalURL || url || '', 'best', 640, undefined, blur, true)
+  }
+}
+
+function useBlackStatusBar() {
+  const { overrideStatusBar } = use(DarkModeContext)
+  const override = useEffectEvent(overrideStatusBar)
+  useEffect(() => {
+    override({ backgroundColor: '#000000', barStyle: 'light-content' })
+    return () => override(null)
+  }, [])
 }

@@ -1,5 +1,35 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import type { ParamListBase } from '@react-navigation/native'
+import type { StackScreenProps } from '@react-navigation/stack'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
+import { StackGarbageCollector } from '../StackGarbageCollector'
+import { useStoryHandler } from '../useStoryHandler'
+import { DetailStoryPage } from './DetailStoryPage'
+import { StoryViewProvider } from './StoryViewProvider'
 
-export default function DetailStoryPageWrapper() {
-  return <UnbuiltPage title="Berita" />
+/** A story, found by its slug alone: the author's name in the address is only for people. */
+export default function DetailStoryPageWrapper({
+  navigation,
+  route,
+}: StackScreenProps<ParamListBase>) {
+  const { slug = '', shoudDoGarbageCollect } = (route.params ?? {}) as {
+    slug?: string
+    shoudDoGarbageCollect?: unknown
+  }
+  const { story, loading, error, refetch } = useStoryHandler(slug)
+  const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
+  const isLoading = loading || reader.loading
+  if (isLoading) return <DetailStoryPlaceholder />
+  return (
+    <StoryViewProvider
+      story={story}
+      storyError={error}
+      storyLoading={isLoading}
+      refetchStory={refetch}
+    >
+      <StackGarbageCollector navigation={navigation} shoudDoGarbageCollect={shoudDoGarbageCollect}>
+        <DetailStoryPage />
+      </StackGarbageCollector>
+    </StoryViewProvider>
+  )
 }

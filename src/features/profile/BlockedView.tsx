@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react'
+import { InvariantView } from '@/shell/InvariantView'
+import { View } from '@/uikit'
+
+/** Stands in the place of what a user wrote whom the reader has blocked. */
+export const BlockedView = ({ padding }: Pick<ComponentProps<typeof View>, 'padding'>) => (
+  <View flexAlignItems="center" flexJustifyContent="center" padding={padding}>
+    <InvariantView
+      type="not-found-page"
+      title="Konten Tidak Dapat Diakses"
+      description="Konten tidak dapat dilihat karena kamu memblokir pengguna ini. Silakan buka blokir terlebih dahulu untuk dapat melihat kontennya."
+    />
+  </View>
+)

@@ -1,0 +1,110 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useWindowSize } from '@/platform/window'
+import { ZoomableImage } from './ZoomableImage'
+
+interface Props {
+  imageUrls: readonly { url: string }[]
+  /** The picture to show. Expected to follow `onChange`. */
+  index?: number
+  /** Another picture has come into view. */
+  onChange?: (index: number) => void
+  /** A single tap on the picture. */
+  onClick?: () => void
+  /** Drawn over the pictures. */
+  renderIndicator?: (currentIndex: number) => ReactNode
+}
+
+/** A fast swipe over several pictures counts as one. */
+const SETTLE_MS = 50
+
+/** Pictures side by side, each as large as the screen, to be swiped and enlarged. */
+export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderIndicator }: Props) {
+  const window = useWindowSize()
+  const { top, bottom } = useSafeAreaInsets()
+  const height = window.height - top - bottom
+  const [isZoomed, setIsZoomed] = useState(false)
+  const { list, current, onViewableItemsChanged } = useCurrentPage(index, onChange)
+
+  return (
+    <View style={styles.viewer}>
+      <FlatList
+        ref={list}
+        data={imageUrls}
+        keyExtractor={(_image, place) => String(place)}
+        horizontal
+        pagingEnabled
+        disableIntervalMomentum
+        directionalLockEnabled
+        decelerationRate={0.8}
+        scrollEnabled={!isZoomed}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.viewer}
+        contentContainerStyle={styles.pages}
+        initialScrollIndex={index}
+        getItemLayout={(_data, place) => ({
+          length: window.width,
+          offset: window.width * place,
+          index: place,
+        })}
+        viewabilityConfig={viewabilityConfig}
+        onViewableItemsChanged={onViewableItemsChanged}
+        renderItem={({ item }) => (
+          <ZoomableImage
+            url={item.url}
+            width={window.width}
+            height={height}
+            onClick={onClick}
+            onZoomChange={setIsZoomed}
+          />
+        )}
+      />
+      {renderIndicator?.(current)}
+    </View>
+  )
+}
+
+const viewabilityConfig = { itemVisiblePercentThreshold: 75 }
+
+/** Keeps the list and its owner on the same picture, whichever of them changes it. */
+function useCurrentPage(index: number, onChange: Props['onChange']) {
+  const list = useRef<FlatList>(null)
+  const [current, setCurrent] = useState(index)
+  const [given, setGiven] = useState(index)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  if (index !== given) {
+    setGiven(index)
+    setCurrent(index)
+  }
+
+  const latest = useRef({ index, shown: index, onChange })
+  useEffect(() => {
+    const { shown } = latest.current
+    latest.current = { index, shown: index, onChange }
+    if (index !== shown) list.current?.scrollToIndex({ index, animated: true })
+  }, [index, onChange])
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  // The list takes the first one that it is given for good.
+  const [onViewableItemsChanged] = useState(
+    () =>
+      ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {
+        clearTimeout(timer.current)
+        timer.current = setTimeout(() => {
+          const next = first?.index
+          if (next == null || next === latest.current.index) return
+          latest.current.shown = next
+          setCurrent(next)
+          latest.current.onChange?.(next)
+        }, SETTLE_MS)
+      },
+  )
+  return { list, current, onViewableItemsChanged }
+}
+
+const styles = StyleSheet.create({
+  viewer: { flex: 1, backgroundColor: '#000000' },
+  pages: { alignItems: 'center' },
+})

@@ -1,0 +1,24 @@
+import type { SimpleUser } from '@/core/data/types'
+import type { Contributor } from './StoryContributors'
+import type { LoadedStory } from './useStoryHandler'
+
+/** The writer first, then the reporters and the editors. Who has two roles stands there twice. */
+export function getContributors(
+  { author, reporters, editors }: Pick<LoadedStory, 'author' | 'reporters' | 'editors'>,
+  readerID: string | undefined,
+): Contributor[] {
+  const as = (role: Contributor['role']) => (person: SimpleUser) => ({
+    id: person.id,
+    name: person.name,
+    username: person.username,
+    profilePicture: person.profilePictureMedia?.externalURL || 'placeholder.jpg',
+    role,
+    isSelf: person.id === readerID,
+    isVerified: Boolean(person.isVerified),
+  })
+  return [
+    ...(author ? [author] : []).map(as('Writer')),
+    ...(reporters ?? []).map(as('Reporter')),
+    ...(editors ?? []).map(as('Editor')),
+  ]
+}

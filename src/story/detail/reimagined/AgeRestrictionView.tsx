@@ -1,0 +1,141 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { InvariantView } from '@/shell/InvariantView'
+import { type Translate, useTranslation } from '@/shell/texts'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { useTracking } from '@/tracking/layer'
+import { Button, Text, View } from '@/uikit'
+import type { AdultAnswer, RestrictionType } from './decideRestriction'
+
+interface Props {
+  /** Without one the question stands. */
+  restrictionType?: RestrictionType
+  handleAllowConfirmation: (answer: AdultAnswer) => void
+}
+
+interface Control {
+  label: string
+  qaTag: string
+  variant?: 'primary'
+  act: () => void
+}
+
+/** Takes the place of a story for adults, and offers the step that may open it. */
+export function AgeRestrictionView({ restrictionType, handleAllowConfirmation }: Props) {
+  const { t } = useTranslation()
+  const { trackEvent } = useTracking()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const context = {
+    card_name: CardNames.AGE_RESTRICTION,
+    information_type: formatRestrictionType(restrictionType),
+  }
+  const controls = getControls(restrictionType, t, {
+    goHome: () => navigation.dispatch(goToHomeAction),
+    logIn: () => AuthHelper.requireLogin({ shouldStay: true }),
+    setBirthDate: () => navigation.navigate('ProfileEdit', { shouldGoBack: true }),
+    answer: handleAllowConfirmation,
+  })
+  return (
+    <ScrollTracking
+      id="adultRestriction"
+      index={1}
+      scrollType={EventTypes.SCROLL_VIEW_FLAG}
+      context={context}
+    >
+      <View flex={1} paddingY={8} backgroundColorScheme="primary">
+        <InvariantView type="age-restrictor" qaTag="content18plus-warning-section">
+          <View marginTop={10}>
+            <Text fontWeight="bold" textAlign="center">
+              {t('story:adult-access-content-restriction', 'Pembatasan Akses Konten Dewasa')}
+            </Text>
+          </View>
+          <View marginTop={10}>
+            <Text textAlign="center">{describe(restrictionType, t)}</Text>
+          </View>
+          <Controls>
+            {controls.map(({ label, qaTag, variant, act }) => (
+              <Button
+                key={qaTag}
+                block
+                variant={variant}
+                qaTag={qaTag}
+                onClick={() => {
+                  trackEvent({ name: EventTypes.CLICK_FLAG, context })
+                  act()
+                }}
+              >
+                {label}
+              </Button>
+            ))}
+          </Controls>
+        </InvariantView>
+      </View>
+    </ScrollTracking>
+  )
+}
+
+const Controls = ({ children }: { children: ReactNode }) => (
+  <View width="100%" marginY={16} style={{ gap: 10 }}>
+    {children}
+  </View>
+)
+
+export function formatRestrictionType(type: RestrictionType | undefined) {
+  switch (type) {
+    case 'LESS_THAN_18':
+      return 'di bawah 18 tahun'
+    case 'BIRTH_DATE':
+      return 'atur tanggal lahir'
+    case 'LOGIN':
+      return 'login'
+    default:
+      return 'di atas 18 tahun'
+  }
+}
+
+function describe(type: RestrictionType | undefined, t: Translate) {
+  switch (type) {
+    case 'PROTOTECTED_CONTENT':
+      return 'Kamu dilindungi dari konten berbahaya'
+    case 'LESS_THAN_18':
+      return 'Kamu belum berusia di atas 18 tahun, temukan konten menarik lainnya di beranda.'
+    case 'LOGIN':
+      return 'Silahkan login terlebih dahulu untuk mengakses konten ini'
+    case 'BIRTH_DATE':
+      return 'Verifikasi usia kamu terlebih dahulu agar dapat mengakses konten ini'
+    default:
+      return t('story:are-you-over-18-years-old', 'Apakah kamu berusia 18 tahun ke atas?')
+  }
+}
+
+interface Steps {
+  goHome: () => void
+  logIn: () => void
+  setBirthDate: () => void
+  answer: (answer: AdultAnswer) => void
+}
+
+function getControls(type: RestrictionType | undefined, t: Translate, steps: Steps): Control[] {
+  const tag = (name: string) => `content18plus-warning-${name}-button`
+  const step = (label: string, name: string, act: () => void): Control[] => [
+    { label, qaTag: tag(name), variant: 'primary', act },
+  ]
+  switch (type) {
+    case 'PROTOTECTED_CONTENT':
+      return []
+    case 'LESS_THAN_18':
+      return step('Kembali ke beranda', 'back', steps.goHome)
+    case 'LOGIN':
+      return step('Login Sekarang', 'login', steps.logIn)
+    case 'BIRTH_DATE':
+      return step('Atur tanggal lahir', 'birthdate', steps.setBirthDate)
+    default:
+      return [
+        { label: t('common:yes', 'Ya'), qaTag: tag('yes'), act: () => steps.answer('YES') },
+        ...step(t('common:no', 'Tidak'), 'no', () => steps.answer('NO')),
+      ]
+  }
+}

@@ -1,0 +1,83 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import type { FlashListRef } from '@shopify/flash-list'
+import { useImperativeHandle, useRef, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { keyRows } from '@/features/home/list/keyRows'
+import { useFeedInsets } from '@/features/home/list/useFeedInsets'
+import type { ShareKey } from '@/features/sharing/getShareItems'
+import { StickyBottomView } from '@/navigation/StickyBottomView'
+import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import type { StorySectionItem } from './composeStorySections'
+import { StoryInteractionView } from './StoryInteractionView'
+import { StorySectionSeparator } from './StorySectionSeparator'
+import { StorySectionView } from './StorySectionView'
+import { useStoryViewContext } from './StoryViewContext'
+import { useComposeDetailStoryData } from './useComposeDetailStoryData'
+import { useCoverHeader } from './useCoverHeader'
+import { useStoryBlocks } from './useStoryBlocks'
+
+/** A story from its title to the last section around it, in one list. */
+export function DetailStoryPage() {
+  const view = useStoryViewContext()
+  const { story, useTopCoverMedia, disableComment } = view
+  const list = useRef<FlashListRef<StorySectionItem>>(null)
+  const scroll = useRef({ toNode(_nodeIndex: number) {} })
+  // A new function would have the whole text drawn anew.
+  const [tocOptions] = useState(() => ({
+    onClickItem: ({ nodeIndex }: { nodeIndex: number }) => scroll.current.toNode(nodeIndex),
+  }))
+  const nodes = useStoryBlocks(view, tocOptions)
+  const sections = useComposeDetailStoryData({ ...view, nodes })
+  useImperativeHandle(scroll, () => ({
+    toNode(nodeIndex) {
+      const index = sections.findIndex(
+        section => section.isSlateBlock && section.node === nodes[nodeIndex]?.node,
+      )
+      if (index < 0) return
+      void list.current?.scrollToIndex({ index, animated: true, viewOffset: 60 })
+    },
+  }))
+
+  const headerHeight = useHeaderHeight()
+  const { bottom } = useSafeAreaInsets()
+  const insets = useFeedInsets({ top: useTopCoverMedia ? 0 : headerHeight, bottom: bottom + 100 })
+  const followScroll = useCoverHeader(view)
+  const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView({
+    snapTopThreshold: 0,
+  })
+  const keys = keyRows(sections)
+
+  return (
+    <>
+      <FlashListViewObserver
+        forwardRef={list}
+        data={sections}
+        keyExtractor={(_section, index) => keys[index]}
+        getItemType={({ type }) => type}
+        renderItem={({ item, index }) => <StorySectionView item={item} index={index} />}
+        ItemSeparatorComponent={StorySectionSeparator}
+        refreshing={view.loading}
+        onRefresh={view.refetch}
+        scrollEventThrottle={16}
+        onScroll={event => {
+          followScroll(event)
+          handleAutoHideScroll(event)
+        }}
+        showsVerticalScrollIndicator={false}
+        {...insets}
+      />
+      {sections.length > 1 && story && (
+        <StickyBottomView animatedStyle={autoHideToBottomStyle}>
+          <StoryInteractionView
+            object={{ type: 'STORY', data: story }}
+            shareConfig={shareConfig}
+            disableComment={disableComment}
+          />
+        </StickyBottomView>
+      )}
+    </>
+  )
+}
+
+const shareConfig: ReadonlySet<ShareKey> = new Set(['WHATSAPP', 'INSTAGRAM', 'MORE'])

@@ -1,0 +1,50 @@
+import { Image, Text, useUikit, View } from '@/uikit2'
+import type { LoadedStory } from '../useStoryHandler'
+import { StoryAuthorTypeLabel } from './StoryAuthorTypeLabel'
+import { StoryHelperV2 } from './StoryHelperV2'
+import { StoryTopCoverMedia } from './StoryTopCoverMedia'
+import { useStoryViewContext } from './StoryViewContext'
+import type { AuthorLabel } from './useComposeStoryViewContext'
+
+interface Props {
+  story: LoadedStory
+  authorLabel?: AuthorLabel
+}
+
+/** The title with what belongs to it, over the story's cover when it has one. */
+export function StoryHeaderView({ story, authorLabel }: Props) {
+  const { getUrl } = useUikit()
+  const { topCoverMedia, isBreakingNews, isLorvantaPlus } = useStoryViewContext()
+  const color = topCoverMedia ? 'white' : undefined
+  const head = (
+    <View flexDirection="column" flexGap={16}>
+      {isBreakingNews && (
+        <Image
+          background={getUrl('assets/logos/lorvanta-breaking-news.png')}
+          width={158}
+          height={48}
+          objectFit="contain"
+          backgroundColor="transparent"
+        />
+      )}
+      {authorLabel && <StoryAuthorTypeLabel authorLabel={authorLabel} />}
+      <Text
+        size="display-medium"
+        fontWeight="bold"
+        family="serif"
+        color={color}
+        accessibilityRole="header"
+        qaTag="story-title"
+      >
+        {story.title}
+      </Text>
+      {!isLorvantaPlus && StoryHelperV2.isStoryUpdated(story) && (
+        <Text size="small" color={color}>
+          {`Last update ${StoryHelperV2.getStoryDate(story, 'UPDATE')}`}
+        </Text>
+      )}
+    </View>
+  )
+  if (!topCoverMedia) return head
+  return <StoryTopCoverMedia config={topCoverMedia}>{head}</StoryTopCoverMedia>
+}

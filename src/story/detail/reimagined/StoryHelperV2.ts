@@ -1,0 +1,65 @@
+import type { SimpleTopic } from '@/core/data/types'
+import { formatDate } from '@/uikit'
+import type { LoadedStory } from '../useStoryHandler'
+
+type Facts<Field extends keyof LoadedStory> = Pick<LoadedStory, Field>
+
+const WEEK = 7 * 24 * 60 * 60 * 1000
+
+/** What the default interface reads off a story's record. */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+export class StoryHelperV2 {
+  static isLorvantaPlus({ collection }: Facts<'collection'>) {
+    return collection?.category === 'LORVANTAPLUS'
+  }
+
+  static isBreakingNews({ collection }: Facts<'collection'>) {
+    return collection?.category === 'RUNNING_NEWS'
+  }
+
+  /** Written by a reader. */
+  static isUGC({ publisher, author }: Facts<'publisher' | 'author'>) {
+    return !publisher && Boolean(author) && !author?.isInternal
+  }
+
+  static isInternalPublisher({ publisher }: Facts<'publisher'>) {
+    return publisher?.organisation?.organisationType === 'INTERNAL_LORVANTA'
+  }
+
+  /** True for a story without a publisher too. */
+  static isExternalPublisher(story: Facts<'publisher'>) {
+    return !StoryHelperV2.isInternalPublisher(story)
+  }
+
+  static isCleanView({ isCleanView }: Facts<'isCleanView'>) {
+    return Boolean(isCleanView)
+  }
+
+  static isDeletedStory({ deletionInfo }: Facts<'deletionInfo'>) {
+    return Boolean(deletionInfo)
+  }
+
+  static isPaidStory({ productInfo }: Facts<'productInfo'>) {
+    return Boolean(productInfo)
+  }
+
+  /** Changed at least a week after it was written. */
+  static isStoryUpdated({ createdAt, updatedAt }: Facts<'createdAt' | 'updatedAt'>) {
+    if (!createdAt || !updatedAt) return false
+    return new Date(updatedAt).getTime() - new Date(createdAt).getTime() >= WEEK
+  }
+
+  static getStoryDate(
+    { publishedAt, updatedAt }: Facts<'publishedAt' | 'updatedAt'>,
+    kind: 'PUBLISH' | 'UPDATE',
+  ) {
+    return formatDate(kind === 'PUBLISH' ? publishedAt : updatedAt, 'd MMMM yyyy H:mm', {
+      withTimeZoneSuffix: true,
+      withoutDistance: true,
+    })
+  }
+
+  static getEditorsPickFromTopics(topics: readonly SimpleTopic[] | null | undefined) {
+    return topics?.find(({ isEditorsPick }) => isEditorsPick)
+  }
+}

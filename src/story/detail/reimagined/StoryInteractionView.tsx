@@ -1,0 +1,41 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { ContentInteraction } from '@/features/home/cards/ContentInteraction'
+import { View } from '@/uikit2'
+
+interface Props extends Pick<ComponentProps<typeof ContentInteraction>, 'object'> {
+  shareConfig?: ComponentProps<typeof ContentInteraction.ShareButton>['config']
+  disableComment?: boolean
+}
+
+/** The bar for reacting to a story, commenting on it and sharing it. */
+export const StoryInteractionView = ({ object, shareConfig, disableComment }: Props) => (
+  <ContentInteraction object={object}>
+    <View flexDirection="row" flexAlignItems="center" flexGap={6} paddingX={16} paddingY={8}>
+      <Round>
+        <ContentInteraction.EmojiButton size="default" style={inset} />
+      </Round>
+      {!disableComment && (
+        <Round>
+          <ContentInteraction.CommentButton size="default" style={inset} />
+        </Round>
+      )}
+      <View flex={1} />
+      <ContentInteraction.ShareButton config={shareConfig} size="default" style={shareIcon} />
+    </View>
+  </ContentInteraction>
+)
+
+const Round = ({ children }: { children: ReactNode }) => (
+  <View
+    minWidth={28}
+    minHeight={28}
+    borderRadius={999}
+    flexAlignItems="center"
+    flexJustifyContent="center"
+  >
+    {children}
+  </View>
+)
+
+const inset = { marginHorizontal: 4 }
+const shareIcon = { padding: 4, borderRadius: 999 }

@@ -1,0 +1,53 @@
+import type { SimplePublisher, SimpleUser } from '@/core/data/types'
+import { AnimatedElementTransition } from '@/navigation/AnimatedElementTransition'
+import type { AnimatedConfig } from '@/navigation/animatedConfig'
+import { Icon, Image, Text, useTheme, useUikit, View } from '@/uikit2'
+
+interface Props {
+  loading?: boolean
+  isLorvantaPlus?: boolean
+  author?: Pick<SimplePublisher | SimpleUser, 'name' | 'isVerified'> | null
+  /** The title that the navigator gives. */
+  children?: string
+  animatedConfig?: AnimatedConfig
+}
+
+/** The navigator calls this as a function, so it must stay free of hooks. */
+export function StoryPageTitleHeaderView_({ loading, ...props }: Props) {
+  'use no memo'
+  if (loading) return null
+  return (
+    <View width="100%" flexDirection="row" flexAlignItems="center" flexGap={6}>
+      {props.isLorvantaPlus ? <PremiumLogo /> : <Name {...props} />}
+    </View>
+  )
+}
+
+function PremiumLogo() {
+  const { getUrl } = useUikit()
+  return (
+    <Image
+      background={getUrl('assets/logos/lorvantaplus-logo-2022.png')}
+      width={200}
+      height={32}
+      objectFit="contain"
+      defaultBackground="transparent"
+    />
+  )
+}
+
+function Name({ author, children, animatedConfig }: Props) {
+  const { type } = useTheme()
+  return (
+    <>
+      <View flexShrink={1}>
+        <AnimatedElementTransition themeTransition={['dark', type]} animatedConfig={animatedConfig}>
+          <Text fontWeight="bold" numberOfLines={1}>
+            {author ? author.name : children}
+          </Text>
+        </AnimatedElementTransition>
+      </View>
+      {author?.isVerified && <Icon name="check-fill" size="x-small" />}
+    </>
+  )
+}

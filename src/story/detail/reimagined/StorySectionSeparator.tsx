@@ -1,0 +1,20 @@
+import { Separator, View } from '@/uikit2'
+import type { StorySectionItem } from './composeStorySections'
+
+/** What parts a section from the next one: the story's own parts stand on one sheet. */
+export function StorySectionSeparator({ leadingItem }: { leadingItem: StorySectionItem }) {
+  switch (getGap(leadingItem)) {
+    case 'space':
+      return <View height={20} />
+    case 'none':
+      return null
+    case 'line':
+      return <Separator size="small" />
+  }
+}
+
+export function getGap({ type, isSlateBlock }: Pick<StorySectionItem, 'type' | 'isSlateBlock'>) {
+  const isOwnPart = type.startsWith('story') && type !== 'story-footer-section'
+  if (isSlateBlock || isOwnPart || type === 'summary-compartment') return 'space'
+  return type.startsWith('running-news') ? 'none' : 'line'
+}

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import { GalleryView } from '@/features/home/cards/GalleryView'
+import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
+import { useOpenStoryImage } from '@/story/render/images/useOpenStoryImage'
+import { BaseButton, type GradientStop, Image, LinearGradient, useUikit, View } from '@/uikit2'
+import type { TopCoverMediaConfig } from './findTopCoverMedia'
+import { useStoryViewContext } from './StoryViewContext'
+
+interface Props {
+  config: TopCoverMediaConfig
+  /** Lies over the lower end of the cover. */
+  children?: ReactNode
+}
+
+/** The picture, gallery or video at the head of a story, as wide as the screen. */
+export function StoryTopCoverMedia({ config, children }: Props) {
+  const { toCDN } = useUikit()
+  const { allImages } = useStoryViewContext()
+  const openImage = useOpenStoryImage(allImages)
+  const overlay = (
+    // Whatever lies below the texts stays within reach.
+    <LinearGradient gradient={shade} style={bottomEdge}>
+      <View paddingX={20} paddingBottom={20}>
+        {children}
+      </View>
+    </LinearGradient>
+  )
+  switch (config.type) {
+    case 'IMAGE':
+      return (
+        <BaseButton
+          onClick={() => openImage(undefined)}
+          accessibilityRole="imagebutton"
+          accessibilityLabel={config.media.title || 'Gambar'}
+        >
+          <Image
+            background={toCDN(config.media.externalURL, 'best', 480, [5, 7])}
+            width="100%"
+            aspectRatio={[5, 7]}
+          >
+            {overlay}
+          </Image>
+        </BaseButton>
+      )
+    case 'GALLERY':
+      return (
+        <View>
+          <GalleryView
+            gallery={config.media}
+            onOpenLightbox={index =>
+              openImage(config.media.galleryMedias?.[index]?.media ?? undefined)
+            }
+          />
+          {overlay}
+        </View>
+      )
+    case 'VIDEO':
+      return (
+        <View>
+          <InternalVideoPlayer videoID={config.videoId} configs={videoConfigs} />
+          {overlay}
+        </View>
+      )
+  }
+}
+
+const videoConfigs = {
+  showCoverOnPause: true,
+  autoPlay: false,
+  hideControl: true,
+  hideDuration: true,
+}
+
+const shade: GradientStop[] = [
+  { color: 'transparent', opacity: 0, position: 0 },
+  { color: 'black', opacity: 80, position: 0.3 },
+  { color: 'black', opacity: 100, position: 0.5 },
+]
+
+const bottomEdge = {
+  position: 'absolute',
+  right: 0,
+  bottom: 0,
+  left: 0,
+  pointerEvents: 'none',
+} as const

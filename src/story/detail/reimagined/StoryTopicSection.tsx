@@ -1,0 +1,19 @@
+import type { SimpleTopic } from '@/core/data/types'
+import { LabelLink, Text, useTheme, View } from '@/uikit2'
+
+/** Links to what else was written on a story's topics, with a line between two. */
+export function StoryTopicSection({ topics }: { topics: readonly SimpleTopic[] }) {
+  const { scheme } = useTheme()
+  return (
+    <View flexDirection="row" flexWrap="wrap" flexGap={16}>
+      {topics.flatMap(({ id, slug, name }, index) => [
+        index > 0 && <View key={`before ${id}`} width={1} backgroundColor={scheme.border} />,
+        <LabelLink key={id} to={`/topic/${slug}`}>
+          <Text fontWeight="bold" family="serif" underline color={scheme.textSecondary}>
+            {name}
+          </Text>
+        </LabelLink>,
+      ])}
+    </View>
+  )
+}

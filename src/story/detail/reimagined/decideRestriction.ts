@@ -1,0 +1,27 @@
+import type { CurrentUser } from '@/core/data/types'
+
+/** Whether a reader may see content for adults, and if not, why. */
+export type RestrictionType =
+  | 'LOGIN'
+  | 'BIRTH_DATE'
+  | 'LESS_THAN_18'
+  | 'PROTOTECTED_CONTENT'
+  | 'ALLOWED_CONTENT'
+  | 'SHOW_CONFIRMATION'
+
+/** The reader's answer to the question whether they are over 18. */
+export type AdultAnswer = 'YES' | 'NO'
+
+/** Only the calendar year counts. The answer never stands in for the login or the birth date. */
+export function decideRestriction(
+  reader: Pick<CurrentUser, 'birthDate'> | null | undefined,
+  answer: string | null | undefined,
+  now = new Date(),
+): RestrictionType {
+  if (!reader) return 'LOGIN'
+  const age = now.getFullYear() - new Date(reader.birthDate ?? '').getFullYear()
+  if (Number.isNaN(age) || age < 0) return 'BIRTH_DATE'
+  if (age < 18) return 'LESS_THAN_18'
+  if (answer === 'NO') return 'PROTOTECTED_CONTENT'
+  return answer === 'YES' ? 'ALLOWED_CONTENT' : 'SHOW_CONFIRMATION'
+}

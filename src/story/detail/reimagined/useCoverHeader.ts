@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLayoutEffect } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
+import { HeaderBackgroundView } from '@/navigation/HeaderBackgroundView'
+import { HeaderLeftView } from '@/navigation/HeaderLeftView'
+import { HeaderRightView } from '@/navigation/HeaderRightView'
+import { StoryPageTitleHeaderView_ } from './StoryPageTitleHeaderView_'
+import type { StoryView } from './useComposeStoryViewContext'
+
+/** The header turns solid while the reader scrolls past the lower part of the cover. */
+const transition = calculateHeaderTransitionFromCoverImage({
+  coverAspectRatio: [5, 7],
+  transition: { startPosition: 70, endPosition: 80 },
+})
+
+/** Lets the header lie over a story's cover, and gives the listener that tells it of each scroll. */
+export function useCoverHeader({
+  story,
+  useTopCoverMedia,
+  isLorvantaPlus,
+}: Pick<StoryView, 'story' | 'useTopCoverMedia' | 'isLorvantaPlus'>) {
+  const navigation = useNavigation()
+  const offset = useSharedValue(0)
+  const author = story?.publisher ?? story?.author
+  useLayoutEffect(() => {
+    if (!useTopCoverMedia) return
+    const animatedConfig = { value: offset, input: transition }
+    navigation.setOptions({
+      headerLeft: (props: object) => HeaderLeftView({ ...props, animatedConfig }),
+      headerRight: (props: object) => HeaderRightView({ ...props, animatedConfig }),
+      headerTitle: (props: object) =>
+        StoryPageTitleHeaderView_({ ...props, isLorvantaPlus, author, animatedConfig }),
+      headerBackground: (props: object) =>
+        HeaderBackgroundView({
+          ...props,
+          animatedConfig: { ...animatedConfig, output: [1, 0] },
+          gradientType: 'dark',
+        }),
+    })
+  }, [navigation, offset, useTopCoverMedia, isLorvantaPlus, author])
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    offset.set(nativeEvent.contentOffset.y)
+}

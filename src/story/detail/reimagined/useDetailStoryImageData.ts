@@ -1,0 +1,37 @@
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import { asRecords } from '@/document/engine/readValue'
+import { type StoryImage, toStoryImage } from '@/story/render/images/StoryImage'
+import { StoryTypes } from '@/tracking/constants'
+import { getVeiledImageIDs } from './getVeiledImageIDs'
+import { useComposeStoryViewContext } from './useComposeStoryViewContext'
+
+interface Options {
+  slug: string
+  /** What the page was opened with. An address can bring anything. */
+  title?: unknown
+  images?: unknown
+}
+
+/** The pictures to show full screen: the given ones, or all that the reader may see of the story. */
+export function useDetailStoryImageData({ slug, title, images }: Options) {
+  const { data } = useFindStoryBySlugQuery({ variables: { slug }, context: { singleFetch: true } })
+  const story = data?.FindStoryBySlug ?? undefined
+  const isReaderKnown = !useFindCurrentUserQuery().loading
+  const { document, allImages } = useComposeStoryViewContext(story)
+  const isOpen = isReaderKnown && document !== undefined
+  const isAppOnly = story?.isShowOnApp && !story.isShowOnWeb
+  return {
+    story,
+    images: toImages(images) ?? (isOpen ? allImages : noImages),
+    veiledImageIDs: getVeiledImageIDs(document),
+    imageTitle: (typeof title === 'string' && title) || (isOpen && story?.title) || '',
+    storyID: story?.id ?? '',
+    storyType: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
+  }
+}
+
+const noImages: readonly StoryImage[] = []
+
+const toImages = (images: unknown) =>
+  Array.isArray(images) ? asRecords(images).flatMap(image => toStoryImage(image) ?? []) : undefined

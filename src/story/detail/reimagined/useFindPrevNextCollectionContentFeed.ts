@@ -1,0 +1,60 @@
+import type { FindContentFeed, QuickStory } from '@/core/data/types'
+import { useFindContentFeedQuery } from '@/features/home/queries/FindContentFeedQuery'
+import type { LoadedStory } from '../useStoryHandler'
+
+export interface NeighbourOptions {
+  collectionId: string
+  story: LoadedStory | QuickStory | null | undefined
+}
+
+/** What was published in a collection right before and right after a story. */
+export function useFindPrevNextCollectionContentFeed({ collectionId, story }: NeighbourOptions) {
+  const read = (cursorType: 'AFTER' | 'BEFORE') => ({
+    variables: {
+      size: 2,
+      cursor: getCursor(story) ?? '',
+      cursorType,
+      sortType: 'PUBLISHED_AT_DESC' as const,
+      filters: {
+        collectionID: collectionId,
+        storyTypes: ['STORY' as const, 'QUICK_STORY' as const],
+      },
+    },
+    // The cache files all pages of a feed as one list, whichever story they were asked around.
+    fetchPolicy: 'no-cache' as const,
+    notifyOnNetworkStatusChange: true,
+    skip: !story || !collectionId,
+  })
+  const after = useFindContentFeedQuery(read('AFTER'))
+  const before = useFindContentFeedQuery(read('BEFORE'))
+
+  return {
+    data: story && {
+      nextContentFeed: findNeighbour(after.data, story.id),
+      prevContentFeed: findNeighbour(before.data, story.id),
+    },
+    error: after.error ?? before.error,
+    loading: after.loading || before.loading,
+    async refetch() {
+      try {
+        await after.refetch()
+        await before.refetch()
+      } catch {
+        // The result tells of it.
+      }
+    },
+  }
+}
+
+function getCursor(story: NeighbourOptions['story']) {
+  return story?.__typename === 'QuickStory' ? story.createdAt : story?.publishedAt
+}
+
+/** The answer holds the story itself too, and kinds that have no card among stories. */
+function findNeighbour(data: FindContentFeed | undefined, storyID: string) {
+  for (const { object } of data?.FindContentFeed?.edges ?? []) {
+    const isStory = object?.__typename === 'Story' || object?.__typename === 'QuickStory'
+    if (isStory && object.id !== storyID) return object
+  }
+  return undefined
+}

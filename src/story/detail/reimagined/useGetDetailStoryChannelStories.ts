@@ -1,0 +1,24 @@
+import { useMemo } from 'react'
+import type { Channel } from '@/core/data/types'
+import { type ChannelStories, useGetChannelsStories } from './useGetChannelsStories'
+
+interface Options {
+  /** How many to ask for: one more than are shown, since the page's own story may be among them. */
+  size?: number
+  maxSize?: number
+  filterOutIds?: readonly string[]
+}
+
+/** The newest contents of the channel that a story stands in, without the story itself. */
+export function useGetDetailStoryChannelStories(
+  channel: Channel | null | undefined,
+  { size = 5, maxSize = 4, filterOutIds = [] }: Options = {},
+): { data: ChannelStories | undefined; loading: boolean } {
+  // Another list would be read anew.
+  const channels = useMemo(() => (channel ? [channel] : []), [channel])
+  const { data, loading } = useGetChannelsStories(channels, { size })
+  const [first] = data ?? []
+  if (!first) return { data: undefined, loading }
+  const others = first.stories.filter(({ id }) => !filterOutIds.includes(id))
+  return { data: { ...first, stories: others.slice(0, maxSize) }, loading }
+}
