@@ -1,5 +1,103 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useEffect, useRef, useState } from 'react'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { openAppPath } from '@/navigation/openAppPath'
+import { device } from '@/platform/device'
+import { type NavigationState, WebView, type WebViewHandle } from '@/platform/webView'
+import { settings } from '@/settings'
+import type { ReleaseStage } from '@/settings/readSettings'
+import { LORVANTA_URL_REGEX } from '@/shell/sharedUtils'
+import { View } from '@/uikit'
+import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
+import { ProgressLine } from './ProgressLine'
+import { useLoadProgress } from './useLoadProgress'
 
-export default function InternalWebViewPage() {
-  return <UnbuiltPage title="Halaman web" />
+/** A page that exists only on the own web site, signed in as the reader. */
+export default function InternalWebViewPage({ route }: BrowserScreenProps) {
+  const url = withSource(getScreenAddress(route))
+  const [accessToken, setAccessToken] = useState<string>()
+  useEffect(() => {
+    AuthHelper.getAccessToken().then(setAccessToken)
+  }, [])
+  // Without waiting for the stored token the page would be loaded twice.
+  if (!url || accessToken === undefined) return null
+  return <OwnPage key={url} url={url} accessToken={accessToken} />
+}
+
+function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
+  const view = useRef<WebViewHandle>(null)
+  const lastAddress = useRef('')
+  const [progress, reportProgress] = useLoadProgress()
+  const isIos = device.systemName === 'ios'
+
+  const onLoadPage = (address: string) => {
+    const previous = lastAddress.current
+    lastAddress.current = address
+    // A page may report its end more than once; leaving it twice would also leave the one before.
+    if (address === previous) return
+    const path = getOwnPath(address)
+    if (path && path !== getOwnPath(previous) && isNativePath(path)) openAppPath(path)
+    if (address.includes('about:blank')) view.current?.goForward()
+    else if (isWebOnly(address)) return
+    else if (isIos) view.current?.stopLoading()
+    else view.current?.goBack()
+  }
+  const onNavigation = ({ url: address, loading }: NavigationState) => {
+    // Only one of the two systems can still stop a page that has begun to load.
+    if (loading === isIos) onLoadPage(address)
+  }
+
+  return (
+    <View flex={1}>
+      <ProgressLine progress={progress} edge="top" />
+      <WebView
+        ref={view}
+        source={{ uri: url, headers: getHeaders(url, accessToken) }}
+        allowsFullscreen
+        onLoadProgress={reportProgress}
+        onNavigation={onNavigation}
+        style={{ flex: 1 }}
+      />
+    </View>
+  )
+}
+
+/** Tells the site that the app is asking, however often the callers have said so already. */
+export function withSource(url: string) {
+  if (!url) return ''
+  const [address, ...fragment] = url.replace(/(\?lrvsource=app)+$/, '').split('#')
+  const mark = address.includes('?') ? '&' : '?'
+  return [`${address}${mark}lrvsource=app`, ...fragment].join('#')
+}
+
+/** Only the own site may know the reader's token, and outside test builds nobody on the way there. */
+export function getHeaders(
+  url: string,
+  accessToken: string,
+  stage: ReleaseStage = settings.RELEASE_STAGE,
+) {
+  const isPublic = stage === 'production' || stage === 'preview'
+  const isOwn = LORVANTA_URL_REGEX.exec(url)?.index === 0
+  if (!accessToken || !isOwn || (isPublic && !url.startsWith('https://'))) return undefined
+  return { Authorization: `Bearer ${accessToken}` }
+}
+
+const webOnlySections = ['pilpres', 'page', 'subscription', 'promo']
+const isWebOnly = (text: string) => webOnlySections.some(section => text.includes(section))
+
+function getOwnPath(address: string) {
+  const own = LORVANTA_URL_REGEX.exec(address)
+  return own ? `/${address.replace(own[0], '').split('?')[0]}` : undefined
+}
+
+/** Whether the app may have a screen of its own for a path of the site. */
+export function isNativePath(path: string) {
+  const segments = path.split('/').filter(Boolean)
+  if (segments.length < 1 || segments.length > 3) return false
+  try {
+    const [first] = segments.map(decodeURIComponent)
+    return !isWebOnly(first)
+  } catch {
+    // A stray "%": no screen has such a path.
+    return false
+  }
 }

@@ -1,0 +1,13 @@
+import { getBrowserTarget } from '@/navigation/useBrowserProbe'
+
+/** What both navigators hand to the browser screens. */
+export interface BrowserScreenProps {
+  route: { params?: object }
+  navigation: { goBack: () => void }
+}
+
+/** The address to show, from the query of the screen's own path. */
+export function getScreenAddress({ params }: BrowserScreenProps['route']) {
+  const query = params && 'query' in params ? params.query : undefined
+  return getBrowserTarget(typeof query === 'string' ? query : '') ?? ''
+}

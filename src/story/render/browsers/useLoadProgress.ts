@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+const PATIENCE = 2000
+const STEP_TIME = 500
+
+/** The progress of a page. One that has stopped telling is made to look as if it went on. */
+export function useLoadProgress() {
+  const [progress, setProgress] = useState(0)
+  const timeout = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const interval = useRef<ReturnType<typeof setInterval>>(undefined)
+
+  const stop = () => {
+    clearTimeout(timeout.current)
+    clearInterval(interval.current)
+  }
+  const pretend = () => {
+    clearInterval(interval.current)
+    interval.current = setInterval(() => setProgress(current => current + randomStep()), STEP_TIME)
+  }
+  const report = (reported: number) => {
+    setProgress(reported)
+    clearTimeout(timeout.current)
+    if (reported < 1) timeout.current = setTimeout(pretend, PATIENCE)
+    else stop()
+  }
+
+  const isDone = progress >= 1
+  const onEnd = useEffectEvent(stop)
+  useEffect(() => {
+    if (isDone) onEnd()
+  }, [isDone])
+  useEffect(() => () => onEnd(), [])
+  return [progress, report] as const
+}
+
+const randomStep = () => Math.floor(Math.random() * 5) / 10
