@@ -8,9 +8,9 @@ import { useFindMostCommentedStoryFeedQuery } from '../queries/FindMostCommented
 import { useFindPollingSectionWidgetByChannelIDQuery } from '../queries/FindPollingSectionWidgetByChannelIDQuery'
 import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
 import { channelSkeleton, composeChannelSections } from './composeChannelSections'
-import { fetchNextPage } from './fetchNextPage'
 import { keepWhileLoading } from './keepWhileLoading'
 import { refetchSources } from './refetchSources'
+import { useNextPage } from './useNextPage'
 
 const notifyOnNetworkStatusChange = true
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
@@ -18,6 +18,7 @@ const cached = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }
 
 /** The rows of one channel's page. */
 export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
+  const askNextPage = useNextPage()
   const [time, setTime] = useState(() => new Date())
   const [isLoaded, setIsLoaded] = useState(false)
 
@@ -83,7 +84,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
 
   function fetchMore() {
     if (!channelID || loading || !isLoaded || edges.length === 0 || !hasMore) return
-    fetchNextPage(feed, { cursor: cursorInfo?.nextCursor })
+    askNextPage(feed, { cursor: cursorInfo?.nextCursor })
   }
 
   return {

@@ -6,8 +6,8 @@ import { useFindPersonalisedContentFeedQuery } from '../queries/FindPersonalised
 import { useFindPersonalisedTopicsQuery } from '../queries/FindPersonalisedTopicsQuery'
 import { useFindPollingSectionWidgetOnHomepageQuery } from '../queries/FindPollingSectionWidgetOnHomepageQuery'
 import { composeForYouSections, forYouSkeleton } from './composeForYouSections'
-import { fetchNextPage } from './fetchNextPage'
 import { refetchSources } from './refetchSources'
+import { useNextPage } from './useNextPage'
 
 const LONGEST_FEED = 50
 const notifyOnNetworkStatusChange = true
@@ -15,6 +15,7 @@ const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 
 /** The rows of what the reader's phone has been read on so far suggests, logged in or not. */
 export function useComposeForYouSectionData() {
+  const askNextPage = useNextPage()
   const userAliasID = useTrackerConsumer().alias()
   const [isLoaded, setIsLoaded] = useState(false)
 
@@ -68,7 +69,7 @@ export function useComposeForYouSectionData() {
 
   function fetchMore() {
     if (loading || !cursorInfo?.hasMore || edges.length >= LONGEST_FEED) return
-    fetchNextPage(feed, { cursor: cursorInfo.nextCursor })
+    askNextPage(feed, { cursor: cursorInfo.nextCursor })
   }
 
   return { sectionData, loading, refetch, fetchMore }

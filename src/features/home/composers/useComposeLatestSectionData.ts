@@ -2,11 +2,12 @@ import type { CursorInfo } from '@/core/data/types'
 import { clearReactions } from '@/features/comments/clearReactions'
 import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
 import { composeLatestSections } from './composeLatestSections'
-import { fetchNextPage } from './fetchNextPage'
 import { refetchSources } from './refetchSources'
+import { useNextPage } from './useNextPage'
 
 /** The rows of everything that the platform publishes, newest first. */
 export function useComposeLatestSectionData() {
+  const askNextPage = useNextPage()
   const feed = useFindContentFeedQuery({
     variables: {
       cursorType: 'BEFORE',
@@ -31,7 +32,7 @@ export function useComposeLatestSectionData() {
   }
 
   function fetchMore() {
-    if (edges && !loading && hasMore) fetchNextPage(feed, { cursor: cursorInfo?.nextCursor })
+    if (edges && !loading && hasMore) askNextPage(feed, { cursor: cursorInfo?.nextCursor })
   }
 
   return {

@@ -4,14 +4,15 @@ import {
   useFindTrendingStoriesQuery,
 } from '@/features/home-classic/operations/FindTrendingStoriesQuery'
 import { composeTrendingSections } from './composeTrendingSections'
-import { fetchNextPage } from './fetchNextPage'
 import { refetchSources } from './refetchSources'
+import { useNextPage } from './useNextPage'
 
 const firstPage = { cursor: '1', cursorType: 'PAGE', size: 5 } as const
 const options = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const
 
 /** The rows of what is read most, on the whole platform or in one channel. */
 export function useComposeTrendingSectionData({ channelSlug }: { channelSlug?: string }) {
+  const askNextPage = useNextPage()
   const channels = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })
   const all = useFindTrendingStoriesQuery({
     variables: firstPage,
@@ -35,7 +36,7 @@ export function useComposeTrendingSectionData({ channelSlug }: { channelSlug?: s
 
   function fetchMore() {
     if (loading || !stories?.edges.length || !stories.cursorInfo?.hasMore) return
-    fetchNextPage(trending, { cursor: stories.cursorInfo.nextCursor })
+    askNextPage(trending, { cursor: stories.cursorInfo.nextCursor })
   }
 
   return {

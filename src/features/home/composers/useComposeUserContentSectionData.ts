@@ -1,8 +1,8 @@
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useFindUGCFeedQuery } from '@/features/home-classic/operations/FindUGCFeedQuery'
 import { composeUserContentSections } from './composeUserContentSections'
-import { fetchNextPage } from './fetchNextPage'
 import { refetchSources } from './refetchSources'
+import { useNextPage } from './useNextPage'
 
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const options = {
@@ -12,6 +12,7 @@ const options = {
 
 /** The rows of what readers write themselves. */
 export function useComposeUserContentSectionData() {
+  const askNextPage = useNextPage()
   const popular = useFindTrendingUGCFeedQuery({ variables: { ...firstPage, size: 3 }, ...options })
   const newest = useFindUGCFeedQuery({ variables: { ...firstPage, size: 5 }, ...options })
   const stories = newest.data?.FindUGCFeed
@@ -23,7 +24,7 @@ export function useComposeUserContentSectionData() {
 
   function fetchMore() {
     if (loading || !stories?.edges.length || !stories.cursorInfo?.hasMore) return
-    fetchNextPage(newest, { cursor: stories.cursorInfo.nextCursor })
+    askNextPage(newest, { cursor: stories.cursorInfo.nextCursor })
   }
 
   return {

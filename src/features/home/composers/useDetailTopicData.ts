@@ -4,11 +4,12 @@ import { useFindAllVideoStoriesQuery } from '@/features/media/operations/FindAll
 import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
 import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
 import { composeTopicSections, getTopicType } from './composeTopicSections'
-import { fetchNextPage } from './fetchNextPage'
 import { refetchSources } from './refetchSources'
+import { useNextPage } from './useNextPage'
 
 /** The rows of one topic's page. */
 export function useDetailTopicData({ slug }: { slug: string }) {
+  const askNextPage = useNextPage()
   const [yesterday] = useState(() => new Date(Date.now() - 24 * 60 * 60 * 1000).toISOString())
 
   const lookup = useFindTopicBySlugQuery({ variables: { slug }, notifyOnNetworkStatusChange: true })
@@ -52,7 +53,7 @@ export function useDetailTopicData({ slug }: { slug: string }) {
   }
 
   function fetchMore() {
-    if (topic && !feed.loading && hasMore) fetchNextPage(feed, { cursor: cursorInfo?.nextCursor })
+    if (topic && !feed.loading && hasMore) askNextPage(feed, { cursor: cursorInfo?.nextCursor })
   }
 
   return {
