@@ -17,7 +17,7 @@ export function StoryPageTitleHeaderView_({ loading, ...props }: Props) {
   'use no memo'
   if (loading) return null
   return (
-    <View width="100%" flexDirection="row" flexAlignItems="center" flexGap={6}>
+    <View width="100%" flexDirection="row" flexAlignItems="center">
       {props.isLorvantaPlus ? <PremiumLogo /> : <Name {...props} />}
     </View>
   )
@@ -39,15 +39,15 @@ function PremiumLogo() {
 function Name({ author, children, animatedConfig }: Props) {
   const { type } = useTheme()
   return (
-    <>
-      <View flexShrink={1}>
-        <AnimatedElementTransition themeTransition={['dark', type]} animatedConfig={animatedConfig}>
+    <AnimatedElementTransition themeTransition={['dark', type]} animatedConfig={animatedConfig}>
+      <View flexDirection="row" flexAlignItems="center" flexGap={6}>
+        <View flexShrink={1}>
           <Text fontWeight="bold" numberOfLines={1}>
             {author ? author.name : children}
           </Text>
-        </AnimatedElementTransition>
+        </View>
+        {author?.isVerified && <Icon name="check-fill" size="x-small" />}
       </View>
-      {author?.isVerified && <Icon name="check-fill" size="x-small" />}
-    </>
+    </AnimatedElementTransition>
   )
 }

@@ -11,6 +11,7 @@ import { TopicSectionView } from '@/features/home/sections/TopicSectionView'
 import { TopicsCarouselCompartment } from '@/features/home/sections/TopicsCarouselCompartment'
 import { LorvantaPlusSectionView } from '@/features/premium/reimagined/LorvantaPlusSectionView'
 import { BlockedView } from '@/features/profile/BlockedView'
+import { NodeIndexView } from '@/story/render/reimagined/NodeIndexView'
 import { StoryTypes } from '@/tracking/constants'
 import { LoadMoreView, Placeholder, Text, View } from '@/uikit2'
 import { DeletedStoryView } from '../DeletedStoryView'
@@ -52,7 +53,7 @@ export function isInset(
 
 function Section({ item, index }: Props): ReactNode {
   const { story } = useStoryViewContext()
-  if (item.isSlateBlock) return item.node
+  if (item.isSlateBlock) return <NodeIndexView index={index}>{item.node}</NodeIndexView>
 
   const { cardPosition = 1, objectPosition = 1 } = item.position ?? {}
   const section = { index, trackingData: { cardPosition } }
