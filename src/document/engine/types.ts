@@ -11,7 +11,13 @@ export interface StoredNode {
   data?: Record<string, unknown>
   nodes?: StoredNode[]
   text?: string
-  leaves?: { text?: string; marks?: { type?: string }[] }[]
+  leaves?: StoredLeaf[]
+}
+
+export interface StoredLeaf {
+  object?: string
+  text?: string
+  marks?: { object?: string; type?: string }[]
 }
 
 export interface DocumentLeaf {

@@ -1,0 +1,66 @@
+import type { BaseEditor, BaseRange, NodeEntry, Path } from 'slate'
+import type { EditingElement, EditingText } from '../editingForm'
+
+declare module 'slate' {
+  interface CustomTypes {
+    Editor: DocumentEditor
+    Element: EditingElement
+    Text: EditingText
+  }
+}
+
+export interface DocumentEditor extends BaseEditor {
+  /** Pastes. */
+  insertData(transfer: ClipboardTransfer): void
+  /** The closest element around the caret, with its path. */
+  cursorOnElement?: [EditingElement, Path] | null
+}
+
+export interface ClipboardTransfer {
+  getData(type: string): string
+}
+
+export interface KeyEvent {
+  key: string
+  altKey?: boolean
+  ctrlKey?: boolean
+  metaKey?: boolean
+  shiftKey?: boolean
+  /** Marks the event as handled. */
+  preventDefault(): void
+}
+
+/** What the system is about to type. */
+export interface InputEvent {
+  inputType: string
+  data?: string | null
+  preventDefault(): void
+}
+
+/** A span that is drawn in its own way; the fields beside its two points say how. */
+export interface DecorationRange extends BaseRange {
+  type: string
+  [field: string]: unknown
+}
+
+/** Not calling `next` ends the chain. */
+export type EventHandler<Event> = (
+  event: Event,
+  editor: DocumentEditor,
+  next: () => unknown,
+) => unknown
+export type KeyHandler = EventHandler<KeyEvent>
+export type BeforeInputHandler = EventHandler<InputEvent>
+
+/** The received list is shared by all calls: copy it before adding to it. */
+export type DecorateHandler = (
+  entry: NodeEntry,
+  ranges: readonly DecorationRange[],
+  editor: DocumentEditor,
+  next?: (ranges: readonly DecorationRange[]) => readonly DecorationRange[],
+) => readonly DecorationRange[]
+
+export type Normalizer = (entry: NodeEntry, editor: DocumentEditor, next: () => void) => void
+
+/** Replaces some of an editor's operations and gives the same editor back. */
+export type EditorEnhancer = (editor: DocumentEditor) => DocumentEditor

@@ -1,0 +1,47 @@
+import {
+  type EditingElement,
+  type EditingNode,
+  type EditingText,
+  isEditingText,
+} from './editingForm'
+
+export interface Replacement {
+  start: number
+  end: number
+  element: EditingElement
+}
+
+/**
+ * The children of a block with elements in the place of the parts that `find` names of its texts,
+ * in order. Every such element stands between two texts, as editors expect of inlines.
+ */
+export function replaceInTexts(
+  block: EditingElement,
+  find: (text: string) => readonly Replacement[],
+): EditingNode[] {
+  const children: EditingNode[] = []
+  for (const child of block.children) {
+    if (isEditingText(child)) replaceIn(child, find(child.text), children)
+    else children.push(child)
+  }
+  return children
+}
+
+function replaceIn(
+  node: EditingText,
+  replacements: readonly Replacement[],
+  children: EditingNode[],
+) {
+  if (replacements.length === 0) {
+    children.push(node)
+    return
+  }
+  let end = 0
+  for (const replacement of replacements) {
+    const before = node.text.slice(end, replacement.start)
+    if (before || children.length === 0) children.push({ text: before })
+    children.push(replacement.element)
+    end = replacement.end
+  }
+  children.push({ text: node.text.slice(end) })
+}

@@ -1,0 +1,47 @@
+import { ElementType } from '../ElementType'
+import {
+  type EditingElement,
+  type EditingNode,
+  getEditingText,
+  isEditingText,
+} from '../editingForm'
+
+interface ReadOptions {
+  delimiter?: string
+  /** Put on every text. */
+  defaultMarks?: Readonly<Record<string, unknown>>
+  defaultElement?: string
+}
+
+interface WriteOptions {
+  /** Stands between blocks. */
+  glue?: string
+  /** All when empty. */
+  allowedTypes?: readonly string[]
+}
+
+export const PlainSerializerPlugin = { serialize, deserialize }
+
+/** One element per line. */
+function deserialize(
+  text: string,
+  {
+    delimiter = '\n',
+    defaultMarks,
+    defaultElement: type = ElementType.PARAGRAPH,
+  }: ReadOptions = {},
+): EditingElement[] {
+  return text.split(delimiter).map(line => ({ type, children: [{ text: line, ...defaultMarks }] }))
+}
+
+function serialize(
+  nodes: readonly EditingNode[],
+  { glue = '\n', allowedTypes = [] }: WriteOptions = {},
+): string {
+  return nodes
+    .filter(
+      node => isEditingText(node) || allowedTypes.length === 0 || allowedTypes.includes(node.type),
+    )
+    .map(getEditingText)
+    .join(glue)
+}
