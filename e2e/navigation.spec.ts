@@ -53,6 +53,42 @@ test('a tab is a place to come back from', async ({ page }) => {
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('an open sheet takes the way back for itself', async ({ page }) => {
+  await open(page)
+  await follow(page, 'topic/galeri-foto')
+  const sheet = page.getByTestId('bottom-sheet')
+  const more = page.getByTestId('lainnya').last()
+  await more.click()
+  await expect(sheet).toBeVisible()
+  // The app takes this step back at once, so there is no navigation to wait for.
+  await page.evaluate(() => history.back())
+  await expect(sheet).toHaveCount(0)
+  await shows(page, '/topic/galeri-foto')
+  await more.click()
+  await page.keyboard.press('Escape')
+  await expect(sheet).toHaveCount(0)
+  await shows(page, '/topic/galeri-foto')
+  await page.goBack()
+  await shows(page, '/')
+})
+
+test('a tapped notification opens its content in both interfaces', async ({ page }) => {
+  const tap = () =>
+    page.evaluate(() =>
+      globalThis.lorvantaTest.push.tap({
+        additionalData: { object_type: 'quickStory', story_slug: 'a', action_id: '7' },
+      }),
+    )
+  await open(page)
+  await expect(tab(page, 'Home')).toBeVisible()
+  await tap()
+  await shows(page, '/quickpost/a?highlighted_comment=7')
+  await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
+  await expect(tab(page, 'Beranda')).toBeVisible()
+  await tap()
+  await shows(page, '/quickpost/a?highlighted_comment=7')
+})
+
 test('an address opens its screen above the tabs', async ({ page }) => {
   await open(page, '/ketentuan-dan-kebijakan-privasi?ref=mail')
   await expect(page.getByText('Ketentuan dan Kebijakan Privasi').first()).toBeVisible()
