@@ -1,0 +1,52 @@
+import {
+  Button,
+  RunningNewsCard,
+  RunningNewsContentDataBuilder,
+  RunningNewsHeroCard,
+  Space,
+  View,
+} from '@/uikit'
+import { picture } from '../secondPictures'
+
+const entry = RunningNewsContentDataBuilder()
+  .setTitle('Jalur kereta Bandung kembali dibuka')
+  .setPath('/sari/jalur-kereta')
+  .setSummary('Kereta pertama berangkat pukul enam pagi setelah rel selesai diperiksa.')
+  .setAuthorName('Sari Wulandari')
+  .setAuthorAvatar(picture('potret-sari'))
+  .addAuthorFlags('VERIFIED')
+  .setDate(new Date('2026-03-02T08:00:00+07:00'))
+const loading = ['PLACEHOLDER', 'HIDE SUMMARY', 'HIDE AUTHOR', 'HIDE READ MORE'].reduce(
+  (content, flag) => content.addConfig(flag),
+  RunningNewsContentDataBuilder(),
+)
+const hero = {
+  title: 'Banjir di pesisir utara',
+  summary: 'Perkembangan terbaru dari tiga kabupaten, diperbarui sepanjang hari.',
+  path: '/breakingnews/banjir',
+  image: { src: picture('pantai-b') },
+}
+
+export default function FirstRunningNews() {
+  return (
+    <Space direction="vertical" size="small">
+      <RunningNewsHeroCard
+        {...hero}
+        configs={new Set(['PINNED', 'LIVE', 'ROUNDED'])}
+        followButton={<Button size="small">Ikuti</Button>}
+      />
+      <RunningNewsHeroCard {...hero} period="2–5 Maret 2026" configs={new Set(['HIDE SUMMARY'])} />
+      <RunningNewsHeroCard title="Sedang memuat..." configs={new Set(['PLACEHOLDER'])} />
+      <View>
+        <RunningNewsCard content={entry.addConfig('LATEST').addConfig('TITLE LARGE SIZE')} />
+        <RunningNewsCard
+          content={entry.addConfig('HIGHLIGHTED').addLabel('CURRENTLY READ').addLabel('PINNED')}
+        />
+        <RunningNewsCard
+          content={entry.addConfig('ADULT CONTENT').setSummary().addConfig('HIDE READ MORE')}
+        />
+        <RunningNewsCard content={loading} />
+      </View>
+    </Space>
+  )
+}

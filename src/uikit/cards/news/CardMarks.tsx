@@ -1,0 +1,70 @@
+import { Badge } from '../../controls/badges/Badge'
+import { Icon } from '../../core/primitives/Icon'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import type { NewsContentData } from './ContentDataBuilderV2'
+import { getLabelText, labelColorMap, labelIcon } from './newsCardLabelMaps'
+
+interface Props {
+  content: NewsContentData
+  qaTag?: string
+}
+
+/** Warnings and labels above a card's title. */
+export function CardMarks({ content, qaTag }: Props) {
+  const { configs, labels } = content
+  const warnings = [
+    configs.has('ADULT CONTENT') && '18+',
+    configs.has('DISTURBING IMAGE') && 'DISTURBING IMAGE',
+  ]
+  return (
+    <>
+      {configs.has('LIVE') && (
+        <View width={53} marginBottom={4}>
+          <Badge size="small" backgroundColor="red" text="LIVE" icon="circle" iconPosition="left" />
+        </View>
+      )}
+      <View flexDirection="row" flexWrap="wrap">
+        {warnings.map(
+          warning =>
+            warning && (
+              <View key={warning} marginRight={10}>
+                <Text
+                  size="micro"
+                  fontWeight="bold"
+                  color="red"
+                  qaTag={qaTag && `${qaTag}-card-label`}
+                >
+                  {warning}
+                </Text>
+              </View>
+            ),
+        )}
+        {[...labels].map(label => (
+          <ContentLabel key={label} label={label} />
+        ))}
+      </View>
+    </>
+  )
+}
+
+function ContentLabel({ label }: { label: string }) {
+  const text = getLabelText(label)
+  const icon = labelIcon[label]
+  if (!text) return null
+  return (
+    <View flexDirection="row" flexAlignItems="center" marginRight={10}>
+      {icon && (
+        <View {...(label === 'PINNED' ? pinMargins : lockMargins)}>
+          <Icon name={icon} size="x-small" tintColor={label === 'PINNED' ? undefined : 'red'} />
+        </View>
+      )}
+      <Text size="micro" fontWeight="bold" color={labelColorMap[label]}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const lockMargins = { marginRight: 4 }
+const pinMargins = { marginTop: 4, marginRight: 8, marginBottom: 6, marginLeft: 4 }

@@ -1,0 +1,89 @@
+import { dateText, excluding, including, type SetDate, withRef } from '../contentRecord'
+
+interface NewsAuthor {
+  name: string
+  profilePicture: string
+  path: string
+  /** "MEDIA PARTNER", "UGC" or "PROMOTED". */
+  label?: string
+  /** "VERIFIED" */
+  flags: ReadonlySet<string>
+}
+
+interface NewsContent {
+  title: string
+  /** Where title and picture lead. */
+  path: string
+  slug: string
+  summary: string
+  /** As it is shown. */
+  date: string
+  author: NewsAuthor
+  /** Flags that change the card's look, such as "PLACEHOLDER" or "FULL WIDTH". */
+  configs: ReadonlySet<string>
+  /** Keys of content labels, in the order in which they are shown. */
+  labels: ReadonlySet<string>
+  price: string
+}
+
+/** What a story card shows. Every operation returns a new record. */
+export interface NewsContentData extends NewsContent {
+  setTitle(title: string): NewsContentData
+  setPath(path: string): NewsContentData
+  setPathRef(ref: string): NewsContentData
+  setSlug(slug: string): NewsContentData
+  setSummary(summary: string): NewsContentData
+  setPrice(price: string): NewsContentData
+  setDate: SetDate<NewsContentData>
+  setAuthorName(name: string): NewsContentData
+  setAuthorProfilePicture(url: string): NewsContentData
+  setAuthorPath(path: string): NewsContentData
+  setAuthorLabel(label?: string): NewsContentData
+  addAuthorFlags(flag: string): NewsContentData
+  removeAuthorFlags(flag: string): NewsContentData
+  addConfig(flag: string): NewsContentData
+  removeConfig(flag: string): NewsContentData
+  addLabel(label: string): NewsContentData
+  removeLabel(label: string): NewsContentData
+}
+
+export function ContentDataBuilderV2(content: NewsContent = loadingContent): NewsContentData {
+  const { path, author, configs, labels } = content
+  const change = (changes: Partial<NewsContent>) => ContentDataBuilderV2({ ...content, ...changes })
+  const changeAuthor = (changes: Partial<NewsAuthor>) =>
+    change({ author: { ...author, ...changes } })
+  return {
+    ...content,
+    setTitle: title => change({ title }),
+    setPath: newPath => change({ path: newPath }),
+    setPathRef: ref => change({ path: withRef(path, ref) }),
+    setSlug: slug => change({ slug }),
+    setSummary: summary => change({ summary }),
+    setPrice: price => change({ price }),
+    setDate: (date, form) => change({ date: dateText(date, form) }),
+    setAuthorName: name => changeAuthor({ name }),
+    setAuthorProfilePicture: profilePicture => changeAuthor({ profilePicture }),
+    setAuthorPath: authorPath => changeAuthor({ path: authorPath }),
+    setAuthorLabel: label => changeAuthor({ label }),
+    addAuthorFlags: flag => changeAuthor({ flags: including(author.flags, flag) }),
+    removeAuthorFlags: flag => changeAuthor({ flags: excluding(author.flags, flag) }),
+    addConfig: flag => change({ configs: including(configs, flag) }),
+    removeConfig: flag => change({ configs: excluding(configs, flag) }),
+    addLabel: label => change({ labels: including(labels, label) }),
+    removeLabel: label => change({ labels: excluding(labels, label) }),
+  }
+}
+
+const none: ReadonlySet<string> = new Set()
+
+const loadingContent: NewsContent = {
+  title: 'Sedang memuat...',
+  path: '',
+  slug: '',
+  summary: '',
+  date: '',
+  author: { name: 'Sedang memuat...', profilePicture: '', path: '', flags: none },
+  configs: none,
+  labels: none,
+  price: 'Rp0',
+}

@@ -1,0 +1,69 @@
+import { memo, type ReactNode } from 'react'
+import { View, type ViewProps } from '../../core/primitives/View'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { BigNewsCard } from './BigNewsCard'
+import { HeroNewsCard } from './HeroNewsCard'
+import { getNewsCardPadding } from './newsCardLayout'
+import type { NewsCardProps } from './newsCardTypes'
+import { RegularNewsCard, SmallNewsCard } from './RowNewsCard'
+
+interface Props extends NewsCardProps {
+  /** Of the box around the card; wins over what the content's flags ask for. */
+  containerStyle?: ViewProps
+}
+
+/** A story in a list. `onNavigate` hears "thumbnail" and "content". */
+export const NewsCard = memo(function NewsCard({ containerStyle, ...props }: Props) {
+  const Card = cards[props.variant ?? ''] ?? RegularNewsCard
+  return (
+    <NewsWrapper
+      content={props.content}
+      variant={props.variant}
+      qaTag={props.qaTag}
+      containerStyle={containerStyle}
+    >
+      <Card {...props} />
+    </NewsWrapper>
+  )
+})
+
+const cards: Record<string, typeof RegularNewsCard | undefined> = {
+  HERO: HeroNewsCard,
+  BIG: BigNewsCard,
+  SMALL: SmallNewsCard,
+}
+
+interface WrapperProps extends Pick<Props, 'content' | 'variant' | 'qaTag' | 'containerStyle'> {
+  children: ReactNode
+}
+
+function NewsWrapper({ content, variant, qaTag, containerStyle, children }: WrapperProps) {
+  const theme = useTheme()
+  const { configs } = content
+  const { paddingX, paddingY, paddingBottom } = getNewsCardPadding(
+    variant,
+    configs.has('FULL WIDTH'),
+    configs.has('UNINDENT CONTENT'),
+    configs.has('EMBED'),
+  )
+  const background = () => {
+    if (configs.has('HIGHLIGHTED')) return theme.newsCard.background.highlight
+    if (configs.has('EMBED')) return theme.newsCard.background.embed
+    return configs.has('TRANSPARENT BACKGROUND') ? 'transparent' : undefined
+  }
+  return (
+    <View
+      flexJustifyContent="space-between"
+      backgroundColor={background()}
+      bordered={configs.has('BORDERED')}
+      borderRadius={configs.has('ROUNDED') ? 6 : 0}
+      paddingX={paddingX}
+      paddingTop={paddingY}
+      paddingBottom={paddingBottom}
+      qaTag={qaTag}
+      {...containerStyle}
+    >
+      {children}
+    </View>
+  )
+}

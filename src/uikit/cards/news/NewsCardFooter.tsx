@@ -1,0 +1,84 @@
+import { memo } from 'react'
+import { Icon } from '../../core/primitives/Icon'
+import { LabelLink } from '../../core/primitives/LabelLink'
+import { Text, type TextProps } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { formatCount } from '../../core/utils/formatCount'
+
+interface Props {
+  /** "DRAFT CONTENT" offers a draft's actions, "PLACEHOLDER" draws bars. */
+  config?: ReadonlySet<string>
+  /** What is shown: "LIKE" and "COMMENT", of a draft "EDIT", "DELETE" and "INFO". */
+  action?: ReadonlySet<string>
+  counts?: ReadonlyMap<string, number>
+  /** Where "COMMENT" leads. */
+  paths?: ReadonlyMap<string, string>
+  /** As it is shown. */
+  date: string
+  variant?: string
+  /** Hears which action was pressed. */
+  handler?: (action: string) => void
+}
+
+/** The last line of a story card. */
+export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
+  const { config, action, counts, paths, date, variant, handler } = props
+  const { footer, heroSubText } = useTheme().newsCard.text
+  const color = variant === 'HERO' ? heroSubText : footer
+  const isDraft = Boolean(config?.has('DRAFT CONTENT'))
+  const shows = (name: string, ofDraft: boolean) => isDraft === ofDraft && action?.has(name)
+  const text = { size: 'micro', color, placeholder: config?.has('PLACEHOLDER') } as const
+  return (
+    <View flexDirection="row" flexAlignItems="center" flexJustifyContent="center">
+      <View flex={1} flexDirection="row" flexAlignItems="center">
+        {shows('EDIT', true) && (
+          <LabelLink onClick={() => handler?.('EDIT')} style={draftAction}>
+            <Text {...text} color="blue">
+              Ubah
+            </Text>
+          </LabelLink>
+        )}
+        {shows('DELETE', true) && (
+          <LabelLink onClick={() => handler?.('DELETE')} style={draftAction}>
+            <Text {...text} color="red">
+              Hapus
+            </Text>
+          </LabelLink>
+        )}
+        {shows('LIKE', false) && (
+          <>
+            <Text {...text} qaTag="news-card-like-label">
+              {`${formatCount(counts?.get('LIKE'))} Suka`}
+            </Text>
+            <Dot {...text} />
+          </>
+        )}
+        {shows('COMMENT', false) && (
+          <>
+            <LabelLink to={paths?.get('COMMENT')} onClick={() => handler?.('COMMENT')}>
+              <Text {...text} qaTag="news-card-comment-label">
+                {`${formatCount(counts?.get('COMMENT'))} Komentar`}
+              </Text>
+            </LabelLink>
+            <Dot {...text} />
+          </>
+        )}
+        <Text {...text}>{` ${date}`}</Text>
+      </View>
+      {shows('INFO', true) && (
+        <LabelLink onClick={() => handler?.('INFO')}>
+          <Icon name="info" size="x-small" tintColor={color} />
+        </LabelLink>
+      )}
+    </View>
+  )
+})
+
+const Dot = (text: TextProps) => (
+  <View marginX={4}>
+    <Text {...text}>·</Text>
+  </View>
+)
+
+const draftAction = { marginRight: 16 }

@@ -1,0 +1,66 @@
+import { Icon } from '../../core/primitives/Icon'
+import { LabelLink } from '../../core/primitives/LabelLink'
+import { View } from '../../core/primitives/View'
+import { matchFacebookURL } from '../../core/utils/siteMatchers'
+import { Thumbnail } from '../../media/Thumbnail'
+import { CardContent } from './CardContent'
+import type { NewsCardProps } from './newsCardTypes'
+import { firstSource, useCardPicture } from './useCardPicture'
+
+export const RegularNewsCard = (props: NewsCardProps) => (
+  <RowNewsCard {...props} edge={80} fetchedWidth={160} />
+)
+
+export const SmallNewsCard = (props: NewsCardProps) => (
+  <RowNewsCard {...props} edge={60} fetchedWidth={200} />
+)
+
+interface Props extends NewsCardProps {
+  /** Of the square picture. */
+  edge: number
+  fetchedWidth: number
+}
+
+/** The picture to the right of the text. */
+function RowNewsCard({ image, edge, fetchedWidth, handler: _unused, ...props }: Props) {
+  const { configs, path } = props.content
+  const source = firstSource(image)
+  const isPost = Boolean(matchFacebookURL(source))
+  const picture = useCardPicture(props.content, { source, width: fetchedWidth, ratio: [1, 1] })
+  return (
+    <View flexDirection="row">
+      <View flex={1}>
+        <CardContent {...props} />
+      </View>
+      {!configs.has('HIDE IMAGE') && (
+        <View paddingLeft={16} paddingBottom={isPost ? 100 : 0}>
+          <LabelLink
+            to={path}
+            disabled={configs.has('DISABLE NAVIGATION')}
+            onClick={() => props.onNavigate?.('thumbnail')}
+          >
+            <Thumbnail
+              {...picture}
+              variant="square"
+              size={edge}
+              rounded={!configs.has('STRAIGHT THUMBNAIL')}
+              {...(isPost ? {} : markOf(configs))}
+            />
+          </LabelLink>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const marks = [
+  ['HAS VIDEO', 'news-card-video-v2'],
+  ['HAS POLLING', 'news-card-polling-v2'],
+  ['HAS GALLERY', 'news-card-gallery-v2'],
+]
+
+function markOf(configs: ReadonlySet<string>) {
+  if (configs.has('DISTURBING IMAGE')) return { icon: <Icon name="eye-off" tintColor="white" /> }
+  const mark = marks.find(([flag]) => configs.has(flag))
+  return mark ? ({ icon: <Icon name={mark[1]} />, iconPosition: 'bottom-left' } as const) : {}
+}

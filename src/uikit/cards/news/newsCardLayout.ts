@@ -1,0 +1,33 @@
+import type { AspectRatio } from '../../core/CdnPattern'
+
+/** The ratio in its smallest whole numbers. */
+export function getAspectRatio(width: number, height: number): AspectRatio {
+  const divisor = greatestCommonDivisor(width, height)
+  return [width / divisor, height / divisor]
+}
+
+/** The form in which picture views take a ratio. */
+export const getNativeAspectRatio = ([width, height]: AspectRatio) => width / height
+
+/** The height as a share of the width. */
+export const calculateHeight = (width: number, height: number) => `${(height / width) * 100}%`
+
+/** Of the box around a card. */
+export function getNewsCardPadding(
+  variant?: string,
+  fullWidth?: boolean,
+  unindent?: boolean,
+  embed?: boolean,
+) {
+  if (variant === 'HERO') return { paddingX: 0, paddingY: 0, paddingBottom: 0 }
+  if (variant === 'BIG' && (fullWidth || unindent)) {
+    return { paddingX: 0, paddingY: 0, paddingBottom: 16 }
+  }
+  if (variant !== 'BIG' && fullWidth) return { paddingX: 0, paddingY: 0, paddingBottom: 0 }
+  if (variant !== 'BIG' && embed) return { paddingX: 10, paddingY: 10, paddingBottom: 10 }
+  return { paddingX: 20, paddingY: 16, paddingBottom: 16 }
+}
+
+function greatestCommonDivisor(one: number, other: number): number {
+  return other === 0 ? one : greatestCommonDivisor(other, one % other)
+}

@@ -1,0 +1,100 @@
+import { cloneElement, isValidElement, memo, type ReactElement, type ReactNode } from 'react'
+import { Badge } from '../../controls/badges/Badge'
+import { LabelLink, type LabelLinkProps } from '../../core/primitives/LabelLink'
+import { Text, type TextProps } from '../../core/primitives/Text'
+import { TextBox } from '../../core/primitives/TextBox'
+import { View, type ViewProps } from '../../core/primitives/View'
+
+export interface AvatarHeaderProps {
+  image?: ReactElement<{ badge?: ReactNode }> | null | false
+  name?: ReactNode
+  /** Above the name. A text becomes a badge. */
+  label?: ReactNode
+  description?: ReactNode
+  /** A list is joined by dots. */
+  info?: ReactNode | ReactNode[]
+  /** At the end of the row. */
+  action?: ReactNode
+  badge?: ReactNode
+  /** Without a position the badge isn't shown. */
+  badgePosition?: 'on-avatar' | 'after-name'
+  /** Avatar and name lead to this path. */
+  to?: string | null
+  onNavigateTo?: LabelLinkProps['onClick']
+  avatarPaddingRight?: number
+  nameSingleLine?: boolean
+  infoSingleLine?: boolean
+  alignContentToCenter?: boolean
+  avatarOnRight?: boolean
+  contentStyle?: ViewProps
+  qaTag?: string
+}
+
+/** Who it is: an avatar beside a name and what is to be said about it. */
+export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps) {
+  const { image, name, label, description, info, action, badge, badgePosition } = props
+  const align = props.alignContentToCenter ? 'center' : 'flex-start'
+  // Without a path the press belongs to the link around the whole row.
+  const link = { to: props.to, onClick: props.onNavigateTo, disabled: !props.to }
+  return (
+    <View
+      width="100%"
+      flexDirection={props.avatarOnRight ? 'row-reverse' : 'row'}
+      flexAlignItems={align}
+      qaTag={props.qaTag}
+    >
+      {image && (
+        <View paddingRight={props.avatarPaddingRight || 12}>
+          <LabelLink {...link}>
+            {cloneElement(image, { badge: badgePosition === 'on-avatar' ? badge : undefined })}
+          </LabelLink>
+        </View>
+      )}
+      <View flex={1} paddingRight={8} flexDirection="column" {...props.contentStyle}>
+        {label && (
+          <View flexDirection="row">
+            {typeof label === 'string' ? (
+              <Badge size="xs" backgroundColor="orange" color="white" text={label} />
+            ) : (
+              label
+            )}
+          </View>
+        )}
+        <View flexDirection="row" flexAlignItems="center">
+          <View flexShrink={1} flexDirection="row">
+            <LabelLink {...link} style={{ flexShrink: 1 }}>
+              <TextBox clamp={props.nameSingleLine ? 1 : undefined}>{name}</TextBox>
+            </LabelLink>
+          </View>
+          {badgePosition === 'after-name' && badge}
+        </View>
+        {description}
+        {info && (
+          <TextBox clamp={props.infoSingleLine ? 1 : undefined}>
+            {Array.isArray(info) ? joined(info) : info}
+          </TextBox>
+        )}
+      </View>
+      {action && (
+        <View
+          flexDirection="row"
+          flexJustifyContent="flex-end"
+          flexAlignItems={align}
+          paddingLeft={8}
+        >
+          {action}
+        </View>
+      )}
+    </View>
+  )
+})
+
+function joined(items: ReactNode[]) {
+  return items.filter(Boolean).map((item, position) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the items have no other identity
+    <Text key={position} size={isValidElement<TextProps>(item) ? item.props.size : undefined}>
+      {position > 0 && '\u00A0·\u00A0'}
+      {item}
+    </Text>
+  ))
+}

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import { View as NativeView } from 'react-native'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { colors } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { OptionalLink } from '../OptionalLink'
+import { EntryText } from './EntryText'
+import type { RunningNewsContentData } from './RunningNewsContentDataBuilder'
+
+interface Props {
+  content: RunningNewsContentData
+  qaTag?: string
+  /** Hears "NAVIGATE FROM WRAPPER" when the entry is opened. */
+  handler?: (action: string) => void
+  /** Below the text. */
+  children?: ReactNode
+}
+
+/** An entry of a running-news timeline. The rails of entries in a row join into one line. */
+export function RunningNewsCard(props: Props) {
+  const { content, qaTag = 'running-news-regular-card', handler, children } = props
+  const { regular } = useTheme().runningNews
+  const { path, configs } = content
+  const isPlaceholder = configs.has('PLACEHOLDER')
+  const link = Boolean(path) && {
+    to: path,
+    disabled: isPlaceholder,
+    onClick: () => handler?.('NAVIGATE FROM WRAPPER'),
+  }
+  const isLinkAsWhole = !configs.has('DISABLE WRAPPER NAVIGATION')
+  const partLink = !isLinkAsWhole && link
+  return (
+    <OptionalLink
+      link={isLinkAsWhole && link && { ...link, style: { flexGrow: 1, flexShrink: 1 } }}
+    >
+      <View
+        qaTag={qaTag}
+        flexDirection="row"
+        paddingX={20}
+        backgroundColorScheme="primary"
+        backgroundColor={configs.has('HIGHLIGHTED') ? regular.background.highlight : undefined}
+      >
+        <NativeView style={[rail, { borderLeftColor: colors[regular.line] }]}>
+          <NativeView style={[dot, { backgroundColor: colors[regular.text.label] }]} />
+        </NativeView>
+        <View flex={1} paddingY={8}>
+          <OptionalLink link={partLink}>
+            <Text size="micro" color={regular.text.label} placeholder={isPlaceholder}>
+              {configs.has('LATEST') ? 'Update terbaru' : content.date}
+            </Text>
+          </OptionalLink>
+          <OptionalLink link={partLink}>
+            <EntryText content={content} />
+          </OptionalLink>
+          {children}
+        </View>
+      </View>
+    </OptionalLink>
+  )
+}
+
+const rail = { borderLeftWidth: 1, marginRight: 16 }
+// Its centre lies on the rail.
+const dot = {
+  position: 'absolute',
+  top: 12,
+  left: -5.5,
+  width: 10,
+  height: 10,
+  borderRadius: 5,
+} as const

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react'
+import { dateText, excluding, including, type SetDate, withRef } from '../contentRecord'
+
+interface RunningNewsAuthor {
+  name: string
+  avatar: string
+  /** "VERIFIED" */
+  flags: ReadonlySet<string>
+}
+
+interface RunningNewsContent {
+  title: string
+  /** As it is shown. */
+  date: string
+  author: RunningNewsAuthor
+  path?: string
+  /** A text, or a document that is already drawn. */
+  summary?: ReactNode
+  /** Keys of content labels, in the order in which they are shown. */
+  labels: ReadonlySet<string>
+  /** Flags that change the entry's look, such as "PLACEHOLDER" or "LATEST". */
+  configs: ReadonlySet<string>
+}
+
+/** What an entry of a running-news timeline shows. Every operation returns a new record. */
+export interface RunningNewsContentData extends RunningNewsContent {
+  setTitle(title: string): RunningNewsContentData
+  setPath(path?: string): RunningNewsContentData
+  setPathRef(ref: string): RunningNewsContentData
+  setSummary(summary?: ReactNode): RunningNewsContentData
+  setDate: SetDate<RunningNewsContentData>
+  setAuthorName(name: string): RunningNewsContentData
+  setAuthorAvatar(url: string): RunningNewsContentData
+  addAuthorFlags(flag: string): RunningNewsContentData
+  removeAuthorFlags(flag: string): RunningNewsContentData
+  addConfig(flag: string): RunningNewsContentData
+  removeConfig(flag: string): RunningNewsContentData
+  addLabel(label: string): RunningNewsContentData
+  removeLabel(label: string): RunningNewsContentData
+}
+
+export function RunningNewsContentDataBuilder(
+  content: RunningNewsContent = loadingContent,
+): RunningNewsContentData {
+  const { path, author, configs, labels } = content
+  const change = (changes: Partial<RunningNewsContent>) =>
+    RunningNewsContentDataBuilder({ ...content, ...changes })
+  const changeAuthor = (changes: Partial<RunningNewsAuthor>) =>
+    change({ author: { ...author, ...changes } })
+  return {
+    ...content,
+    setTitle: title => change({ title }),
+    setPath: newPath => change({ path: newPath }),
+    // An entry that leads nowhere still does.
+    setPathRef: ref => change({ path: path && withRef(path, ref) }),
+    setSummary: summary => change({ summary }),
+    setDate: (date, form) => change({ date: dateText(date, form) }),
+    setAuthorName: name => changeAuthor({ name }),
+    setAuthorAvatar: avatar => changeAuthor({ avatar }),
+    addAuthorFlags: flag => changeAuthor({ flags: including(author.flags, flag) }),
+    removeAuthorFlags: flag => changeAuthor({ flags: excluding(author.flags, flag) }),
+    addConfig: flag => change({ configs: including(configs, flag) }),
+    removeConfig: flag => change({ configs: excluding(configs, flag) }),
+    addLabel: label => change({ labels: including(labels, label) }),
+    removeLabel: label => change({ labels: excluding(labels, label) }),
+  }
+}
+
+const none: ReadonlySet<string> = new Set()
+
+const loadingContent: RunningNewsContent = {
+  title: 'Sedang memuat...',
+  date: '',
+  author: { name: 'Sedang memuat...', avatar: '', flags: none },
+  labels: none,
+  configs: none,
+}
