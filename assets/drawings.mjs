@@ -417,4 +417,8 @@ export function logo({ color, accent = brand, plus = false, back = sun }) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${plus ? 196 : 176} 36"><g transform="translate(-3 1) scale(1.45)">${sign(accent, back)}</g>${name}${end}</svg>`
 }
 
+/** A bolt beside "BREAKING NEWS" on two lines, 48 high. */
+export const breakingNews = color =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 158 48"><path d="M24 1 4 27h13l-4 20 22-28H21z" fill="${color}"/><g font-family="Open Sans, DejaVu Sans, sans-serif" font-weight="800" fill="${color}"><text x="42" y="22" font-size="20" textLength="112" lengthAdjust="spacingAndGlyphs">BREAKING</text><text x="42" y="43" font-size="20" textLength="62" lengthAdjust="spacingAndGlyphs">NEWS</text></g><path d="M112 35.5h42" stroke="${color}" stroke-width="5"/></svg>`
+
 export const colors = { ink, brand, sun, rose }

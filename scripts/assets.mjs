@@ -6,7 +6,7 @@ import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { dirname, extname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import sharp from 'sharp'
-import { colors, logo, ownIcons, scene } from '../assets/drawings.mjs'
+import { breakingNews, colors, logo, ownIcons, scene } from '../assets/drawings.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 const read = file => readFileSync(root + file, 'utf8')
@@ -102,6 +102,8 @@ function drawLogo(name) {
   if (source.scene) return { svg: scene(source.scene), width: 800, height: 800, gray: source.gray }
   if (source.logo)
     return { svg: logo(source.logo), width: source.logo.plus ? 784 : 704, height: 144 }
+  if (source.breakingNews)
+    return { svg: breakingNews(source.breakingNews), width: 474, height: 144 }
   if (source.icon)
     return { svg: svg(iconBody(source.icon, source.color ?? '#000000')), width: 192, height: 192 }
   if (source.badge) return { svg: badge(source.badge), width: 540, height: 160 }
