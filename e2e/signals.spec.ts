@@ -1,0 +1,70 @@
+import { expect, type Page, test } from '@playwright/test'
+
+test.beforeEach(({ context }, { testId }) => context.setExtraHTTPHeaders({ 'x-sandbox': testId }))
+
+async function open(page: Page, stored: Record<string, string> = {}) {
+  const values = Object.entries({ preferredChannels: '[]', ...stored })
+  await page.addInitScript(entries => {
+    for (const [key, value] of entries) localStorage.setItem(`default\\${key}`, value)
+  }, values)
+  await page.goto('/')
+  await page.waitForFunction(() => 'lorvantaTest' in globalThis)
+}
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+
+test('events arrive with their paths, and those of the last moment too', async ({ page }) => {
+  await open(page)
+  // A page sends its view once it is drawn; a crash report would name its path from then on.
+  const noted = () =>
+    page.evaluate(() =>
+      globalThis.lorvantaTest
+        .callsOf('crashlytics')
+        .flatMap(({ values }) => (values[0] as { currentPath?: string }).currentPath ?? []),
+    )
+  await expect.poll(noted).toEqual(['/'])
+  await tab(page, 'For You').click()
+  await expect.poll(noted).toEqual(['/', '/for-you'])
+  await tab(page, 'Home').click()
+  await expect.poll(noted).toEqual(['/', '/for-you', '/'])
+  await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
+
+  const views = async () => {
+    const reply = await page.request.get('http://localhost:4400/control/events?type=page_view')
+    const events: Record<string, unknown>[] = await reply.json()
+    return events.map(event => [event.page_type, event.current_url, event.prev_url])
+  }
+  await expect.poll(views).toEqual([
+    ['home', '/', null],
+    ['for_you', '/for-you', '/'],
+    ['home', '/', '/for-you'],
+  ])
+})
+
+test('a lost connection is told once it stays away, and so is its return', async ({ page }) => {
+  await open(page)
+  await expect(tab(page, 'Home')).toBeVisible()
+  await page.evaluate(() => globalThis.lorvantaTest.network.set(false))
+  await expect(page.getByText('Koneksi anda terputus')).toBeVisible()
+  await page.evaluate(() => globalThis.lorvantaTest.network.set(true))
+  await expect(page.getByText('Anda telah tersambung kembali')).toBeVisible()
+  await expect(page.getByText('Koneksi anda terputus')).toHaveCount(0)
+})
+
+test('an attribution link opens its page in the classic interface', async ({ page }) => {
+  await open(page, { 'ff-override': '[["reimagine",false]]' })
+  await expect(tab(page, 'Beranda')).toBeVisible()
+  await page.evaluate(() => globalThis.lorvantaTest.attribution.deepLink('lorvanta://history'))
+  await expect(page).toHaveURL(url => url.pathname === '/history')
+})
+
+test('a switched flag holds from the next start', async ({ page }) => {
+  await open(page)
+  await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://feature-flag-dev'))
+  await page.getByLabel('form-input-switch-reimagine').click()
+  const restart = page.waitForEvent('load')
+  await page.getByText('APPLY CHANGES').click()
+  await restart
+  await page.goto('/')
+  await expect(tab(page, 'Beranda')).toBeVisible()
+})
