@@ -81,6 +81,7 @@ export default function Router({
       <NavigationContainer
         ref={navigationRef}
         linking={classicLinking}
+        documentTitle={{ enabled: false }}
         theme={{
           ...DefaultTheme,
           colors: { ...DefaultTheme.colors, card: background, background },

@@ -3,7 +3,8 @@ import { NavigatorAppProvider } from '@/navigation/NavigatorAppProvider'
 import { lazyPage } from '../lazyPage'
 import { lazyTitle } from '../lazyTitle'
 import { screenAnimation, transitionListeners } from '../transitions'
-import { guestPage, memberPage, oldPage } from './framedPages'
+import { accountScreens } from './accountScreens'
+import { memberPage, oldPage } from './framedPages'
 import { headerOptions } from './headerOptions'
 import { TabNavigator } from './TabNavigator'
 import { useIsOnboardingRequired } from './useIsOnboardingRequired'
@@ -69,78 +70,7 @@ export const RootStack = createStackNavigator({
     },
   },
   screens: {
-    Login: {
-      screen: guestPage(() => import('@/features/account/pages/LoginPage')),
-      linking: 'login',
-    },
-    PhoneNumberLogin: {
-      screen: guestPage(() => import('@/features/account/pages/PhoneNumberPage')),
-      linking: 'login/phone-number',
-    },
-    PhoneNumberVerifyOtp: {
-      screen: guestPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
-      linking: 'login/phone-number/:phoneNumber',
-    },
-    PhoneNumberSetting: {
-      screen: memberPage(() => import('@/features/account/pages/PhoneNumberPage')),
-      linking: 'profile/settings/phone-number',
-    },
-    PhoneNumberSettingVerifyOtp: {
-      screen: memberPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
-      linking: 'profile/settings/phone-number/:phoneNumber',
-    },
-    PhoneNumberRegisterProfile: {
-      screen: oldPage(() => import('@/features/account/pages/PhoneNumberRegisterProfilePage')),
-      linking: 'login/phone-number/:phoneNumber/profile',
-    },
-    Register: {
-      screen: guestPage(() => import('@/features/account/pages/RegisterPage')),
-      linking: 'register',
-      options: { title: 'Daftar' },
-    },
-    Verification: {
-      screen: guestPage(() => import('@/features/account/pages/VerificationPage')),
-      linking: 'verification/:type',
-      options: { title: 'Verifikasi' },
-    },
-    ForgotPassword: {
-      screen: guestPage(() => import('@/features/account/pages/ForgotPasswordPage')),
-      linking: 'forgot-password',
-      options: { title: 'Lupa Password' },
-    },
-    ResetPassword: {
-      screen: guestPage(() => import('@/features/account/pages/ResetPasswordPage')),
-      linking: 'reset-password',
-      options: { title: 'Ganti Password' },
-    },
-    CreatePassword: {
-      screen: guestPage(() => import('@/features/account/pages/CreatePasswordPage')),
-      linking: 'create-password',
-      options: { title: 'Buat Password' },
-    },
-    VerifyEmail: {
-      screen: oldPage(() => import('@/features/account/pages/VerifyEmailPage')),
-      linking: 'verify-email',
-      options: { title: 'Tambah Email' },
-    },
-    UserManageEmail: {
-      screen: memberPage(() => import('@/features/account/pages/UserManageEmailPage')),
-      linking: 'profile/settings/email',
-    },
-    UserManagePassword: {
-      screen: memberPage(() => import('@/features/account/pages/UserManagePasswordPage')),
-      linking: 'profile/settings/password',
-    },
-    UserDeleteAccount: {
-      screen: memberPage(() => import('@/features/account/pages/UserDeleteAccountPage')),
-      linking: 'profile/settings/delete-account',
-    },
-    UserDeleteAccountVerification: {
-      screen: memberPage(
-        () => import('@/features/account/pages/UserDeleteAccountVerificationPage'),
-      ),
-      linking: 'profile/settings/delete-account/verification',
-    },
+    ...accountScreens,
     MyContent: {
       screen: oldPage(() => import('@/features/writing/pages/MyContentPage')),
       linking: 'my-content',
@@ -168,6 +98,7 @@ export const RootStack = createStackNavigator({
     NotificationsManagerSettings: {
       screen: oldPage(() => import('@/features/notifications/pages/NotificationPreferencesPage')),
       linking: 'notifications/setting',
+      options: { title: 'Pengaturan Notifikasi' },
     },
     KabarDaerah: {
       screen: oldPage(() => import('@/features/widgets/pages/KabarDaerahPage')),
@@ -177,22 +108,27 @@ export const RootStack = createStackNavigator({
     UserCampaign: {
       screen: oldPage(() => import('@/features/widgets/pages/UserCampaignPage')),
       linking: 'user-campaign',
+      options: { title: 'Daftar Campaign' },
     },
     UserCampaignDetail: {
       screen: oldPage(() => import('@/features/widgets/pages/UserCampaignDetailPage')),
       linking: 'user-campaign/:campaignID',
+      options: { title: 'Peringkat Penulis' },
     },
     DeveloperInfo: {
       screen: oldPage(() => import('@/app/pages/DeveloperInfoPage')),
       linking: 'developer-info',
+      options: { title: 'Developer Info' },
     },
     FeatureFlagDev: {
       screen: oldPage(() => import('@/app/pages/FeatureFlagPage')),
       linking: 'feature-flag-dev',
+      options: { title: 'Feature Flag Developer' },
     },
     AbTestDev: {
       screen: oldPage(() => import('@/app/pages/AbtestPage')),
       linking: 'abtest-dev',
+      options: { title: 'Abtest Developer' },
     },
     TermsAndCondition: {
       screen: oldPage(() => import('@/features/account/pages/TNCPage')),
@@ -271,6 +207,7 @@ export const RootStack = createStackNavigator({
     DetailComment: {
       screen: oldPage(() => import('@/features/comments/pages/CommentsPage')),
       linking: ':author/response/:slug',
+      options: { title: 'Komentar' },
     },
     Report: {
       screen: oldPage(() => import('@/features/comments/pages/ReportPageQueryWrapper')),

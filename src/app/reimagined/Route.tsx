@@ -56,7 +56,15 @@ export default memo(function Route({ ref, ...containerProps }: Props) {
 
   useBackKey()
 
-  return <Navigation ref={ref} linking={linking} theme={useNavigatorTheme()} {...containerProps} />
+  return (
+    <Navigation
+      ref={ref}
+      linking={linking}
+      theme={useNavigatorTheme()}
+      documentTitle={{ enabled: false }}
+      {...containerProps}
+    />
+  )
 })
 
 function useNavigatorTheme() {

@@ -1,0 +1,85 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native'
+import { guestPage, memberPage, oldPage } from './framedPages'
+
+/** A page that knows better names itself in its route. */
+const ownTitleOr =
+  (usual: string) =>
+  ({ route }: { route: RouteProp<ParamListBase> }) => {
+    const title = (route.params as { title?: unknown } | undefined)?.title
+    return { title: typeof title === 'string' ? title : usual }
+  }
+
+/** Logging in, opening an account and looking after it. */
+export const accountScreens = {
+  Login: {
+    screen: guestPage(() => import('@/features/account/pages/LoginPage')),
+    linking: 'login',
+  },
+  PhoneNumberLogin: {
+    screen: guestPage(() => import('@/features/account/pages/PhoneNumberPage')),
+    linking: 'login/phone-number',
+  },
+  PhoneNumberVerifyOtp: {
+    screen: guestPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
+    linking: 'login/phone-number/:phoneNumber',
+  },
+  PhoneNumberSetting: {
+    screen: memberPage(() => import('@/features/account/pages/PhoneNumberPage')),
+    linking: 'profile/settings/phone-number',
+  },
+  PhoneNumberSettingVerifyOtp: {
+    screen: memberPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
+    linking: 'profile/settings/phone-number/:phoneNumber',
+  },
+  PhoneNumberRegisterProfile: {
+    screen: oldPage(() => import('@/features/account/pages/PhoneNumberRegisterProfilePage')),
+    linking: 'login/phone-number/:phoneNumber/profile',
+  },
+  Register: {
+    screen: guestPage(() => import('@/features/account/pages/RegisterPage')),
+    linking: 'register',
+    options: { title: 'Daftar' },
+  },
+  Verification: {
+    screen: guestPage(() => import('@/features/account/pages/VerificationPage')),
+    linking: 'verification/:type',
+    options: { title: 'Verifikasi' },
+  },
+  ForgotPassword: {
+    screen: guestPage(() => import('@/features/account/pages/ForgotPasswordPage')),
+    linking: 'forgot-password',
+    options: { title: 'Lupa Password' },
+  },
+  ResetPassword: {
+    screen: guestPage(() => import('@/features/account/pages/ResetPasswordPage')),
+    linking: 'reset-password',
+    options: { title: 'Ganti Password' },
+  },
+  CreatePassword: {
+    screen: guestPage(() => import('@/features/account/pages/CreatePasswordPage')),
+    linking: 'create-password',
+    options: ownTitleOr('Buat Password'),
+  },
+  VerifyEmail: {
+    screen: oldPage(() => import('@/features/account/pages/VerifyEmailPage')),
+    linking: 'verify-email',
+    options: ownTitleOr('Tambah Email'),
+  },
+  UserManageEmail: {
+    screen: memberPage(() => import('@/features/account/pages/UserManageEmailPage')),
+    linking: 'profile/settings/email',
+    options: { title: 'Email' },
+  },
+  UserManagePassword: {
+    screen: memberPage(() => import('@/features/account/pages/UserManagePasswordPage')),
+    linking: 'profile/settings/password',
+  },
+  UserDeleteAccount: {
+    screen: memberPage(() => import('@/features/account/pages/UserDeleteAccountPage')),
+    linking: 'profile/settings/delete-account',
+  },
+  UserDeleteAccountVerification: {
+    screen: memberPage(() => import('@/features/account/pages/UserDeleteAccountVerificationPage')),
+    linking: 'profile/settings/delete-account/verification',
+  },
+}
