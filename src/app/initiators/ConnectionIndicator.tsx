@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
 import { network } from '@/platform/network'
 import { useAlert } from '@/shell/alerts/first'
+import type { Alert } from '@/shell/alerts/useBanner'
 import { t } from '@/shell/texts'
 
 const PATIENCE_MS = 3000
@@ -21,57 +22,55 @@ export function ConnectionIndicator({
   children?: ReactNode
 }) {
   const { triggerAlert } = useAlert()
-  const isBlind = isEmulator && device.systemName === 'ios'
-
-  const handleReport = useEffectEvent((isConnected: boolean) => {
-    if (isBlind || appState.current() === 'background') return
-    if (isConnected) {
-      clearTimeout(recheck)
-      recheck = undefined
-      if (isDownBannerShown) showReturn()
-    } else {
-      recheck ??= setTimeout(() => checkAgain(), PATIENCE_MS)
-    }
-    // Requests that waited for the connection go out with this.
-    ConnectionIndicatorHelper.setConnectionStatus(isConnected)
-  })
-
-  const checkAgain = useEffectEvent(async () => {
-    const isConnected = await network.isConnected().catch(() => undefined)
-    recheck = undefined
-    if (isConnected) handleReport(true)
-    else if (isConnected === false) showLoss()
-  })
-
-  const showLoss = () => {
-    isDownBannerShown = true
-    triggerAlert({
-      message: t('common:connection.down', 'Koneksi anda terputus'),
-      variant: 'warn',
-      position: 'fixed',
-    })
-  }
-
-  const showReturn = () => {
-    isDownBannerShown = false
-    triggerAlert({
-      message: t('common:connection.up', 'Anda kembali tersambung'),
-      variant: 'success',
-      position: 'sticky',
-    })
-  }
 
   useEffect(() => {
-    const ask = () => network.isConnected().then(handleReport, () => {})
+    // The simulator's reports can't be trusted.
+    if (isEmulator && device.systemName === 'ios') return
+    const report = (isConnected: boolean) => handleReport(isConnected, triggerAlert)
+    const ask = () => network.isConnected().then(report, () => {})
     ask()
-    const stopReports = network.onChange(isConnected => handleReport(isConnected))
+    const stopReports = network.onChange(report)
     // Reports that came in the background were passed over.
     const stopStates = appState.onChange(state => state === 'active' && ask())
     return () => {
       stopReports()
       stopStates()
     }
-  }, [])
+  }, [isEmulator, triggerAlert])
 
   return children
+}
+
+function handleReport(isConnected: boolean, triggerAlert: Alert['triggerAlert']) {
+  if (appState.current() === 'background') return
+  if (isConnected) {
+    clearTimeout(recheck)
+    recheck = undefined
+    if (isDownBannerShown) {
+      isDownBannerShown = false
+      triggerAlert({
+        message: t('common:connection.up', 'Anda kembali tersambung'),
+        variant: 'success',
+        position: 'sticky',
+      })
+    }
+  } else {
+    recheck ??= setTimeout(checkAgain, PATIENCE_MS, triggerAlert)
+  }
+  // Requests that waited for the connection go out with this.
+  ConnectionIndicatorHelper.setConnectionStatus(isConnected)
+}
+
+async function checkAgain(triggerAlert: Alert['triggerAlert']) {
+  const isConnected = await network.isConnected().catch(() => undefined)
+  recheck = undefined
+  if (isConnected) return handleReport(true, triggerAlert)
+  // No answer, or a report of the return came while the phone was asked.
+  if (isConnected === undefined || ConnectionIndicatorHelper.isConnected) return
+  isDownBannerShown = true
+  triggerAlert({
+    message: t('common:connection.down', 'Koneksi anda terputus'),
+    variant: 'warn',
+    position: 'fixed',
+  })
 }
