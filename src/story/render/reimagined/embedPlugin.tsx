@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { asRecord, asText } from '@/document/engine/readValue'
+import { asId, asList, asRecord, asText } from '@/document/engine/readValue'
 import type { DocumentNode, RenderPlugin } from '@/document/engine/types'
 import { getWindowSize } from '@/platform/window'
 import { isLorvantaStory, transformFacebookPermalink } from '@/shell/sharedUtils'
@@ -11,6 +11,7 @@ import { EmbedIframeView } from '../embeds/EmbedIframeView'
 import { getIframeHeight, getIframeMarkup } from '../embeds/getIframeMarkup'
 import { LorvantaView } from '../embeds/LorvantaView'
 import { PromotionBanner } from '../embeds/PromotionBanner'
+import { Table } from '../embeds/Table'
 import { AutoEmbedView } from './AutoEmbedView'
 import { LinkEmbedView } from './LinkEmbedView'
 
@@ -74,6 +75,9 @@ const drawFacebook: Draw = ({ data }, options) => {
   )
 }
 
+/** Editors store numbers as they are. */
+const toCell = (value: unknown) => asId(value) ?? ''
+
 const embeds: Record<string, Draw> = {
   kitabisa: drawLink,
   external_url: drawLink,
@@ -106,6 +110,14 @@ const embeds: Record<string, Draw> = {
   bacajuga({ data }) {
     const box = asRecord(data.get('bacaJuga'))
     return box?.iframely ? <AlsoReadView data={box} /> : null
+  },
+  table({ data }) {
+    const headers = asList(data.get('headers'))
+    const rows = asList(data.get('data'))
+    if (!headers || !rows) return null
+    return (
+      <Table headers={headers.map(toCell)} data={rows.map(row => asList(row)?.map(toCell) ?? [])} />
+    )
   },
   auto_embed_story: (_node, { story }) => <AutoEmbedView storyID={story?.id ?? ''} />,
   banner_promotion: () => <PromotionBanner />,

@@ -1,0 +1,75 @@
+import type { StoredDocument, StoredNode } from '@/document/engine/types'
+import {
+  injectAutoEmbed,
+  injectAutoEmbedCTACard,
+  injectBreakingNewsBanner,
+  injectWhatsappBanner,
+} from './injectors'
+
+/** A heading and a picture first, then paragraphs, each named by its number. */
+const story = (paragraphs: number): StoredDocument => ({
+  document: {
+    nodes: [
+      { type: 'heading-large' },
+      { type: 'figure' },
+      ...Array.from({ length: paragraphs }, (_, index) => ({
+        type: 'paragraph',
+        text: String(index + 1),
+      })),
+    ],
+  },
+})
+
+/** The number of the paragraph before the block, or null when the block isn't there. */
+function placeOf(type: string, { document }: StoredDocument) {
+  const nodes = document?.nodes ?? []
+  const place = nodes.findIndex(node => node.type === type)
+  return place < 0 ? null : Number(nodes[place - 1]?.text ?? 0)
+}
+
+test.each([
+  // paragraphs, invitation, embedded story, breaking news without and with an embedded story
+  [0, null, null, null, null],
+  [1, 0, null, null, null],
+  [2, 0, 1, null, null],
+  [3, 0, 1, null, null],
+  [4, 0, 2, 2, 3],
+  [5, 0, 2, 2, 4],
+  [10, 0, 5, 5, 8],
+])('with %i paragraphs every block finds its place', (count, invitation, embed, news, newsToo) => {
+  const given = story(count)
+  const places = [
+    placeOf('banner_promotion', injectWhatsappBanner(given)),
+    placeOf('auto_embed_story', injectAutoEmbed(given)),
+    placeOf('banner_breaking_news', injectBreakingNewsBanner(false)(given)),
+    placeOf('banner_breaking_news', injectBreakingNewsBanner(true)(given)),
+  ]
+  expect(places).toEqual([invitation, embed, news, newsToo])
+  expect(given).toEqual(story(count))
+})
+
+test('the card is last, also in a document without a list of nodes', () => {
+  const card = {
+    object: 'block',
+    type: 'cta_card',
+    data: { id: '7', variant: 'default' },
+    nodes: [],
+  }
+  const inject = injectAutoEmbedCTACard('7')
+  expect(inject(story(1)).document?.nodes?.at(-1)).toEqual(card)
+  expect(inject({}).document?.nodes).toEqual([card])
+  expect(inject({ document: { nodes: 'x' as never } }).document?.nodes).toEqual([card])
+})
+
+test.each([
+  ['no document', {}],
+  ['no list', { document: { nodes: 5 as never } }],
+])('a value with %s stays as it is', (_name, value) => {
+  expect(injectAutoEmbed(value)).toBe(value)
+})
+
+test('entries that are no nodes are passed over', () => {
+  const nodes = [null, { type: 'paragraph' }, 3, { type: 'paragraph' }] as unknown as StoredNode[]
+  const types = injectAutoEmbed({ document: { nodes } }).document?.nodes?.map(node => node?.type)
+  expect(types).toEqual([undefined, 'paragraph', 'auto_embed_story', undefined, 'paragraph'])
+})

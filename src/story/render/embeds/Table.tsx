@@ -1,0 +1,147 @@
+import { type ReactNode, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { useTranslation } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+const PAGE_SIZE = 10
+/** A wide letter of a cell's text with its share of the cell's padding. */
+const LETTER_WIDTH = 20
+
+interface Props {
+  headers: readonly string[]
+  data: readonly (readonly string[])[]
+}
+
+/** A table of a story, ten rows at a time. */
+export function Table({ headers, data }: Props) {
+  const { type } = useTheme()
+  const [page, setPage] = useState(1)
+  const { trackEvent } = useTracking({
+    card: CardTypes.BODY_CONTENT,
+    context: { card_name: CardNames.TABLE, story_type: 'regular' },
+  })
+  const rows = data.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
+  const widths = getColumnWidths([headers, ...rows])
+  const turnTo = (target: number) => {
+    trackEvent({ name: EventTypes.SWIPE_CARD })
+    setPage(target)
+  }
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        indicatorStyle={type === 'dark' ? 'white' : 'black'}
+        onTouchStart={() => trackEvent({ name: EventTypes.CLICK_PAGE })}
+        style={{ marginBottom: 10 }}
+      >
+        <View qaTag="table">
+          <TR>
+            {headers.map((header, column) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in place
+              <TD key={column} isFirst={column === 0} width={widths[column]}>
+                <Text fontWeight="medium" qaTag={`head-column-${column + 1}`}>
+                  {header}
+                </Text>
+              </TD>
+            ))}
+          </TR>
+          {rows.map((cells, row) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: rows stay in place
+            <TR key={row} isEven={row % 2 === 1} testID={`row-${row + 1}`}>
+              {cells.map((cell, column) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in place
+                <TD key={column} isFirst={column === 0} width={widths[column]}>
+                  <Text qaTag={`row-${row + 1}-column-${column + 1}`}>{cell}</Text>
+                </TD>
+              ))}
+            </TR>
+          ))}
+        </View>
+      </ScrollView>
+      {data.length > PAGE_SIZE && <Pager page={page} totalRows={data.length} turnTo={turnTo} />}
+    </View>
+  )
+}
+
+/** Every column is as wide as its longest word needs. */
+export function getColumnWidths(rows: readonly (readonly string[])[]) {
+  const widths: number[] = []
+  for (const cells of rows) {
+    cells.forEach((cell, column) => {
+      const longest = Math.max(...cell.split(' ').map(word => word.length))
+      widths[column] = Math.max(widths[column] ?? 0, longest * LETTER_WIDTH)
+    })
+  }
+  return widths
+}
+
+function Pager(props: { page: number; totalRows: number; turnTo: (page: number) => void }) {
+  const { page, totalRows, turnTo } = props
+  const { t } = useTranslation()
+  const lastIndex = Math.min(totalRows, page * PAGE_SIZE)
+  return (
+    <View
+      flexDirection="row"
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      marginBottom={10}
+      style={{ gap: 12 }}
+    >
+      <Button qaTag="table-prev-page" disabled={page === 1} onClick={() => turnTo(page - 1)}>
+        ‹
+      </Button>
+      <Text>
+        {t('table:show-row-indexes', {
+          defaultValue: '{{firstIndex}}-{{lastIndex}} dari {{totalRows}}',
+          firstIndex: (page - 1) * PAGE_SIZE + 1,
+          lastIndex,
+          totalRows,
+        })}
+      </Text>
+      <Button
+        qaTag="table-next-page"
+        disabled={lastIndex === totalRows}
+        onClick={() => turnTo(page + 1)}
+      >
+        ›
+      </Button>
+    </View>
+  )
+}
+
+interface RowProps {
+  isEven?: boolean
+  testID?: string
+  children: ReactNode
+}
+
+function TR({ isEven = false, testID, children }: RowProps) {
+  const { table, common } = useTheme()
+  const background = isEven ? table.background.zebra : common.component.background
+  return (
+    <View testID={testID} flexDirection="row" backgroundColor={background}>
+      {children}
+    </View>
+  )
+}
+
+interface CellProps {
+  isFirst: boolean
+  width: number
+  children: ReactNode
+}
+
+/** Neighbours share their border. */
+const TD = ({ isFirst, width, children }: CellProps) => (
+  <View
+    width={width}
+    padding={6}
+    borderWidth={1}
+    style={{ borderBottomWidth: 0, borderLeftWidth: isFirst ? 1 : 0 }}
+  >
+    {children}
+  </View>
+)
