@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { type ReactNode, use } from 'react'
+import {
+  DeepLinkingPathContext,
+  DeepLinkingPathContextProvider,
+} from '@/navigation/DeepLinkingPathContext'
+import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+import { usePendingPath } from './usePendingPath'
+
+const navigation = { navigate: jest.fn(), dispatch: jest.fn() }
+jest
+  .spyOn(RouteNavigationService, 'getNavigationRef')
+  .mockImplementation(async () => navigation as never)
+
+function start() {
+  jest.clearAllMocks()
+  const { result } = renderHook(
+    () => ({ holder: use(DeepLinkingPathContext), showHome: usePendingPath() }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <DeepLinkingPathContextProvider>{children}</DeepLinkingPathContextProvider>
+      ),
+    },
+  )
+  return {
+    set: (path: string) => act(async () => result.current.holder.setPath(path)),
+    showHome: () => act(async () => result.current.showHome()),
+    opened: () =>
+      [...navigation.dispatch.mock.calls, ...navigation.navigate.mock.calls].map(
+        ([action]) => action.payload?.name ?? action,
+      ),
+  }
+}
+
+test('a path waits for the home screen, and later ones open as they come', async () => {
+  const { set, showHome, opened } = start()
+  await set('top-news/gempa')
+  expect(opened()).toEqual([])
+  await showHome()
+  expect(opened()).toEqual(['RunningNewsDetail'])
+  await set('dewi/banjir')
+  await set('dewi/banjir')
+  expect(opened()).toEqual(['RunningNewsDetail', 'DetailStory', 'DetailStory'])
+  await set('/')
+  expect(opened().at(-1)).toBe('Tab')
+})
+
+test('the way to a new password waits for nothing, and leaves the others waiting', async () => {
+  const { set, opened } = start()
+  await set('create-password?token=1')
+  await set('dewi')
+  expect(opened()).toEqual(['CreatePassword'])
+})
