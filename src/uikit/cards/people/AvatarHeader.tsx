@@ -90,11 +90,18 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
 })
 
 function joined(items: ReactNode[]) {
-  return items.filter(Boolean).map((item, position) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the items have no other identity
-    <Text key={position} size={isValidElement<TextProps>(item) ? item.props.size : undefined}>
-      {position > 0 && '\u00A0·\u00A0'}
-      {item}
+  const shown = items.filter(Boolean)
+  return (
+    <Text size={sizeOf(shown[0])}>
+      {shown.map((item, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the items have no other identity
+        <Text key={position} size={sizeOf(item)}>
+          {position > 0 && '\u00A0·\u00A0'}
+          {item}
+        </Text>
+      ))}
     </Text>
-  ))
+  )
 }
+
+const sizeOf = (item: ReactNode) => (isValidElement<TextProps>(item) ? item.props.size : undefined)

@@ -1,0 +1,46 @@
+import type { PaletteName } from '../../core/theme/colors'
+
+interface Picture {
+  src: string
+  width?: number
+  height?: number
+}
+
+export interface CTACardProps {
+  /** The layout. Without one nothing is drawn. */
+  variant?: 'default' | 'horizontal' | 'vertical' | (string & {})
+  title: string
+  description?: string
+  /** Only the default layout shows it. */
+  subtitle?: string
+  image?: Picture
+  /** In whole rupiah. */
+  price?: { finalPrice: number; oldPrice?: number }
+  /** Only the default layout shows it. */
+  brand?: { name: string; logo: Picture; info?: string }
+  ctaButton: {
+    text: string
+    /** A path inside the app. */
+    url?: string
+    onClick?: () => void
+    customStyle?: { backgroundColor?: string; textColor?: string }
+  }
+  /** Colour values that come with the content. */
+  customStyle?: {
+    backgroundColor?: string
+    primaryTextColor?: string
+    secondaryTextColor?: string
+  }
+  /** "PLACEHOLDER" draws the loading form. */
+  configs?: ReadonlySet<string>
+}
+
+/** Palette names of the loading form. */
+export const placeholderStyle = {
+  backgroundColor: 'white',
+  textColor: 'gray30',
+  imageColor: 'gray40',
+} satisfies Record<string, PaletteName>
+
+export const isPlaceholder = ({ configs }: Pick<CTACardProps, 'configs'>) =>
+  Boolean(configs?.has('PLACEHOLDER'))

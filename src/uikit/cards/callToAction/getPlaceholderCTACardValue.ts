@@ -1,0 +1,26 @@
+import type { CTACardProps } from './ctaCardTypes'
+
+/** What a card of the layout shows while it loads; the texts give the bars their lengths. */
+export function getPlaceholderCTACardValue(variant?: CTACardProps['variant']): CTACardProps {
+  const common = {
+    variant,
+    title: 'Sedang memuat title',
+    description: 'Sedang memuat deskripsi',
+    ctaButton: { text: 'Sedang memuat', url: '' },
+    image: { src: '', width: 100, height: 100 },
+    configs: new Set(['PLACEHOLDER']),
+  }
+  if (variant === 'horizontal') return common
+  const price = { finalPrice: 100_000 }
+  if (variant === 'vertical') return { ...common, price }
+  return {
+    ...common,
+    price,
+    subtitle: 'Sedang memuat subtitle',
+    brand: {
+      name: 'Sedang memuat nama brand',
+      logo: { src: '', width: 100, height: 100 },
+      info: 'Sedang memuat info brand',
+    },
+  }
+}

@@ -1,0 +1,128 @@
+import { Children, type ReactNode, useRef, useState } from 'react'
+import { View as NativeView, StyleSheet } from 'react-native'
+import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
+import { Button } from '../../controls/buttons/Button'
+import { PageDots } from './PageDots'
+import { restingIndex, snapPoints } from './snapPoints'
+
+interface Props {
+  /** The cards. */
+  children?: ReactNode
+  /** "FULL_WIDTH", "HIDE_INDICATOR"; "USE_BUTTON_CONTROL" puts arrows in the place of swiping. */
+  configs?: ReadonlySet<string>
+  /** What the cards leave free at the sides of the row. */
+  containerPadding?: number
+  /** By how much the first and the last slot are wider. */
+  itemEdgePadding?: number
+  /** Told every card that the row comes to rest on, also the one that it left. */
+  handleSwipe?: (index: number, previousIndex: number) => void
+  qaTag?: string
+}
+
+/** A row of cards that are swiped one at a time. */
+export function NewsCardSnapgramContainer(props: Props) {
+  const { configs, containerPadding = 12, itemEdgePadding = 0, handleSwipe } = props
+  const row = useRef<SnapScrollHandle>(null)
+  /** The scroll of a jump comes to rest too, but has been reported. */
+  const jumpTarget = useRef<number>(undefined)
+  const [width, setWidth] = useState(0)
+  const [current, setCurrent] = useState(0)
+  const cards = Children.toArray(props.children)
+  const last = cards.length - 1
+  const hasButtons = configs?.has('USE_BUTTON_CONTROL')
+  const { slotWidth, offsets } = snapPoints({
+    width,
+    count: cards.length,
+    isFullWidth: Boolean(configs?.has('FULL_WIDTH')),
+    containerPadding,
+    itemEdgePadding,
+  })
+
+  const settle = (index: number) => {
+    handleSwipe?.(index, current)
+    setCurrent(index)
+  }
+  const rest = (offset: number) => {
+    const index = restingIndex(offset, offsets)
+    const isJump = index === jumpTarget.current
+    jumpTarget.current = undefined
+    if (!isJump) settle(index)
+  }
+  const jump = (index: number) => {
+    if (index === current) return
+    jumpTarget.current = index
+    row.current?.scrollTo(index === 0 ? 0 : offsets[index - 1], { animated: true })
+    settle(index)
+  }
+
+  return (
+    <NativeView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {width > 0 && (
+        <>
+          <NativeView accessibilityLabel={props.qaTag ?? 'snapgram-container'}>
+            <SnapScroll
+              ref={row}
+              snapOffsets={offsets}
+              scrollEnabled={!hasButtons}
+              onRest={rest}
+              contentContainerStyle={styles.row}
+            >
+              {cards.map((card, index) => {
+                const isEdge = index === 0 || index === last
+                return (
+                  <NativeView
+                    // biome-ignore lint/suspicious/noArrayIndexKey: a slot is a place in the row
+                    key={index}
+                    style={{ width: slotWidth + (isEdge ? itemEdgePadding : 0) }}
+                  >
+                    {card}
+                  </NativeView>
+                )
+              })}
+            </SnapScroll>
+          </NativeView>
+          {!configs?.has('HIDE_INDICATOR') && (
+            <PageDots count={cards.length} current={current} onPress={jump} />
+          )}
+          {hasButtons && (
+            <NativeView pointerEvents="box-none" style={styles.buttons}>
+              <NativeView>
+                {current > 0 && (
+                  <Button
+                    variant="primary"
+                    icon="chevron-back"
+                    style={styles.button}
+                    onClick={() => jump(current - 1)}
+                  />
+                )}
+              </NativeView>
+              {current < last && (
+                <Button
+                  variant="primary"
+                  icon="chevron-next"
+                  style={styles.button}
+                  onClick={() => jump(current + 1)}
+                />
+              )}
+            </NativeView>
+          )}
+        </>
+      )}
+    </NativeView>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, justifyContent: 'center' },
+  buttons: {
+    position: 'absolute',
+    top: 100,
+    left: 0,
+    right: 0,
+    zIndex: 2,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 4,
+  },
+  button: { boxShadow: '3px 7px 9px rgba(0, 0, 0, 0.81)' },
+})

@@ -1,0 +1,107 @@
+import { memo, type ReactNode } from 'react'
+import { Avatar } from '../../controls/avatars/Avatar'
+import { Icon } from '../../core/primitives/Icon'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { useUikit } from '../../core/UikitContext'
+import { Thumbnail } from '../../media/Thumbnail'
+import { DeactivationNotice } from './DeactivationNotice'
+import { ProfileDetails } from './ProfileDetails'
+import type { HeaderProfile } from './profileTypes'
+
+interface Props {
+  profile: HeaderProfile
+  /**
+   * "PLACEHOLDER", "ROUND CORNER", "BORDERED", "WIDER RATIO COVER", "SUPER ULTRA WIDE RATIO COVER"
+   */
+  config?: ReadonlySet<string>
+  /** Where the counts lead. */
+  toFollowing?: string
+  toFollower?: string
+  /** Below everything, such as a button to follow. */
+  action?: ReactNode
+}
+
+/** The head of a user's or publisher's page. */
+export const ProfileHeader = memo(function ProfileHeader(props: Props) {
+  const { profile, config = none, toFollowing, toFollower, action } = props
+  const { toCDN } = useUikit()
+  const { common } = useTheme()
+  const placeholder = config.has('PLACEHOLDER')
+  const { name, info } = profile
+  const cover = coverOf(config)
+  const isDeactivated = info.status === 'inactive' || info.status === 'banned'
+  return (
+    <View
+      flexDirection="column"
+      overflow="hidden"
+      bordered={config.has('BORDERED')}
+      borderRadius={config.has('ROUND CORNER') ? 6 : 0}
+    >
+      <Thumbnail
+        qaTag="cover"
+        variant={cover.variant}
+        src={toCDN(profile.cover, 'good', 480, cover.ratio)}
+      />
+      <View
+        flexDirection="column"
+        flexAlignItems="center"
+        paddingX={20}
+        paddingBottom={20}
+        backgroundColor={common.component.background}
+      >
+        <View marginTop={-40} marginBottom={20}>
+          <Avatar
+            size="extra-big"
+            bordered
+            square={profile.isPublisher}
+            src={profile.avatar}
+            name={name}
+            qaTag="profile-picture"
+          />
+        </View>
+        <View flexDirection="row" flexAlignItems="center">
+          <Text
+            size="large"
+            fontWeight="bold"
+            textAlign="center"
+            qaTag="profile-name"
+            placeholder={placeholder}
+            style={{ flexShrink: 1 }}
+          >
+            {placeholder || !name ? 'Sedang memuat...' : name}
+          </Text>
+          {info.verified && (
+            <View marginLeft={4}>
+              <Icon name="verified-green" size="x-small" />
+            </View>
+          )}
+        </View>
+        {isDeactivated ? (
+          <DeactivationNotice placeholder={placeholder} />
+        ) : (
+          <>
+            <ProfileDetails
+              profile={profile}
+              placeholder={placeholder}
+              toFollowing={toFollowing}
+              toFollower={toFollower}
+            />
+            {action}
+          </>
+        )}
+      </View>
+    </View>
+  )
+})
+
+const none: ReadonlySet<string> = new Set()
+
+function coverOf(config: ReadonlySet<string>) {
+  if (config.has('SUPER ULTRA WIDE RATIO COVER')) {
+    return { variant: 'super-ultra-wide', ratio: [4, 1] } as const
+  }
+  if (config.has('WIDER RATIO COVER')) return { variant: 'wider', ratio: [2, 1] } as const
+  return { variant: 'wide', ratio: [16, 9] } as const
+}

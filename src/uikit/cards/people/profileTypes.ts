@@ -1,0 +1,20 @@
+export interface HeaderProfile {
+  name: string
+  avatar?: string
+  cover?: string
+  /** What the profile says about itself. */
+  caption?: string
+  isPublisher?: boolean
+  info: {
+    /** How many accounts the profile follows, and how many follow it. */
+    followCount?: number
+    followerCount?: number
+    verified?: boolean
+    /** "inactive" and "banned" leave only a notice. */
+    status?: string
+    companyName?: string
+    additionalLink?: { text?: string; to?: string; onNavigateTo?: () => void }
+    website?: string
+    socialMedia?: { facebook?: string; twitter?: string; instagram?: string }
+  }
+}

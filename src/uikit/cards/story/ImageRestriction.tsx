@@ -1,0 +1,56 @@
+import { memo, type ReactNode } from 'react'
+import { View as NativeView, StyleSheet } from 'react-native'
+import { Gradient } from '@/platform/gradient'
+import { Button } from '../../controls/buttons/Button'
+import { Icon } from '../../core/primitives/Icon'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+
+interface Props {
+  shouldRestrict: boolean
+  /** Lets the reader see the picture; without it there is no way to. */
+  onConfirm?: () => void
+  /** The picture, which the caller blurs. */
+  children?: ReactNode
+}
+
+/** Asks before it shows a picture that may disturb. */
+export const ImageRestriction = memo(function ImageRestriction(props: Props) {
+  const { shouldRestrict, onConfirm, children } = props
+  if (!shouldRestrict) return children
+  return (
+    <NativeView>
+      {children}
+      <Gradient colors={shade} style={styles.veil}>
+        <Icon name="eye-off" tintColor="white" />
+        <View width="100%" marginY={12}>
+          <Text size="micro" color="white" textAlign="center">
+            Foto ini mungkin mengganggumu, apakah tetap ingin melihat?
+          </Text>
+        </View>
+        {onConfirm && (
+          <Button variant="primary" size="small" onClick={() => onConfirm()}>
+            Lihat
+          </Button>
+        )}
+      </Gradient>
+    </NativeView>
+  )
+})
+
+const shade = [
+  'rgba(0, 0, 0, 0.0)',
+  'rgba(0, 0, 0, 0.0)',
+  'rgba(0, 0, 0, 0.45)',
+  'rgba(0, 0, 0, 0.9)',
+]
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 6,
+  },
+})

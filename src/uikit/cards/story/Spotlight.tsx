@@ -1,0 +1,105 @@
+import { CachedImage } from '@/platform/images'
+import { LabelLink } from '../../core/primitives/LabelLink'
+import { Space } from '../../core/primitives/Space'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { useUikit } from '../../core/UikitContext'
+
+interface Logo {
+  label?: string
+  /** Outside the app. */
+  url?: string
+  imageURL?: string
+}
+
+interface Props {
+  /** Colour values that come with the content. */
+  backgroundColor?: string
+  textColor?: string
+  mainLogo?: string
+  description?: string
+  logos?: readonly Logo[]
+  /** From then on nothing is shown. */
+  endAt?: string | number | Date | null
+  /** Lays text and logos side by side. */
+  isDesktop?: boolean
+  /** Opens the address of a pressed logo. */
+  onClickBadge?: (label: string | undefined, url: string) => void
+}
+
+/** A partner's block inside a story. */
+export function Spotlight(props: Props) {
+  const { backgroundColor, textColor, mainLogo, description, logos = [], endAt } = props
+  const { toCDN } = useUikit()
+  if (endAt && Date.now() > new Date(endAt).getTime()) return null
+  return (
+    <Space
+      direction={props.isDesktop ? 'horizontal' : 'vertical'}
+      size={logos.length > 0 ? 24 : 0}
+      borderRadius={12}
+      paddingX={20}
+      paddingY={24}
+      style={{ backgroundColor }}
+    >
+      <Space direction="vertical" size={12} flexAlignItems="center" flexJustifyContent="center">
+        {mainLogo ? (
+          <View width="100%" height={48}>
+            <CachedImage
+              uri={toCDN(mainLogo, 'best', 500)}
+              contentFit="contain"
+              style={{ width: '100%', height: 48 }}
+            />
+          </View>
+        ) : null}
+        <Text size="small" textAlign="center" style={textColor ? { color: textColor } : undefined}>
+          {description}
+        </Text>
+      </Space>
+      {logos.length > 0 && (
+        <Space direction="horizontal" size="regular" flexJustifyContent="center">
+          {logos.map((logo, index) => (
+            <PartnerLogo
+              // biome-ignore lint/suspicious/noArrayIndexKey: logos have no other identity
+              key={index}
+              logo={logo}
+              textColor={textColor}
+              onClick={props.onClickBadge}
+            />
+          ))}
+        </Space>
+      )}
+    </Space>
+  )
+}
+
+interface PartnerLogoProps {
+  logo: Logo
+  textColor?: string
+  onClick: Props['onClickBadge']
+}
+
+function PartnerLogo({ logo: { label, url, imageURL }, textColor, onClick }: PartnerLogoProps) {
+  const { toCDN } = useUikit()
+  const content = (
+    <Space direction="vertical" size="small" width={88} flexAlignItems="center">
+      {imageURL ? (
+        <CachedImage
+          uri={toCDN(imageURL, 'best', 500)}
+          contentFit="contain"
+          style={{ width: 88, height: 88 }}
+        />
+      ) : null}
+      {label ? (
+        <Text
+          size="micro"
+          fontWeight="bold"
+          textAlign="center"
+          style={textColor ? { color: textColor } : undefined}
+        >
+          {label}
+        </Text>
+      ) : null}
+    </Space>
+  )
+  return url ? <LabelLink onClick={() => onClick?.(label, url)}>{content}</LabelLink> : content
+}

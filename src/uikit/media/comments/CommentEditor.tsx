@@ -1,0 +1,215 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import {
+  type BlurEvent,
+  type FocusEvent,
+  View as NativeView,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+} from 'react-native'
+import { device } from '@/platform/device'
+import { keepFocus, nativeField } from '@/platform/textField'
+import { Separator } from '../../core/primitives/Separator'
+import { View } from '../../core/primitives/View'
+import { colors } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { useUikit } from '../../core/UikitContext'
+import { MentionSuggestions } from './MentionSuggestions'
+import { changeText, getMentionKeyword, insertMention, readMentionMarkup } from './mentionText'
+import { SendButton } from './SendButton'
+import { toCommentDocument } from './toCommentDocument'
+import { type FetchedUser, type UserFetcher, useMentionSuggestions } from './useMentionSuggestions'
+
+export interface CommentEditorHandle {
+  focus(): void
+  blur(): void
+  clear(): void
+}
+
+export interface CommentEditorProps {
+  /** The text at the start, with mentions as "@[name](username#id)". Later values are not read. */
+  value?: string | null
+  autoFocus?: boolean
+  /** Not read: the field has its own. */
+  placeholder?: string
+  /** Gets the field whenever it appears, and null when it goes. */
+  editorRef?: (handle: CommentEditorHandle | null) => void
+  qaTag?: { commentEditor?: string; commentSendButton?: string }
+  userFetcher?: UserFetcher
+  /** Gets the comment as it is stored, in JSON. `clear` is to be called once it has been sent. */
+  onCommentSubmit?: (document: string, clear: () => void, mentionedUserIDs: string[]) => void
+  /** Empties the field right after `onCommentSubmit`. */
+  autoClear?: boolean
+  submitLoading?: boolean
+  disableSubmit?: boolean
+  /** Stands beside the field while nobody types. */
+  buttonGroupComponent?: ReactNode
+  hideFormInput?: boolean
+  /** Lets a touch of the field call `onTouchOverlay` in place of starting to type. */
+  enableOverlay?: boolean
+  onTouchOverlay?: () => void
+  handleTouch?: () => void
+  onFocus?: (event: FocusEvent) => void
+  onBlur?: (event: BlurEvent) => void
+  onClickMention?: () => void
+  onViewMentionList?: () => void
+}
+
+const empty = readMentionMarkup('')
+
+/** The bar in which a comment is written; "@" and a name offer users to mention. */
+export function CommentEditor(props: CommentEditorProps) {
+  const { qaTag, submitLoading, hideFormInput } = props
+  const theme = useTheme()
+  const { fontFamily } = useUikit()
+  const input = useRef<TextInput>(null)
+  const [isFocused, setIsFocused] = useState(false)
+  const [written, setWritten] = useState(() =>
+    readMentionMarkup(typeof props.value === 'string' ? props.value : ''),
+  )
+  // Set only while the field must follow: otherwise the caret is the system's.
+  const [placedCaret, setPlacedCaret] = useState<number>()
+  const keyword = getMentionKeyword(written)
+  const suggestions = useMentionSuggestions(keyword, props.userFetcher, props.onViewMentionList)
+
+  const handOver = useEffectEvent((handle: CommentEditorHandle | null) => props.editorRef?.(handle))
+  useEffect(() => {
+    if (hideFormInput) return
+    handOver({
+      focus: () => input.current?.focus(),
+      blur: () => input.current?.blur(),
+      clear: () => setWritten(empty),
+    })
+    return () => handOver(null)
+  }, [hideFormInput])
+
+  const chooseMention = ({ id, name, username }: FetchedUser) => {
+    const next = insertMention(written, { id: id ?? '', name, username })
+    setWritten(next)
+    setPlacedCaret(next.caret)
+    suggestions.startAnew()
+    props.onClickMention?.()
+  }
+
+  const send = () => {
+    const { onCommentSubmit, autoClear } = props
+    if (!written.text || !onCommentSubmit) return
+    const [document, mentionedUserIDs] = toCommentDocument(written)
+    // What was typed since then is a new comment.
+    const clear = () => setWritten(now => (now.text === written.text ? empty : now))
+    onCommentSubmit(document, clear, mentionedUserIDs)
+    if (autoClear) setWritten(empty)
+  }
+
+  const { editor } = theme.comment
+  return (
+    <View backgroundColor={theme.common.background.primary}>
+      <Separator color={editor.topBorder} />
+      <View
+        flexDirection="row"
+        flexAlignItems="center"
+        flexJustifyContent={hideFormInput ? 'flex-end' : undefined}
+        paddingX={16}
+        paddingY={8}
+      >
+        {!hideFormInput && (
+          <View flex={1}>
+            {suggestions.isShown && (
+              <MentionSuggestions
+                users={suggestions.users}
+                isLoading={submitLoading}
+                onChoose={chooseMention}
+              />
+            )}
+            <View marginTop={suggestions.isShown ? 12 : 0}>
+              <NativeView
+                onStartShouldSetResponderCapture={() => {
+                  props.handleTouch?.()
+                  return false
+                }}
+              >
+                <TextInput
+                  ref={input}
+                  multiline
+                  autoFocus={props.autoFocus}
+                  accessibilityLabel={qaTag?.commentEditor}
+                  testID={qaTag?.commentEditor}
+                  placeholder="Tulis komentar..."
+                  placeholderTextColor={colors.gray60}
+                  underlineColorAndroid="transparent"
+                  value={written.text}
+                  selection={
+                    placedCaret === undefined ? undefined : { start: placedCaret, end: placedCaret }
+                  }
+                  onChangeText={text => {
+                    setPlacedCaret(undefined)
+                    setWritten(now => changeText(now, text))
+                  }}
+                  onSelectionChange={({ nativeEvent: { selection } }) => {
+                    setPlacedCaret(undefined)
+                    setWritten(now => ({ ...now, caret: selection.end }))
+                  }}
+                  onFocus={event => {
+                    setIsFocused(true)
+                    props.onFocus?.(event)
+                  }}
+                  onBlur={event => {
+                    setIsFocused(false)
+                    props.onBlur?.(event)
+                  }}
+                  style={[
+                    styles.field,
+                    nativeField,
+                    {
+                      fontFamily: fontFamily?.default,
+                      color: colors[editor.textColor],
+                      backgroundColor: colors[editor.background],
+                      borderColor: colors[theme.scheme.border],
+                    },
+                  ]}
+                />
+              </NativeView>
+              {props.enableOverlay && (
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  accessibilityLabel="Tulis komentar..."
+                  onPress={props.onTouchOverlay}
+                  style={styles.overlay}
+                />
+              )}
+            </View>
+          </View>
+        )}
+        {isFocused && !hideFormInput ? (
+          <View marginLeft={16} flexAlignSelf="flex-end" {...keepFocus}>
+            <SendButton
+              isEnabled={Boolean(written.text.trim()) && !submitLoading && !props.disableSubmit}
+              isLoading={submitLoading}
+              qaTag={qaTag?.commentSendButton}
+              onPress={send}
+            />
+          </View>
+        ) : (
+          props.buttonGroupComponent
+        )}
+      </View>
+    </View>
+  )
+}
+
+const borderRadius = device.systemName === 'ios' ? 20 : 32
+
+const styles = StyleSheet.create({
+  field: {
+    maxHeight: 68,
+    minHeight: 40,
+    paddingHorizontal: 16,
+    paddingTop: device.systemName === 'ios' ? 6 : 8,
+    paddingBottom: 8,
+    borderWidth: 1,
+    borderRadius,
+    fontSize: 16,
+    textAlignVertical: 'center',
+  },
+  overlay: { ...StyleSheet.absoluteFill, borderRadius, zIndex: 1 },
+})

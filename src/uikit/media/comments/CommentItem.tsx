@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { Avatar } from '../../controls/avatars/Avatar'
+import { HighlightedView } from '../../controls/lists/HighlightedView'
+import { LabelLink } from '../../core/primitives/LabelLink'
+import { View } from '../../core/primitives/View'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { CommentItemContent } from './CommentItemContent'
+import { CommentItemFooter } from './CommentItemFooter'
+import type { CommentActionHandler } from './CommentUrlLink'
+import type { CommentItemAction, CommentPartProps, CommentTextProps } from './commentItemTypes'
+
+export interface CommentItemProps extends CommentPartProps, CommentTextProps {
+  action: CommentItemAction
+  /** The comment is a reply. */
+  isChildren?: boolean
+  /** The author's profile is opened in any case. */
+  onProfileClick?: () => void
+  /** Stand under the row, such as its replies. */
+  children?: ReactNode
+}
+
+/** One comment of a list. It keeps nothing itself: what it shows is said by `config`. */
+export function CommentItem(props: CommentItemProps) {
+  const { data, config, action, isChildren, qaTag, children } = props
+  const theme = useTheme()
+  const author = data?.author
+  const followLink: CommentActionHandler = (type, payload) => {
+    if (type === 'CLICK_URL') action.onClickURL?.(payload.get('URL') ?? '')
+  }
+
+  const row = (
+    <View flexDirection="row" paddingY={10} paddingX={12}>
+      <LabelLink
+        to={author && `/${author.username}`}
+        disabled={!data || config.has('PLACEHOLDER')}
+        onClick={props.onProfileClick}
+      >
+        <Avatar size="small" qaTag="commenter-profpict" src={author?.avatar} name={author?.name} />
+      </LabelLink>
+      <View flex={1} marginLeft={12}>
+        <CommentItemContent
+          data={data}
+          config={config}
+          qaTag={qaTag ?? 'comment-item'}
+          actionHandler={followLink}
+          commentRendererPlugin={props.commentRendererPlugin}
+        />
+        {!config.has('DISABLE_FOOTER') && (
+          <CommentItemFooter data={data} config={config} action={action} />
+        )}
+      </View>
+    </View>
+  )
+  const indent = { paddingLeft: isChildren ? 40 : 0 }
+  return (
+    <View backgroundColor={theme.common.component.background} qaTag={qaTag}>
+      {config.has('HIGHLIGHTED') ? (
+        <HighlightedView color={theme.comment.background.highlight} style={indent}>
+          {row}
+        </HighlightedView>
+      ) : (
+        <View style={indent}>{row}</View>
+      )}
+      {children}
+    </View>
+  )
+}

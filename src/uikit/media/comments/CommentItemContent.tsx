@@ -1,0 +1,83 @@
+import { Icon } from '../../core/primitives/Icon'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { CommentRenderer } from './CommentRenderer'
+import type { CommentActionHandler } from './CommentUrlLink'
+import type { CommentPartProps, CommentTextProps } from './commentItemTypes'
+
+interface Props extends CommentPartProps, CommentTextProps {
+  actionHandler?: CommentActionHandler
+}
+
+/** Who wrote a comment, and what. */
+export function CommentItemContent(props: Props) {
+  const { data, config } = props
+  const pin = config.has('PINNED') && data?.pinData
+  return (
+    <View>
+      {pin && (
+        <View flexDirection="row" flexAlignItems="center">
+          <Icon name="pin-gray" size="x-small" />
+          <View marginLeft={6}>
+            <Text size="small" fontWeight="bold" colorScheme="secondary">
+              {`PINNED BY ${pin.by || 'ADMIN'}`}
+            </Text>
+          </View>
+        </View>
+      )}
+      <View flexDirection="row" flexAlignItems="center">
+        <View flexShrink={1}>
+          <Text
+            fontWeight="medium"
+            qaTag="commenter-name"
+            placeholder={!data || config.has('PLACEHOLDER')}
+          >
+            {data ? data.author.name : 'Sedang memuat'}
+          </Text>
+        </View>
+        {data?.author.info?.verified && (
+          <View marginLeft={4}>
+            <Icon name="verified-green" size="x-small" />
+          </View>
+        )}
+      </View>
+      <Body {...props} />
+    </View>
+  )
+}
+
+/** What stands in place of the text; the first that is set wins. */
+const notices = [
+  ['BLOCKED', 'Komentar tidak dapat dilihat karena kamu memblokir pengguna ini', 'blocked-comment'],
+  ['REPORTED', 'Komentar sudah dilaporkan', 'reported-comment'],
+  ['DELETED', 'Komentar dihapus', 'deleted-comment'],
+] as const
+
+function Body({ data, config, qaTag, actionHandler, commentRendererPlugin }: Props) {
+  if (!data) return null
+  if (config.has('PLACEHOLDER')) {
+    return (
+      <Text size="small" colorScheme="secondary" placeholder qaTag="loading-comment">
+        Sedang memuat
+      </Text>
+    )
+  }
+  const notice = notices.find(([flag]) => config.has(flag))
+  if (notice) {
+    return (
+      <Text size="small" colorScheme="secondary" italic qaTag={notice[2]}>
+        {notice[1]}
+      </Text>
+    )
+  }
+  if (!data.content) return null
+  return (
+    <View qaTag={`${qaTag}-content`}>
+      <CommentRenderer
+        value={data.content}
+        actionHandler={actionHandler}
+        commentRendererPlugin={commentRendererPlugin}
+      />
+    </View>
+  )
+}

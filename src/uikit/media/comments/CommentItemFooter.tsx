@@ -1,0 +1,65 @@
+import { Button } from '../../controls/buttons/Button'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { formatDate } from '../../core/utils/formatDate'
+import type { CommentItemAction, CommentPartProps } from './commentItemTypes'
+
+interface Props extends CommentPartProps {
+  action: CommentItemAction
+}
+
+/** When a comment was written, and what can be done with it. */
+export function CommentItemFooter({ data = null, config, action }: Props) {
+  const isLoading = !data || config.has('PLACEHOLDER')
+  const isLiked = config.has('LIKED')
+  const isPinned = config.has('PINNED')
+  const likes = (!isLoading && data.likeCount) || ''
+  const actions = [
+    {
+      label: `${likes} Suka`,
+      isActive: isLiked,
+      onClick: () => action.onClickReaction(data, isLiked),
+    },
+    !config.has('DISABLE_REPLY') && { label: 'Balas', onClick: () => action.onClickReply(data) },
+    !config.has('DISABLE_REPORT') && {
+      label: 'Laporkan',
+      onClick: () => action.onClickReport(data),
+    },
+    !config.has('DELETED') &&
+      !config.has('DISABLE_DELETE') && {
+        label: 'Hapus',
+        onClick: () => action.onClickDelete?.(data),
+      },
+    !config.has('DISABLE_PIN') && {
+      label: isPinned ? 'Unpin' : 'Pin',
+      onClick: () => action.onClickPin?.(data, isPinned),
+    },
+  ].filter(entry => entry !== false)
+
+  return (
+    <View flexDirection="row" flexWrap="wrap" flexAlignItems="center" qaTag="comment-action">
+      <Text size="small" colorScheme="secondary" placeholder={isLoading} qaTag="date">
+        {formatDate(data?.createdAt)}
+      </Text>
+      {actions.map(({ label, onClick, isActive }) => (
+        <View key={label} flexDirection="row" flexAlignItems="center">
+          <Text size="micro" colorScheme="secondary">
+            {'\u00a0·'}
+          </Text>
+          <View marginLeft={6}>
+            <Button variant="text" size="x-small" noPadding disabled={isLoading} onClick={onClick}>
+              <Text
+                size="small"
+                fontWeight="medium"
+                colorScheme="secondary"
+                color={isActive ? 'cyan' : undefined}
+              >
+                {label}
+              </Text>
+            </Button>
+          </View>
+        </View>
+      ))}
+    </View>
+  )
+}

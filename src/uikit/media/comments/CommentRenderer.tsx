@@ -1,0 +1,44 @@
+import { loadDocument, parseDocument } from '@/document/engine/loadDocument'
+import { renderDocument } from '@/document/engine/renderDocument'
+import type { RenderPlugin, StoredDocument } from '@/document/engine/types'
+import { Text } from '../../core/primitives/Text'
+import type { TextSize } from '../../core/primitives/textStyleMaps'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { CommentParagraphRenderer } from './CommentParagraphRenderer'
+import type { CommentActionHandler } from './CommentUrlLink'
+
+interface Props {
+  /** The stored document or its JSON text. */
+  value?: string | StoredDocument | null
+  /** Of the notice that stands for an unreadable comment. */
+  textSize?: TextSize
+  /** Gets "CLICK_URL" and the address under "URL" when a link to the own site is tapped. */
+  actionHandler?: CommentActionHandler
+  /** Asked before the kit's own. */
+  commentRendererPlugin?: readonly RenderPlugin[]
+}
+
+/** The text of a comment. */
+export function CommentRenderer(props: Props) {
+  const { value, textSize, actionHandler, commentRendererPlugin = [] } = props
+  const theme = useTheme()
+  if (!value && value !== '') return null
+
+  const stored = typeof value === 'string' ? parseDocument(value) : value
+  if (!stored) {
+    return (
+      <Text italic colorScheme="secondary" size={textSize ?? 'small'} qaTag="deleted-comment">
+        Komentar dihapus
+      </Text>
+    )
+  }
+  const own: RenderPlugin = {
+    renderNode: CommentParagraphRenderer(theme, actionHandler),
+    renderText: ({ attributes, children }) => (
+      <Text {...attributes} color={theme.comment.text.content}>
+        {children}
+      </Text>
+    ),
+  }
+  return renderDocument(loadDocument(stored), [...commentRendererPlugin, own])
+}

@@ -1,0 +1,66 @@
+import { ScrollView, TouchableOpacity } from 'react-native'
+import { keepFocus } from '@/platform/textField'
+import { Avatar } from '../../controls/avatars/Avatar'
+import { LoadingDot } from '../../controls/loading/LoadingDot'
+import { Icon } from '../../core/primitives/Icon'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import type { FetchedUser } from './useMentionSuggestions'
+
+interface Props {
+  users: readonly FetchedUser[]
+  isLoading?: boolean
+  onChoose: (user: FetchedUser) => void
+}
+
+/** The users to choose a mention from, side by side. */
+export function MentionSuggestions({ users, isLoading, onChoose }: Props) {
+  if (users.length === 0) {
+    return isLoading ? (
+      <LoadingDot type="INDICATOR" />
+    ) : (
+      <Text size="small" italic colorScheme="secondary">
+        User tidak ditemukan
+      </Text>
+    )
+  }
+  return (
+    <View {...keepFocus}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+      >
+        {users.map(user => (
+          <CommentAuthorHeader
+            key={`${user.username}#${user.id}`}
+            user={user}
+            onPress={() => onChoose(user)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+function CommentAuthorHeader({ user, onPress }: { user: FetchedUser; onPress: () => void }) {
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.author}>
+      <Avatar size="mini" src={user.avatar} name={user.name} qaTag="avatar" />
+      <View marginLeft={4}>
+        <Text size="small" qaTag="header-with-avatar-name">
+          {user.name}
+        </Text>
+      </View>
+      {user.info?.isVerified && (
+        <View marginLeft={4}>
+          <Icon name="verified-green" size="x-small" />
+        </View>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+const styles = {
+  author: { flexDirection: 'row', alignItems: 'center', marginRight: 12 },
+} as const

@@ -1,0 +1,47 @@
+import type { RenderPlugin } from '@/document/engine/types'
+
+export interface CommentItemData {
+  id: string
+  author: {
+    username: string
+    name: string
+    avatar?: string | null
+    info?: { verified?: boolean | null } | null
+  }
+  /** The stored document in JSON. */
+  content?: string | null
+  createdAt?: string | null
+  likeCount?: number | null
+  pinData?: { by?: string | null } | null
+}
+
+/**
+ * "PLACEHOLDER", "HIGHLIGHTED", "PINNED", "LIKED"; in place of the text: "BLOCKED", "REPORTED",
+ * "DELETED"; to leave something out: "DISABLE_FOOTER", "DISABLE_REPLY", "DISABLE_REPORT",
+ * "DISABLE_DELETE", "DISABLE_PIN".
+ */
+export type CommentItemConfig = ReadonlySet<string>
+
+type Data = CommentItemData | null
+
+/** Called with the row's comment, or null when it has none. */
+export interface CommentItemAction {
+  onClickReaction: (data: Data, liked: boolean) => void
+  onClickReply: (data: Data) => void
+  onClickReport: (data: Data) => void
+  onClickDelete?: (data: Data) => void
+  onClickPin?: (data: Data, pinned: boolean) => void
+  /** A link to the own site in the text was tapped. */
+  onClickURL?: (url: string) => void
+}
+
+export interface CommentPartProps {
+  data?: CommentItemData | null
+  config: CommentItemConfig
+}
+
+export interface CommentTextProps {
+  qaTag?: string
+  /** Asked before the kit's own when the text is drawn. */
+  commentRendererPlugin?: readonly RenderPlugin[]
+}

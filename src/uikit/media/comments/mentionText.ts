@@ -1,0 +1,114 @@
+import type { MentionedUser } from '@/document/mentions/MentionUtils'
+
+/** A comment while it is being written: the text as the field shows it, and what in it is a mention. */
+export interface MentionText {
+  text: string
+  /** In text order. */
+  mentions: readonly TextMention[]
+  /** Behind the selection. */
+  caret: number
+}
+
+interface TextMention {
+  start: number
+  end: number
+  user: MentionedUser
+}
+
+const markup = /@\[(.+?)\]\((.+?)\)/g
+
+/** Reads "@[name](username#id)" as mentions; they show as "@name". */
+export function readMentionMarkup(value: string): MentionText {
+  const mentions: TextMention[] = []
+  let text = ''
+  let end = 0
+  for (const match of value.matchAll(markup)) {
+    const [whole, name, mentionID] = match
+    const [username, id = ''] = mentionID.split('#')
+    text += value.slice(end, match.index)
+    mentions.push({
+      start: text.length,
+      end: text.length + name.length + 1,
+      user: { id, name, username },
+    })
+    text += `@${name}`
+    end = match.index + whole.length
+  }
+  text += value.slice(end)
+  return { text, mentions, caret: text.length }
+}
+
+/**
+ * What was typed, pasted or deleted, judged by the field's new text. A mention that was changed is
+ * ordinary text from then on, all others stay with their words.
+ */
+export const changeText = (now: MentionText, text: string): MentionText =>
+  moveMentions(now, text, findChange(now, text))
+
+/** What stands between an "@" and the caret. Nothing while no mention is being typed. */
+export function getMentionKeyword({ text, mentions, caret }: MentionText): string | undefined {
+  const settled = mentions.findLast(mention => mention.start < caret)?.end ?? 0
+  return /(?:^|[^\p{L}\p{N}_@])@([^\s@]*)$/u.exec(text.slice(settled, caret))?.[1]
+}
+
+/** Puts a mention and a blank in the place of the typed "@" and keyword. */
+export function insertMention(now: MentionText, user: MentionedUser): MentionText {
+  const keyword = getMentionKeyword(now)
+  const start = keyword === undefined ? now.caret : now.caret - keyword.length - 1
+  const end = now.text[now.caret] === ' ' ? now.caret + 1 : now.caret
+  const shown = `@${user.name}`
+  const text = `${now.text.slice(0, start)}${shown} ${now.text.slice(end)}`
+  const change = { start, removed: end - start, inserted: shown.length + 1 }
+  const { mentions, caret } = moveMentions(now, text, change)
+  const mention = { start, end: start + shown.length, user }
+  return { text, mentions: [...mentions, mention].sort((a, b) => a.start - b.start), caret }
+}
+
+interface Change {
+  start: number
+  removed: number
+  inserted: number
+}
+
+function moveMentions(now: MentionText, text: string, change: Change): MentionText {
+  const { start, removed, inserted } = change
+  const shift = inserted - removed
+  const mentions = now.mentions
+    .filter(mention => !touches(mention, start, removed))
+    .map(mention =>
+      mention.start < start
+        ? mention
+        : { ...mention, start: mention.start + shift, end: mention.end + shift },
+    )
+  return { text, mentions, caret: start + inserted }
+}
+
+/**
+ * Beside equal letters a change could have happened in several places. The caret says where; when
+ * it has already moved on, a place that leaves the mentions whole is more likely.
+ */
+function findChange({ text: old, mentions, caret }: MentionText, text: string): Change {
+  const shorter = Math.min(old.length, text.length)
+  const head = countEqual(shorter, index => old[index] === text[index])
+  const tail = countEqual(shorter, index => old.at(-1 - index) === text.at(-1 - index))
+  if (head + tail < shorter) {
+    const kept = head + tail
+    return { start: head, removed: old.length - kept, inserted: text.length - kept }
+  }
+  const removed = old.length - shorter
+  const first = shorter - tail
+  const atCaret = Math.min(Math.max(caret - removed, first), head)
+  const start = [atCaret, head, first].find(
+    place => !mentions.some(mention => touches(mention, place, removed)),
+  )
+  return { start: start ?? atCaret, removed, inserted: text.length - shorter }
+}
+
+const touches = (mention: TextMention, start: number, removed: number) =>
+  mention.start < start + removed && start < mention.end
+
+function countEqual(limit: number, isEqual: (index: number) => boolean) {
+  let count = 0
+  while (count < limit && isEqual(count)) count++
+  return count
+}

@@ -1,0 +1,37 @@
+import { convertSlate58To44 } from '@/document/convertSlate58To44'
+import { MentionUtils, toMentionElement } from '@/document/mentions/MentionUtils'
+import { replaceInTexts } from '@/document/replaceInTexts'
+import { PlainSerializerPlugin } from '@/document/serialiser/PlainSerializerPlugin'
+import { TrimValuePlugin } from '@/document/serialiser/TrimValuePlugin'
+import { URLDecoratorPlugin } from '@/document/serialiser/URLDecoratorPlugin'
+import type { MentionText } from './mentionText'
+
+/** The comment as it is stored, in JSON, and the ids of all whom it mentions. */
+export function toCommentDocument(written: MentionText): [string, string[]] {
+  const addressed = URLDecoratorPlugin.normalizeURLToNode(toParagraphs(written), {
+    notFuzzyLink: true,
+  })
+  // Whoever was chosen once may also be written out by hand.
+  const users = written.mentions.map(({ user }) => user)
+  const blocks = MentionUtils.plainSlateValueToMention(addressed, users)
+  const document = convertSlate58To44(TrimValuePlugin.trimValue(blocks, true))
+  return [JSON.stringify(document), MentionUtils.getMentionedUserIDs(blocks)]
+}
+
+function toParagraphs({ text, mentions }: MentionText) {
+  let lineStart = 0
+  return PlainSerializerPlugin.deserialize(text).map(paragraph => {
+    const offset = lineStart
+    const children = replaceInTexts(paragraph, line => {
+      lineStart += line.length + 1
+      return mentions
+        .filter(({ start, end }) => start >= offset && end <= offset + line.length)
+        .map(({ start, end, user }) => ({
+          start: start - offset,
+          end: end - offset,
+          element: toMentionElement(user),
+        }))
+    })
+    return { ...paragraph, children }
+  })
+}
