@@ -47,7 +47,7 @@ export function AutoHeightWebView(props: Props) {
   const allowsNavigation = (url: string) => {
     const leaves = /^https?:/.test(url) && url !== viewId && isTouched.current
     if (!props.isNavigateClickWithLinking || !leaves) return true
-    links.openURL(url)
+    links.openURL(url).catch(() => {})
     return false
   }
   const reload = () => {

@@ -1,50 +1,39 @@
-import type { ReactNode } from 'react'
-import { asId, asList, asRecord, asText } from '@/document/engine/readValue'
-import type { DocumentNode, RenderPlugin } from '@/document/engine/types'
+import { asId, asRecord, asText } from '@/document/engine/readValue'
+import type { RenderPlugin } from '@/document/engine/types'
+import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
+import { CTACardEmbedView } from '@/features/widgets/CTACardEmbedView'
 import { getWindowSize } from '@/platform/window'
 import { isLorvantaStory, transformFacebookPermalink } from '@/shell/sharedUtils'
-import type { LoadedStory } from '@/story/detail/useStoryHandler'
 import { AlsoReadView } from '../embeds/AlsoReadView'
 import { BreakingNewsBanner } from '../embeds/BreakingNewsBanner'
+import { CollectionView } from '../embeds/CollectionView'
 import { EmbedIframelyView } from '../embeds/EmbedIframelyView'
 import { EmbedIframeView } from '../embeds/EmbedIframeView'
 import { getIframeHeight, getIframeMarkup } from '../embeds/getIframeMarkup'
 import { LorvantaView } from '../embeds/LorvantaView'
 import { PromotionBanner } from '../embeds/PromotionBanner'
-import { Table } from '../embeds/Table'
+import { VideoStoryEmbedCardView } from '../embeds/VideoStoryEmbedCardView'
 import { AutoEmbedView } from './AutoEmbedView'
+import type { DrawBlock, EmbedOptions } from './EmbedOptions'
+import { infoBlocks } from './infoBlocks'
 import { LinkEmbedView } from './LinkEmbedView'
-
-export interface EmbedOptions {
-  /** The story that the text belongs to. */
-  story?: LoadedStory | null
-  /** What advertisers may know of the page. */
-  targetingArguments?: ReadonlyMap<string, unknown>
-  isCleanView?: boolean
-  /** The buttons of a question to the readers. */
-  qna?: { onClickViewComment?: () => void; onClickSubmitComment?: () => void }
-}
 
 /** Everything in a story that isn't text or a picture. What lacks the data it needs takes no room. */
 export const embedPlugin = (options: EmbedOptions = {}): RenderPlugin => ({
   renderNode({ node }, _editor, next) {
-    const draw = Object.hasOwn(embeds, node.type ?? '') && embeds[node.type ?? '']
-    return draw ? draw(node, options) : next()
+    const type = node.type ?? ''
+    return Object.hasOwn(blocks, type) ? blocks[type](node.data, options, node) : next()
   },
 })
 
-type Draw = (node: DocumentNode, options: EmbedOptions) => ReactNode
-
-const slugOf = ({ story }: EmbedOptions) => story?.slug ?? ''
-const embedWidth = () => getWindowSize().width - 40
-
-const drawLink: Draw = ({ data }, options) => {
+const drawLink: DrawBlock = (data, { story }) => {
   const url = asText(data.get('url'))
+  if (!url) return null
   const urlMetaData = data.get('urlMetaData')
-  return url && <LinkEmbedView url={url} urlMetaData={urlMetaData} storySlug={slugOf(options)} />
+  return <LinkEmbedView url={url} urlMetaData={urlMetaData} storySlug={story?.slug ?? ''} />
 }
 
-const drawPost: Draw = ({ data, type }, options) => {
+const drawPost: DrawBlock = (data, { story }, { type }) => {
   const url = asText(data.get('url'))
   if (!url) return null
   return (
@@ -52,14 +41,14 @@ const drawPost: Draw = ({ data, type }, options) => {
       url={url}
       width={embedWidth()}
       title={`Embed ${type} - ${url}`}
-      storySlug={slugOf(options)}
+      storySlug={story?.slug ?? ''}
       isNavigateClickWithLinking={type === 'youtube'}
       heightFromBodyOnly={type === 'instagram'}
     />
   )
 }
 
-const drawFacebook: Draw = ({ data }, options) => {
+const drawFacebook: DrawBlock = (data, { story }) => {
   const stored = asText(data.get('url'))
   if (!stored) return null
   const url = transformFacebookPermalink(stored) ?? stored
@@ -68,17 +57,18 @@ const drawFacebook: Draw = ({ data }, options) => {
       url={url}
       width={embedWidth()}
       title={`Facebook Embed - ${url}`}
-      storySlug={slugOf(options)}
+      storySlug={story?.slug ?? ''}
       useIframeRender
       heightFromBodyOnly
     />
   )
 }
 
-/** Editors store numbers as they are. */
-const toCell = (value: unknown) => asId(value) ?? ''
+/** The page keeps its text 20 away from both edges. */
+const embedWidth = () => getWindowSize().width - 40
 
-const embeds: Record<string, Draw> = {
+const blocks: Record<string, DrawBlock> = {
+  ...infoBlocks,
   kitabisa: drawLink,
   external_url: drawLink,
   facebook: drawFacebook,
@@ -86,7 +76,8 @@ const embeds: Record<string, Draw> = {
   instagram: drawPost,
   youtube: drawPost,
   twitter: drawPost,
-  iframe({ data }) {
+
+  iframe(data) {
     const attributes = asRecord(data.get('attrs')) ?? {}
     const html = getIframeMarkup(attributes)
     if (!html) return null
@@ -101,25 +92,42 @@ const embeds: Record<string, Draw> = {
       />
     )
   },
-  lorvanta_post({ data }, options) {
+
+  lorvanta_post(data, { story }) {
     const url = asText(data.get('url'))
     if (!url) return null
     if (isLorvantaStory(url)) return <LorvantaView url={url} />
-    return <EmbedIframelyView url={url} width={embedWidth()} storySlug={slugOf(options)} />
+    return <EmbedIframelyView url={url} width={embedWidth()} storySlug={story?.slug ?? ''} />
   },
-  bacajuga({ data }) {
+
+  internal_video(data) {
+    const id = asId(data.get('id'))
+    return id && <InternalVideoPlayer videoID={id} />
+  },
+
+  video_story(data) {
+    const id = asId(data.get('id'))
+    return id && <VideoStoryEmbedCardView id={id} />
+  },
+
+  bacajuga(data) {
     const box = asRecord(data.get('bacaJuga'))
-    return box?.iframely ? <AlsoReadView data={box} /> : null
+    return asRecord(box?.iframely) && <AlsoReadView data={box} />
   },
-  table({ data }) {
-    const headers = asList(data.get('headers'))
-    const rows = asList(data.get('data'))
-    if (!headers || !rows) return null
-    return (
-      <Table headers={headers.map(toCell)} data={rows.map(row => asList(row)?.map(toCell) ?? [])} />
-    )
+
+  collection(data) {
+    const collection = asRecord(data.get('collection'))
+    const id = asId(collection?.id)
+    return collection && id && <CollectionView id={id} collection={collection} />
   },
-  auto_embed_story: (_node, { story }) => <AutoEmbedView storyID={story?.id ?? ''} />,
+
+  cta_card(data, { story }) {
+    const id = asId(data.get('id'))
+    const variant = asText(data.get('variant'))
+    return id && story && <CTACardEmbedView id={id} story={story} variant={variant} />
+  },
+
+  auto_embed_story: (_data, { story }) => <AutoEmbedView storyID={story?.id ?? ''} />,
   banner_promotion: () => <PromotionBanner />,
   banner_breaking_news: () => <BreakingNewsBanner />,
 }

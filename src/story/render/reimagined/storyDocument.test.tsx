@@ -118,7 +118,12 @@ test('words and links share a line, also beside a block', async () => {
 })
 
 test('a link without an address is left out with its words, one to a picture shows its address', async () => {
-  const link = (data: object) => ({ object: 'inline', type: 'link', data, nodes: [text('kata')] })
+  const link = (data: Record<string, unknown>) => ({
+    object: 'inline',
+    type: 'link',
+    data,
+    nodes: [text('kata')],
+  })
   await draw([
     block('paragraph', [text('a'), link({}), text('b'), link({ href: 5 }), text('c')]),
     block('paragraph', [link({ href: '', url: 'https://a.test/b.jpg' })]),

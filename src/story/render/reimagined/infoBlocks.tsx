@@ -1,0 +1,98 @@
+import { asId, asList, asNumber, asRecord, asRecords, asText } from '@/document/engine/readValue'
+import { FAQ, HowTo, QnA, Recipe, View } from '@/uikit'
+import { SpotlightView } from '../embeds/SpotlightView'
+import { Table } from '../embeds/Table'
+import type { DrawBlock } from './EmbedOptions'
+
+/** Boxes of information that a story holds in fields of their own. */
+export const infoBlocks: Record<string, DrawBlock> = {
+  table(data) {
+    const headers = asList(data.get('headers'))
+    const rows = asList(data.get('data'))
+    if (!headers || !rows) return null
+    return (
+      <Table headers={headers.map(text)} data={rows.map(row => (asList(row) ?? []).map(text))} />
+    )
+  },
+
+  faq(data) {
+    const questions = asRecords(data.get('faq')).map(({ question, answer }) => ({
+      question: text(question),
+      answer: text(answer),
+    }))
+    return questions.length > 0 && <FAQ questions={questions} />
+  },
+
+  how_to(data) {
+    const title = asText(data.get('title'))
+    const description = asText(data.get('description'))
+    const steps = asList(data.get('steps'))
+    if (!title || !description || !steps) return null
+    return (
+      <HowTo
+        isSmallSize
+        title={title}
+        description={description}
+        steps={asRecords(steps).map(step => ({
+          name: text(step.name),
+          description: text(step.description),
+          image: addressOf(step.image) ?? '',
+        }))}
+      />
+    )
+  },
+
+  recipe: data => (
+    <Recipe
+      name={text(data.get('name'))}
+      description={text(data.get('description'))}
+      image={addressOf(data.get('media')) ?? ''}
+      ingredients={asList(data.get('ingredients'))?.map(text) ?? ['']}
+      instructions={
+        asList(data.get('instructions'))
+          ? asRecords(data.get('instructions')).map(({ step, instruction }, index) => ({
+              step: asNumber(step) ?? index + 1,
+              instruction: text(instruction),
+            }))
+          : [{ step: 1, instruction: '' }]
+      }
+    />
+  ),
+
+  qna: (data, { qna }) => (
+    <QnA
+      cover={asText(data.get('cover')) ?? ''}
+      title={asText(data.get('title')) ?? ''}
+      handler={qna}
+    />
+  ),
+
+  spotlight(data) {
+    const mainLogo = addressOf(data.get('mainLogo'))
+    const description = asText(data.get('description'))
+    const logos = asRecords(data.get('logos')).map(({ label, url, media }) => ({
+      label: asText(label),
+      url: asText(url),
+      imageURL: addressOf(media),
+    }))
+    if (!mainLogo && !description && logos.length === 0) return null
+    return (
+      <View width="100%" marginBottom={12}>
+        <SpotlightView
+          isDesktop={false}
+          mainLogo={mainLogo}
+          description={description}
+          textColor={asText(data.get('textColor'))}
+          backgroundColor={asText(data.get('backgroundColor'))}
+          endAt={asText(data.get('endAt'))}
+          logos={logos}
+        />
+      </View>
+    )
+  },
+}
+
+/** Editors store numbers as they are. */
+const text = (value: unknown) => asId(value) ?? ''
+
+const addressOf = (media: unknown) => asText(asRecord(media)?.externalURL)
