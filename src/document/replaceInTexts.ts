@@ -39,7 +39,8 @@ function replaceIn(
   let end = 0
   for (const replacement of replacements) {
     const before = node.text.slice(end, replacement.start)
-    if (before || children.length === 0) children.push({ text: before })
+    const previous = children.at(-1)
+    if (before || !previous || !isEditingText(previous)) children.push({ text: before })
     children.push(replacement.element)
     end = replacement.end
   }

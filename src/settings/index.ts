@@ -178,6 +178,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOST,
     fallback: 'get.lorvanta.localhost',
   },
+  /** Short links to the own site's pages. */
+  SHORT_LINK_HOST: {
+    kind: 'host',
+    value: process.env.EXPO_PUBLIC_SHORT_LINK_HOST,
+    fallback: 'lrvn.localhost',
+  },
   /** The news embed service, whose links stories show in place. */
   NWS_HOST: {
     kind: 'host',

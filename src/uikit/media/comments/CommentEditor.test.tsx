@@ -1,0 +1,114 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { CommentEditor, type CommentEditorHandle, type CommentEditorProps } from './CommentEditor'
+import type { FetchedUser } from './useMentionSuggestions'
+
+const budi = { id: '42', username: 'budi', name: 'Budi' }
+const bunga = { id: '7', username: 'bunga', name: 'Bunga' }
+const qaTag = { commentEditor: 'field', commentSendButton: 'send' }
+
+const open = (props: CommentEditorProps = {}) => {
+  const view = render(<CommentEditor qaTag={qaTag} userFetcher={async () => []} {...props} />)
+  if (!props.hideFormInput) fireEvent(screen.getByTestId('field'), 'focus')
+  return view
+}
+const type = (text: string) => fireEvent.changeText(screen.getByTestId('field'), text)
+const shown = () => screen.getByTestId('field').props.value
+const settle = () => act(async () => {})
+
+test('a chosen user is mentioned in the sent comment', async () => {
+  const onCommentSubmit = jest.fn()
+  const onClickMention = jest.fn()
+  open({ onCommentSubmit, onClickMention, userFetcher: async () => [budi] })
+  type('Halo @bu')
+  fireEvent.press(await screen.findByText('Budi'))
+  expect(shown()).toBe('Halo @Budi ')
+  expect(onClickMention).toHaveBeenCalledTimes(1)
+
+  fireEvent.press(screen.getByTestId('send'))
+  const [document, clear, ids] = onCommentSubmit.mock.calls[0]
+  expect(ids).toEqual(['42'])
+  expect(JSON.parse(document).document.nodes[0].nodes[1]).toMatchObject({
+    type: 'comment-mention',
+    data: budi,
+  })
+  expect(shown()).toBe('Halo @Budi ')
+  act(clear)
+  expect(shown()).toBe('')
+  await settle()
+})
+
+test('what was typed after sending is not cleared with the sent comment', async () => {
+  const onCommentSubmit = jest.fn()
+  open({ onCommentSubmit })
+  type('satu')
+  fireEvent.press(screen.getByTestId('send'))
+  type('satu dua')
+  act(onCommentSubmit.mock.calls[0][1])
+  expect(shown()).toBe('satu dua')
+  await settle()
+})
+
+test('a late answer does not replace that of a newer keyword, a failed one changes nothing', async () => {
+  const answers: Record<string, (users: FetchedUser[] | Promise<never>) => void> = {}
+  const userFetcher = jest.fn(
+    (keyword: string) =>
+      new Promise<FetchedUser[]>(resolve => {
+        answers[keyword] = resolve
+      }),
+  )
+  open({ userFetcher })
+  for (const text of ['@', '@b', '@bu']) type(text)
+  expect(userFetcher.mock.calls).toEqual([[''], ['b'], ['bu']])
+  await act(async () => answers.bu([bunga]))
+  await act(async () => answers.b([budi]))
+  expect(screen.getByText('Bunga')).toBeTruthy()
+  expect(screen.queryByText('Budi')).toBeNull()
+  type('@bun')
+  await act(async () => answers.bun(Promise.reject(new Error('offline'))))
+  expect(screen.getByText('Bunga')).toBeTruthy()
+})
+
+test('the list is reported once until somebody was chosen', async () => {
+  const onViewMentionList = jest.fn()
+  open({ onViewMentionList, userFetcher: async () => [budi] })
+  await settle()
+  for (const text of ['@', '@b', 'batal', '@bu']) type(text)
+  expect(onViewMentionList).toHaveBeenCalledTimes(1)
+  fireEvent.press(await screen.findByText('Budi'))
+  type('@Budi @b')
+  expect(onViewMentionList).toHaveBeenCalledTimes(2)
+  await settle()
+})
+
+test.each<[string, string, CommentEditorProps]>([
+  ['blank text', ' \n ', {}],
+  ['a comment on its way', 'halo', { submitLoading: true }],
+  ['a closed composer', 'halo', { disableSubmit: true }],
+])('%s cannot be sent', async (_name, text, props) => {
+  const onCommentSubmit = jest.fn()
+  open({ ...props, onCommentSubmit })
+  type(text)
+  fireEvent.press(screen.getByTestId('send'))
+  expect(onCommentSubmit).not.toHaveBeenCalled()
+  await settle()
+})
+
+test("the caller's buttons stand in the bar while nobody types", async () => {
+  const buttonGroupComponent = <Text>Bagikan</Text>
+  const editorRef = jest.fn<void, [CommentEditorHandle | null]>()
+  const view = open({ buttonGroupComponent, editorRef, value: '@[Budi](budi#42) ' })
+  expect(screen.queryByText('Bagikan')).toBeNull()
+  expect(shown()).toBe('@Budi ')
+  fireEvent(screen.getByTestId('field'), 'blur')
+  expect(screen.getByText('Bagikan')).toBeTruthy()
+  act(() => editorRef.mock.calls[0][0]?.clear())
+  expect(shown()).toBe('')
+
+  view.rerender(<CommentEditor hideFormInput {...{ buttonGroupComponent, editorRef, qaTag }} />)
+  expect(screen.queryByTestId('field')).toBeNull()
+  expect(screen.getByText('Bagikan')).toBeTruthy()
+  expect(editorRef).toHaveBeenCalledTimes(2)
+  expect(editorRef).toHaveBeenLastCalledWith(null)
+  await settle()
+})
