@@ -1,9 +1,11 @@
+import { useState } from 'react'
 import {
   Button,
   RunningNewsCard,
   RunningNewsContentDataBuilder,
   RunningNewsHeroCard,
   Space,
+  Text,
   View,
 } from '@/uikit'
 import { picture } from '../secondPictures'
@@ -28,17 +30,28 @@ const hero = {
 }
 
 export default function FirstRunningNews() {
+  const [presses, setPresses] = useState<string[]>([])
+  const press = (name: string) => setPresses([...presses, name])
   return (
     <Space direction="vertical" size="small">
+      <Text qaTag="presses">{presses.join(', ')}</Text>
       <RunningNewsHeroCard
         {...hero}
         configs={new Set(['PINNED', 'LIVE', 'ROUNDED'])}
-        followButton={<Button size="small">Ikuti</Button>}
+        onClick={() => press('hero')}
+        followButton={
+          <Button size="small" onClick={() => press('follow')}>
+            Ikuti
+          </Button>
+        }
       />
       <RunningNewsHeroCard {...hero} period="2–5 Maret 2026" configs={new Set(['HIDE SUMMARY'])} />
       <RunningNewsHeroCard title="Sedang memuat..." configs={new Set(['PLACEHOLDER'])} />
       <View>
-        <RunningNewsCard content={entry.addConfig('LATEST').addConfig('TITLE LARGE SIZE')} />
+        <RunningNewsCard
+          content={entry.addConfig('LATEST').addConfig('TITLE LARGE SIZE')}
+          handler={press}
+        />
         <RunningNewsCard
           content={entry.addConfig('HIGHLIGHTED').addLabel('CURRENTLY READ').addLabel('PINNED')}
         />

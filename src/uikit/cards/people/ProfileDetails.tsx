@@ -93,7 +93,10 @@ function SiteLinks({ info: { website, socialMedia } }: Pick<HeaderProfile, 'info
           address && (
             <View key={icon} marginX={12}>
               <LabelLink to={getPlatformURL(address)}>
-                <Icon name={icon} />
+                <Icon
+                  name={icon}
+                  tintColor={icon === 'circle-globe-link' ? 'primary' : undefined}
+                />
               </LabelLink>
             </View>
           ),
