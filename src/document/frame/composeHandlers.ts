@@ -1,0 +1,70 @@
+import type {
+  BeforeInputHandler,
+  DecorateHandler,
+  DecorationRange,
+  DocumentEditor,
+  InputEvent,
+  KeyEvent,
+  KeyHandler,
+  Normalizer,
+} from './types'
+import { noop } from './utils'
+
+/** Each handler decides by calling `next` whether the ones after it see the event. */
+export const composeOnKeyDownHandler =
+  (...handlers: KeyHandler[]): KeyHandler =>
+  (event, editor, next) =>
+    runChain(handlers, (handler, onwards) => handler(event, editor, onwards), next)
+
+export function composeOnKeyDown(...handlers: KeyHandler[]) {
+  const handler = composeOnKeyDownHandler(...handlers)
+  return (editor: DocumentEditor) => (event: KeyEvent) => handler(event, editor, noop)
+}
+
+export const composeOnDomBeforeInput =
+  (...handlers: BeforeInputHandler[]) =>
+  (editor: DocumentEditor) =>
+  (event: InputEvent) =>
+    runChain<BeforeInputHandler, unknown>(
+      handlers,
+      (handler, onwards) => handler(event, editor, onwards),
+      noop,
+    )
+
+export const composeNormalizer =
+  (...normalizers: Normalizer[]): Normalizer =>
+  (entry, editor, next) =>
+    runChain(normalizers, (normalize, onwards) => normalize(entry, editor, onwards), next)
+
+/** Every handler hands its list of ranges on. */
+export const composeDecorateHandler =
+  (...handlers: DecorateHandler[]): DecorateHandler =>
+  (entry, ranges, editor, next = same) => {
+    const run = (index: number, list: Ranges): Ranges =>
+      index < handlers.length
+        ? handlers[index](entry, list, editor, given => run(index + 1, given))
+        : next(list)
+    return run(0, ranges)
+  }
+
+export function composeDecorate(...handlers: DecorateHandler[]) {
+  const handler = composeDecorateHandler(...handlers)
+  return (editor: DocumentEditor) => (entry: Parameters<DecorateHandler>[0]) =>
+    handler(entry, noRanges, editor)
+}
+
+type Ranges = readonly DecorationRange[]
+
+const noRanges: Ranges = Object.freeze([])
+
+const same = (ranges: Ranges) => ranges
+
+function runChain<Handler, Result>(
+  handlers: readonly Handler[],
+  call: (handler: Handler, next: () => Result) => Result,
+  next: () => Result,
+): Result {
+  const run = (index: number): Result =>
+    index < handlers.length ? call(handlers[index], () => run(index + 1)) : next()
+  return run(0)
+}
