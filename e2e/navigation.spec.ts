@@ -5,6 +5,7 @@ let world = ''
 test.beforeEach(async ({ context }, { testId }) => {
   world = testId
   await context.setExtraHTTPHeaders({ 'x-sandbox': world })
+  await context.request.get(`http://localhost:4400/control/reset?x-sandbox=${world}`)
 })
 
 async function open(page: Page, path = '/', stored: Record<string, string> = {}) {

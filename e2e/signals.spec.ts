@@ -1,6 +1,9 @@
 import { expect, type Page, test } from '@playwright/test'
 
-test.beforeEach(({ context }, { testId }) => context.setExtraHTTPHeaders({ 'x-sandbox': testId }))
+test.beforeEach(async ({ context }, { testId }) => {
+  await context.setExtraHTTPHeaders({ 'x-sandbox': testId })
+  await context.request.get('http://localhost:4400/control/reset')
+})
 
 async function open(page: Page, stored: Record<string, string> = {}) {
   const values = Object.entries({ preferredChannels: '[]', ...stored })
