@@ -1,0 +1,22 @@
+import { createEmitter, type Emitter } from '@/platform/emitter'
+import type { DocumentEditor } from '../frame/types'
+
+export const EventEmitterPlugin = { on, emit }
+
+interface EditorEvent {
+  name: string
+  payload?: unknown
+}
+
+const emitters = new WeakMap<DocumentEditor, Emitter<EditorEvent>>()
+
+/** Lets a part of the screen hear what another part of the same editor says. */
+function on(editor: DocumentEditor, name: string, listener: (payload?: unknown) => void) {
+  const emitter = emitters.get(editor) ?? createEmitter<EditorEvent>()
+  emitters.set(editor, emitter)
+  return emitter.on(event => event.name === name && listener(event.payload))
+}
+
+function emit(editor: DocumentEditor, name: string, payload?: unknown) {
+  emitters.get(editor)?.emit({ name, payload })
+}

@@ -1,0 +1,78 @@
+import { Editor, Element, Text, Transforms } from 'slate'
+import { ElementType } from '../ElementType'
+import type { EditingElement } from '../editingForm'
+import { composeNormalizer } from '../frame/composeHandlers'
+import { NodeHelper } from '../frame/NodeHelper'
+import type { DecorateHandler, EditorEnhancer, Normalizer } from '../frame/types'
+import { createBlock, type Fields, insertBlock, selectBlockAbove } from './blockCommands'
+
+interface FigureOptions {
+  caption?: string
+  /** The layout width, such as "fullWidth". */
+  size?: string
+}
+
+function insertImage(
+  editor: Editor,
+  image: Fields,
+  { caption = '', size = 'fullWidth' }: FigureOptions = {},
+) {
+  const figure: EditingElement = {
+    type: ElementType.FIGURE,
+    size,
+    children: [
+      createBlock(ElementType.IMAGE, { image }),
+      { type: ElementType.IMAGE_CAPTION, children: [{ text: caption }] },
+    ],
+  }
+  insertBlock(editor, figure)
+}
+
+const isOfType = (node: unknown, type: string) => Element.isElement(node) && node.type === type
+
+/** Enter in a caption goes on below the figure, which has one caption only. */
+const withImage: EditorEnhancer = editor => {
+  const { insertBreak } = editor
+  editor.insertBreak = () => {
+    const isInCaption = Editor.above(editor, {
+      match: node => isOfType(node, ElementType.IMAGE_CAPTION),
+    })
+    if (isInCaption && editor.selection) NodeHelper.insertNewLine(editor, editor.selection)
+    else insertBreak()
+  }
+  return editor
+}
+
+const removeFigureWithoutImage: Normalizer = ([node, path], editor, next) => {
+  if (!isOfType(node, ElementType.FIGURE)) return next()
+  const [first] = (node as EditingElement).children
+  if (isOfType(first, ElementType.IMAGE)) return next()
+  Transforms.removeNodes(editor, { at: path })
+}
+
+const wrapLooseImage: Normalizer = ([node, path], editor, next) => {
+  if (!isOfType(node, ElementType.IMAGE) || path.length !== 1) return next()
+  Transforms.wrapNodes(editor, { type: ElementType.FIGURE, children: [] }, { at: path })
+}
+
+const normalizer = composeNormalizer(removeFigureWithoutImage, wrapLooseImage)
+
+/** Marks an empty caption, where the view shows what belongs there. */
+const decorate: DecorateHandler = ([node, path], ranges, editor, next) => {
+  const all = [...ranges]
+  if (Text.isText(node) && !node.text) {
+    const [parent] = Editor.parent(editor, path)
+    const range = { ...Editor.range(editor, path), type: 'empty-caption' }
+    if (isOfType(parent, ElementType.IMAGE_CAPTION)) all.push(range)
+  }
+  return next ? next(all) : all
+}
+
+export const ImagePlugin = {
+  withImage,
+  ImageNormalizer: { default: normalizer, removeFigureWithoutImage, wrapLooseImage },
+  normalizer,
+  commands: { insertImage },
+  onKeyDown: selectBlockAbove(ElementType.FIGURE, ElementType.GALLERY),
+  decorate,
+}

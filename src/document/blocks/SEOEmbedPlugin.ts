@@ -1,0 +1,15 @@
+import { ElementType } from '../ElementType'
+import type { DocumentEditor } from '../frame/types'
+import { createBlock, type Fields, insertBlock } from './blockCommands'
+
+const insertOfType = (type: string) => (editor: DocumentEditor, fields: Fields) =>
+  insertBlock(editor, createBlock(type, fields))
+
+/** Blocks that search engines show in a form of their own. */
+export const SEOEmbedPlugin = {
+  commands: {
+    insertFAQ: insertOfType(ElementType.FAQ),
+    insertHowTo: insertOfType(ElementType.SEO_HOW_TO),
+    insertRecipe: insertOfType(ElementType.SEO_RECIPE),
+  },
+}

@@ -1,0 +1,22 @@
+import { Transforms } from 'slate'
+import { ElementType } from '../ElementType'
+import type { DocumentEditor } from '../frame/types'
+import { createBlock, getCurrentBlock, insertBlock } from './blockCommands'
+
+interface TableContent {
+  headers: string[]
+  /** The cells' texts row by row. */
+  data: string[][]
+}
+
+export const TablePlugin = { insertTable, changeTable }
+
+function insertTable(editor: DocumentEditor, { headers, data }: TableContent) {
+  insertBlock(editor, createBlock(ElementType.TABLE, { headers, data }))
+}
+
+/** Gives the table with the caret another content. */
+function changeTable(editor: DocumentEditor, { headers, data }: TableContent) {
+  const [block, at] = getCurrentBlock(editor) ?? []
+  if (block?.type === ElementType.TABLE) Transforms.setNodes(editor, { headers, data }, { at })
+}

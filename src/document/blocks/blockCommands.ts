@@ -1,0 +1,55 @@
+import { Editor, Path, Transforms } from 'slate'
+import { ElementType } from '../ElementType'
+import { type EditingElement, getEditingText } from '../editingForm'
+import { NodeHelper } from '../frame/NodeHelper'
+import type { DocumentEditor, KeyHandler } from '../frame/types'
+
+export type Fields = Readonly<Record<string, unknown>>
+
+/** The top-level block with the caret. */
+export function getCurrentBlock(editor: DocumentEditor): [EditingElement, Path] | undefined {
+  const path = editor.selection?.focus.path.slice(0, 1)
+  return path && NodeHelper.getClosestElement(editor, path)
+}
+
+/** A block whose content is its fields. */
+export const createBlock = (type: string, fields: Fields = {}): EditingElement => ({
+  type,
+  ...fields,
+  children: [{ text: '' }],
+})
+
+/** Puts a block below the caret's, or in the place of an empty line, and the caret below it. */
+export function insertBlock(editor: DocumentEditor, block: EditingElement) {
+  const [current, path] = getCurrentBlock(editor) ?? []
+  const isEmptyLine = current?.type === ElementType.PARAGRAPH && !getEditingText(current)
+  const at = path ? (isEmptyLine ? path : Path.next(path)) : [editor.children.length]
+  Editor.withoutNormalizing(editor, () => {
+    Transforms.insertNodes(editor, block, { at })
+    const line = Path.next(at)
+    if (!isEmptyLine)
+      Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: line })
+    Transforms.select(editor, Editor.start(editor, line))
+  })
+}
+
+/** Gives the caret's block another type, or makes it a paragraph when it has that type already. */
+export function toggleBlockType(editor: DocumentEditor, type: string) {
+  const [block, at] = getCurrentBlock(editor) ?? []
+  if (!block) return
+  Transforms.setNodes(editor, { type: block.type === type ? ElementType.PARAGRAPH : type }, { at })
+}
+
+/** Backspace at the start of a line selects such a block above it, in place of joining with it. */
+export const selectBlockAbove =
+  (...types: string[]): KeyHandler =>
+  (event, editor, next) => {
+    const [, path] = getCurrentBlock(editor) ?? []
+    const caret = editor.selection?.focus
+    if (event.key !== 'Backspace' || !path || !caret || path[0] === 0) return next()
+    const above = Path.previous(path)
+    const [block] = NodeHelper.getClosestElement(editor, above) ?? []
+    if (!block || !types.includes(block.type) || !Editor.isStart(editor, caret, path)) return next()
+    event.preventDefault()
+    Transforms.select(editor, Editor.start(editor, above))
+  }
