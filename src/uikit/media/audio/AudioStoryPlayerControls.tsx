@@ -1,0 +1,119 @@
+import { Icon, type IconSize } from '../../core/primitives/Icon'
+import { LabelLink } from '../../core/primitives/LabelLink'
+import { Space } from '../../core/primitives/Space'
+import { View } from '../../core/primitives/View'
+import type { PaletteName } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import type { AudioStoryPlayerEvent } from './audioStoryTypes'
+import type { ControlFlag } from './controlConfigMap'
+import { TouchShield } from './TouchShield'
+
+export interface AudioStoryPlayerControlsProps {
+  isPlaying?: boolean
+  /** Without any only an enabled play button shows. */
+  configs?: ReadonlySet<ControlFlag>
+  controlGap?: number
+  /** In seconds. */
+  seekBackwardValue?: number
+  seekForwardValue?: number
+  playIconBGColor?: PaletteName
+  playIconColor?: PaletteName
+  playIconPadding?: number
+  playIconSize?: IconSize
+  onEventChange?: (event: AudioStoryPlayerEvent) => void
+}
+
+interface Control {
+  /** The end of the flags that show and disable it. */
+  name: 'PREV' | 'SEEK BACKWARD' | 'PLAY' | 'SEEK FORWARD' | 'NEXT'
+  qaTag: string
+  icon: string
+  event: AudioStoryPlayerEvent
+}
+
+/** The buttons of a player, from the previous item to the next one. */
+export function AudioStoryPlayerControls(props: AudioStoryPlayerControlsProps) {
+  const { configs, controlGap = 24, playIconPadding = 8, playIconSize, onEventChange } = props
+  const { audioStoryPlayer } = useTheme()
+  const shown = controlsOf(props).filter(
+    ({ name }) => name === 'PLAY' || configs?.has(`SHOW ${name}`),
+  )
+  return (
+    <Space direction="horizontal" size={controlGap} flexAlignItems="center">
+      {shown.map(({ name, qaTag, icon, event }) => {
+        if (configs?.has('PLACEHOLDER')) return <Dot key={name} />
+        const isDisabled = configs?.has(`DISABLE ${name}`)
+        return (
+          <TouchShield key={name}>
+            <LabelLink
+              qaTag={qaTag}
+              opacity={0.5}
+              disabled={isDisabled}
+              onClick={() => onEventChange?.(event)}
+            >
+              {name === 'PLAY' ? (
+                <View
+                  opacity={isDisabled ? 0.5 : 1}
+                  padding={playIconPadding}
+                  borderRadius={100}
+                  backgroundColor={props.playIconBGColor ?? audioStoryPlayer.controlIconPrimary}
+                >
+                  <Icon
+                    name={icon}
+                    size={playIconSize}
+                    tintColor={props.playIconColor ?? audioStoryPlayer.controlIconSecondary}
+                  />
+                </View>
+              ) : (
+                <Icon
+                  name={icon}
+                  tintColor={audioStoryPlayer.controlIconPrimary}
+                  opacity={isDisabled ? 0.5 : 1}
+                />
+              )}
+            </LabelLink>
+          </TouchShield>
+        )
+      })}
+    </Space>
+  )
+}
+
+function controlsOf(props: AudioStoryPlayerControlsProps): Control[] {
+  const { isPlaying, seekBackwardValue = 5, seekForwardValue = 5 } = props
+  const play = isPlaying ? 'pause' : 'play'
+  return [
+    {
+      name: 'PREV',
+      qaTag: 'audio-story-prev',
+      icon: 'player-back',
+      event: { type: 'backward' },
+    },
+    {
+      name: 'SEEK BACKWARD',
+      qaTag: 'audio-story-seek-backward',
+      icon: 'backward-5s',
+      event: { type: 'seek_backward', value: seekBackwardValue },
+    },
+    { name: 'PLAY', qaTag: `audio-story-${play}-button`, icon: play, event: { type: play } },
+    {
+      name: 'SEEK FORWARD',
+      qaTag: 'audio-story-seek-forward',
+      icon: 'forward-5s',
+      event: { type: 'seek_forward', value: seekForwardValue },
+    },
+    {
+      name: 'NEXT',
+      qaTag: 'audio-story-next',
+      icon: 'player-next',
+      event: { type: 'forward' },
+    },
+  ]
+}
+
+function Dot() {
+  const { common } = useTheme()
+  return (
+    <View width={24} height={24} borderRadius={12} backgroundColor={common.component.placeholder} />
+  )
+}

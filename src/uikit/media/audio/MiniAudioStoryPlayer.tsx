@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react'
+import type { ViewStyle } from 'react-native'
+import Animated, { type CSSStyle } from 'react-native-reanimated'
+import { useWindowSize } from '@/platform/window'
+import { Icon } from '../../core/primitives/Icon'
+import { LabelLink } from '../../core/primitives/LabelLink'
+import { View } from '../../core/primitives/View'
+import { colors } from '../../core/theme/colors'
+import { useTheme } from '../../core/theme/ThemeProvider'
+import { activeOpacity } from '../../core/utils/uikitConstants'
+import { AudioStoryPlayerControls } from './AudioStoryPlayerControls'
+import type { AudioStoryPlayerEvent, AudioStoryPlayerProps } from './audioStoryTypes'
+import { controlFlagsIn } from './controlConfigMap'
+import { Marquee } from './Marquee'
+import { TouchShield } from './TouchShield'
+
+const foldingTime = 500
+
+/** A floating pill that folds down to its chevron and its play button. */
+export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
+  const { media, configs, controlGap = 24, onEventChange } = props
+  const { common } = useTheme()
+  const textColor = colors[common.component.text]
+  const titleWidth = useWindowSize().width / 2
+  const [isUnfolded, setUnfolded] = useState(false)
+  const isTitleRunning = useIsTitleRunning(isUnfolded)
+  const send = (type: SimpleEvent) => onEventChange?.({ type })
+
+  const toggle = () => {
+    setUnfolded(!isUnfolded)
+    send(isUnfolded ? 'fold_player' : 'unfold_player')
+  }
+  const isCloseDisabled = configs?.has('DISABLE CLOSE')
+  return (
+    <LabelLink
+      qaTag="mini-audio-story-player"
+      // Disabled, it would take the controls inside with it for a screen reader.
+      opacity={isUnfolded ? activeOpacity : 1}
+      onClick={() => isUnfolded && send('click_player')}
+    >
+      <View
+        flexDirection="row"
+        flexAlignItems="center"
+        borderRadius={12}
+        backgroundColorScheme="primary"
+      >
+        <LabelLink
+          qaTag={`audio-story-${isUnfolded ? 'collapse' : 'expand'}-player-button`}
+          onClick={toggle}
+          style={{ paddingVertical: 12, paddingLeft: 12, paddingRight: controlGap }}
+        >
+          <Icon name={isUnfolded ? 'chevron-next' : 'chevron-back'} hexTintColor={textColor} />
+        </LabelLink>
+        <Animated.View
+          style={[
+            folding,
+            isUnfolded ? { width: titleWidth, marginRight: controlGap } : { width: 0 },
+          ]}
+        >
+          <LabelLink
+            key={media.title}
+            opacity={activeOpacity}
+            disabled={!isUnfolded}
+            onClick={() => send('click_title')}
+          >
+            <Marquee
+              qaTag="audio-story-title"
+              size="micro"
+              fontWeight="medium"
+              width={titleWidth}
+              placeholder={configs?.has('PLACEHOLDER')}
+              isRunning={isTitleRunning && !configs?.has('PLACEHOLDER')}
+            >
+              {media.title ?? ''}
+            </Marquee>
+          </LabelLink>
+        </Animated.View>
+        <View marginRight={12}>
+          <AudioStoryPlayerControls
+            isPlaying={props.isPlaying}
+            controlGap={controlGap}
+            configs={new Set(controlFlagsIn(configs))}
+            playIconSize="x-small"
+            playIconPadding={6}
+            onEventChange={onEventChange}
+          />
+        </View>
+        <Animated.View
+          style={[folding, isUnfolded ? { width: 40, opacity: 1 } : { width: 0, opacity: 0 }]}
+        >
+          <TouchShield>
+            <LabelLink
+              qaTag="audio-story-close-player-button"
+              disabled={isCloseDisabled}
+              onClick={() => send('close')}
+              style={{ paddingVertical: 12, paddingRight: 12, opacity: isCloseDisabled ? 0.8 : 1 }}
+            >
+              <Icon name="close" hexTintColor={textColor} />
+            </LabelLink>
+          </TouchShield>
+        </Animated.View>
+      </View>
+    </LabelLink>
+  )
+}
+
+type SimpleEvent = Extract<
+  AudioStoryPlayerEvent['type'],
+  'click_player' | 'click_title' | 'fold_player' | 'unfold_player' | 'close'
+>
+
+const folding: CSSStyle<ViewStyle> = {
+  overflow: 'hidden',
+  transitionProperty: ['width', 'marginRight', 'opacity'],
+  transitionDuration: foldingTime,
+}
+
+/** A long title starts to run a moment after the player has unfolded. */
+function useIsTitleRunning(isUnfolded: boolean) {
+  const [isRunning, setRunning] = useState(false)
+  useEffect(() => {
+    if (!isUnfolded) return
+    const timer = setTimeout(() => setRunning(true), foldingTime + 300)
+    return () => {
+      clearTimeout(timer)
+      setRunning(false)
+    }
+  }, [isUnfolded])
+  return isRunning
+}

@@ -1,0 +1,19 @@
+/** The flags that the row of controls understands. */
+export const controlConfigMap = [
+  'DISABLE PLAY',
+  'SHOW SEEK FORWARD',
+  'DISABLE SEEK FORWARD',
+  'SHOW SEEK BACKWARD',
+  'DISABLE SEEK BACKWARD',
+  'SHOW PREV',
+  'DISABLE PREV',
+  'SHOW NEXT',
+  'DISABLE NEXT',
+  'PLACEHOLDER',
+] as const
+
+export type ControlFlag = (typeof controlConfigMap)[number]
+
+export function controlFlagsIn(configs: ReadonlySet<string> | undefined): ControlFlag[] {
+  return controlConfigMap.filter(flag => configs?.has(flag))
+}

@@ -1,0 +1,8 @@
+/** Not rounded. An empty range counts as its start. */
+export function valueToPercentage(value: number, max: number): number {
+  return max ? (value / max) * 100 : 0
+}
+
+export function percentageToValue(percentage: number, max: number): number {
+  return Math.round((percentage * max) / 100)
+}
