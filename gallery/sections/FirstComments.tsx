@@ -103,7 +103,11 @@ export default function FirstComments() {
             }, 800)
           }}
         />
-        <CommentEditor hideFormInput buttonGroupComponent={<Icon name="share" />} />
+        <CommentEditor enableOverlay onTouchOverlay={() => setSent('Halaman komentar dibuka')} />
+        <CommentEditor
+          hideFormInput
+          buttonGroupComponent={<Icon name="share" tintColor="primary" />}
+        />
         <CommentItem data={comment} config={new Set(['PINNED', 'LIKED'])} action={action}>
           <CommentItem
             isChildren
