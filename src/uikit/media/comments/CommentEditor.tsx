@@ -102,6 +102,8 @@ export function CommentEditor(props: CommentEditorProps) {
   }
 
   const { editor } = theme.comment
+  // The light theme's grey can't be read on the dark one's field.
+  const placeholderColor = theme.type === 'dark' ? theme.scheme.input.textPlaceholder : 'gray60'
   return (
     <View backgroundColor={theme.common.background.primary}>
       <Separator color={editor.topBorder} />
@@ -135,7 +137,7 @@ export function CommentEditor(props: CommentEditorProps) {
                   accessibilityLabel={qaTag?.commentEditor}
                   testID={qaTag?.commentEditor}
                   placeholder="Tulis komentar..."
-                  placeholderTextColor={colors.gray60}
+                  placeholderTextColor={colors[placeholderColor]}
                   underlineColorAndroid="transparent"
                   value={written.text}
                   selection={
