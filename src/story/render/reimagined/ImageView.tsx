@@ -14,10 +14,12 @@ interface Props {
   storyId?: string
   /** Veils the picture until the reader asks to see it. */
   blur?: boolean
+  /** Takes the place of showing the pictures one at a time. */
+  onClick?: () => void
 }
 
 /** A picture of a story, as wide as its place. */
-export function ImageView({ image, images, storyId = '', blur = false }: Props) {
+export function ImageView({ image, images, storyId = '', blur = false, onClick }: Props) {
   const { toCDN } = useUikit()
   const open = useOpenStoryImage(images)
   const [isVeiled, unveil] = useVeil(storyId, image.id, blur)
@@ -33,7 +35,7 @@ export function ImageView({ image, images, storyId = '', blur = false }: Props) 
     <View width="100%">
       <ImageRestriction shouldRestrict={isVeiled} onConfirm={unveil}>
         <BaseButton
-          onClick={() => open(image)}
+          onClick={onClick ?? (() => open(image))}
           accessibilityRole="imagebutton"
           accessibilityLabel={image.title || 'Gambar'}
         >

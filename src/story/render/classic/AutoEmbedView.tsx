@@ -1,0 +1,38 @@
+import { useEffect } from 'react'
+import { useFindEmbeddableStories } from '@/story/detail/useFindEmbeddableStories'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { EmbeddedStoryCard, getStoryPath } from '../embeds/EmbeddedStoryCard'
+import { useStoryRefresh } from './StoryRefreshContext'
+
+/** The embedded story's "id" and "url", once it is known. */
+export type EmbeddedStoryRef = Map<'id' | 'url', string>
+
+interface Props {
+  /** The story that is being read. */
+  storyID: string
+  embededStoryRef?: EmbeddedStoryRef
+}
+
+/** Another story in the middle of the one being read. A refresh of the page may bring another. */
+export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
+  const { trackEvent } = useTracking()
+  const alias = useTrackerConsumer().userIdentity?.userAliasId ?? ''
+  const [story, loading, refetch] = useFindEmbeddableStories(alias, storyID)
+  useStoryRefresh(() => refetch())
+  const path = story && getStoryPath(story)
+  useEffect(() => {
+    if (!story || !path) return
+    embededStoryRef?.set('id', story.id)
+    embededStoryRef?.set('url', path)
+  }, [story, path, embededStoryRef])
+
+  if (!story && !loading) return null
+  const report = () =>
+    trackEvent({
+      name: EventTypes.CLICK_URL,
+      context: { story_id: story?.id, card_name: CardNames.AUTO_EMBED_STORY, url_link: path },
+    })
+  return <EmbeddedStoryCard story={loading ? undefined : story} onNavigate={report} />
+}

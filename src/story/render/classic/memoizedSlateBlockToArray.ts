@@ -1,0 +1,25 @@
+import type { StoredDocument } from '@/document/engine/types'
+import type { RenderOptions } from './getPlugins'
+import { type DocumentItem, slateBlockToArray } from './slateBlockToArray'
+
+const LIFETIME_MS = 300_000
+
+const lists = new Map<string, { items: DocumentItem[]; madeAt: number }>()
+
+/**
+ * The rows that the key was first asked with, whatever comes with it later. So callbacks in the
+ * options have to find out for themselves what their page is like when they are called.
+ */
+export function memoizedSlateBlockToArray(
+  key: string,
+  stored: StoredDocument,
+  options: RenderOptions,
+): DocumentItem[] {
+  const known = lists.get(key)
+  if (known && Date.now() - known.madeAt < LIFETIME_MS) return known.items
+  const items = slateBlockToArray(stored, options)
+  lists.set(key, { items, madeAt: Date.now() })
+  return items
+}
+
+memoizedSlateBlockToArray.clear = () => lists.clear()

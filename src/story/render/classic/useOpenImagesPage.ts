@@ -1,0 +1,17 @@
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import type { StoryImage } from '../images/StoryImage'
+import { useOpenStoryImage } from '../images/useOpenStoryImage'
+
+/** Shows a story's pictures one at a time in the classic interface, which reports every such tap. */
+export function useOpenImagesPage(
+  images: readonly StoryImage[] | undefined,
+  event: string = EventTypes.CLICK_IMAGE,
+) {
+  const { trackEvent } = useTracking()
+  const open = useOpenStoryImage(images, 'DetailStoryImages')
+  return (image: StoryImage | undefined) => {
+    trackEvent({ name: event })
+    open(image)
+  }
+}
