@@ -12,10 +12,9 @@ import { TopicsCarouselCompartment } from '@/features/home/sections/TopicsCarous
 import { LorvantaPlusSectionView } from '@/features/premium/reimagined/LorvantaPlusSectionView'
 import { BlockedView } from '@/features/profile/BlockedView'
 import { NodeIndexView } from '@/story/render/reimagined/NodeIndexView'
-import { StoryTypes } from '@/tracking/constants'
 import { LoadMoreView, Placeholder, Text, View } from '@/uikit2'
 import { DeletedStoryView } from '../DeletedStoryView'
-import type { LoadedStory } from '../useStoryHandler'
+import { describeSponsoredStory } from '../describeSponsoredStory'
 import { AgeRestrictionView } from './AgeRestrictionView'
 import type { StorySectionItem } from './composeStorySections'
 import { StoryAuthorView } from './StoryAuthorView'
@@ -76,7 +75,10 @@ function Section({ item, index }: Props): ReactNode {
       return <StoryPollingView polling={item.value} hideQuestion />
     case 'story-sponsor-section':
       return (
-        <StorySponsorSection sponsor={item.value} trackingContext={story && describeStory(story)} />
+        <StorySponsorSection
+          sponsor={item.value}
+          trackingContext={story && describeSponsoredStory(story)}
+        />
       )
     case 'story-topic-section':
       return <StoryTopicSection topics={item.value} />
@@ -160,13 +162,3 @@ const fullHeroCard = new Set([
   LrvplusHeroCardConfig.SHOW_DESCRIPTION,
   LrvplusHeroCardConfig.SHOW_SUBSCRIBE_BUTTON,
 ])
-
-function describeStory({ id, isShowOnApp, isShowOnWeb, collection }: LoadedStory) {
-  const isPremium = collection?.category === 'LORVANTAPLUS'
-  const type = isPremium ? StoryTypes.LORVANTA_PLUS : StoryTypes.REGULAR
-  return {
-    source: id,
-    story_id: id,
-    story_type: isShowOnApp && !isShowOnWeb ? StoryTypes.APP_ONLY : type,
-  }
-}

@@ -1,25 +1,16 @@
 import { useMemo } from 'react'
-import { useFindActiveCTACardQuery } from '@/features/widgets/operations/FindActiveCTACardQuery'
-import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import {
   type DetailStoryConfigs,
   useParseDetailStoryDocument,
 } from '@/story/render/reimagined/useParseDetailStoryDocument'
+import { usePageBlocks } from '../usePageBlocks'
 import type { LoadedStory } from '../useStoryHandler'
 import type { StoryView } from './useComposeStoryViewContext'
 
 /** The story's text in blocks, with the cards and banners that stand between them. */
 export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['tocOptions']) {
   const { story } = view
-  const channelID = story?.channel?.id
-  const ctaCard = useFindActiveCTACardQuery({
-    variables: {
-      channelID: channelID ?? '',
-      topicIDs: story?.topics?.map(({ id }) => id) ?? [],
-    },
-    skip: !channelID || !view.showCTACardAutoEmbed,
-  })
-  const hasPromotion = useFeature().isActive(FeatureFlagConstant.PROMOTION_BUTTON_BANNER)
+  const { blocks: pageBlocks } = usePageBlocks(view)
   // A new record would have the whole text drawn anew.
   const embedOptions = useMemo(
     () => ({
@@ -34,12 +25,9 @@ export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['
     useParseDetailStoryDocument({
       value: view.document ?? '',
       configs: {
-        showAutoEmbed: view.showAutoEmbed,
-        showBreakingNewsBanner: view.showBreakingNewsBanner,
-        showWABanner: hasPromotion && story?.collection?.category !== 'LORVANTAPLUS',
+        ...pageBlocks,
         isCleanView: view.isCleanView,
         storyId: story?.id ?? '',
-        ctaCardConfig: ctaCard.data?.FindActiveCTACard,
         leadMedia: view.leadMedia,
         allImages: view.allImages,
         topCoverMedia: view.topCoverMedia,

@@ -1,18 +1,12 @@
 import { useMemo } from 'react'
-import type { ActiveCTACard, Media } from '@/core/data/types'
+import type { Media } from '@/core/data/types'
 import {
   type SlateBlock,
   transformToBlockRenderer,
 } from '@/document/engine/transformToBlockRenderer'
 import type { DocumentValue, StoredDocument } from '@/document/engine/types'
 import { useParseToSlateNodes } from '@/document/engine/useParseToSlateNodes'
-import { convertGqlCTACardTypeToCTACardVariant } from '@/features/widgets/convertGqlCTACardTypeToCTACardVariant'
-import {
-  injectAutoEmbed,
-  injectAutoEmbedCTACard,
-  injectBreakingNewsBanner,
-  injectWhatsappBanner,
-} from '../classic/injectors'
+import { injectPageBlocks, type PageBlocks } from '../classic/injectPageBlocks'
 import { type ToCOptions, toCPlugin } from '../classic/tableOfContents/toCPlugin'
 import type { StoryImage } from '../images/StoryImage'
 import type { EmbedOptions } from './EmbedOptions'
@@ -25,16 +19,11 @@ import { type CoverMedia, removeRepeatedCover } from './removeRepeatedCover'
 import { textPluginV2 } from './textPluginV2'
 import { unsupportedNodePluginV2 } from './unsupportedNodePluginV2'
 
-export interface DetailStoryConfigs {
-  showAutoEmbed?: boolean
-  showBreakingNewsBanner?: boolean
-  /** The invitation to the publisher's channel in a messenger. */
-  showWABanner?: boolean
+export interface DetailStoryConfigs extends PageBlocks {
   isCleanView?: boolean
   storyId?: string
   embedOptions?: EmbedOptions
   tocOptions?: ToCOptions
-  ctaCardConfig?: ActiveCTACard | null
   leadMedia?: Media | null
   /** See `extractImagesFromValue`. */
   allImages?: readonly StoryImage[]
@@ -81,21 +70,11 @@ function usePlugins({ allImages, storyId, embedOptions, tocOptions }: DetailStor
 
 /** Adds the page's own blocks to the stored text, and leaves out what the page shows above it. */
 function useTransform(configs: DetailStoryConfigs) {
-  const { showWABanner, showBreakingNewsBanner, showAutoEmbed = false } = configs
-  const { ctaCardConfig, topCoverMedia, leadMedia } = configs
+  const { showWABanner, showBreakingNewsBanner, showAutoEmbed, ctaCardConfig } = configs
+  const { topCoverMedia, leadMedia } = configs
   return useMemo(() => {
-    const variant = convertGqlCTACardTypeToCTACardVariant(ctaCardConfig?.type)
-    const injectors = [
-      showWABanner && injectWhatsappBanner,
-      showBreakingNewsBanner && injectBreakingNewsBanner(showAutoEmbed),
-      showAutoEmbed && injectAutoEmbed,
-      ctaCardConfig && injectAutoEmbedCTACard(ctaCardConfig.id ?? '', variant),
-    ].filter(injector => typeof injector === 'function')
+    const blocks = { showWABanner, showBreakingNewsBanner, showAutoEmbed, ctaCardConfig }
     return (stored: StoredDocument) =>
-      removeRepeatedCover(
-        injectors.reduce((document, inject) => inject(document), stored),
-        topCoverMedia,
-        leadMedia,
-      )
+      removeRepeatedCover(injectPageBlocks(stored, blocks), topCoverMedia, leadMedia)
   }, [showWABanner, showBreakingNewsBanner, showAutoEmbed, ctaCardConfig, topCoverMedia, leadMedia])
 }

@@ -1,0 +1,13 @@
+import { StoryTypes } from '@/tracking/constants'
+import type { LoadedStory } from './useStoryHandler'
+
+/** What the reports about a story's sponsor say of the story. */
+export function describeSponsoredStory({ id, isShowOnApp, isShowOnWeb, collection }: LoadedStory) {
+  const isPremium = collection?.category === 'LORVANTAPLUS'
+  const type = isPremium ? StoryTypes.LORVANTA_PLUS : StoryTypes.REGULAR
+  return {
+    source: id,
+    story_id: id,
+    story_type: isShowOnApp && !isShowOnWeb ? StoryTypes.APP_ONLY : type,
+  }
+}

@@ -1,0 +1,32 @@
+import type { ActiveCTACard } from '@/core/data/types'
+import type { StoredDocument } from '@/document/engine/types'
+import { convertGqlCTACardTypeToCTACardVariant } from '@/features/widgets/convertGqlCTACardTypeToCTACardVariant'
+import {
+  injectAutoEmbed,
+  injectAutoEmbedCTACard,
+  injectBreakingNewsBanner,
+  injectWhatsappBanner,
+} from './injectors'
+
+export interface PageBlocks {
+  /** The invitation to the publisher's channel in a messenger. */
+  showWABanner?: boolean
+  showBreakingNewsBanner?: boolean
+  showAutoEmbed?: boolean
+  ctaCardConfig?: ActiveCTACard | null
+}
+
+/** Adds to a story's text what its page shows between the paragraphs and at the end. */
+export function injectPageBlocks(
+  stored: StoredDocument,
+  { showWABanner, showBreakingNewsBanner, showAutoEmbed = false, ctaCardConfig }: PageBlocks,
+) {
+  const variant = convertGqlCTACardTypeToCTACardVariant(ctaCardConfig?.type)
+  const injectors = [
+    showWABanner && injectWhatsappBanner,
+    showBreakingNewsBanner && injectBreakingNewsBanner(showAutoEmbed),
+    showAutoEmbed && injectAutoEmbed,
+    ctaCardConfig?.id && injectAutoEmbedCTACard(ctaCardConfig.id, variant),
+  ].filter(injector => typeof injector === 'function')
+  return injectors.reduce((document, inject) => inject(document), stored)
+}
