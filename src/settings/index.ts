@@ -196,6 +196,38 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_VIDEO_STILLS_HOST,
     fallback: onSandbox('cdn'),
   },
+  /** Where the video platform's players for other sites are. */
+  VIDEO_PLAYERS_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_VIDEO_PLAYERS_HOST,
+    fallback: 'https://www.youtube.com',
+  },
+  /** How readers reach the newsroom. */
+  NEWSROOM_EMAIL: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_NEWSROOM_EMAIL,
+    fallback: 'redaksi@lorvanta.example',
+  },
+  NEWSROOM_ADDRESS: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_NEWSROOM_ADDRESS,
+    fallback: 'Jalan Kabar Baik No. 12, Jakarta Selatan 12345',
+  },
+  NEWSROOM_PHONE: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_NEWSROOM_PHONE,
+    fallback: '(021) 555 0112',
+  },
+  WHATSAPP_CONTACT_NAME: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_WHATSAPP_CONTACT_NAME,
+    fallback: 'Sari',
+  },
+  WHATSAPP_CONTACT_NUMBER: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_WHATSAPP_CONTACT_NUMBER,
+    fallback: '0800 5550 112',
+  },
   SOCIAL_MEDIA_HANDLE: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_SOCIAL_MEDIA_HANDLE,

@@ -1,0 +1,19 @@
+import { Text, type TextProps } from '../../core/primitives/Text'
+import type { TextRun } from './textRuns'
+
+interface Props extends Pick<TextProps, 'size' | 'color' | 'family' | 'textAlign'> {
+  content: TextRun[]
+}
+
+export function MinistryReportParagraph({ content, textAlign, ...look }: Props) {
+  return (
+    <Text {...look} textAlign={textAlign}>
+      {content.map(({ text, style }, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a run is known by its place
+        <Text key={position} {...look} {...style}>
+          {text}
+        </Text>
+      ))}
+    </Text>
+  )
+}

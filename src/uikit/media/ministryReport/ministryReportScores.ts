@@ -1,0 +1,41 @@
+import type { PaletteName } from '../../core/theme/colors'
+
+/** From 0 to 100. `previous` is the average up to the period before; 0 or none when there is none. */
+export interface AverageScore {
+  current: number
+  previous?: number | null
+}
+
+interface ScoreColor {
+  primary: PaletteName
+  /** The light background of a score. */
+  secondary: PaletteName
+}
+
+const bands: { from: number; description: string; color: ScoreColor }[] = [
+  { from: 91, description: 'Sangat Baik', color: { primary: 'blue', secondary: 'blueLightest' } },
+  { from: 75, description: 'Baik', color: { primary: 'green', secondary: 'greenLightest' } },
+  {
+    from: 60,
+    description: 'Cukup Baik',
+    color: { primary: 'orange', secondary: 'orangeLightest' },
+  },
+]
+const lowestBand = {
+  description: 'Kurang Baik',
+  color: { primary: 'red', secondary: 'redLightest' },
+} as const
+
+const bandOf = (score: number) => bands.find(({ from }) => score >= from) ?? lowestBand
+
+export const getMinistryReportColorByScore = (score: number): ScoreColor => bandOf(score).color
+
+export const getMinistryReportScoreDescriptionByScore = (score: number): string =>
+  bandOf(score).description
+
+/** Where the score went. Null without an earlier value. */
+export function getMinistryReportScoreIconName({ current, previous }: AverageScore) {
+  if (!previous) return null
+  if (current < previous) return 'arrow-down-thick'
+  return current === previous ? 'minus-thick' : 'arrow-up-thick'
+}
