@@ -1,0 +1,156 @@
+import { FlashList } from '@shopify/flash-list'
+import { cloneElement, memo, type ReactElement } from 'react'
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View as NativeView,
+} from 'react-native'
+import { RefreshControl } from '@/platform/refresh'
+import { InvariantView } from '@/shell/InvariantView'
+import { t } from '@/shell/texts'
+import { colors, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import type { createImpressionBands } from './createImpressionBands'
+import type { FeedListEntry } from './mergeFeedRows'
+
+/** What callers use of the list that is drawn. */
+export interface ScrollableList {
+  scrollToOffset: (params: { offset: number; animated?: boolean }) => void
+}
+
+/** What the list takes from its caller as it is. */
+export interface FeedListOptions {
+  /** Draws the rows with the recycling list. */
+  estimatedItemSize?: number
+  /** How many displays before its end the list asks for more. */
+  onEndReachedThreshold?: number
+  /** Rows of one type recycle each other. By default the element's own `flashListItemType`. */
+  getItemType?: (entry: FeedListEntry, position: number) => string | undefined
+  numColumns?: number
+  headerComponent?: ReactElement
+  /** Takes the place of the rows when there are none. */
+  emptyComponent?: ReactElement
+  additionalFooterComponent?: ReactElement
+  /** Draws the rows bare, without the background of highlighted ones. */
+  hideSeparator?: boolean
+  highlightedStoryCount?: number
+  listViewRef?: (list: ScrollableList | null) => void
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
+  /** A change draws the rows again. */
+  isRefreshed?: boolean
+  stickyHeaderIndices?: number[]
+  onScrollToIndexFailed?: FlatListProps<FeedListEntry>['onScrollToIndexFailed']
+}
+
+interface Props extends FeedListOptions {
+  rows: FeedListEntry[]
+  elementCount: number
+  injectedCount?: number
+  loading: boolean
+  isRefreshing: boolean
+  isFetchingMore: boolean
+  refresh: () => void
+  fetchMore: () => void
+  bands: ReturnType<typeof createImpressionBands>
+}
+
+/** Everything else that changes shows with the next of these changes. */
+const redrawCauses = [
+  'loading',
+  'elementCount',
+  'injectedCount',
+  'headerComponent',
+  'additionalFooterComponent',
+  'isRefreshed',
+] as const satisfies (keyof Props)[]
+
+export const FeedList = memo(
+  function FeedList(props: Props) {
+    const { estimatedItemSize, listViewRef, getItemType = typeOf, onEndReachedThreshold } = props
+    const shared = {
+      data: props.rows,
+      renderItem: ({ item, index }: { item: FeedListEntry; index: number }) => (
+        <Row {...props} entry={item} position={index} />
+      ),
+      numColumns: props.numColumns,
+      ListHeaderComponent: props.headerComponent,
+      ListFooterComponent: (
+        <>
+          {props.isFetchingMore && <LoadingMore />}
+          {props.additionalFooterComponent}
+        </>
+      ),
+      ListEmptyComponent: props.emptyComponent ?? <NothingFound />,
+      refreshControl: <RefreshControl refreshing={props.isRefreshing} onRefresh={props.refresh} />,
+      onEndReached: props.fetchMore,
+      onScroll: props.onScroll,
+      scrollEventThrottle: 16,
+      stickyHeaderIndices: props.stickyHeaderIndices,
+      viewabilityConfigCallbackPairs: props.bands,
+      showsVerticalScrollIndicator: false,
+      nestedScrollEnabled: true,
+      bounces: true,
+    }
+    return estimatedItemSize ? (
+      <FlashList
+        {...shared}
+        ref={listViewRef}
+        keyExtractor={(_entry, position) => String(position)}
+        getItemType={getItemType}
+        onEndReachedThreshold={onEndReachedThreshold || 0.9}
+      />
+    ) : (
+      <FlatList
+        {...shared}
+        ref={listViewRef}
+        keyExtractor={({ type }, position) => `${type}-${position}`}
+        onEndReachedThreshold={onEndReachedThreshold || undefined}
+        onScrollToIndexFailed={props.onScrollToIndexFailed}
+        removeClippedSubviews
+      />
+    )
+  },
+  (before, after) => redrawCauses.every(name => before[name] === after[name]),
+)
+
+const typeOf = ({ element }: FeedListEntry) => element.props.flashListItemType
+
+interface RowProps extends Pick<Props, 'hideSeparator' | 'highlightedStoryCount'> {
+  entry: FeedListEntry
+  position: number
+}
+
+/** The element's own key would keep a recycled row from being reused; the list knows rows by place. */
+function Row({ entry, position, hideSeparator, highlightedStoryCount = 0 }: RowProps) {
+  const element = cloneElement(entry.element, { index: position, key: 'content' })
+  if (hideSeparator) return <NativeView>{element}</NativeView>
+  const isHighlighted = position + 1 < highlightedStoryCount
+  return (
+    <NativeView>
+      <View backgroundColor={isHighlighted ? 'darkBlue70' : 'transparent'}>{element}</View>
+    </NativeView>
+  )
+}
+
+function LoadingMore() {
+  const { common } = useTheme()
+  return (
+    <View marginBottom={16}>
+      <ActivityIndicator size="small" color={colors[common.component.text]} />
+    </View>
+  )
+}
+
+const NothingFound = () => (
+  <InvariantView
+    type="not-found-page"
+    title={`${t('common:ooops', 'Ooops')}...`}
+    description={t(
+      'common:error.code-404-v4.content',
+      'Kami tidak dapat menemukan apapun di sini!',
+    )}
+  />
+)

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import { NewsCard, type NewsContentData, NewsContentDataBuilderV2 } from '@/uikit'
+
+/** What a card says while it loads. */
+export const placeholderContentData = NewsContentDataBuilderV2().addConfig('PLACEHOLDER')
+
+interface Props {
+  variant?: string
+  imageRatio?: string
+  fullWidth?: boolean
+  content?: NewsContentData
+  /** Stands under the card. */
+  footer?: ReactNode
+}
+
+export function NewsCardPlaceholder({
+  variant = 'REGULAR',
+  imageRatio = 'square',
+  fullWidth,
+  content = placeholderContentData,
+  footer,
+}: Props) {
+  return (
+    <>
+      <NewsCard
+        variant={variant}
+        content={fullWidth ? content.addConfig('FULL WIDTH') : content}
+        image={{ src: '', ratio: imageRatio }}
+      />
+      {footer}
+    </>
+  )
+}

@@ -1,0 +1,125 @@
+import { NavigationContext, StackActions } from '@react-navigation/native'
+import { use } from 'react'
+import { EventTypes } from '@/tracking/constants'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
+import { TrackElement, type TrackElementOptions } from '@/tracking/impressions/TrackElement'
+import { NewsCard, NewsCardFooter, Separator } from '@/uikit'
+import { type CardDraft, type CardStory, getOwnerSlug } from './cardRecords'
+import { type CardLook, composeCardContent } from './composeCardContent'
+import {
+  getGalleryMedia,
+  imageDataFromSimpleStoryFragment,
+} from './imageDataFromSimpleStoryFragment'
+import { NewsCardFooterView } from './NewsCardFooterView'
+import { placeholderContentData } from './NewsCardPlaceholder'
+import { ScheduleNotice } from './ScheduleNotice'
+
+interface CardProps extends CardLook {
+  /** "HERO", "BIG", "REGULAR" or "SMALL". Only a big card shows a gallery. */
+  variant?: string
+  /** "square", "wide", "portrait" or "landscape". */
+  imageRatio?: string
+  disableAddons?: boolean
+  hideFooter?: boolean
+  /** How the review of what the writer has submitted stands. */
+  draftStatus?: string | null
+  qaTag?: string
+  trackingData?: TrackElementOptions
+  /** The row of the list; wins over every index of `trackingData`. */
+  index?: number
+  triggerTrackScrollOnMount?: boolean
+  /** Kept by the list, so that a card that comes back isn't counted again. */
+  scrollTrackHistory?: ScrollTrackHistory
+  /** The card is opened. */
+  onNavigate?: () => void
+}
+
+export interface NewsCardViewProps extends CardProps {
+  /** Without one the card shows that it is loading. */
+  story?: CardStory | CardDraft | null
+  showSeparator?: boolean
+  /** Read by the list around the card: rows of one type recycle each other. */
+  flashListItemType?: string
+}
+
+/** The card of a story, or of a draft, in the lists of the classic interface. */
+export function NewsCardView({ story, showSeparator, ...card }: NewsCardViewProps) {
+  const scheduledFor = getSchedule(story)?.scheduledFor
+  return (
+    <>
+      {story ? <RecordCard record={story} {...card} /> : <LoadingCard {...card} />}
+      {scheduledFor && <ScheduleNotice date={scheduledFor} />}
+      {showSeparator && <Separator />}
+    </>
+  )
+}
+
+const getSchedule = (record: NewsCardViewProps['story']) =>
+  record && 'scheduledDraft' in record ? record.scheduledDraft?.schedule : undefined
+
+function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardDraft }) {
+  const { config, label, removedLabel, authorLabel, dateConfig, variant, trackingData } = card
+  const { highlighted, fullWidth, bordered, unindentContent } = card
+  const navigation = use(NavigationContext)
+  // Named one by one, so that the content is composed again only when one of them changes.
+  const look = { config, label, removedLabel, authorLabel, dateConfig }
+  const frame = { highlighted, fullWidth, bordered, unindentContent }
+  const content = composeCardContent(record, { ...look, ...frame })
+  const gallery = variant === 'BIG' && !card.disableAddons ? getGalleryMedia(record) : []
+  const image =
+    gallery.length < 4
+      ? imageDataFromSimpleStoryFragment(record, undefined, card.imageRatio)
+      : { src: gallery.map(({ externalURL }) => externalURL ?? '') }
+
+  const openGallery = (action: string) => {
+    const imageIndex = Number(action.replace('CLICK GALLERY ', '')) - 1
+    const params = { author: getOwnerSlug(record), slug: record.slug, imageIndex }
+    navigation?.dispatch(StackActions.push('DetailStoryImages', params))
+  }
+
+  return (
+    <TrackElement
+      story={record}
+      autoHeight={config?.has('AUTO HEIGHT')}
+      trackingKeyIndex={card.index}
+      scrollTrackHistory={card.scrollTrackHistory}
+      triggerTrackScrollOnMount={card.triggerTrackScrollOnMount}
+      {...trackingData}
+    >
+      {({ trackOnNavigate }) => (
+        <NewsCard
+          variant={variant}
+          content={content}
+          image={image}
+          qaTag={card.qaTag}
+          handler={openGallery}
+          footer={footerOf(record, card)}
+          onNavigate={userClick => {
+            card.onNavigate?.()
+            if (config?.has('EMBED')) trackOnNavigate(EventTypes.CLICK_URL)
+            else trackOnNavigate(clickOf(record), userClick)
+          }}
+        />
+      )}
+    </TrackElement>
+  )
+}
+
+const clickOf = ({ __typename }: CardStory | CardDraft) =>
+  __typename === 'Story' ? EventTypes.CLICK_READ_STORY : EventTypes.CLICK_STORY_DRAFT
+
+/** A writer's own content has its actions there, which the writing feature will bring. */
+function footerOf(record: CardStory | CardDraft, { hideFooter, draftStatus, variant }: CardProps) {
+  if (hideFooter || record.__typename !== 'Story' || draftStatus === 'APPROVED') return undefined
+  return <NewsCardFooterView story={record} variant={variant} disableComment disableLike />
+}
+
+const LoadingCard = ({ variant, imageRatio, bordered, qaTag }: CardProps) => (
+  <NewsCard
+    variant={variant}
+    content={bordered ? placeholderContentData.addConfig('BORDERED') : placeholderContentData}
+    image={{ src: '', ratio: imageRatio }}
+    qaTag={qaTag}
+    footer={<NewsCardFooter config={placeholderContentData.configs} date="01 April 2020" />}
+  />
+)

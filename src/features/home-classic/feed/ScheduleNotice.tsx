@@ -1,0 +1,10 @@
+import { formatDateTime, Text, View } from '@/uikit'
+
+/** Tells the writer when a draft will appear. */
+export const ScheduleNotice = ({ date }: { date: string }) => (
+  <View backgroundColor="blueLightest" borderRadius={6} padding={12} marginX={20} marginBottom={16}>
+    <Text size="small" fontWeight="medium" color="blueDarkest">
+      {`Dijadwalkan tayang pada ${formatDateTime(date)} WIB. Jika konten tidak tayang sesuai jadwal, mohon menunggu hingga tim lorvanta mempublikasikan ulang kontenmu.`}
+    </Text>
+  </View>
+)

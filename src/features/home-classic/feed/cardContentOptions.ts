@@ -1,0 +1,10 @@
+import type { FormatDateOptions } from '@/uikit/core/utils/formatDate'
+
+export interface CardContentOptions {
+  /** The title that an editor gave the story for its collection. */
+  useCustomTitle?: boolean
+  useCustomDescription?: boolean
+  formatDateOptions?: { format?: string; options?: FormatDateOptions }
+  /** Of quick stories: the entry opens nothing. */
+  disableNavigation?: boolean
+}

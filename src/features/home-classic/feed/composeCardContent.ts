@@ -1,0 +1,41 @@
+import type { NewsContentData } from '@/uikit'
+import type { FormatDateOptions } from '@/uikit/core/utils/formatDate'
+import type { CardDraft, CardStory } from './cardRecords'
+import { contentDataFromDraftFragment } from './contentDataFromDraftFragment'
+import { contentDataFromSimpleStoryFragment } from './contentDataFromSimpleStoryFragment'
+
+/** What a list changes about its cards. */
+export interface CardLook {
+  /** Flags of the kit's card, such as "EMBED" or "AUTO HEIGHT". */
+  config?: ReadonlySet<string>
+  label?: ReadonlySet<string>
+  removedLabel?: ReadonlySet<string>
+  /** Stands in place of what the card would call its author. */
+  authorLabel?: string
+  highlighted?: boolean
+  fullWidth?: boolean
+  bordered?: boolean
+  unindentContent?: boolean
+  /** Shows when the story was published in place of when it was written. */
+  dateConfig?: { dateFormat?: string; options?: FormatDateOptions }
+}
+
+export function composeCardContent(record: CardStory | CardDraft, look: CardLook): NewsContentData {
+  let content =
+    record.__typename === 'Story'
+      ? contentDataFromSimpleStoryFragment(record)
+      : contentDataFromDraftFragment(record)
+  for (const flag of look.config ?? []) content = content.addConfig(flag)
+  for (const label of look.label ?? []) content = content.addLabel(label)
+  for (const label of look.removedLabel ?? []) content = content.removeLabel(label)
+  if (look.highlighted) content = content.addConfig('HIGHLIGHTED')
+  if (look.fullWidth) content = content.addConfig('FULL WIDTH')
+  if (look.bordered) content = content.addConfig('BORDERED')
+  if (look.unindentContent) content = content.addConfig('UNINDENT CONTENT')
+  if (look.dateConfig) {
+    const { dateFormat: format, options } = look.dateConfig
+    const publishedAt = 'publishedAt' in record ? record.publishedAt : null
+    content = content.setDate(publishedAt || record.createdAt, { format, options })
+  }
+  return look.authorLabel ? content.setAuthorLabel(look.authorLabel) : content
+}

@@ -1,0 +1,17 @@
+import type { VideoStory } from '@/core/data/types'
+import { type NewsContentData, NewsContentDataBuilderV2 } from '@/uikit'
+import { getOwner, getOwnerSlug } from './cardRecords'
+
+/** What a video story's card says. */
+export function contentDataFromVideoStoryFragment(videoStory: VideoStory): NewsContentData {
+  const owner = getOwner(videoStory)
+  const path = `/${getOwnerSlug(videoStory)}/video/${videoStory.id}`
+  return NewsContentDataBuilderV2()
+    .setTitle(videoStory.title ?? '')
+    .setPath(path)
+    .setAuthorPath(path)
+    .setAuthorName(owner.name)
+    .setAuthorProfilePicture(owner.picture)
+    .setSummary(videoStory.caption?.document ?? '')
+    .setDate(videoStory.createdAt)
+}

@@ -1,0 +1,14 @@
+import type { QuickStory } from '@/core/data/types'
+import type { CardContentOptions } from './cardContentOptions'
+import type { CardStory } from './cardRecords'
+import { runningNewscontentDataFromQuickStoryFragment } from './runningNewscontentDataFromQuickStoryFragment'
+import { runningNewscontentDataFromStoryFragment } from './runningNewscontentDataFromStoryFragment'
+
+/** For timelines that hold both kinds. */
+export const runningNewscontentDataFromQuickStoryOrStoryFragment = (
+  item: QuickStory | CardStory,
+  options: CardContentOptions = {},
+) =>
+  item.__typename === 'QuickStory'
+    ? runningNewscontentDataFromQuickStoryFragment(item, options)
+    : runningNewscontentDataFromStoryFragment(item, options)

@@ -1,0 +1,13 @@
+import { useIsFocused } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+import { carryStatics } from '@/uikit/core/utils/carryStatics'
+
+/** Tells the component through `isFocused` whether its screen is the focused one. */
+export function withNavigationFocus<Props extends { isFocused: boolean }>(
+  Component: ComponentType<Props>,
+) {
+  function WithNavigationFocus(props: Omit<Props, 'isFocused'>) {
+    return <Component {...(props as Props)} isFocused={useIsFocused()} />
+  }
+  return carryStatics(WithNavigationFocus, Component)
+}
