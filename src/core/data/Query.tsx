@@ -1,7 +1,7 @@
 import type { DocumentNode } from 'graphql'
 import { Component, type ReactNode } from 'react'
-import { type QueryOptions, type QueryResult, useDocumentQuery } from './queryHooks'
 import type { RequestContext } from './requestContext'
+import { type QueryOptions, type QueryResult, useDocumentQuery } from './useDocumentQuery'
 
 export type QueryProps<Data, Variables> = QueryOptions<Data, Variables> & {
   query: DocumentNode

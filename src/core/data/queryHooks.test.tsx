@@ -6,8 +6,9 @@ import { of, throwError } from 'rxjs'
 import { gql } from './gql'
 import { Mutation } from './Mutation'
 import { Query } from './Query'
-import { defaultingHook, lazyHook, mergingHook, plainHook, useDocumentQuery } from './queryHooks'
+import { defaultingHook, lazyHook, mergingHook, plainHook } from './queryHooks'
 import type { RequestContext } from './requestContext'
+import { useDocumentQuery } from './useDocumentQuery'
 
 interface Data {
   FindTopicBySlug: { id: string }

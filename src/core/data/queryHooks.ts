@@ -1,54 +1,11 @@
-import type {
-  ApolloClient,
-  ErrorPolicy,
-  NetworkStatus,
-  WatchQueryFetchPolicy,
-} from '@apollo/client'
-import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react'
+import { useLazyQuery, useMutation } from '@apollo/client/react'
 import type { DocumentNode } from 'graphql'
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { useCallback, useLayoutEffect, useRef } from 'react'
 import type { DataError } from './errors'
 import type { Mutation, MutationFunction, MutationOptions, MutationResult } from './Mutation'
 import type { Query } from './Query'
 import type { RequestContext } from './requestContext'
-
-export interface QueryOptions<Data, Variables> {
-  variables?: Variables
-  context?: RequestContext
-  fetchPolicy?: WatchQueryFetchPolicy
-  nextFetchPolicy?: WatchQueryFetchPolicy
-  errorPolicy?: ErrorPolicy
-  skip?: boolean
-  pollInterval?: number
-  notifyOnNetworkStatusChange?: boolean
-  returnPartialData?: boolean
-  onCompleted?: (data: Data) => void
-  onError?: (error: DataError) => void
-}
-
-export interface FetchMoreOptions<Data, Variables> {
-  variables?: Partial<Variables>
-  context?: RequestContext
-  updateQuery?: (
-    previous: Data,
-    next: { fetchMoreResult: Data; variables: Partial<Variables> },
-  ) => Data
-}
-
-export interface QueryResult<Data, Variables> {
-  data: Data | undefined
-  previousData?: Data
-  loading: boolean
-  error?: DataError
-  networkStatus: NetworkStatus
-  variables: Variables | undefined
-  refetch: (variables?: Partial<Variables>) => Promise<{ data?: Data; error?: DataError }>
-  fetchMore: (
-    options: FetchMoreOptions<Data, Variables>,
-  ) => Promise<{ data?: Data; error?: DataError }>
-  updateQuery: (change: (previous: Data) => Data) => void
-  client: ApolloClient
-}
+import { type QueryOptions, type QueryResult, useDocumentQuery } from './useDocumentQuery'
 
 /**
  * A query class as the hooks see it: the document and the flags that it brings. A module's further
@@ -63,31 +20,6 @@ interface QuerySource<Data, Variables> {
 interface MutationClass<Data, Variables> {
   new (props: never): Mutation<Data, Variables>
   mutation: DocumentNode
-}
-
-/** Runs a document. The client's own hook reports no completion and redraws on every network step. */
-export function useDocumentQuery<Data, Variables>(
-  document: DocumentNode,
-  { onCompleted, onError, ...options }: QueryOptions<Data, Variables> = {},
-): QueryResult<Data, Variables> {
-  const result = useQuery(document, {
-    notifyOnNetworkStatusChange: false,
-    ...options,
-  } as never) as unknown as QueryResult<Data, Variables>
-  const { data, error, loading } = result
-  const report = useEffectEvent(() => {
-    if (error) onError?.(error)
-    else if (data !== undefined) onCompleted?.(data)
-  })
-  // Other variables are another request, even when both answers are cached.
-  const requestKey = onCompleted || onError ? JSON.stringify(options.variables) : ''
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these marks a completion
-  useEffect(() => {
-    if (!loading && !options.skip) report()
-  }, [loading, error, options.skip, requestKey])
-
-  return result
 }
 
 type UseQueryClass<Data, Variables> = (

@@ -1,0 +1,74 @@
+import type {
+  ApolloClient,
+  ErrorPolicy,
+  NetworkStatus,
+  WatchQueryFetchPolicy,
+} from '@apollo/client'
+import { useQuery } from '@apollo/client/react'
+import type { DocumentNode } from 'graphql'
+import { useEffect, useEffectEvent } from 'react'
+import type { DataError } from './errors'
+import type { RequestContext } from './requestContext'
+
+export interface QueryOptions<Data, Variables> {
+  variables?: Variables
+  context?: RequestContext
+  fetchPolicy?: WatchQueryFetchPolicy
+  nextFetchPolicy?: WatchQueryFetchPolicy
+  errorPolicy?: ErrorPolicy
+  skip?: boolean
+  pollInterval?: number
+  notifyOnNetworkStatusChange?: boolean
+  returnPartialData?: boolean
+  onCompleted?: (data: Data) => void
+  onError?: (error: DataError) => void
+}
+
+export interface FetchMoreOptions<Data, Variables> {
+  variables?: Partial<Variables>
+  context?: RequestContext
+  updateQuery?: (
+    previous: Data,
+    next: { fetchMoreResult: Data; variables: Partial<Variables> },
+  ) => Data
+}
+
+export interface QueryResult<Data, Variables> {
+  data: Data | undefined
+  previousData?: Data
+  loading: boolean
+  error?: DataError
+  networkStatus: NetworkStatus
+  variables: Variables | undefined
+  refetch: (variables?: Partial<Variables>) => Promise<{ data?: Data; error?: DataError }>
+  fetchMore: (
+    options: FetchMoreOptions<Data, Variables>,
+  ) => Promise<{ data?: Data; error?: DataError }>
+  updateQuery: (change: (previous: Data) => Data) => void
+  client: ApolloClient
+}
+
+/** Runs a document. The client's own hook reports no completion and redraws on every network step. */
+export function useDocumentQuery<Data, Variables>(
+  document: DocumentNode,
+  { onCompleted, onError, ...options }: QueryOptions<Data, Variables> = {},
+): QueryResult<Data, Variables> {
+  const result = useQuery(document, {
+    notifyOnNetworkStatusChange: false,
+    ...options,
+  } as never) as unknown as QueryResult<Data, Variables>
+  const { data, error, loading } = result
+  const report = useEffectEvent(() => {
+    if (error) onError?.(error)
+    else if (data !== undefined) onCompleted?.(data)
+  })
+  // Other variables are another request, even when both answers are cached.
+  const requestKey = onCompleted || onError ? JSON.stringify(options.variables) : ''
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these marks a completion
+  useEffect(() => {
+    if (!loading && !options.skip) report()
+  }, [loading, error, options.skip, requestKey])
+
+  return result
+}
