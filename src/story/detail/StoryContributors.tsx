@@ -47,7 +47,11 @@ export function StoryContributors({ contributors }: { contributors: readonly Con
             <Text size="small" colorScheme="secondary">
               {t('story:editor-team', 'Tim Editor')}
             </Text>
-            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size="x-small" />
+            <Icon
+              name={isOpen ? 'chevron-up' : 'chevron-down'}
+              size="x-small"
+              tintColor="secondary"
+            />
           </View>
         </View>
       </TouchableOpacity>

@@ -21,6 +21,7 @@ import { useStoryBlocks } from './useStoryBlocks'
 export function DetailStoryPage() {
   const view = useStoryViewContext()
   const { story, useTopCoverMedia, disableComment } = view
+  const headerHeight = useHeaderHeight()
   const list = useRef<FlashListRef<StorySectionItem>>(null)
   const scroll = useRef({ toNode(_nodeIndex: number) {} })
   // A new function would have the whole text drawn anew.
@@ -35,11 +36,11 @@ export function DetailStoryPage() {
         section => section.isSlateBlock && section.node === nodes[nodeIndex]?.node,
       )
       if (index < 0) return
-      void list.current?.scrollToIndex({ index, animated: true, viewOffset: 60 })
+      // The header lies over the list.
+      void list.current?.scrollToIndex({ index, animated: true, viewOffset: -headerHeight })
     },
   }))
 
-  const headerHeight = useHeaderHeight()
   const { bottom } = useSafeAreaInsets()
   const insets = useFeedInsets({ top: useTopCoverMedia ? 0 : headerHeight, bottom: bottom + 100 })
   const followScroll = useCoverHeader(view)

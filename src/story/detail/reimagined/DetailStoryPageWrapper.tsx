@@ -1,10 +1,10 @@
 import type { ParamListBase } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
 import { StackGarbageCollector } from '../StackGarbageCollector'
 import { useStoryHandler } from '../useStoryHandler'
 import { DetailStoryPage } from './DetailStoryPage'
+import { StoryPagePlaceholder } from './StoryPagePlaceholder'
 import { StoryViewProvider } from './StoryViewProvider'
 
 /** A story, found by its slug alone: the author's name in the address is only for people. */
@@ -19,7 +19,7 @@ export default function DetailStoryPageWrapper({
   const { story, loading, error, refetch } = useStoryHandler(slug)
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const isLoading = loading || reader.loading
-  if (isLoading) return <DetailStoryPlaceholder />
+  if (isLoading) return <StoryPagePlaceholder story={story} />
   return (
     <StoryViewProvider
       story={story}

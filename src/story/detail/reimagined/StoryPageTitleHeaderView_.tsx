@@ -1,7 +1,11 @@
 import type { SimplePublisher, SimpleUser } from '@/core/data/types'
 import { AnimatedElementTransition } from '@/navigation/AnimatedElementTransition'
+import { AnimatedImageTransition } from '@/navigation/AnimatedImageTransition'
 import type { AnimatedConfig } from '@/navigation/animatedConfig'
-import { Icon, Image, Text, useTheme, useUikit, View } from '@/uikit2'
+import { Icon, Text, useTheme, View } from '@/uikit2'
+
+const premiumLogo = 'assets/logos/lorvantaplus-logo-2022.png'
+const premiumLogoOverCover = 'assets/logos/lorvantaplus-new-white-png.png'
 
 interface Props {
   loading?: boolean
@@ -18,21 +22,16 @@ export function StoryPageTitleHeaderView_({ loading, ...props }: Props) {
   if (loading) return null
   return (
     <View width="100%" flexDirection="row" flexAlignItems="center">
-      {props.isLorvantaPlus ? <PremiumLogo /> : <Name {...props} />}
+      {props.isLorvantaPlus ? (
+        <AnimatedImageTransition
+          image={[props.animatedConfig ? premiumLogoOverCover : premiumLogo, premiumLogo]}
+          animatedConfig={props.animatedConfig}
+          width={200}
+        />
+      ) : (
+        <Name {...props} />
+      )}
     </View>
-  )
-}
-
-function PremiumLogo() {
-  const { getUrl } = useUikit()
-  return (
-    <Image
-      background={getUrl('assets/logos/lorvantaplus-logo-2022.png')}
-      width={200}
-      height={32}
-      objectFit="contain"
-      defaultBackground="transparent"
-    />
   )
 }
 

@@ -11,6 +11,8 @@ export function useOpenStoryImage(
   const route = use(NavigationRouteContext)
   return (image: StoryImage | undefined) => {
     const imageIndex = image ? findImageIndex(images, image) : 0
-    navigation?.dispatch(StackActions.push(page, { ...route?.params, imageIndex, images }))
+    navigation?.dispatch(
+      StackActions.push(page, { ...route?.params, shadow: 'full', imageIndex, images }),
+    )
   }
 }

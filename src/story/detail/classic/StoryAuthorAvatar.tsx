@@ -1,0 +1,36 @@
+import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { Avatar, AvatarHeader, Icon, Text, TextBox } from '@/uikit'
+import type { LoadedStory } from '../useStoryHandler'
+
+/** Who a story is by. Writers without a publisher show their face and a word about themselves. */
+export function StoryAuthorAvatar({ story }: { story: Pick<LoadedStory, 'author' | 'publisher'> }) {
+  const { type, slug, name, avatar, description, isVerified } = StoryHelper.getHeaderData(story)
+  const isUser = type === 'user'
+  return (
+    <AvatarHeader
+      image={
+        isUser && <Avatar size="big" src={avatar} name={name} qaTag="author-profile-picture" />
+      }
+      name={
+        <Text size="small" fontWeight="bold" qaTag="author-name">
+          {name}
+        </Text>
+      }
+      badge={isVerified ? <Icon name="verified-green" size="micro" /> : undefined}
+      badgePosition="after-name"
+      description={
+        isUser &&
+        description && (
+          <TextBox clamp={2}>
+            <Text size="small" colorScheme="secondary">
+              {description.replaceAll('\n', ' ')}
+            </Text>
+          </TextBox>
+        )
+      }
+      nameSingleLine
+      alignContentToCenter
+      to={`/${slug}`}
+    />
+  )
+}

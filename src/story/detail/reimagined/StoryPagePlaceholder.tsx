@@ -1,0 +1,39 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import { Placeholder, Text, View } from '@/uikit2'
+import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
+import type { LoadedStory } from '../useStoryHandler'
+
+/** The skeleton of a story's page. Most stories begin with a cover, so one does until more is known. */
+export function StoryPagePlaceholder({ story }: { story?: LoadedStory }) {
+  const headerHeight = useHeaderHeight()
+  if (story && !story.leadMedia?.length) {
+    return (
+      <View style={{ paddingTop: headerHeight }}>
+        <DetailStoryPlaceholder />
+      </View>
+    )
+  }
+  return (
+    <View flex={1} overflow="hidden" qaTag="story-placeholder">
+      <Placeholder ratio={[5, 7]} />
+      <View flexDirection="row" flexAlignItems="center" flexGap={12} padding={20}>
+        <View width={48} height={48} borderRadius={24} backgroundColorScheme="placeholder" />
+        <View flex={1}>
+          <Text placeholder colorScheme="placeholder">
+            Nama penerbit
+          </Text>
+          <Text placeholder colorScheme="placeholder" size="small">
+            Tanggal terbit dan waktu baca
+          </Text>
+        </View>
+      </View>
+      <View paddingX={20}>
+        <Text placeholder colorScheme="placeholder" family="serif">
+          {paragraph}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const paragraph = 'Lorem ipsum dolor sit amet, consectetur adipiscing elit. '.repeat(8)
