@@ -5,7 +5,10 @@ import HasCurrentUserVotedPollingQuery from './operations/HasCurrentUserVotedPol
 
 type Votes = VotePollingVariables['vote']['votes']
 
-/** The cache update of a vote: counts it on the chosen answers and marks the poll as voted. */
+/**
+ * The cache update of a vote: counts it on the chosen answers and marks the poll as voted. The poll
+ * that the server answers with has the counts from before the vote.
+ */
 export const updatePollingResult = (pollingID: string, votes: Votes) => (cache: ApolloCache) => {
   cache.updateFragment<Polling>(
     { id: `Polling:${pollingID}`, fragment: pollingFragment, fragmentName: 'Polling' },

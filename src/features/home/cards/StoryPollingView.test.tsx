@@ -1,4 +1,4 @@
-import { ApolloProvider } from '@apollo/client/react'
+import { ApolloProvider, useFragment } from '@apollo/client/react'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { Polling } from '@/core/data/types'
 import { pollingFragment } from '@/core/records/storyAddOn'
@@ -22,15 +22,30 @@ const polling = completeRecord<Polling>(pollingFragment, {
   ],
 })
 
+/** As the cards draw it: with the counts that the cache holds. */
+function StoredPoll() {
+  const stored = useFragment<Polling>({
+    fragment: pollingFragment,
+    fragmentName: 'Polling',
+    from: 'Polling:p1',
+  })
+  return <StoryPollingView polling={stored.data as Polling} />
+}
+
 function draw(user: object | null, VotePolling: object | Error) {
   const server = answeringClient({
     findCurrentUser: { FindCurrentUser: user },
     findAllUserVotesByUserIDAndPollingID: { FindAllUserVotesByUserIDAndPollingID: [] },
     votePolling: VotePolling instanceof Error ? VotePolling : { VotePolling },
   })
+  server.cache.writeFragment({
+    fragment: pollingFragment,
+    fragmentName: 'Polling',
+    data: polling,
+  })
   render(
     <ApolloProvider client={server.client}>
-      <StoryPollingView polling={polling} />
+      <StoredPoll />
     </ApolloProvider>,
   )
   const names = () => server.sent.map(({ name }) => name)
@@ -44,11 +59,11 @@ async function voteForShip() {
 
 const reader = { __typename: 'User', id: 'u1' }
 
-test('a vote is sent with its question and turns the poll to its results', async () => {
+test('a vote is sent with its question and counts in the results at once', async () => {
   const { sent, names } = draw(reader, polling)
   await waitFor(() => expect(names()).toContain('findAllUserVotesByUserIDAndPollingID'))
   await voteForShip()
-  expect(await screen.findByText('25.0%')).toBeTruthy()
+  expect(await screen.findByText('40.0%')).toBeTruthy()
   expect(screen.queryByText('Pilih Jawaban')).toBeNull()
   expect(sent.at(-1)).toMatchObject({
     name: 'votePolling',
@@ -62,7 +77,7 @@ test('a refused vote changes nothing', async () => {
   await voteForShip()
   await waitFor(() => expect(names()).toContain('votePolling'))
   expect(await screen.findByText('Pilih Jawaban')).toBeTruthy()
-  expect(screen.queryByText('25.0%')).toBeNull()
+  expect(screen.queryByText(/%/)).toBeNull()
 })
 
 test('nobody votes without a reader', async () => {

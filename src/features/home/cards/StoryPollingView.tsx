@@ -10,6 +10,7 @@ import FindAllUserVotesByUserIDAndPollingIDQuery, {
   useFindAllUserVotesByUserIDAndPollingIDQuery,
 } from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import { useVotePollingMutation } from '@/features/widgets/operations/VotePollingMutation'
+import { updatePollingResult } from '@/features/widgets/updatePollingResult'
 import { Polling, View } from '@/uikit2'
 
 interface Props {
@@ -65,6 +66,7 @@ function useVotes(pollingID: string) {
       variables: { vote: { pollingID, votes: [choice] } },
       update(cache, result) {
         if (!result.data?.VotePolling) return
+        updatePollingResult(pollingID, [choice])(cache)
         const query = FindAllUserVotesByUserIDAndPollingIDQuery.query
         cache.updateQuery<FindAllUserVotesByUserIDAndPollingID>(
           { query, variables: { pollingID, userID } },
