@@ -128,6 +128,8 @@ export { getMinistryReportColorByScore } from './media/ministryReport/ministryRe
 export { getMinistryReportScoreDescriptionByScore } from './media/ministryReport/ministryReportScores'
 export { getMinistryReportScoreIconName } from './media/ministryReport/ministryReportScores'
 export { ministryReportTextConfig } from './media/ministryReport/ministryReportTextConfig'
+export { WidgetQuickCountAction } from './media/quickCount/quickCountTypes'
+export { WidgetQuickCount } from './media/quickCount/WidgetQuickCount'
 export { Reaction } from './media/reactions/Reaction'
 export { ReactionGroup } from './media/reactions/ReactionGroup'
 export { ReactionPopUp } from './media/reactions/ReactionPopUp'

@@ -1,0 +1,53 @@
+import { View as NativeView, StyleSheet } from 'react-native'
+import { Image } from '../../core/primitives/Image'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { useUikit } from '../../core/UikitContext'
+import { getPercentageText } from './getPercentageText'
+import type { QuickCountCandidate } from './quickCountTypes'
+
+const highestBar = 120
+
+/** The bars of all candidates stand on one line, however long the names below them are. */
+export function QuickCountCandidateView({ candidate }: { candidate: QuickCountCandidate }) {
+  const { name, percentage, color, image } = candidate
+  const { toCDN } = useUikit()
+  return (
+    <>
+      <Text size="large" fontWeight="bold" textAlign="center" style={{ color }}>
+        {getPercentageText(percentage)}
+      </Text>
+      <View height={highestBar} flexJustifyContent="flex-end" flexAlignItems="center">
+        <NativeView
+          testID="quick-count-bar"
+          style={[
+            styles.bar,
+            { backgroundColor: color, height: Math.min(2 * percentage, highestBar) },
+          ]}
+        />
+        <Image
+          background={toCDN(image.src, 'best', 240)}
+          width={80}
+          height={80}
+          qaTag={image.alt}
+        />
+      </View>
+      <View paddingX={8} paddingTop={8}>
+        <Text size="micro" fontWeight="medium" color="black" textAlign="center">
+          {name}
+        </Text>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+})
