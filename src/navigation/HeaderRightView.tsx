@@ -4,7 +4,6 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native'
-import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { Button, useTheme, View } from '@/uikit2'
 import { AnimatedButtonTransition } from './AnimatedButtonTransition'
 import type { AnimatedConfig } from './animatedConfig'
@@ -54,24 +53,7 @@ function RouteButton({ animatedConfig }: Props) {
           onClick={() => navigation.navigate('Tab', { screen: 'Home' }, { pop: true })}
         />
       )
-    case 'WelcomeScreen':
-      return (
-        <Button
-          variant="glass"
-          rounded
-          size="small"
-          qaTag="btn-skip"
-          onClick={() => navigation.reset(getStateAfterOnboarding())}
-        >
-          Lewati
-        </Button>
-      )
     default:
       return null
   }
 }
-
-const getStateAfterOnboarding = () =>
-  OnboardingStatusService.getActionStateFromDeeplink() ?? {
-    routes: [{ name: 'Tab', params: { screen: 'Home' } }],
-  }

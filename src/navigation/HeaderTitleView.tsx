@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindChannelBySlugQuery'
-import { Image, Text, useTheme, useUikit, View } from '@/uikit2'
+import { Text, useTheme, View } from '@/uikit2'
 import { AnimatedImageTransition } from './AnimatedImageTransition'
 import type { AnimatedConfig } from './animatedConfig'
 
@@ -25,9 +24,9 @@ export function HeaderTitleView(props: Props) {
 }
 
 function Title({ children, animatedConfig }: Props) {
-  const route = useRoute()
+  const { name } = useRoute()
   const logo = `assets/logos/lorvanta-new-${useTheme().type}.png`
-  switch (route.name) {
+  switch (name) {
     case 'RunningNewsCatalogue':
     case 'RunningNewsDetail':
     case 'TopicDetail':
@@ -44,39 +43,13 @@ function Title({ children, animatedConfig }: Props) {
       )
     case 'LorvantaPlusCatalogue':
       return <AnimatedImageTransition image={[premiumLogo, premiumLogo]} width={200} />
-    case 'DetailChannel':
-      return <ChannelTitle slug={(route.params as { slug: string }).slug} />
     default:
-      if (children === route.name) return <AnimatedImageTransition image={[logo, logo]} />
+      if (children === name) return <AnimatedImageTransition image={[logo, logo]} />
       return <TextTitle>{children}</TextTitle>
   }
 }
 
-function ChannelTitle({ slug }: { slug: string }) {
-  const { toCDN } = useUikit()
-  const { type } = useTheme()
-  const { data } = useFindChannelBySlugQuery({
-    variables: { slug },
-    context: { persistedQuery: true },
-    notifyOnNetworkStatusChange: true,
-  })
-  const channel = data?.FindChannelBySlug
-  if (!channel) return null
-  const logo = type === 'dark' ? channel.config?.darkLogoMedia : channel.config?.logoMedia
-  if (!logo) return <TextTitle>{channel.name}</TextTitle>
-  const hasSize = Boolean(logo.width && logo.height)
-  return (
-    <Image
-      background={toCDN(logo.externalURL, 'best', 200)}
-      height={32}
-      aspectRatio={hasSize ? [Number(logo.width), Number(logo.height)] : [16, 9]}
-      objectFit="contain"
-      defaultBackground="transparent"
-    />
-  )
-}
-
-const TextTitle = ({ children }: { children?: string | null }) => (
+const TextTitle = ({ children }: { children?: string }) => (
   <Text fontWeight="bold" textAlign="center" numberOfLines={1}>
     {children}
   </Text>

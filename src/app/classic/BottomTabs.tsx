@@ -1,13 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { getFocusedRouteNameFromRoute, useRoute } from '@react-navigation/native'
-import { getTabBarIcon } from '@/navigation/classic/getTabBarIcon'
-import { TabBarButton } from '@/navigation/classic/TabBarButton'
-import { getLabelName, iconNameRouteMap } from '@/navigation/classic/tabs'
 import { useTranslation } from '@/shell/texts'
 import { colors } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { lazyPage } from '../lazyPage'
 import { ScreenRegistry } from './ScreenRegistry'
+import { getTabBarIcon } from './tabs/getTabBarIcon'
+import { TabBarButton } from './tabs/TabBarButton'
+import { getLabelName, iconNameRouteMap } from './tabs/tabs'
 
 const Tab = createBottomTabNavigator()
 

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { MinistryReportTabBar } from '@/navigation/classic/MinistryReportTabBar'
 import { ScreenRegistry } from './ScreenRegistry'
+import { MinistryReportTabBar } from './tabs/MinistryReportTabBar'
 
 const Tab = createBottomTabNavigator()
 

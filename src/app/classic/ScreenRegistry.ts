@@ -1,6 +1,6 @@
-import { AuthorizedViewWrapper as LoginOnly } from '@/navigation/AuthorizedViewWrapper'
-import { GuestOnlyViewWrapper as GuestOnly } from '@/navigation/GuestOnlyViewWrapper'
 import { trackerInstance } from '@/tracking/trackerInstance'
+import { AuthorizedViewWrapper as LoginOnly } from '../gates/AuthorizedViewWrapper'
+import { GuestOnlyViewWrapper as GuestOnly } from '../gates/GuestOnlyViewWrapper'
 import { AfterInteractions, registryEntry as entry, GuestOnlyLogin } from './registryEntry'
 
 const withTracker = { tracker: trackerInstance }

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { type ComponentType, createElement, type ReactNode, useEffect, useState } from 'react'
-import { GuestOnlyViewWrapper } from '@/navigation/GuestOnlyViewWrapper'
 import { afterInteractions } from '@/shell/afterInteractions'
+import { GuestOnlyViewWrapper } from '../gates/GuestOnlyViewWrapper'
 import { lazyPage } from '../lazyPage'
 
 type Load = Parameters<typeof lazyPage>[0]

@@ -6,16 +6,16 @@ import {
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TextEditorHeader } from '@/features/writing/editor/TextEditorHeader'
-import { HeaderBackView } from '@/navigation/classic/HeaderBackView'
-import { HeaderRightView } from '@/navigation/classic/HeaderRightView'
-import { HeaderTitleView } from '@/navigation/classic/HeaderTitleView'
-import { getHeaderSlug, getHeaderType } from '@/navigation/classic/headerType'
 import { LazyViewWrapper } from '@/navigation/LazyViewWrapper'
 import { useTranslation } from '@/shell/texts'
 import { colors, Text } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { screenAnimation } from '../transitions'
-import { getHeaderContainerStyle } from './getHeaderContainerStyle'
+import { getHeaderContainerStyle } from './header/getHeaderContainerStyle'
+import { HeaderBackView } from './header/HeaderBackView'
+import { HeaderRightView } from './header/HeaderRightView'
+import { HeaderTitleView } from './header/HeaderTitleView'
+import { getHeaderSlug, getHeaderType } from './header/headerType'
 
 interface Screen {
   route: RouteProp<ParamListBase>

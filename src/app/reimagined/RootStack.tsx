@@ -1,11 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { NavigatorAppProvider } from '@/navigation/NavigatorAppProvider'
 import { lazyPage } from '../lazyPage'
 import { lazyTitle } from '../lazyTitle'
 import { screenAnimation, transitionListeners } from '../transitions'
 import { accountScreens } from './accountScreens'
+import { ChannelTitle } from './ChannelTitle'
 import { memberPage, oldPage } from './framedPages'
 import { headerOptions } from './headerOptions'
+import { NavigatorAppProvider } from './NavigatorAppProvider'
+import { SkipButton } from './SkipButton'
 import { TabNavigator } from './TabNavigator'
 import { useIsOnboardingRequired } from './useIsOnboardingRequired'
 import { VideoPlaceholderPage } from './VideoPlaceholderPage'
@@ -33,7 +35,10 @@ export const RootStack = createStackNavigator({
       if: useIsOnboardingRequired,
       screens: {
         ChannelOnboarding: oldPage(() => import('@/features/account/pages/ChannelOnboardingPage')),
-        WelcomeScreen: oldPage(() => import('@/features/account/pages/WelcomeScreen')),
+        WelcomeScreen: {
+          screen: oldPage(() => import('@/features/account/pages/WelcomeScreen')),
+          options: { headerRight: () => <SkipButton /> },
+        },
       },
     },
     Tab: {
@@ -175,6 +180,7 @@ export const RootStack = createStackNavigator({
     DetailChannel: {
       screen: lazyPage(() => import('@/features/home/screens/ChannelDetailPage')),
       linking: 'channel/:slug',
+      options: { headerTitle: () => <ChannelTitle /> },
     },
     TopicDetail: {
       screen: lazyPage(() => import('@/features/home/screens/TopicDetailPage')),
@@ -245,6 +251,6 @@ export const RootStack = createStackNavigator({
       linking: ':author/:slug/:shadow(1|2|3|4|full)',
       options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
     },
-    NotFound: { screen: lazyPage(() => import('@/navigation/NotFoundPage')), linking: '*' },
+    NotFound: { screen: lazyPage(() => import('@/app/pages/NotFoundPage')), linking: '*' },
   },
 })

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
-import { AuthorizedViewWrapper } from '@/navigation/AuthorizedViewWrapper'
 import { OldPageWrapper } from '@/navigation/OldPageWrapper'
-import { RestrictedWrapper } from '@/navigation/RestrictedWrapper'
+import { AuthorizedViewWrapper } from '../gates/AuthorizedViewWrapper'
+import { RestrictedWrapper } from '../gates/RestrictedWrapper'
 import { lazyPage } from '../lazyPage'
 
 type Load = Parameters<typeof lazyPage>[0]

@@ -1,12 +1,12 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs'
 import { use } from 'react'
 import { type GestureResponderEvent, Pressable } from 'react-native'
+import { CollectionIconContext } from '@/navigation/CollectionIconContext'
+import { useNewestStoryIcon } from '@/navigation/NewestStoryIconContext'
 import { useTranslation } from '@/shell/texts'
 import { CardTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
-import { CollectionIconContext } from '../CollectionIconContext'
-import { useNewestStoryIcon } from '../NewestStoryIconContext'
 import { eventClickBottomNav, getLabelText } from './tabs'
 
 interface Props

@@ -4,14 +4,17 @@ import { plainHook } from '@/core/data/queryHooks'
 import { getItemFromStorage } from '@/core/data/store'
 import type { CollectionSimple } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import {
+  CollectionIconContext,
+  LATEST_COLLECTION_STORAGE_KEY,
+} from '@/navigation/CollectionIconContext'
+import { MenuIconContext } from '@/navigation/MenuIconContext'
+import { useNewestStoryIcon } from '@/navigation/NewestStoryIconContext'
+import { useNewestVideoStoryIcon } from '@/navigation/NewestVideoStoryIconContext'
+import { useFindLatestCreatedOrUpdatedCollectionsQuery } from '@/navigation/operations/FindLatestCreatedOrUpdatedCollectionsQuery'
+import GetGlobalFeedCountQuery from '@/navigation/operations/GetGlobalFeedCountQuery'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { Badge, Icon } from '@/uikit'
-import { CollectionIconContext, LATEST_COLLECTION_STORAGE_KEY } from '../CollectionIconContext'
-import { MenuIconContext } from '../MenuIconContext'
-import { useNewestStoryIcon } from '../NewestStoryIconContext'
-import { useNewestVideoStoryIcon } from '../NewestVideoStoryIconContext'
-import { useFindLatestCreatedOrUpdatedCollectionsQuery } from '../operations/FindLatestCreatedOrUpdatedCollectionsQuery'
-import GetGlobalFeedCountQuery from '../operations/GetGlobalFeedCountQuery'
 import { type IconTint, TabBarIcon } from './TabBarIcon'
 
 interface Props {

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { type ReactNode, use, useEffect, useState } from 'react'
 import { getString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { DeepLinkingPathContext } from './DeepLinkingPathContext'
+import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 
 interface Props {
   /** Leaves the way on to the screen when the reader logs in on it. */

@@ -1,0 +1,19 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
+import { Button, View } from '@/uikit2'
+
+/** Leaves the welcome pages for the link that waited behind them, or for the home screen. */
+export function SkipButton() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const skip = () => {
+    const linked = OnboardingStatusService.getActionStateFromDeeplink()
+    navigation.reset(linked ?? { routes: [{ name: 'Tab', params: { screen: 'Home' } }] })
+  }
+  return (
+    <View height="100%" paddingRight={12} flexAlignItems="center" flexJustifyContent="center">
+      <Button variant="glass" rounded size="small" qaTag="btn-skip" onClick={skip}>
+        Lewati
+      </Button>
+    </View>
+  )
+}
