@@ -2,8 +2,13 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Pressable, Text } from 'react-native'
 import type { LikeObjectType } from '@/core/data/schemaTypes'
-import type { Comment, StoryStatistic } from '@/core/data/types'
+import type {
+  Comment,
+  IsCurrentUserLikeObjectIDAndObjectType,
+  StoryStatistic,
+} from '@/core/data/types'
 import { storyStatisticFragment } from '@/core/records/story'
+import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
 import { compactCommentFragment } from './operations/commentFragments'
@@ -22,11 +27,19 @@ const reader = (status: string) => ({
   },
 })
 
-function draw(user: object, isLiked: boolean, objectType: LikeObjectType = 'STORY', likeCount = 5) {
+const createdLike = { CreateLike: { __typename: 'Like', id: 'l1' } }
+
+function draw(
+  user: object,
+  isLiked: boolean,
+  objectType: LikeObjectType = 'STORY',
+  likeCount = 5,
+  createLike: object = createdLike,
+) {
   const server = answeringClient({
     findCurrentUser: user,
     isCurrentUserLikeObjectIDAndObjectType: { IsCurrentUserLikeObjectIDAndObjectType: isLiked },
-    createLike: { CreateLike: { __typename: 'Like', id: 'l1' } },
+    createLike,
     unlike: { Unlike: { __typename: 'Like', id: 'l1' } },
   })
   const button = (count: number) => (
@@ -98,4 +111,20 @@ test('taking back a like needs no agreement, never counts below zero, and patche
   fireEvent.press(await screen.findByText('disukai 0'))
   expect(await screen.findByText('suka 0')).toBeTruthy()
   await waitFor(() => expect(cache.readFragment<Comment>(comment)?.stats?.likeCount).toBe(0))
+})
+
+test.each([
+  ['Internal: boom', 'suka 5'],
+  ['rpc error: code = Internal desc = data exist', 'disukai 6'],
+])('a like refused with "%s" leaves "%s"', async (message, shown) => {
+  const { cache } = draw(reader('AGREED'), false, 'STORY', 5, new Error(message))
+  const flag = () =>
+    cache.readQuery<IsCurrentUserLikeObjectIDAndObjectType>({
+      query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
+      variables: { objectID: '1', objectType: 'STORY' },
+    })?.IsCurrentUserLikeObjectIDAndObjectType
+  fireEvent.press(await screen.findByText('suka 5'))
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(screen.getByText(shown)).toBeTruthy()
+  expect(flag()).toBe(shown.startsWith('disukai'))
 })

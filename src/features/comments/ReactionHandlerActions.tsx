@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { UserTermsAndConditionsAgreementStatus } from '@/core/data/enums'
 import type { DataError } from '@/core/data/errors'
 import type { LikeObjectType } from '@/core/data/schemaTypes'
@@ -69,6 +69,15 @@ function LikeHandler({
   const [held, setHeld] = useHeldLike(likeFlag, likeCount)
   const [createLike, created] = useCreateLikeMutation()
   const [removeLike, removed] = useUnlikeMutation()
+  const isSending = created.loading || removed.loading
+  /** Where a tap that fails leads back to. */
+  const accepted = useRef(held)
+  const latest = useRef(held)
+
+  const show = (like: typeof held) => {
+    setHeld(like)
+    requestAnimationFrame(() => writeLike(created.client.cache, { objectID, objectType }, like))
+  }
 
   const toggle = (wasLiked: boolean) => {
     if (isLoading) return
@@ -78,15 +87,20 @@ function LikeHandler({
     const next = isAllowed
       ? { flag: !wasLiked, count: Math.max(held.count + (wasLiked ? -1 : 1), 0) }
       : held
-    // Runs for the optimistic result and again for the server's answer, with the same values.
-    const update = () => {
-      setHeld(next)
-      requestAnimationFrame(() => writeLike(created.client.cache, { objectID, objectType }, next))
-    }
+    if (!isSending) accepted.current = held
+    latest.current = next
     const request = {
       variables: { like: { objectID, objectType } },
       context: { debounceKey: `${objectID}-like` },
-      update,
+      // Runs for the optimistic result and again for the server's answer, with the same values.
+      update: () => show(next),
+      onCompleted: () => {
+        accepted.current = next
+      },
+      onError: ({ message }: DataError) => {
+        const isDoneBefore = message.includes('data exist')
+        if (latest.current === next && !isDoneBefore) show(accepted.current)
+      },
     }
     const Like = { __typename: 'Like' as const, id: randomUUID() }
     if (wasLiked) removeLike({ ...request, optimisticResponse: { Unlike: Like } })
@@ -98,7 +112,7 @@ function LikeHandler({
     held.count,
     () => toggle(false),
     () => toggle(true),
-    isLoading || created.loading || removed.loading,
+    isLoading || isSending,
     errorInstance ?? created.error ?? removed.error,
   )
 }
