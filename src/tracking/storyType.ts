@@ -23,7 +23,6 @@ export function generateStoryType({
 }
 
 export interface ClassifiedStory {
-  category?: string | null
   collection?: { category?: string | null } | null
   isShowOnWeb?: boolean | null
   isShowOnApp?: boolean | null
@@ -32,7 +31,7 @@ export interface ClassifiedStory {
 export const generateStoryTypeFromStoryFragment = (story: ClassifiedStory) =>
   generateStoryType({
     isLorvantaPlus: story.collection?.category === 'LORVANTAPLUS',
-    isRunningNews: story.category === 'RUNNING_NEWS',
+    isRunningNews: story.collection?.category === 'RUNNING_NEWS',
     isShowOnWeb: story.isShowOnWeb,
     isShowOnApp: story.isShowOnApp,
   })

@@ -64,8 +64,11 @@ test('an older Android is asked before a file is saved', async () => {
 
 test.each([
   [{}, 'regular'],
-  [{ category: 'RUNNING_NEWS', isShowOnWeb: false, isShowOnApp: true }, 'breaking_news & app_only'],
-  [{ category: 'RUNNING_NEWS', collection: { category: 'LORVANTAPLUS' } }, 'lorvanta_plus'],
+  [
+    { collection: { category: 'RUNNING_NEWS' }, isShowOnWeb: false, isShowOnApp: true },
+    'breaking_news & app_only',
+  ],
+  [{ collection: { category: 'LORVANTAPLUS' } }, 'lorvanta_plus'],
   [{ isShowOnWeb: null, isShowOnApp: true }, 'regular'],
 ])('the type of the story %j is %s', (story, type) => {
   expect(generateStoryTypeFromStoryFragment(story)).toBe(type)

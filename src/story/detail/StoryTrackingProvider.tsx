@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import type { Story } from '@/core/data/types'
+import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import {
+  generateAnySEOContentTypeFromStory,
+  generateStoryTypeFromStoryFragment,
+} from '@/shell/sharedUtils'
+import { useTracking } from '@/tracking/layer'
+import { DetailStoryPlaceholder } from './DetailStoryPlaceholder'
+
+/** Lets every event of a story's page say which story it is about. Until that is known, the page waits. */
+export default function StoryTrackingProvider({
+  slug,
+  children,
+}: {
+  slug: string
+  children?: ReactNode
+}) {
+  const story = useFindStoryBySlugQuery({ variables: { slug } }).data?.FindStoryBySlug
+  if (!story) return <DetailStoryPlaceholder />
+  return <TrackedStory story={story}>{children}</TrackedStory>
+}
+
+function TrackedStory({ story, children }: { story: Story; children?: ReactNode }) {
+  const { id, productInfo, channel, topics } = story
+  const { trackEvent, Track } = useTracking({
+    articleId: id,
+    context: {
+      paid_story: productInfo ? 'yes' : 'no',
+      source: id,
+      story_id: id,
+      story_type: generateStoryTypeFromStoryFragment(story),
+      channel_name: channel?.name?.toLowerCase() ?? '',
+      topic_name: (topics ?? []).map(({ name }) => `"${name}"`).join(','),
+    },
+  })
+  const sendPageView = useEffectEvent(() =>
+    trackEvent({ context: { schema_type: generateAnySEOContentTypeFromStory(story) } }),
+  )
+  useEffect(() => sendPageView(), [])
+  return <Track>{children}</Track>
+}
