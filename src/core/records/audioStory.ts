@@ -43,7 +43,6 @@ export const audioStoryCursorFragment = gql`
   fragment AudioStoryCursor on AudioStoryCursor {
     edges { ...AudioStory }
     cursorInfo { ...CursorInfo }
-    __typename
   }
   ${audioStoryFragment}
   ${cursorInfoFragment}
