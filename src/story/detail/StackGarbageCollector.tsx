@@ -3,7 +3,10 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { afterInteractions } from '@/shell/afterInteractions'
 
 interface Props {
-  navigation: { dispatch: (getAction: (state: NavigationState) => CommonActions.Action) => void }
+  navigation: {
+    getState: () => NavigationState
+    dispatch: (action: CommonActions.Action) => void
+  }
   /** Only the boolean counts: an address can bring a text. */
   shoudDoGarbageCollect?: unknown
   children?: ReactNode
@@ -18,7 +21,9 @@ export function StackGarbageCollector({ navigation, shoudDoGarbageCollect, child
   const prune = useEffectEvent(() => {
     if (shoudDoGarbageCollect !== true || handledRoutes.has(key)) return
     handledRoutes.add(key)
-    navigation.dispatch(state => CommonActions.reset(withoutOldStory(state, key)))
+    const state = navigation.getState()
+    const pruned = withoutOldStory(state, key)
+    if (pruned !== state) navigation.dispatch(CommonActions.reset(pruned))
   })
   useEffect(() => afterInteractions(() => prune()), [])
   return children

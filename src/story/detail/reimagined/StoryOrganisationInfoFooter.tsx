@@ -27,7 +27,7 @@ export function StoryOrganisationInfoFooter({ story }: { story: LoadedStory }) {
   )
 }
 
-function PublisherLink({ publisher }: { publisher: NonNullable<LoadedStory['publisher']> }) {
+export function PublisherLink({ publisher }: { publisher: NonNullable<LoadedStory['publisher']> }) {
   const { t } = useTranslation()
   const { scheme } = useTheme()
   const { trackEvent } = useTracking()
