@@ -37,6 +37,8 @@ function TrackedStory({ story, children }: { story: Story; children?: ReactNode 
   const sendPageView = useEffectEvent(() =>
     trackEvent({ context: { schema_type: generateAnySEOContentTypeFromStory(story) } }),
   )
-  useEffect(() => sendPageView(), [])
+  useEffect(() => {
+    sendPageView()
+  }, [])
   return <Track>{children}</Track>
 }

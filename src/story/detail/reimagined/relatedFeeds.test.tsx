@@ -1,0 +1,93 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import type { Channel } from '@/core/data/types'
+import { answeringClient } from '@/testing/answeringClient'
+import type { LoadedStory } from '../useStoryHandler'
+import { useGetDetailStoryChannelStories } from './useGetDetailStoryChannelStories'
+import { useRunningNewsData } from './useRunningNewsData'
+
+const object = (__typename: string, id: string) => ({ __typename, id, slug: id })
+const feed = (...objects: { __typename: string; id: string }[]) => ({
+  FindContentFeed: {
+    edges: objects.map(entry => ({ objectID: entry.id, objectType: 'STORY', object: entry })),
+    cursorInfo: { cursor: '' },
+  },
+})
+
+const within =
+  ({ client }: ReturnType<typeof answeringClient>) =>
+  ({ children }: { children: ReactNode }) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  )
+
+const storyAt = (id: string, publishedAt: string) =>
+  ({ ...object('Story', id), publishedAt }) as unknown as LoadedStory
+
+test('each story of a collection stands between its own neighbours', async () => {
+  // The feed of the collection, newest first, as the server cuts it around a moment.
+  const published = ['4', '3', '2', '1']
+  const server = answeringClient({
+    findCollectionBySlug: {
+      FindCollectionBySlug: { id: 'c1', slug: 'gempa', updatedAt: '2026-01-01' },
+    },
+    FindContentFeed({ cursor, cursorType }) {
+      const place = published.indexOf(String(cursor))
+      const near = cursorType === 'AFTER' ? [place, place - 1] : [place, place + 1]
+      return feed(...near.flatMap(at => (published[at] ? object('Story', published[at]) : [])))
+    },
+  })
+  const { result, rerender } = renderHook(
+    (id: string) => useRunningNewsData('gempa', { story: storyAt(id, id) }),
+    { wrapper: within(server), initialProps: '3' },
+  )
+  const ids = () => result.current.data?.feed.map(({ objectID }) => objectID)
+  await waitFor(() => expect(result.current.loading).toBe(false))
+  expect(ids()).toEqual(['4', '3', '2'])
+  rerender('1')
+  await waitFor(() => expect(ids()).toEqual(['2', '1']))
+  expect(server.sent.filter(({ name }) => name === 'findCollectionBySlug')).toHaveLength(1)
+})
+
+test('a story without readable neighbours stands alone', async () => {
+  const server = answeringClient({
+    findCollectionBySlug: { FindCollectionBySlug: { id: 'c1', slug: 'gempa' } },
+    FindContentFeed: ({ cursorType }) =>
+      cursorType === 'AFTER'
+        ? feed(object('Story', 's'), object('VideoStory', 'v'))
+        : new Error('down'),
+  })
+  const { result } = renderHook(() => useRunningNewsData('gempa', { story: storyAt('s', '') }), {
+    wrapper: within(server),
+  })
+  await waitFor(() => expect(result.current.loading).toBe(false))
+  expect(result.current.data?.feed).toMatchObject([{ objectID: 's', objectType: 'STORY' }])
+})
+
+const channel = { id: 'k1', name: 'News', slug: 'news' } as Channel
+
+test('a channel shows four others than the story, and nothing when it can’t be read', async () => {
+  const entries = ['1', '2', '3', '4', '5'].map(id => object('Story', id))
+  const server = answeringClient({
+    FindContentFeed: ({ filters }) =>
+      (filters as { channelID: string }).channelID === 'k1' ? feed(...entries) : new Error('down'),
+  })
+  const { result, rerender } = renderHook(
+    (read: { channel?: Channel; story: string }) =>
+      useGetDetailStoryChannelStories(read.channel, { filterOutIds: [read.story] }),
+    { wrapper: within(server), initialProps: { channel, story: '2' } as never },
+  )
+  const ids = () => result.current.data?.stories.map(({ id }) => id)
+  expect(result.current.loading).toBe(true)
+  await waitFor(() => expect(ids()).toEqual(['1', '3', '4', '5']))
+  rerender({ channel, story: '9' } as never)
+  expect(ids()).toEqual(['1', '2', '3', '4'])
+
+  const other = renderHook(() => useGetDetailStoryChannelStories(brokenChannel), {
+    wrapper: within(server),
+  })
+  await waitFor(() => expect(other.result.current.loading).toBe(false))
+  expect(other.result.current.data).toBeUndefined()
+})
+
+const brokenChannel = { ...channel, id: 'k2' }
