@@ -135,6 +135,18 @@ export { ReactionGroup } from './media/reactions/ReactionGroup'
 export { ReactionPopUp } from './media/reactions/ReactionPopUp'
 export { reactionsMap } from './media/reactions/reactionsMap'
 export { Thumbnail } from './media/Thumbnail'
+export { dummySchedules } from './media/timeSignal/dummySchedules'
+export { TimeSignalBanner } from './media/timeSignal/TimeSignalBanner'
+export { TimeSignalIGShare } from './media/timeSignal/TimeSignalIGShare'
+export { TimeSignalTable } from './media/timeSignal/TimeSignalTable'
+export { DEFAULT_CITY } from './media/timeSignal/timeSignalConstants'
+export { DEFAULT_PROVINCE } from './media/timeSignal/timeSignalConstants'
+export { IG_SHARE_HEIGHT } from './media/timeSignal/timeSignalConstants'
+export { IG_SHARE_WIDTH } from './media/timeSignal/timeSignalConstants'
+export { jakartaDefaultValue } from './media/timeSignal/timeSignalConstants'
+export { PRAY_TIME } from './media/timeSignal/timeSignalConstants'
+export { RAMADHAN_DATE_FORMAT } from './media/timeSignal/timeSignalConstants'
+export { RAMADHAN_DAY_DATE_FORMAT } from './media/timeSignal/timeSignalConstants'
 
 export type { CTACardProps } from './cards/callToAction/ctaCardTypes'
 export type { NewsContentData } from './cards/news/ContentDataBuilderV2'
@@ -142,5 +154,10 @@ export type { RunningNewsContentData } from './cards/runningNews/RunningNewsCont
 export type { Theme } from './core/theme/createTheme'
 export type { PaletteName } from './core/theme/colors'
 export type { KitLinkProps } from './core/Uikit'
+export type {
+  TimeSignalColorConfiguration,
+  TimeSignalRegion,
+  TimeSignalSchedule,
+} from './media/timeSignal/TimeSignalTypes'
 
 // The translation service is in @/shell/texts: the kit shows only texts that it is given.

@@ -27,7 +27,7 @@ export function WebView(props: WebViewProps) {
       nestedScrollEnabled
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
-      allowsInlineMediaPlayback
+      allowsInlineMediaPlayback={props.playsInline ?? true}
       mediaPlaybackRequiresUserAction={!props.autoPlaysMedia}
       allowsFullscreenVideo={props.allowsFullscreen}
       injectedJavaScriptBeforeContentLoaded={props.earlyScript}

@@ -33,6 +33,8 @@ export interface WebViewProps {
   /** Default false: the reader has to touch a player before it sounds. */
   autoPlaysMedia?: boolean
   allowsFullscreen?: boolean
+  /** iOS: whether a video plays within the page. Default true. */
+  playsInline?: boolean
   onMessage?: (text: string) => void
   /** The height of the page's content, at first and whenever it changes. */
   onContentHeight?: (height: number) => void

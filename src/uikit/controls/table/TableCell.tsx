@@ -27,13 +27,8 @@ export function TableCell({ config, column, isNumber, isLast, children }: TableC
       flexJustifyContent="center"
       flexAlignItems={places[column?.cellAlign ?? config.cellAlign ?? 'left'] ?? places.left}
       padding={paddings[config.space ?? 'medium'] ?? paddings.medium}
-      style={[
-        column?.width
-          ? { flexGrow: grows ? 1 : 0, flexShrink: 0, flexBasis: column.width as 'auto' }
-          : { flex: 1 },
-        { borderStyle: 'solid', borderColor: color },
-        borders(config, isLast),
-      ]}
+      {...(column?.width ? { flexGrow: grows ? 1 : 0, flexBasis: column.width } : { flex: 1 })}
+      style={[{ borderStyle: 'solid', borderColor: color }, borders(config, isLast)]}
     >
       {children}
     </View>

@@ -33,3 +33,8 @@ test('shows rows of an unknown total, but none beyond the last page', () => {
   screen.rerender(<Table data={[]} config={{ column }} />)
   expect(screen.getByText(empty)).toBeTruthy()
 })
+
+test('a column has its width on a phone too, which knows no pixels', () => {
+  render(<Table data={rows(1)} config={{ column: [{ ...column[0], width: '90px' }] }} />)
+  expect(JSON.stringify(screen.toJSON()).match(/"flexBasis":90\b/g)).toHaveLength(2)
+})

@@ -1,0 +1,29 @@
+/** One day. Its times are texts such as "04:10". */
+export interface TimeSignalSchedule {
+  hijriahDate: string
+  /** Written with `RAMADHAN_DAY_DATE_FORMAT`. */
+  calendarDate: string
+  imsak: string
+  subuh: string
+  terbit: string
+  dhuha: string
+  dzuhur: string
+  ashar: string
+  maghrib: string
+  isya: string
+  rawDate: Date
+}
+
+export interface TimeSignalRegion {
+  label: string
+  value: string
+  data: { city: string; province: string }
+}
+
+/** A sponsor's colours. An empty one leaves the usual colour. */
+export interface TimeSignalColorConfiguration {
+  primaryBackground?: string
+  primaryTextColor?: string
+  secondaryBackground?: string
+  secondaryTextColor?: string
+}
