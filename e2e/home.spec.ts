@@ -1,0 +1,136 @@
+import { expect, type Locator, type Page, test } from '@playwright/test'
+
+// Every test has a world of its own in the sandbox, so none of them sees what another one does.
+let world = ''
+test.beforeEach(async ({ context, page }, { testId }) => {
+  world = testId
+  await context.setExtraHTTPHeaders({ 'x-sandbox': world })
+  await control(page, 'reset')
+  await page.addInitScript(() => localStorage.setItem('default\\preferredChannels', '[]'))
+})
+
+async function control(page: Page, action: string, wish: Record<string, string> = {}) {
+  const query = new URLSearchParams({ 'x-sandbox': world, ...wish })
+  const reply = await page.request.get(`http://localhost:4400/control/${action}?${query}`)
+  return reply.json()
+}
+
+const countRequests = async (page: Page, operation: string) =>
+  (await control(page, 'requests', { operation })).length
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+
+/** Turns the wheel until the wish is fulfilled. */
+async function scrollUntil(page: Page, isThere: () => Promise<boolean>) {
+  await page.mouse.move(206, 500)
+  for (let turn = 0; turn < 150; turn++) {
+    if (await isThere()) return
+    await page.mouse.wheel(0, 600)
+    await page.waitForTimeout(60)
+  }
+  throw new Error('The end came first')
+}
+
+/** Rows wait for their turn outside the screen, so a visible element isn't yet a seen one. */
+const isSeen = async (target: Locator) => {
+  if (!(await target.isVisible())) return false
+  const box = await target.boundingBox()
+  return Boolean(box && box.y > 60 && box.y < 800)
+}
+const scrollTo = (page: Page, target: Locator) => scrollUntil(page, () => isSeen(target))
+
+async function pull(page: Page) {
+  await page.mouse.move(206, 200)
+  await page.mouse.down()
+  await page.mouse.move(206, 480, { steps: 12 })
+  await page.mouse.up()
+}
+
+test('the home shows its sections in their order and keeps its place', async ({ page }) => {
+  await page.goto('/')
+  await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
+  for (const heading of [
+    'Update terbaru',
+    'Lihat konten pada topik ini',
+    'Tonton video populer',
+    'Dengar audio populer',
+    'Simak berbagai topik pilihan',
+    'Baca opini populer',
+    'News',
+  ]) {
+    await scrollTo(page, page.getByText(heading, { exact: true }).first())
+  }
+
+  const link = page.getByText('Update Lainnya dari News', { exact: true })
+  await scrollTo(page, link)
+  await page.waitForTimeout(500)
+  const before = await link.boundingBox()
+  await link.click()
+  await expect(page).toHaveURL(/channel\/news/)
+  await page.goBack()
+  await expect(page).toHaveURL(url => url.pathname === '/')
+  expect((await link.boundingBox())?.y).toBe(before?.y)
+
+  await tab(page, 'Home').click()
+  await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeInViewport()
+})
+
+test('a pull asks the home again, but not while it is still loading', async ({ page }) => {
+  await page.goto('/')
+  await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
+  await expect.poll(() => countRequests(page, 'FindAllAudioStories')).toBe(1)
+  await control(page, 'fail', { operation: 'findPromotedTopics', delay: '1500' })
+  await page.waitForLoadState('networkidle')
+  await pull(page)
+  await expect.poll(() => countRequests(page, 'FindAllAudioStories')).toBe(2)
+  await pull(page)
+  await page.waitForTimeout(2500)
+  expect(await countRequests(page, 'FindAllAudioStories')).toBe(2)
+})
+
+test('a page that fails is asked for once, and again when the reader returns to the end', async ({
+  page,
+}) => {
+  await page.goto('/newest')
+  await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
+  await control(page, 'fail', { operation: 'FindContentFeed', with: 'error' })
+  await scrollUntil(page, async () => (await countRequests(page, 'FindContentFeed')) > 1)
+  await page.mouse.wheel(0, 3000)
+  await page.waitForTimeout(2500)
+  expect(await countRequests(page, 'FindContentFeed')).toBe(2)
+
+  await control(page, 'heal')
+  await page.mouse.wheel(0, -2000)
+  await page.waitForTimeout(300)
+  await scrollUntil(page, async () => (await countRequests(page, 'FindContentFeed')) > 3)
+})
+
+test('the latest contents can be had after a failed start', async ({ page }) => {
+  await control(page, 'fail', { operation: 'FindContentFeed', with: 'error' })
+  await page.goto('/newest')
+  await expect(page.getByText('Oops! Belum ada konten terbaru')).toBeVisible()
+  await expect(page.getByText('Oopps..., terjadi kesalahan pada sistem kami')).toBeVisible()
+  await control(page, 'heal')
+  await page.getByRole('button', { name: 'Muat ulang' }).click()
+  await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
+})
+
+test('trending stories follow the chosen channel to their end', async ({ page }) => {
+  const chip = (name: string) => page.getByRole('button', { name, exact: true })
+  await page.goto('/trending')
+  await chip('Politik').click()
+  await expect(page).toHaveURL(/trending\/politik/)
+  await expect.poll(() => countRequests(page, 'findTrendingStoriesByChannelSlug')).toBe(1)
+  const end = page.getByText('Semua konten sudah ditampilkan')
+  await scrollUntil(page, () => end.isVisible())
+  expect(await countRequests(page, 'findTrendingStoriesByChannelSlug')).toBeGreaterThan(1)
+})
+
+test("a topic's next page comes by its button", async ({ page }) => {
+  await page.goto('/topic/gunung-sanggara')
+  const more = page.getByText('Tampilkan lebih banyak')
+  await scrollTo(page, more)
+  const before = await countRequests(page, 'FindContentFeed')
+  await more.click()
+  await expect.poll(() => countRequests(page, 'FindContentFeed')).toBe(before + 1)
+})
