@@ -37,10 +37,13 @@ export function reactionCounts(world, input) {
   return world.reactionCounts.get(key)
 }
 
+/** Every type has its entry, also one that nobody has chosen: the app moves counts, but adds none. */
 export const reactionCountOf = (world, input) => {
-  const details = [...reactionCounts(world, input)]
-    .filter(([, count]) => count > 0)
-    .map(([reactionType, count]) => ({ __typename: 'ReactionCountEntry', reactionType, count }))
+  const details = [...reactionCounts(world, input)].map(([reactionType, count]) => ({
+    __typename: 'ReactionCountEntry',
+    reactionType,
+    count,
+  }))
   return {
     __typename: 'ReactionCount',
     total: details.reduce((sum, { count }) => sum + count, 0),
