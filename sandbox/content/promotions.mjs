@@ -69,10 +69,14 @@ export const createCTACards = () =>
 
 export const createPromotedLinks = () =>
   [
-    ['Peta Sanggara', '/page/peta', 'NON_COMMERCIAL'],
-    ['Jadwal Kereta', '/topic/transportasi-umum', 'NON_COMMERCIAL'],
-    ['Liga Malam Ini', '/topic/liga-nusantara', 'NON_COMMERCIAL'],
-    ['Kelas Menulis', '/page/penawaran?id=cta-kelas-menulis', 'COMMERCIAL'],
+    ['Peta Sanggara', 'page/peta', 'NON_COMMERCIAL'],
+    ['Jadwal Kereta', 'topic/transportasi-umum', 'NON_COMMERCIAL'],
+    ['Liga Malam Ini', 'topic/liga-nusantara', 'NON_COMMERCIAL'],
+    [
+      'Kelas Menulis',
+      `${cdn.replace('cdn.', 'www.')}/page/penawaran?id=cta-kelas-menulis`,
+      'COMMERCIAL',
+    ],
   ].map(([title, path, type], index) => ({
     __typename: 'PromotedLink',
     id: `tautan-${index + 1}`,

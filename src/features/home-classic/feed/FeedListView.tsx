@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native'
-import { type ReactElement, use, useEffect, useRef, useState } from 'react'
+import { type ReactElement, use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { createImpressionBands } from './createImpressionBands'
 import { DefaultPlaceholder } from './DefaultPlaceholder'
@@ -38,6 +38,7 @@ export function FeedListView({
   shouldDeferRender = true,
   triggerTrackKey,
   setTriggerRefresh,
+  onScroll,
   ...options
 }: Props) {
   const dispatcher = useDispatcher()
@@ -47,26 +48,35 @@ export function FeedListView({
     const list = triggerTrackKey ? `${routeKey}-${triggerTrackKey}` : routeKey
     return createImpressionBands(dispatcher, list)
   })
-  const loads = useGuardedLoads({ loading, onRefresh, onFetchMore })
+  const elementCount = elements.length
+  const loads = useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore })
 
-  const latestRefresh = useRef(loads.refresh)
-  useEffect(() => {
-    latestRefresh.current = loads.refresh
+  const { isRefreshing, isFetchingMore, refresh, fetchMore } = loads
+  // The drawn list keeps what it was given until it draws again, which it rarely does.
+  const latest = useRef({ refresh, fetchMore, onScroll })
+  useLayoutEffect(() => {
+    latest.current = { refresh, fetchMore, onScroll }
   })
-  useEffect(() => setTriggerRefresh?.(() => latestRefresh.current()), [setTriggerRefresh])
+  useEffect(() => {
+    setTriggerRefresh?.(() => latest.current.refresh())
+  }, [setTriggerRefresh])
 
   const isRecycling = Boolean(options.estimatedItemSize)
   const waiting = placeholder ?? <DefaultPlaceholder headerComponent={options.headerComponent} />
-  if (!isRecycling && loading && elements.length === 0) return waiting
+  if (!isRecycling && loading && elementCount === 0) return waiting
   return (
     <DeferRender shouldDeferRender={!isRecycling && shouldDeferRender} placeholder={waiting}>
       <FeedList
         key={listKey}
         {...options}
-        {...loads}
+        isRefreshing={isRefreshing}
+        isFetchingMore={isFetchingMore}
+        refresh={() => latest.current.refresh()}
+        fetchMore={() => latest.current.fetchMore()}
+        onScroll={event => latest.current.onScroll?.(event)}
         loading={loading}
         rows={mergeFeedRows(elements, injectionElements)}
-        elementCount={elements.length}
+        elementCount={elementCount}
         injectedCount={injectionElements?.length}
         bands={bands}
       />

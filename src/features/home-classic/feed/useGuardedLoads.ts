@@ -4,18 +4,21 @@ import { useTracking } from '@/tracking/layer'
 
 interface Options {
   loading: boolean
+  elementCount: number
   onRefresh?: () => void
   onFetchMore?: () => void
 }
 
 const idle = { refresh: false, more: false }
+const RETRY_PAUSE = 1000
 
 /** Passes on what the reader's scrolling asks for, but never while an earlier wish is being fulfilled. */
-export function useGuardedLoads({ loading, onRefresh, onFetchMore }: Options) {
+export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore }: Options) {
   const { trackEvent } = useTracking()
   // The reference holds at once, the state with the next drawing.
   const inFlight = useRef(idle)
   const [shown, setShown] = useState(idle)
+  const lastPage = useRef({ after: -1, endedAt: 0 })
   const mark = (flags: typeof idle) => {
     inFlight.current = flags
     setShown(flags)
@@ -23,6 +26,7 @@ export function useGuardedLoads({ loading, onRefresh, onFetchMore }: Options) {
 
   useEffect(() => {
     if (loading) return
+    if (inFlight.current.more) lastPage.current.endedAt = Date.now()
     inFlight.current = idle
     setShown(idle)
   }, [loading])
@@ -39,6 +43,10 @@ export function useGuardedLoads({ loading, onRefresh, onFetchMore }: Options) {
     fetchMore() {
       const { refresh, more } = inFlight.current
       if (!onFetchMore || loading || refresh || more) return
+      // A failed page draws the list again, which then stands at its end and asks at once.
+      const { after, endedAt } = lastPage.current
+      if (after === elementCount && Date.now() - endedAt < RETRY_PAUSE) return
+      lastPage.current = { after: elementCount, endedAt }
       mark({ ...inFlight.current, more: true })
       onFetchMore()
     },

@@ -1,0 +1,73 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
+import { type ComponentType, lazy, Suspense, useState } from 'react'
+import { type Dispatcher, useDispatcher } from '@/tracking/Dispatcher'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { useFindUserMenuItemsQuery } from '../operations/FindUserMenuItemsQuery'
+import { HomePageFocusContext } from './HomePageFocusContext'
+import { HomeTab } from './HomeTab'
+import { useInteractionsSettled } from './useInteractionsSettled'
+
+export interface HomeScreenProps {
+  navigation: NavigationProp<ParamListBase>
+  route: RouteProp<ParamListBase>
+}
+
+interface ChannelPageProps extends HomeScreenProps {
+  dispatcher: Dispatcher
+  slug: string
+  isFocused: boolean
+  showWAFloatingButton: boolean
+  usePortalWAFloatingButton: boolean
+}
+
+const ForYouPage = lazy(() => import('./UnifierFeedHomePage'))
+const ChannelPage = lazy(
+  () =>
+    import('@/features/channels/pages/ChannelDetailPage') as Promise<{
+      default: ComponentType<ChannelPageProps>
+    }>,
+)
+
+/** The reader's channels beside the For You feed. */
+export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: boolean }) {
+  const dispatcher = useDispatcher()
+  const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
+  const isSettled = useInteractionsSettled()
+  const [tabIndex, setTabIndex] = useState(0)
+  const { data } = useFindUserMenuItemsQuery({
+    variables: { aliasID },
+    fetchPolicy: 'cache-and-network',
+    context: { singleFetch: true },
+  })
+  const channels = (data?.FindUserMenuItems ?? []).flatMap(({ object }) =>
+    object?.__typename === 'Channel' ? object : [],
+  )
+
+  const drawPage = (key: string) => {
+    const place = channels.findIndex(({ slug }) => slug === key) + 1
+    const isShown = isFocused && place === tabIndex
+    if (key === 'home') return isSettled && <ForYouPage isFocused={isShown} />
+    return (
+      <ChannelPage
+        {...screen}
+        dispatcher={dispatcher}
+        slug={key}
+        isFocused={isShown}
+        showWAFloatingButton={isShown}
+        usePortalWAFloatingButton
+      />
+    )
+  }
+
+  return (
+    <HomePageFocusContext value={{ isFocusHomePage: isFocused, tabIndex }}>
+      <HomeTab
+        channels={channels}
+        tabIndex={tabIndex}
+        setTabIndex={setTabIndex}
+        scene={({ route }) => <Suspense fallback={null}>{drawPage(route.key)}</Suspense>}
+        openChannelManager={() => screen.navigation.navigate('HeaderManagement')}
+      />
+    </HomePageFocusContext>
+  )
+}

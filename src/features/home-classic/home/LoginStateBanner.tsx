@@ -1,0 +1,100 @@
+import { NavigationContext } from '@react-navigation/native'
+import { use } from 'react'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { useTracking } from '@/tracking/layer'
+import { Separator, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { type BannerType, chooseBanner } from './chooseBanner'
+import { type LoginBanner, LoginStateBannerCard } from './LoginStateBannerCard'
+import { useBannerVisibility } from './useBannerVisibility'
+
+/** Asks the reader to sign in, or to complete the account. */
+export function LoginStateBanner() {
+  const { common } = useTheme()
+  const navigation = use(NavigationContext)
+  const { trackEvent } = useTracking()
+  const { data, loading } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
+  const user = data?.FindCurrentUser
+  const { isVisible, close } = useBannerVisibility(user)
+  const type = chooseBanner(user)
+
+  if (loading) return <BannerPlaceholder />
+  if (!isVisible || !type) return null
+
+  const context = {
+    card_position: 4,
+    card_name: CardNames.BANNER,
+    // The events' names for the types differ only in this.
+    banner_type: type.replaceAll('-', '_'),
+  }
+  const open = (name: string, route: string, params?: object) => () => {
+    trackEvent({ name, context })
+    navigation?.navigate(route, params)
+  }
+  const closeByReader = () => {
+    trackEvent({ name: EventTypes.CLICK_CLOSE, context })
+    close()
+  }
+
+  return (
+    <ScrollTracking
+      id="loginState"
+      index={4}
+      scrollType={EventTypes.SCROLL_VIEW_BANNER}
+      context={context}
+    >
+      <LoginStateBannerCard
+        banner={{ type, profileMeter: user?.profileMeter ?? 0, ...actionsOf(type, open) }}
+        showClose={Boolean(user)}
+        onClose={closeByReader}
+      />
+      <Separator color={common.background.secondary} />
+    </ScrollTracking>
+  )
+}
+
+type Open = (name: string, route: string, params?: object) => () => void
+
+function actionsOf(type: BannerType, open: Open): Partial<LoginBanner> {
+  const { CLICK_BANNER, CLICK_LOGIN, CLICK_REGISTER } = EventTypes
+  switch (type) {
+    case 'login':
+      return {
+        onLogin: open(CLICK_LOGIN, 'Login'),
+        onRegister: open(CLICK_REGISTER, 'Register', {}),
+      }
+    case 'add-email':
+      return { onRegister: open(CLICK_BANNER, 'UserManageEmail') }
+    case 'add-phone-number':
+      return { onRegister: open(CLICK_BANNER, 'PhoneNumberSetting') }
+    case 'verification-email':
+      return { onVerify: open(CLICK_BANNER, 'UserManageEmail') }
+    case 'verification-phone-number':
+      return { onVerify: open(CLICK_BANNER, 'PhoneNumberSetting') }
+    case 'profile-meters':
+      return { onEditProfile: open(CLICK_BANNER, 'ProfileEdit', {}) }
+  }
+}
+
+function BannerPlaceholder() {
+  const { common } = useTheme()
+  return (
+    <View flex={1} flexDirection="row" padding={12}>
+      <View flex={1} width={80} height={80} bordered backgroundColor={common.component.outline} />
+      <View flex={2} marginLeft={6}>
+        <View paddingBottom={16}>
+          <Text size="small" fontWeight="medium" placeholder>
+            Lorem ipsum dolor sit amet, Lorem ipsum.
+          </Text>
+          <View marginTop={4}>
+            <Text size="small" placeholder>
+              Lorem ipsum dolor sit amet
+            </Text>
+          </View>
+        </View>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,38 @@
+import { t } from '@/shell/texts'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Icon, LabelLink, ProgressBar, Text, TextBox, View } from '@/uikit'
+import { getProfileMeterColor } from './getProfileMeterColor'
+
+interface Props {
+  /** The page that a press opens. */
+  to: string
+  percentage: number
+}
+
+/** How complete the reader's profile is, and the way to complete it. */
+export function ProfileMeter({ to, percentage }: Props) {
+  const { trackEvent } = useTracking()
+  const color = getProfileMeterColor(percentage)
+  return (
+    <LabelLink
+      to={to}
+      onClick={() => trackEvent({ name: EventTypes.CLICK_PROFILE_METER })}
+      style={{ flex: 1 }}
+    >
+      <View flexDirection="row" paddingBottom={16}>
+        <View flexGrow={1} flexShrink={1}>
+          <TextBox>
+            <Text>{`${t('common:profile-meter', 'Kelengkapan profil')} `}</Text>
+            <Text color={color}>{`${percentage}%`}</Text>
+          </TextBox>
+          <Text size="small" colorScheme="secondary">
+            Yuk, lengkapi profilmu agar lebih dikenal
+          </Text>
+        </View>
+        <Icon name="chevron-next" tintColor="primary" />
+      </View>
+      <ProgressBar progress={percentage} barColor={color} />
+    </LabelLink>
+  )
+}

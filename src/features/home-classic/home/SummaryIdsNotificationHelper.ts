@@ -1,0 +1,43 @@
+import { getString, setString } from '@/core/data/store'
+
+const STORAGE_KEY = 'summary-notification-seen'
+const RETRY_DELAY = 200
+const LONGEST_WAIT = 5000
+
+/** Remembers which daily digests the reader has opened, and tells their cards. */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+export class SummaryIdsNotificationHelper {
+  static readonly callbacks = new Map<string, () => void>()
+
+  static onSummaryIdsChanged(id: string, hideBehaviour: string | undefined, callback: () => void) {
+    SummaryIdsNotificationHelper.callbacks.set(keyOf(id, hideBehaviour), callback)
+  }
+
+  /** A digest can be opened before its card has appeared. The card of another digest never does. */
+  static async callSummaryIdCallback(id: string, skipSave = false) {
+    if (!skipSave) remember(id)
+    for (let waited = 0; waited <= LONGEST_WAIT; waited += RETRY_DELAY) {
+      const { callbacks } = SummaryIdsNotificationHelper
+      const listeners = [keyOf(id, 'DISSAPEARED'), id].flatMap(key => callbacks.get(key) ?? [])
+      if (listeners.length > 0) {
+        for (const listener of listeners) listener()
+        return
+      }
+      await new Promise(resolve => setTimeout(resolve, RETRY_DELAY))
+    }
+  }
+
+  static async summaryCardShouldMarkAsSeen(id: string) {
+    return readSeen().includes(id)
+  }
+}
+
+const keyOf = (id: string, hideBehaviour?: string) =>
+  hideBehaviour ? `${id}:${hideBehaviour}` : id
+
+const readSeen = () => getString(STORAGE_KEY).split(',').filter(Boolean)
+
+function remember(id: string) {
+  const seen = readSeen()
+  if (!seen.includes(id)) setString(STORAGE_KEY, [...seen, id].join(','))
+}

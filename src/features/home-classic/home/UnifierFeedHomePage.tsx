@@ -1,0 +1,141 @@
+import { useEffect, useRef, useState } from 'react'
+import { View as NativeView } from 'react-native'
+import { getString } from '@/core/data/store'
+import { InvariantView } from '@/shell/InvariantView'
+import { t } from '@/shell/texts'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { useTracking } from '@/tracking/layer'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { BlackPortal, Button, View } from '@/uikit'
+import type { ScrollableList } from '../feed/FeedList'
+import { HighlightedView } from '../feed/HighlightedView'
+import { FeatureWrapper } from './FeatureWrapper'
+import { FlatTrendingStoriesView } from './FlatTrendingStoriesView'
+import { NewContentRibbon, RefreshedBanner } from './HomeBanner'
+import { UnifierFeedListView } from './UnifierFeedListView'
+import { UnifierFlatListMap } from './UnifierFlatListMap'
+import { useContentRibbon } from './useContentRibbon'
+import { useHomeReload } from './useHomeReload'
+import { usePersonalisedStories } from './usePersonalisedStories'
+
+/** The feed "For You": trending stories, the reader's own, and the home's compartments between them. */
+export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean }) {
+  const page = { page: PageTypes.HOME, parent_page: PageTypes.HOME }
+  const { Track, trackEvent } = useTracking(page, { dispatchOnMount: true })
+  const dispatcher = useDispatcher()
+  const list = useRef<ScrollableList>(null)
+  const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
+  const ribbon = useContentRibbon(isFocused)
+  const home = useHomeReload(ribbon.noteReload)
+  const feed = usePersonalisedStories(aliasID, home.reload)
+  const [summaryID, setSummaryID] = useState(readSummaryId)
+  const { isHomepageRefreshed } = ribbon
+
+  useEffect(() => {
+    dispatcher.setCallback('scroll:Home', () =>
+      list.current?.scrollToOffset({ offset: -100, animated: true }),
+    )
+  }, [dispatcher])
+
+  const wasFocused = useRef(isFocused)
+  useEffect(() => {
+    if (isFocused && !wasFocused.current) trackEvent({ page: PageTypes.HOME })
+    wasFocused.current = isFocused
+  }, [isFocused, trackEvent])
+
+  const hasTrackedRibbon = useRef(false)
+  const trackRibbonOnScroll = () => {
+    if (!ribbon.showNotificationRibbon || hasTrackedRibbon.current) return
+    hasTrackedRibbon.current = true
+    trackEvent({ name: EventTypes.SCROLL_VIEW_NOTIFICATION_RIBBON })
+  }
+  const showNewContents = () => {
+    feed.reload()
+    dispatcher.dispatch('scroll:Home')
+    trackEvent({ name: EventTypes.CLICK_NOTIFICATION_RIBBON })
+  }
+  const refresh = () => {
+    ribbon.endInitialRender()
+    feed.reload()
+    setSummaryID(readSummaryId())
+  }
+
+  return (
+    <Track>
+      {feed.hasFailed ? (
+        <ServerDown loading={feed.loading} onRetry={feed.reload} />
+      ) : (
+        <NativeView style={{ flex: 1 }}>
+          {ribbon.showNotificationRibbon && <NewContentRibbon onClick={showNewContents} />}
+          {ribbon.showSuccessBanner && <RefreshedBanner />}
+          <HighlightedView flex={1} highlighted={isHomepageRefreshed}>
+            <UnifierFlatListMap
+              unifierListData={feed.stories}
+              cardPositionIndex={cardPositions}
+              highlighted={isHomepageRefreshed}
+            >
+              {personalisedCards => (
+                <FlatTrendingStoriesView
+                  key={`trendingStories:${home.latestUpdatedTime}`}
+                  highlighted={isHomepageRefreshed}
+                  cardPositionIndex={4}
+                  shouldSingleFetch
+                  userAliasID={aliasID}
+                  tracking={{ trackEvent }}
+                >
+                  {trendingCards => (
+                    <UnifierFeedListView
+                      listViewRef={view => {
+                        list.current = view
+                      }}
+                      elements={[...trendingCards, ...personalisedCards]}
+                      uniqueKey={home.latestUpdatedTime}
+                      loading={feed.loading}
+                      isRefreshed={isHomepageRefreshed}
+                      shouldFetchFromNetwork={home.shouldFetchFromNetwork}
+                      onRefresh={refresh}
+                      onFetchMore={feed.fetchMore}
+                      onScroll={trackRibbonOnScroll}
+                      options={{
+                        summary: { summaryID },
+                        headline: { onHeadlineUpdate: ribbon.noteHeadlines },
+                      }}
+                    />
+                  )}
+                </FlatTrendingStoriesView>
+              )}
+            </UnifierFlatListMap>
+          </HighlightedView>
+        </NativeView>
+      )}
+      {isFocused && (
+        <BlackPortal name="whatsapp_floating_portal">
+          <FeatureWrapper pageType={PageTypes.HOME} />
+        </BlackPortal>
+      )}
+    </Track>
+  )
+}
+
+/** In the events of the first nine stories, of the next nine, and of all others. */
+const cardPositions = [7, 12, 16] as const
+
+/** Developers can force a digest. */
+const readSummaryId = () => getString('homepage:summary:id') || null
+
+const ServerDown = ({ loading, onRetry }: { loading: boolean; onRetry: () => void }) => (
+  <InvariantView
+    type="server-down"
+    title={`${t('common:ooops', 'Ooops')}...`}
+    description={t('common:error.common.content', 'Ada kendala di server kami')}
+  >
+    <View marginTop={16} flexDirection="row" flexJustifyContent="center">
+      <Button variant="primary" disabled={loading} onClick={onRetry}>
+        {loading
+          ? t('common:loading', 'Sedang memuat')
+          : t('common:try-reloading', 'Coba muat ulang')}
+      </Button>
+    </View>
+  </InvariantView>
+)

@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { getString, removeItem, setString } from '@/core/data/store'
+import { sha256 } from '@/platform/sha256'
+import type { BannerUser } from './chooseBanner'
+import { startLongTimer } from './startLongTimer'
+
+const CLOSED_KEY = 'banner_visible'
+const SESSION_KEY = 'prev_access_token'
+
+/** A reader who has closed the banner doesn't see it again in the same session. */
+export function useBannerVisibility(user: BannerUser | null | undefined) {
+  const [isVisible, setIsVisible] = useState(false)
+  const stopTimer = useRef(() => {})
+
+  const reopen = (session: string) => {
+    removeItem(CLOSED_KEY)
+    setString(SESSION_KEY, session)
+    setIsVisible(true)
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions read nothing that changes
+  useEffect(() => {
+    let isCurrent = true
+    const evaluate = async () => {
+      const token = await AuthHelper.getAccessToken()
+      const session = await identify(token)
+      if (!isCurrent) return
+      stopTimer.current()
+      if (!user && !token) {
+        removeItem(CLOSED_KEY)
+        setIsVisible(true)
+      } else if (getString(CLOSED_KEY) !== 'false') {
+        setIsVisible(true)
+      } else if (!isVisible && session !== getString(SESSION_KEY)) {
+        reopen(session)
+      } else {
+        const timeLeft = new Date(getString('expires_at')).getTime() - Date.now()
+        stopTimer.current = startLongTimer(() => reopen(session), timeLeft)
+      }
+    }
+    evaluate().catch(() => {})
+    return () => {
+      isCurrent = false
+    }
+  }, [user, isVisible])
+
+  useEffect(() => () => stopTimer.current(), [])
+
+  const close = async () => {
+    try {
+      setString(SESSION_KEY, await identify(await AuthHelper.getAccessToken()))
+      setString(CLOSED_KEY, 'false')
+      setIsVisible(false)
+    } catch {
+      // The banner stays.
+    }
+  }
+  return { isVisible, close }
+}
+
+/** Tells sessions apart without keeping their token. */
+const identify = async (token: string) => (token ? sha256(token) : '')

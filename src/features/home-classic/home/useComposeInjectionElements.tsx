@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react'
+import { AdName } from '@/tracking/ads/getAdConfig'
+import { MarketingAdBanner } from '@/tracking/ads/MarketingAdBanner'
+import { CardNames, CardTypes } from '@/tracking/constants'
+import { View } from '@/uikit'
+import { FeedBox } from '../feed/FeedBox'
+import type { InjectedElement } from '../feed/mergeFeedRows'
+import { CategoryCompartment } from './CategoryCompartment'
+import { DailyDigestCard } from './DailyDigestCard'
+import { HeadlineView } from './HeadlineView'
+import { LoginStateBanner } from './LoginStateBanner'
+import { PromotedLinksView } from './PromotedLinksView'
+import { TrendingSectionHeader } from './TrendingSectionHeader'
+import { UnifierTopicBigCardListView } from './UnifierTopicBigCardListView'
+import { UserContentCompartment } from './UserContentCompartment'
+
+export interface HomeOptions {
+  /** The daily digest to show; without one the latest. */
+  summary: { summaryID: string | null }
+  headline: { onHeadlineUpdate: (isRefreshed: boolean) => void }
+}
+
+interface Input {
+  /** Changes with every reload of the home. */
+  uniqueKey: string
+  isRefreshed: boolean
+  shouldFetchFromNetwork: boolean
+  options: HomeOptions
+}
+
+/**
+ * Where the compartments stand between the stories of the home. A type that ends in the reload's key
+ * is drawn anew with every reload. Empty rows are kept for compartments of other features.
+ */
+export function useComposeInjectionElements({
+  uniqueKey,
+  isRefreshed,
+  options,
+}: Input): InjectedElement[] {
+  return [
+    row(0, 'pinned-premium-menu-slider'),
+    row(1, 'reserved-0'),
+    row(2, 'running-news'),
+    row(3, 'promoted-links', <PromotedLinksView cardPositionIndex={3} />),
+    row(
+      4,
+      'headline',
+      <View marginTop={16}>
+        <HeadlineView
+          placement="HOMEPAGE"
+          cardPositionIndex={4}
+          highlighted={isRefreshed}
+          updateHeadlineSucceed={options.headline.onHeadlineUpdate}
+        />
+      </View>,
+    ),
+    row(5, 'ramadhan-widget'),
+    row(6, 'quick-count-widget'),
+    row(7, 'category-compartement', <CategoryCompartment />),
+    row(8, 'marketing-ad-unit', <MarketingAdBanner adName={AdName.HOMEPAGE_BANNER} />),
+    row(9, 'LoginStateBanner', <LoginStateBanner />),
+    row(10, `TrendingUnifierHeader:${uniqueKey}`, <TrendingSectionHeader />),
+    row(
+      13,
+      `summary:${uniqueKey}`,
+      <DailyDigestCard
+        summaryId={options.summary.summaryID}
+        trackingData={{ cardIndex: 4, position: 'home', trigger: 'cardIndex' }}
+        hideBehaviour="DISSAPEARED"
+      />,
+    ),
+    row(17, `VideoStory:${uniqueKey}`),
+    row(18, `FirstPinnedPremiumTopic:${uniqueKey}`),
+    row(19, `collection:${uniqueKey}`),
+    row(20, 'polling'),
+    row(28, 'user-content-compartment', <UserContentCompartment cardPositionIndex={8} />),
+    row(
+      29,
+      'unifier-gallery',
+      <UnifierTopicBigCardListView
+        slug="galeri-foto"
+        title="Kumpulan Foto"
+        size={3}
+        cardType={CardTypes.GALLERY_CARD}
+        cardName={CardNames.GALLERY}
+        cardPositionIndex={10}
+      />,
+    ),
+  ]
+}
+
+const row = (position: number, type: string, content?: ReactNode): InjectedElement => [
+  position,
+  <FeedBox key={type} flashListItemType={type}>
+    {content}
+  </FeedBox>,
+]
