@@ -1,0 +1,330 @@
+import { composeChannelSections } from './composeChannelSections'
+import { composeForYouSections } from './composeForYouSections'
+import { composeHomeSections } from './composeHomeSections'
+import { composeLatestSections } from './composeLatestSections'
+import { composeTopicSections } from './composeTopicSections'
+import { composeTrendingSections } from './composeTrendingSections'
+import { composeUserContentSections } from './composeUserContentSections'
+import type { SectionItem } from './SectionItem'
+import { hasOlderPage } from './useComposeLatestSectionData'
+
+/** Each row as its type, its section's number and, where there is one, its entry's number. */
+const rows = (items: SectionItem[]) =>
+  items.map(({ type, value, position }) => {
+    const name = value === 'placeholder' ? `${type} skeleton` : type
+    const { cardPosition = '-', objectPosition } = position ?? {}
+    return `${name} ${cardPosition}${objectPosition ? `.${objectPosition}` : ''}`
+  })
+
+/** Records that the composers only pass on. */
+const records = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ id: String(index) })) as never[]
+const [record] = records(1)
+const entries = (...names: string[]) =>
+  names.map(__typename => ({ object: { __typename } })) as never[]
+const cursorInfo = (hasMore: boolean) => ({ hasMore, nextCursor: '2' }) as never
+
+describe('home', () => {
+  const empty = {
+    snaps: [],
+    runningNews: null,
+    homeTopics: [],
+    video: null,
+    audio: null,
+    pinnedCollection: null,
+    otherTopics: [],
+    specialCollection: null,
+    trendingStories: [],
+    channels: [],
+  }
+
+  test.each([
+    ['nothing but the advertisement', {}, ['marketing-banner -']],
+    [
+      'breaking news as one section',
+      { snaps: records(2), runningNews: { collection: record, feed: records(3) } },
+      [
+        'snap 1',
+        'running-news-compartment-header 2',
+        'running-news-content 2.1',
+        'running-news-content 2.2',
+        'running-news-content 2.3',
+        'running-news-footer 2',
+        'marketing-banner -',
+      ],
+    ],
+    [
+      'topics between the sections',
+      { homeTopics: records(5), video: record, audio: record },
+      [
+        'topic 1',
+        'marketing-banner -',
+        'video-recommendation 2',
+        'topic 3',
+        'audio-recommendation 4',
+        'topic 5',
+        'topic 6',
+        'topic 7',
+      ],
+    ],
+    [
+      'the end of the page',
+      {
+        pinnedCollection: record,
+        otherTopics: records(3),
+        specialCollection: record,
+        trendingStories: records(2),
+        channels: records(2),
+      },
+      [
+        'marketing-banner -',
+        'pinned-lrvplus 1',
+        'channel-topics 2',
+        'lrvplus 3',
+        'trending-ugc 4',
+        'channel-stories 5',
+        'channel-stories 6',
+      ],
+    ],
+  ])('%s', (_name, sources, expected) => {
+    expect(rows(composeHomeSections({ ...empty, ...sources }))).toEqual(expected)
+  })
+})
+
+describe('for you', () => {
+  const feed = { edges: [], loading: false, hasFailed: false }
+  const empty = {
+    topics: [],
+    mostCommentedStories: [],
+    pollingStory: null,
+    trendingStories: [],
+    feed,
+  }
+
+  test.each([
+    [
+      'sections around the topics, then the feed with its gaps',
+      {
+        topics: records(4),
+        mostCommentedStories: records(3),
+        pollingStory: record,
+        trendingStories: records(1),
+        feed: {
+          ...feed,
+          edges: entries('Story', 'AudioStory', 'VideoStory'),
+          cursorInfo: cursorInfo(true),
+        },
+      },
+      [
+        'topic 1',
+        'most-comment-stories 2',
+        'topic 3',
+        'topic 4',
+        'story-polling 5',
+        'trending-ugc 6',
+        'topic 7',
+        'story 8',
+        'video 10',
+      ],
+    ],
+    ['nothing while only the feed is on its way', { feed: { ...feed, loading: true } }, []],
+    [
+      'an end when the feed has one',
+      { feed: { ...feed, edges: entries('QuickStory'), cursorInfo: cursorInfo(false) } },
+      ['quick-story 1', 'loadmore 2'],
+    ],
+    [
+      'no end when the feed never came',
+      { topics: records(1), feed: { ...feed, hasFailed: true } },
+      ['topic 1'],
+    ],
+  ])('%s', (_name, sources, expected) => {
+    expect(rows(composeForYouSections({ ...empty, ...sources }))).toEqual(expected)
+  })
+})
+
+describe('latest', () => {
+  const idle = { loading: false, hasMore: true, hasFailed: false }
+  const skeletons = Array.from({ length: 10 }, (_, index) => `story skeleton 1.${index + 1}`)
+
+  test.each([
+    ['skeletons first', { ...idle, loading: true }, skeletons],
+    ['nothing after a failed start', { ...idle, hasFailed: true }, []],
+    ['nothing for an empty answer', { ...idle, edges: [], hasMore: false }, []],
+    [
+      'entries with their own places',
+      { ...idle, edges: entries('Story', 'AudioStory', 'QuickStory') },
+      ['story 1.1', 'quick-story 1.3'],
+    ],
+    [
+      'an end',
+      { ...idle, edges: entries('VideoStory'), hasMore: false },
+      ['video 1.1', 'loadmore 1'],
+    ],
+  ])('%s', (_name, sources, expected) => {
+    expect(rows(composeLatestSections(sources))).toEqual(expected)
+  })
+
+  const fromNow = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString()
+  test.each([
+    [true, { hasMore: true, nextCursor: fromNow(-1) }],
+    [true, { hasMore: true, nextCursor: fromNow(11) }],
+    [false, { hasMore: true, nextCursor: fromNow(13) }],
+    [false, { hasMore: true, nextCursor: 'soon' }],
+    [false, { hasMore: false, nextCursor: fromNow(-1) }],
+    [false, null],
+  ])('%s: there is an older page after %j', (expected, info) => {
+    expect(hasOlderPage(info as never)).toBe(expected)
+  })
+})
+
+describe('topic', () => {
+  const feed = { edges: entries('Story', 'VideoStory'), hasMore: true, loading: false }
+  const sources = { hasFailed: false, videos: records(1), feed, promotedTopics: records(3) }
+  const premiumAttributes = {
+    enablePinnedStories: true,
+    pinnedStories: records(2),
+    enableVideoStories: true,
+    enablePollingStories: true,
+    pollingStories: records(3),
+    enableGalleryStories: false,
+    galleryStories: records(2),
+  }
+
+  test.each([
+    [
+      'an ordinary one, with other topics',
+      {},
+      {},
+      [
+        'topic-header 1',
+        'heading 2',
+        'story 2.1',
+        'video 3.2',
+        'loadmore 4',
+        'topics-compartment 5',
+      ],
+    ],
+    [
+      'an ordinary one without contents and with too few others',
+      {},
+      { feed: { ...feed, edges: [] }, promotedTopics: records(2) },
+      ['topic-header 1'],
+    ],
+    [
+      "the editors' choice, still loading",
+      { isEditorsPick: true },
+      { feed: { ...feed, edges: [], loading: true }, promotedTopics: [] },
+      [
+        'topic-header 1',
+        'summary-compartment 2',
+        ...[3, 4, 5, 6, 7].map(position => `story skeleton ${position}`),
+      ],
+    ],
+    [
+      'a premium one, without other topics',
+      { isPremium: true, premiumAttributes },
+      {},
+      [
+        'topic-header 1',
+        'stories-compartment 2',
+        'heading 3',
+        'video 3',
+        'heading 4',
+        'story 4',
+        'heading 5',
+        'story 5.1',
+        'video 6.2',
+        'loadmore 7',
+      ],
+    ],
+  ])('%s', (_name, topic, more, expected) => {
+    const lookup = { FindTopicBySlug: { id: '1', ...topic } } as never
+    expect(rows(composeTopicSections({ ...sources, ...more, lookup }))).toEqual(expected)
+  })
+
+  test('skeletons until it is found, nothing when it is not', () => {
+    expect(rows(composeTopicSections(sources))).toEqual([
+      'topic-header skeleton 1',
+      'story skeleton 2',
+      'story skeleton 3',
+    ])
+    expect(composeTopicSections({ ...sources, hasFailed: true })).toEqual([])
+  })
+})
+
+const tenSkeletons = (first: number) =>
+  Array.from({ length: 10 }, (_, index) => `story skeleton ${index + first}`)
+
+test.each([
+  [
+    { stories: { edges: records(2), cursorInfo: cursorInfo(true) } },
+    ['channel-selector 1', 'story 2', 'story 3'],
+  ],
+  [
+    { stories: { edges: records(1), cursorInfo: cursorInfo(false) } },
+    ['channel-selector 1', 'story 2', 'loadmore 3'],
+  ],
+  [{ loading: true }, ['channel-selector 1', ...tenSkeletons(2)]],
+  [{ stories: { edges: [] } }, ['channel-selector 1', 'invariant 2']],
+  [{ hasFailed: true }, ['channel-selector 1']],
+])('trending: %j', (sources, expected) => {
+  const idle = { channels: records(2), loading: false, hasFailed: false }
+  expect(rows(composeTrendingSections({ ...idle, ...sources }))).toEqual(expected)
+})
+
+test.each([
+  [{ popular: { edges: records(1) } }, tenSkeletons(1)],
+  [{ popular: { edges: [] }, newest: { edges: [] } }, []],
+  [
+    { popular: { edges: records(2) }, newest: { edges: [] } },
+    ['heading 1', 'story 1.1', 'story 1.2'],
+  ],
+  [
+    {
+      popular: { edges: records(1) },
+      newest: { edges: records(1), cursorInfo: cursorInfo(false) },
+    },
+    ['heading 1', 'story 1.1', 'heading 2', 'story 2.1', 'loadmore 3'],
+  ],
+])("readers' contents: %j", (sources, expected) => {
+  expect(rows(composeUserContentSections({ loading: false, ...sources }))).toEqual(expected)
+})
+
+test.each([
+  [
+    { topics: records(1) },
+    entries('Story', 'AudioStory', 'QuickStory'),
+    ['topic 1', 'heading 2', 'story 2.1', 'quick-story 2.3', 'loadmore 3'],
+  ],
+  [
+    {
+      topics: records(3),
+      mostCommentedStories: records(3),
+      video: record,
+      pollingStory: record,
+      trendingStories: records(1),
+    },
+    [],
+    [
+      'topic 1',
+      'channel-topics 2',
+      'most-comment-stories 3',
+      'video-recommendation 4',
+      'story-polling 5',
+      'trending-ugc 6',
+      'heading 7',
+      'invariant 7',
+    ],
+  ],
+])('channel: %j', (sources, edges, expected) => {
+  const empty = {
+    topics: [],
+    mostCommentedStories: [],
+    video: null,
+    pollingStory: null,
+    trendingStories: [],
+  }
+  const feed = { edges, hasMore: false, loading: false }
+  expect(rows(composeChannelSections({ ...empty, ...sources, feed }))).toEqual(expected)
+})

@@ -1,0 +1,130 @@
+import { CombinedGraphQLErrors } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { answeringClient } from '@/testing/answeringClient'
+import type { Tracker } from '@/tracking/Tracker'
+import { TrackerProvider } from '@/tracking/TrackerProvider'
+import { useComposeDetailChannelSectionData } from './useComposeDetailChannelSectionData'
+import { useComposeForYouSectionData } from './useComposeForYouSectionData'
+import { useComposeHomeSectionData } from './useComposeHomeSectionData'
+import { useDetailTopicData } from './useDetailTopicData'
+
+jest.mock('@/tracking/observers/useFocusedState', () => ({ useFocusedState: () => true }))
+
+interface Feed {
+  loading: boolean
+  refetch: () => void
+  fetchMore?: () => void
+}
+
+/** Draws a composer against a server and tells what it sends, one step at a time. */
+function start<Result extends Feed>(
+  useFeed: () => Result,
+  answers: Parameters<typeof answeringClient>[0],
+) {
+  const { client, sent } = answeringClient(answers)
+  const tracker = { alias: () => 'alias-1', onChange: () => () => {} } as unknown as Tracker
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ApolloProvider client={client}>
+      <TrackerProvider tracker={tracker}>{() => children}</TrackerProvider>
+    </ApolloProvider>
+  )
+  const { result } = renderHook(useFeed, { wrapper })
+  const settled = async () => {
+    await waitFor(() => expect(result.current.loading).toBe(false))
+    return sent.splice(0).map(({ name }) => name)
+  }
+  const after = async (act_: (feed: Result) => void) => {
+    await act(async () => act_(result.current))
+    return settled()
+  }
+  return { result, sent, settled, after }
+}
+
+const secondStage = [
+  'FindContentFeed',
+  'FindAllAudioStories',
+  'findPinnedCollection',
+  'searchAllCollections',
+  'FindTrendingUGCFeed',
+  'findPromotedTopics',
+  'FindChannelsWithRecentContents',
+]
+
+test('the home asks for its top first, and on refresh for no feed of a collection that is not there', async () => {
+  const { settled, after, sent, result } = start(useComposeHomeSectionData, {
+    findPinnedCollection: new Error('NotFound: collection not found'),
+    findPromotedTopics: { FindPromotedTopics: [] },
+    FindContentFeed: { FindContentFeed: null },
+    FindAllAudioStories: { FindAllAudioStories: null },
+    searchAllCollections: { SearchAllCollections: null },
+    FindTrendingUGCFeed: { FindTrendingUGCFeed: null },
+    FindChannelsWithRecentContents: new Error('out of order'),
+  })
+  act(() => result.current.refetch())
+  expect(sent.map(({ name }) => name)).toEqual(['findPinnedCollection', 'findPromotedTopics'])
+  const first = await settled()
+  expect(first).toEqual(['findPinnedCollection', 'findPromotedTopics', ...secondStage])
+  const refreshed = await after(feed => feed.refetch())
+  expect(refreshed.sort()).toEqual([...first].sort())
+})
+
+test('a collection that is no longer pinned leaves the home', async () => {
+  let isPinned = true
+  const nothing = new CombinedGraphQLErrors({
+    errors: [{ message: 'NotFound: collection not found' }],
+  })
+  const { settled, after, result } = start(useComposeHomeSectionData, {
+    findPinnedCollection: ({ category }) =>
+      category === 'LORVANTAPLUS' && isPinned
+        ? { FindPinnedCollection: { id: 'c1', slug: 'jejak-garam', topics: [] } }
+        : nothing,
+  })
+  const types = () => result.current.data.map(({ type }) => type)
+  await settled()
+  expect(types()).toEqual(['marketing-banner', 'pinned-lrvplus'])
+  isPinned = false
+  await after(feed => feed.refetch())
+  await waitFor(() => expect(types()).toEqual(['marketing-banner']))
+})
+
+test('a topic that was not found is all that its refresh asks for', async () => {
+  const { settled, after } = start(() => useDetailTopicData({ slug: 'hilang' }), {
+    findTopicBySlug: new Error('not found'),
+  })
+  expect(await settled()).toEqual(['findTopicBySlug'])
+  expect(await after(feed => feed.refetch())).toEqual(['findTopicBySlug'])
+})
+
+test('an unknown channel asks for nothing that needs one', async () => {
+  const { settled, after } = start(() => useComposeDetailChannelSectionData({ slug: 'hilang' }), {
+    FindChannelBySlug: { FindChannelBySlug: null },
+    FindAllVideoStories: { FindAllVideoStories: null },
+  })
+  const known = ['FindChannelBySlug', 'FindAllVideoStories']
+  expect(await settled()).toEqual(known)
+  expect(await after(feed => feed.refetch())).toEqual(known)
+})
+
+test("the reader's own feed ends after fifty entries, however much there is", async () => {
+  const { settled, after, result } = start(useComposeForYouSectionData, {
+    FindPersonalisedTopics: { FindPersonalisedTopics: null },
+    FindMostCommentedStoryFeed: { FindMostCommentedStoryFeed: null },
+    FindPollingSectionWidgetOnHomepage: { FindPollingSectionWidgetOnHomepage: null },
+    FindTrendingUGCFeed: { FindTrendingUGCFeed: null },
+    FindPersonalisedContentFeed: ({ cursor }) => ({
+      FindPersonalisedContentFeed: {
+        edges: Array.from({ length: 25 }, (_, index) => ({
+          object: { __typename: 'Story', id: `${cursor}-${index}`, slug: `${cursor}-${index}` },
+        })),
+        cursorInfo: { cursor, nextCursor: String(Number(cursor) + 1), hasMore: true },
+      },
+    }),
+  })
+  await settled()
+  expect(result.current.sectionData).toHaveLength(25)
+  expect(await after(feed => feed.fetchMore())).toEqual(['FindPersonalisedContentFeed'])
+  expect(result.current.sectionData).toHaveLength(50)
+  expect(await after(feed => feed.fetchMore())).toEqual([])
+})
