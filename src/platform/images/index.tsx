@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { StyleSheet, Image as SystemImage, View } from 'react-native'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
+import { useReload } from './useReload'
 
 export * from './types'
 export { pictureAddress }
@@ -9,8 +10,10 @@ export { pictureAddress }
 export function CachedImage(props: CachedImageProps) {
   const { uri, source, style, contentFit = 'cover', tintColor, fadeDuration, children } = props
   const address = uri ?? (typeof source === 'object' ? source.uri : undefined)
+  const { attempt, fail } = useReload(address)
   const picture = (
     <Image
+      key={attempt}
       source={typeof source === 'number' ? source : address && pictureAddress(address)}
       // A recycled row must not show the last picture until its own has come.
       recyclingKey={address}
@@ -25,7 +28,10 @@ export function CachedImage(props: CachedImageProps) {
       testID={children ? undefined : props.testID}
       onLoadStart={props.onLoadStart}
       onLoad={event => props.onLoad?.({ width: event.source.width, height: event.source.height })}
-      onError={event => props.onError?.(new Error(event.error))}
+      onError={event => {
+        fail()
+        props.onError?.(new Error(event.error))
+      }}
       onLoadEnd={props.onLoadEnd}
     />
   )

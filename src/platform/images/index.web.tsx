@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
+import { useReload } from './useReload'
 
 export * from './types'
 export { pictureAddress }
@@ -12,6 +13,7 @@ export function CachedImage(props: CachedImageProps) {
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const address = given && pictureAddress(given)
   const [loaded, setLoaded] = useState<string>()
+  const { attempt, fail } = useReload(address)
   const startLoading = useEffectEvent(() => props.onLoadStart?.())
 
   useEffect(() => {
@@ -48,7 +50,7 @@ export function CachedImage(props: CachedImageProps) {
       )}
       {address && (
         <img
-          key={address}
+          key={`${attempt} ${address}`}
           alt=""
           src={address}
           decoding="async"
@@ -61,12 +63,13 @@ export function CachedImage(props: CachedImageProps) {
             props.onLoadEnd?.()
           }}
           onError={() => {
+            fail()
             props.onError?.(new Error(`The picture ${address} can't be shown`))
             props.onLoadEnd?.()
           }}
         />
       )}
-      {address && tintColor && <div style={tinted(address, tintColor, contentFit)} />}
+      {address && tintColor && <div key={attempt} style={tinted(address, tintColor, contentFit)} />}
       {props.children}
     </View>
   )
