@@ -5,14 +5,8 @@ import {
   type DeviceFacts,
   type EventRecord,
   type LinkerRecord,
+  type UserIdentity,
 } from './trackerRecords'
-
-export interface UserIdentity {
-  cookieId: string
-  /** The anonymous id that the tracking services know the reader by. */
-  userAliasId: string
-  userId?: string | null
-}
 
 export interface TrackerCache {
   getItem(key: string): Promise<string | null>
@@ -21,17 +15,9 @@ export interface TrackerCache {
 }
 
 export interface TrackerDevice {
-  getBrowser(): { name: string | null; version: string | null }
-  getDevice(): {
-    id: string
-    model: string
-    brand: string
-    carrier: string
-    screenWidth: string
-    screenHeight: string
-    userAgent?: string
-  }
-  getOS(): { name: string; version: string }
+  getBrowser(): DeviceFacts['browser']
+  getDevice(): DeviceFacts['device']
+  getOS(): DeviceFacts['os']
 }
 
 type IdentityListener = (identity: UserIdentity) => void

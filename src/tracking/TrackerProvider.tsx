@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useReducer } from 'react'
-import { Tracker, type UserIdentity } from './Tracker'
+import { Tracker } from './Tracker'
+import type { UserIdentity } from './trackerRecords'
 
 const TrackerContext = createContext(createDefaultTracker())
 

@@ -1,4 +1,9 @@
-import type { TrackerDevice, UserIdentity } from './Tracker'
+export interface UserIdentity {
+  cookieId: string
+  /** The anonymous id that the tracking services know the reader by. */
+  userAliasId: string
+  userId?: string | null
+}
 
 /** What one event says; the members stand in the order in which the service expects them. */
 export interface EventPart {
@@ -13,9 +18,17 @@ export interface EventPart {
 }
 
 export interface DeviceFacts {
-  browser: ReturnType<TrackerDevice['getBrowser']>
-  os: ReturnType<TrackerDevice['getOS']>
-  device: ReturnType<TrackerDevice['getDevice']>
+  browser: { name: string | null; version: string | null }
+  os: { name: string; version: string }
+  device: {
+    id: string
+    model: string
+    brand: string
+    carrier: string
+    screenWidth: string
+    screenHeight: string
+    userAgent?: string
+  }
 }
 
 interface Sender {

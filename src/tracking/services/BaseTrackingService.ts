@@ -1,4 +1,4 @@
-import type { UserIdentity } from '../Tracker'
+import type { UserIdentity } from '../trackerRecords'
 
 /** An event as it leaves the app: with its paths and its moment. */
 export interface StampedEvent {

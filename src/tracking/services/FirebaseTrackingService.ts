@@ -1,8 +1,8 @@
 import { analytics } from '@/platform/analytics'
 import { EventTypes } from '../constants'
-import type { UserIdentity } from '../Tracker'
 import { convertMilisecondTimeIntoDate } from '../timestamps'
 import { trackerCache } from '../trackerInstance'
+import type { UserIdentity } from '../trackerRecords'
 import { BaseTrackingService, type StampedEvent } from './BaseTrackingService'
 
 const allowedEvents = [

@@ -1,5 +1,5 @@
 import { blankTokens } from '../blankTokens'
-import type { UserIdentity } from '../Tracker'
+import type { UserIdentity } from '../trackerRecords'
 import type { BaseTrackingService, StampedEvent } from './BaseTrackingService'
 
 /** Hands every event to each service that wants it. A service that fails loses it alone. */
