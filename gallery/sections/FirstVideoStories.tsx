@@ -1,0 +1,55 @@
+import {
+  Space,
+  VideoStoryAnnouncementCard,
+  VideoStoryCard,
+  VideoStoryEmbedCard,
+  VideoStoryOnboardingCard,
+  View,
+} from '@/uikit'
+import { picture } from '../secondPictures'
+
+const author = { name: 'Sari Wulandari Kusuma Dewi', flags: new Set(['VERIFIED']) }
+const title = 'Sehari di pasar terapung, dari subuh sampai perahu terakhir pulang'
+const loading = { title: 'Sedang memuat', author: { name: 'Sedang memuat' } }
+
+export default function FirstVideoStories() {
+  return (
+    <Space direction="vertical" size={20}>
+      <Space direction="horizontal" size={12}>
+        <VideoStoryCard
+          image={picture('pasar-a')}
+          path="/sari/video/1"
+          width={180}
+          duration={65_000}
+          configs={new Set(['PINNED'])}
+          footer={{ title, author }}
+        />
+        <VideoStoryCard width={180} footer={loading} />
+      </Space>
+      <Space direction="horizontal" size={12}>
+        <View width={184}>
+          <VideoStoryEmbedCard
+            image={picture('pasar-a')}
+            path="/sari/video/1"
+            footer={{ title: 'Pasar terapung', author, date: new Date('2026-02-14') }}
+          />
+        </View>
+        <View width={184}>
+          <VideoStoryEmbedCard configs={new Set(['PLACEHOLDER'])} footer={loading} />
+        </View>
+      </Space>
+      <VideoStoryEmbedCard
+        image={picture('pantai-b')}
+        footer={{
+          title,
+          author: { ...author, avatar: picture('potret-sari') },
+          date: new Date('2026-02-14'),
+        }}
+      />
+      <VideoStoryAnnouncementCard headerImageSrc={picture('panggung-a')} />
+      <View height={720}>
+        <VideoStoryOnboardingCard backgroundImageSrc={picture('panggung-a')} />
+      </View>
+    </Space>
+  )
+}

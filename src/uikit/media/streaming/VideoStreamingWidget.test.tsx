@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { VideoStreamingWidget, type VideoStreamingWidgetProps } from './VideoStreamingWidget'
+
+const play = jest.fn()
+const widget = (props: Partial<VideoStreamingWidgetProps>) => (
+  <VideoStreamingWidget videoURL="" onPlay={play} {...props} />
+)
+
+test('a new video plays at once where one has played already', () => {
+  render(widget({ videoURL: 'https://youtu.be/lrvContoh01' }))
+  fireEvent.press(screen.getByLabelText('play-video'))
+  expect(play).toHaveBeenCalledTimes(1)
+  const page = () => screen.getByTestId('video-page').props.source.uri
+  expect(page()).toContain('/embed/lrvContoh01?')
+  screen.rerender(widget({ videoURL: 'https://siaran.example/langsung' }))
+  expect(page()).toBe('https://siaran.example/langsung')
+})
+
+test('a ready player comes first, and without any video the widget says so', () => {
+  render(widget({ player: <Text>Pemutar</Text> }))
+  expect(screen.getByText('Pemutar')).toBeTruthy()
+  expect(screen.queryByText('Video Tidak Tersedia')).toBeNull()
+  screen.rerender(widget({}))
+  expect(screen.getByText('Video Tidak Tersedia')).toBeTruthy()
+})

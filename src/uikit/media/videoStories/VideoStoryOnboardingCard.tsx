@@ -1,0 +1,92 @@
+import { StyleSheet } from 'react-native'
+import { Button } from '../../controls/buttons/Button'
+import { Icon } from '../../core/primitives/Icon'
+import { Image } from '../../core/primitives/Image'
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+import { useUikit } from '../../core/UikitContext'
+
+interface ContentItem {
+  /** Different in every item. */
+  iconName: string
+  title: string
+  description: string
+}
+
+interface Props {
+  backgroundImageSrc: string
+  title?: string
+  contentItems?: ContentItem[]
+  ctaText?: string
+  onContinueHandler?: () => void
+}
+
+/** Explains the controls of the vertical player on a page of its own. */
+export function VideoStoryOnboardingCard(props: Props) {
+  const { backgroundImageSrc, title, contentItems = gestures, ctaText, onContinueHandler } = props
+  const { toCDN } = useUikit()
+  return (
+    <View width="100%" height="100%" flexJustifyContent="center" overflow="hidden">
+      <Image
+        background={toCDN(backgroundImageSrc, 'low', 240, [9, 16], 2000)}
+        objectFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: 'rgba(0, 0, 0, 0.8)' }]} />
+      <View padding={20} flexAlignItems="center">
+        <Text size="display-small" fontWeight="bold" color="white" textAlign="center">
+          {title || 'Video Story'}
+        </Text>
+        {contentItems.map(item => (
+          <View key={item.iconName} flexDirection="row" marginTop={20} width="100%">
+            <Icon name={item.iconName} tintColor="cyan" />
+            <View flex={1} marginLeft={16}>
+              <Text size="small" fontWeight="bold" color="white">
+                {item.title}
+              </Text>
+              <Text size="small" color="gray40">
+                {item.description}
+              </Text>
+            </View>
+          </View>
+        ))}
+        <View marginTop={20} width="100%">
+          <Button variant="primary" block onClick={() => onContinueHandler?.()}>
+            {ctaText || 'Mengerti'}
+          </Button>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const gestures: ContentItem[] = [
+  {
+    iconName: 'hand-click',
+    title: 'Menonton Tanpa Gangguan',
+    description: 'Klik area kosong untuk menonton video secara leluasa',
+  },
+  {
+    iconName: 'pause-circle',
+    title: 'Kontrol Video',
+    description:
+      'Klik ikon yang muncul di tengah untuk menghentikan video sementara dan melanjutkannya',
+  },
+  {
+    iconName: 'volume-x',
+    title: 'Kontrol Audio',
+    description: 'Klik ikon yang ada di ujung kanan atas untuk menyalakan audio dan mematikannya',
+  },
+  {
+    iconName: 'comment',
+    title: 'Interaksi',
+    description:
+      'Klik ikon yang ada di bagian kanan untuk memberikan apreasiasi, berkomentar, maupun membagikan video',
+  },
+  {
+    iconName: 'hand-move',
+    title: 'Berganti Video',
+    description:
+      'Geser ke atas untuk melihat berbagai sajian informasi lainnya dan geser ke bawah untuk kembali ke video sebelumnya',
+  },
+]

@@ -1,0 +1,8 @@
+export interface VideoStoryAuthor {
+  name: string
+  /** "VERIFIED" */
+  flags?: ReadonlySet<string>
+}
+
+/** The part of the card that was touched. */
+export type VideoStoryClickArea = 'THUMBNAIL' | 'TITLE' | 'AUTHOR_NAME'
