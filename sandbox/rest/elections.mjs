@@ -59,8 +59,8 @@ function answerTimeSignal({ response }) {
     videoURL: '',
     pdfBgImage: '',
     tableBackgroundColorPrimary: '#0f3d3e',
-    tableBackgroundColorSecondary: '#e2dcc8',
+    tableBackgroundColorSecondary: '#2f6f6b',
     tableTextColorPrimary: '#ffffff',
-    tableTextColorSecondary: '#100f0f',
+    tableTextColorSecondary: '#ffffff',
   })
 }
