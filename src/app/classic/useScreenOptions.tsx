@@ -31,7 +31,8 @@ export function useScreenOptions() {
   const insets = useSafeAreaInsets()
   const theme = useTheme()
   const { t } = useTranslation()
-  const inset = { paddingTop: insets.top, paddingBottom: insets.bottom }
+  // In a browser the stack would let the document scroll, and no list could tell where it is.
+  const inset = { flex: 1, paddingTop: insets.top, paddingBottom: insets.bottom }
 
   return ({ route, navigation }: Screen): StackNavigationOptions => {
     const isTab = route.name === 'Tab'
@@ -64,6 +65,7 @@ export function useScreenOptions() {
         height: insets.top + 54,
       },
       cardStyle: {
+        flex: 1,
         backgroundColor: colors[theme.common.background.primary],
         paddingBottom: isTab ? 0 : insets.bottom,
       },
