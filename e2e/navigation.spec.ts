@@ -54,6 +54,26 @@ test('a tab is a place to come back from', async ({ page }) => {
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
 })
 
+for (const [name, home, stored] of [
+  ['default', 'Home', {}],
+  ['classic', 'Beranda', { 'ff-override': '[["reimagine",false]]' }],
+] as const) {
+  test(`from a tab that a link opened, the way back leads home (${name})`, async ({ page }) => {
+    await open(page, '/', stored)
+    await expect(tab(page, home)).toHaveAttribute('aria-selected', 'true')
+    await follow(page, 'history')
+    await follow(page, 'darkmode-settings')
+    await shows(page, '/darkmode-settings')
+    await follow(page, 'menu')
+    await shows(page, '/menu')
+    await tab(page, name === 'default' ? 'Latest' : 'Terbaru').click()
+    await shows(page, '/newest')
+    await page.goBack()
+    await shows(page, '/')
+    await expect(tab(page, home)).toHaveAttribute('aria-selected', 'true')
+  })
+}
+
 test('an open sheet takes the way back for itself', async ({ page }) => {
   await open(page)
   await follow(page, 'topic/galeri-foto')

@@ -5,6 +5,7 @@ import { afterInteractions } from '@/shell/afterInteractions'
 import { useAlert } from '@/shell/alerts/first'
 import { getPathData, type PathData } from './getPathData'
 import { drawnLink, type LinkProps } from './linkProps'
+import { openNestedScreen } from './openNestedScreen'
 import { getBrowserTarget, useBrowserProbe } from './useBrowserProbe'
 
 /** Opens its path inside the classic stack. */
@@ -23,12 +24,10 @@ export function LegacyNavigationLink(link: LinkProps) {
   }
 
   const openTarget = (target: PathData) => {
-    if (target.screen !== undefined) {
-      navigation?.navigate(target.name, { screen: target.screen, params: target.params })
-      return
-    }
-    if (target.name !== 'ExternalBrowser') return push(target)
-    const url = getBrowserTarget(target.params.query)
+    const { name, screen, params } = target
+    if (navigation && screen) return openNestedScreen(navigation, name, { screen, params })
+    if (name !== 'ExternalBrowser') return push(target)
+    const url = getBrowserTarget(params.query)
     if (url) probe(url, () => push(target))
   }
 

@@ -84,10 +84,11 @@ test('the third story of a chain asks for the first to be dropped', () => {
 })
 
 test('a classic link opens a tab inside its route and shows pages in the app', async () => {
-  expect(press(LegacyNavigationLink, '/menu', 'Tab').navigate).toHaveBeenCalledWith('Tab', {
-    screen: 'Menu',
-    params: {},
-  })
+  expect(press(LegacyNavigationLink, '/menu', 'Tab').navigate).toHaveBeenCalledWith(
+    'Tab',
+    { screen: 'Menu', params: {} },
+    { pop: true },
+  )
   screen.unmount()
   answer('text/html')
   const { dispatch } = press(LegacyNavigationLink, to, 'Tab')

@@ -31,8 +31,10 @@ test.each([
   ])
 })
 
-test('a tab is opened inside its route', () => {
-  expect(open('/?a=1', story('a'))).toEqual([['Tab', { screen: 'Home', params: { query: 'a=1' } }]])
+test('a tab is opened inside its route, and what lies above it closes', () => {
+  expect(open('/?a=1', story('a'))).toEqual([
+    ['Tab', { screen: 'Home', params: { query: 'a=1' } }, { pop: true }],
+  ])
 })
 
 test('an unknown path opens nothing', () => {

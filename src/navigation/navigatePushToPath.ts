@@ -1,16 +1,14 @@
 import {
   CommonActions,
-  type NavigationAction,
   type ParamListBase,
   type Route,
   StackActions,
 } from '@react-navigation/native'
 import { getPathData } from './getPathData'
+import { type Navigation, openNestedScreen } from './openNestedScreen'
 
-/** The navigator's reference, or a screen's navigation object, which can't tell the current route. */
-export interface PathNavigation {
-  navigate: (name: string, params?: object) => void
-  dispatch: (action: NavigationAction) => void
+export interface PathNavigation extends Navigation {
+  /** A screen's navigation object can't tell it. */
   getCurrentRoute?: () => Route<string, ParamListBase[string]> | undefined
 }
 
@@ -21,7 +19,7 @@ export function navigatePushToPath(path: string, navigation: PathNavigation): vo
   const { name, screen, params: found } = target
   const params = { ...found, query: found.query }
   if (screen !== undefined) {
-    navigation.navigate(name, { screen, params })
+    openNestedScreen(navigation, name, { screen, params })
     return
   }
   const current = navigation.getCurrentRoute?.()

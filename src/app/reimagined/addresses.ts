@@ -11,6 +11,7 @@ import {
 import { getString } from '@/core/data/store'
 import { getStateFromPath, type PathOptions } from '@/features/account/onboarding/getStateFromPath'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
+import { openNestedScreen } from '@/navigation/openNestedScreen'
 import { settings } from '@/settings'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -70,7 +71,7 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
   const route = linked.routes[linked.index ?? linked.routes.length - 1]
   const tab = route.state?.routes[0]
   if (tab) {
-    navigation.navigate(route.name, { screen: tab.name, params: tab.params }, { pop: true })
+    openNestedScreen(navigation, route.name, { screen: tab.name, params: tab.params })
     return
   }
   const current = navigation.getRootState()

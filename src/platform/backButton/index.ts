@@ -8,4 +8,5 @@ export const backButton: BackButton = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
     return () => subscription.remove()
   },
+  openClosing: (_, open) => open(),
 }

@@ -1,0 +1,19 @@
+import { type NavigationAction, StackActions } from '@react-navigation/native'
+import { backButton } from '@/platform/backButton'
+
+/** The navigator's reference or a screen's navigation object. */
+export interface Navigation {
+  navigate: (name: string, params?: object, options?: { pop?: boolean }) => void
+  dispatch: (action: NavigationAction) => void
+}
+
+/** Opens a tab, or a screen of another route that is a navigator, and closes what lies above it. */
+export function openNestedScreen(
+  navigation: Navigation,
+  name: string,
+  target: { screen: string; params?: object },
+) {
+  const open = () => navigation.navigate(name, target, { pop: true })
+  if (name !== 'Tab') return open()
+  backButton.openClosing(() => navigation.dispatch(StackActions.popTo(name)), open)
+}
