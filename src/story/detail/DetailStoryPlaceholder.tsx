@@ -1,4 +1,5 @@
 import { Text, View } from '@/uikit'
+import { StoryViewPlaceholder } from './StoryViewPlaceholder'
 
 /** The skeleton of a story. */
 export const DetailStoryPlaceholder = () => (
@@ -30,11 +31,6 @@ export const DetailStoryPlaceholder = () => (
       borderRadius={4}
       backgroundColorScheme="secondary"
     />
-    <Text placeholder style={{ lineHeight: 24 }}>
-      {paragraph}
-    </Text>
+    <StoryViewPlaceholder />
   </View>
 )
-
-const phrase = 'lorem ipsum dolor sit amet,'
-const paragraph = `L${Array(12).fill(phrase).join(' ').slice(1)}`

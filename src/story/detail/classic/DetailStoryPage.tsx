@@ -1,5 +1,110 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import type { ParamListBase } from '@react-navigation/native'
+import type { StackScreenProps } from '@react-navigation/stack'
+import { NotFoundView } from '@/features/channels/NotFoundView'
+import { InvariantView } from '@/shell/InvariantView'
+import { useTranslation } from '@/shell/texts'
+import { ToCPortal, ToCProvider } from '@/story/render/classic/tableOfContents/ToCContext'
+import { ObjectCardTypes, PageTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { Button, View } from '@/uikit'
+import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
+import { useStoryViewContext } from '../reimagined/StoryViewContext'
+import { StoryViewProvider } from '../reimagined/StoryViewProvider'
+import { StackGarbageCollector } from '../StackGarbageCollector'
+import StoryTrackingProvider from '../StoryTrackingProvider'
+import { usePageBlocks } from '../usePageBlocks'
+import { type LoadedStory, useStoryHandler } from '../useStoryHandler'
+import { RunningNewsBreadcrumb } from './RunningNewsBreadcrumb'
+import { StoryLorvantaPlusView } from './StoryLorvantaPlusView'
+import { StoryView } from './StoryView'
+import { UserShareContentHandler } from './UserShareContentHandler'
+import { useStoryFooterSections } from './useStoryFooterSections'
 
-export default function DetailStoryPage() {
-  return <UnbuiltPage title="Berita" />
+/** A story in the classic interface. */
+export default function DetailStoryPage({ navigation, route }: StackScreenProps<ParamListBase>) {
+  const params = (route.params ?? {}) as Record<string, unknown>
+  const slug = typeof params.slug === 'string' ? params.slug : ''
+  const { story, loading, error, refetch } = useStoryHandler(slug)
+
+  const draw = () => {
+    // The light record comes first, without the text.
+    if (loading && !story?.contentPublish) return <DetailStoryPlaceholder />
+    if (!story) return <NotFoundView />
+    if (story.contentPublish === undefined) return <FailedStory onRetry={refetch} />
+    return (
+      <StoryViewProvider
+        story={story}
+        storyLoading={loading}
+        storyError={error}
+        refetchStory={refetch}
+      >
+        <StackGarbageCollector
+          navigation={navigation}
+          shoudDoGarbageCollect={params.shoudDoGarbageCollect}
+        >
+          <StoryTrackingProvider slug={slug}>
+            <ToCProvider>
+              <StoryContent story={story} />
+            </ToCProvider>
+          </StoryTrackingProvider>
+        </StackGarbageCollector>
+      </StoryViewProvider>
+    )
+  }
+  return (
+    <Track part={{ page: PageTypes.DETAIL_STORY, context: describeWidget(params.query) }}>
+      {draw()}
+      <UserShareContentHandler slug={slug} />
+    </Track>
+  )
+}
+
+function StoryContent({ story }: { story: LoadedStory }) {
+  const view = useStoryViewContext()
+  const { blocks, loading } = usePageBlocks(view)
+  const sections = useStoryFooterSections(story)
+  if (loading) return <DetailStoryPlaceholder />
+  return (
+    <View flex={1}>
+      {view.isLorvantaPlus ? (
+        <StoryLorvantaPlusView story={story} sections={sections} />
+      ) : (
+        <>
+          <RunningNewsBreadcrumb story={story} placement="HEADER" />
+          <StoryView story={story} blocks={blocks} sections={sections} />
+        </>
+      )}
+      <View pointerEvents="box-none" style={overlay}>
+        <ToCPortal />
+      </View>
+    </View>
+  )
+}
+
+const overlay = { position: 'absolute', top: 0, left: 0, right: 0 } as const
+
+function FailedStory({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation()
+  return (
+    <InvariantView type="error-page">
+      <View marginTop={16}>
+        <Button variant="primary" onClick={onRetry}>
+          {t('common:try-reloading', 'Coba muat ulang')}
+        </Button>
+      </View>
+    </InvariantView>
+  )
+}
+
+/** The phone's widget says in its links what it showed. */
+export function describeWidget(query: unknown) {
+  const values = new URLSearchParams(typeof query === 'string' ? query : '')
+  const cards: Record<string, string | undefined> = {
+    medium: ObjectCardTypes.BIG_CARD,
+    small: ObjectCardTypes.SMALL_CARD,
+  }
+  return {
+    content_type: values.get('widget_query') ?? undefined,
+    content_card: cards[values.get('widget_type') ?? ''],
+  }
 }

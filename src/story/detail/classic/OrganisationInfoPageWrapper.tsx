@@ -1,5 +1,25 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import type { ParamListBase } from '@react-navigation/native'
+import type { StackScreenProps } from '@react-navigation/stack'
+import { NotFoundView } from '@/features/channels/NotFoundView'
+import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { useProfileHandler } from '@/navigation/useProfileHandler'
+import { PageTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { OrganisationInfoView } from './OrganisationInfoView'
 
-export default function OrganisationInfoPageWrapper() {
-  return <UnbuiltPage title="Info organisasi" />
+/** Who answers for what a publisher writes. */
+export default function OrganisationInfoPageWrapper({ route }: StackScreenProps<ParamListBase>) {
+  const { author } = (route.params ?? {}) as { author?: unknown }
+  return typeof author === 'string' && author ? <PublisherInfo slug={author} /> : <NotFoundView />
+}
+
+function PublisherInfo({ slug }: { slug: string }) {
+  const { publisherData: publisher, loading } = useProfileHandler({ slug })
+  if (!publisher) return loading ? <LoadingView /> : <NotFoundView />
+  const part = { page: PageTypes.PUBLISHER_INFORMATION, context: { source: publisher.id } }
+  return (
+    <Track part={part} dispatchOnMount>
+      <OrganisationInfoView publisher={publisher} />
+    </Track>
+  )
 }

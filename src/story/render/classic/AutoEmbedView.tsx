@@ -3,6 +3,7 @@ import { useFindEmbeddableStories } from '@/story/detail/useFindEmbeddableStorie
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { View } from '@/uikit'
 import { EmbeddedStoryCard, getStoryPath } from '../embeds/EmbeddedStoryCard'
 import { useStoryRefresh } from './StoryRefreshContext'
 
@@ -34,5 +35,9 @@ export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
       name: EventTypes.CLICK_URL,
       context: { story_id: story?.id, card_name: CardNames.AUTO_EMBED_STORY, url_link: path },
     })
-  return <EmbeddedStoryCard story={loading ? undefined : story} onNavigate={report} />
+  return (
+    <View marginY={10}>
+      <EmbeddedStoryCard story={loading ? undefined : story} onNavigate={report} />
+    </View>
+  )
 }

@@ -26,7 +26,7 @@ export function GalleryLightboxView({ galleryMedias, images }: Props) {
   }))
   return (
     <Track>
-      <View flexDirection="row" style={{ gap: 4 }}>
+      <View flexDirection="row" marginY={10} style={{ gap: 4 }}>
         <View flex={3}>
           <Tile {...first} height={290} />
         </View>

@@ -9,6 +9,7 @@ import { type ClassicEmbedOptions, embedPlugin } from './embedPlugin'
 import { imagePlugin } from './imagePlugin'
 import { type QnaOptions, qnaPlugin } from './qnaPlugin'
 import { recipePlugin } from './recipePlugin'
+import { spaced } from './spaced'
 import { type ToCOptions, toCPlugin } from './tableOfContents/toCPlugin'
 
 export interface RenderOptions {
@@ -24,14 +25,14 @@ export const getPlugins = (
   stored: StoredDocument,
   { storyId, isCleanView, embedOptions, qna, tocOptions }: RenderOptions,
 ): RenderPlugin[] => [
-  textPluginV2,
+  spaced(textPluginV2),
   imagePlugin({ images: extractImagesFromValue(stored), isCleanView, storyId }),
-  embedPlugin(embedOptions),
+  spaced(embedPlugin(embedOptions)),
   linkPluginV2,
-  listPluginV2,
-  quotePluginV2,
-  qnaPlugin(qna),
-  recipePlugin,
-  toCPlugin(tocOptions),
+  spaced(listPluginV2),
+  spaced(quotePluginV2),
+  spaced(qnaPlugin(qna)),
+  spaced(recipePlugin),
+  spaced(toCPlugin(tocOptions)),
   unsupportedNodePluginV2,
 ]

@@ -28,7 +28,7 @@ export function imagePlugin({ images, isCleanView, storyId }: Options): RenderPl
         }
         case 'photoseries':
           return (
-            <View {...attributes} style={{ gap: 10 }}>
+            <View {...attributes} marginY={10} style={{ gap: 10 }}>
               {asRecords(node.data.get('images')).map((stored, index) => {
                 const image = toStoryImage(stored) ?? {}
                 // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a document stay in place

@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { FlatList, type ViewToken } from 'react-native'
+import { convertURLToRoutePath } from '@/navigation/convertURLToRoutePath'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { Track, type TrackingPart, useTracking } from '@/tracking/layer'
+import { LabelLink, Text, View } from '@/uikit'
+
+interface Highlight {
+  title?: string | null
+  url?: string | null
+}
+
+interface Props {
+  highlights: readonly Highlight[]
+  /** On the page "STORY" the first link is the breaking news itself, given as an app path. */
+  position?: string
+  /** The row of the list around the strip. */
+  index: number
+  collectionID: string
+  trackingContext?: Record<string, unknown>
+  /** Goes along with every event of the strip. */
+  trackingData?: TrackingPart
+}
+
+/** A strip of links that go with breaking news. */
+export function HighlightedLinks({ trackingData, ...props }: Props) {
+  if (props.highlights.length === 0) return null
+  return (
+    <Track part={trackingData}>
+      <Strip {...props} />
+    </Track>
+  )
+}
+
+function Strip({ position = 'HOME', ...props }: Omit<Props, 'trackingData'>) {
+  const { highlights, index, collectionID, trackingContext } = props
+  const { trackEvent } = useTracking()
+  const items = highlights.map(({ title, url }, place) => {
+    const isThread = position === 'STORY' && place === 0
+    return {
+      title: title ?? '',
+      url: url ?? '',
+      isThread,
+      id: `runningNewsHighlightedLink${position}-${place}`,
+      click: isThread ? EventTypes.CLICK_BREAKING_NEWS : EventTypes.CLICK_HIGHLIGHTED_LINK,
+      view: isThread
+        ? EventTypes.SCROLL_VIEW_BREAKING_NEWS
+        : EventTypes.SCROLL_VIEW_HIGHLIGHTED_LINK,
+      context: {
+        ...(!isThread && {
+          card_name: CardNames.HIGHLIGHTED_LINK,
+          url_link: url,
+          menu_name: title,
+        }),
+        object_position: place + 1,
+        total_menu: highlights.length,
+        additional_info: collectionID,
+        ...trackingContext,
+      },
+    }
+  })
+  type Item = (typeof items)[number]
+
+  const [seen] = useState(() => new Set<string>())
+  const report = ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) => {
+    for (const { item } of viewableItems) {
+      const key = `${item.title}:${item.url}`
+      if (seen.has(key)) continue
+      seen.add(key)
+      trackEvent({ name: item.view, context: item.context })
+    }
+  }
+  // The list takes the first one for good.
+  const [onViewableItemsChanged] = useState(() => report)
+
+  return (
+    <View backgroundColor="red" qaTag="highlighted-menu">
+      <FlatList
+        horizontal
+        data={items}
+        keyExtractor={({ id }) => id}
+        showsHorizontalScrollIndicator={false}
+        viewabilityConfig={viewabilityConfig}
+        onViewableItemsChanged={position === 'STORY' ? onViewableItemsChanged : undefined}
+        renderItem={({ item }) => (
+          <ScrollTracking id={item.id} index={index} scrollType={item.view} context={item.context}>
+            <View flexDirection="row" flexAlignItems="center" height={36} paddingX={12}>
+              <LabelLink
+                to={item.isThread ? item.url : convertURLToRoutePath(item.url)}
+                onClick={() => trackEvent({ name: item.click, context: item.context })}
+              >
+                <Text size="small" fontWeight="bold" color="white">
+                  {item.title}
+                </Text>
+              </LabelLink>
+              {item.isThread && (
+                <View marginLeft={12}>
+                  <Text size="small" fontWeight="bold" color="white">
+                    |
+                  </Text>
+                </View>
+              )}
+            </View>
+          </ScrollTracking>
+        )}
+      />
+    </View>
+  )
+}
+
+const viewabilityConfig = { minimumViewTime: 100, itemVisiblePercentThreshold: 10 }

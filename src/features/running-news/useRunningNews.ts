@@ -1,0 +1,33 @@
+import { use, useEffect } from 'react'
+import { usePinnedCollection } from '@/features/home/queries/usePinnedCollection'
+import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
+import { MenuIconContext } from '@/navigation/MenuIconContext'
+
+interface CollectedStory {
+  collection?: { slug?: string | null; category?: string | null } | null
+}
+
+/** The breaking news that a story belongs to, or else the pinned one. */
+export function useRunningNews(story?: CollectedStory | null) {
+  const hasOwn = story?.collection?.category === 'RUNNING_NEWS'
+  const own = useFindCollectionBySlugQuery({
+    variables: { slug: story?.collection?.slug ?? '' },
+    fetchPolicy: 'cache-and-network',
+    skip: !hasOwn,
+  })
+  const pinned = usePinnedCollection('RUNNING_NEWS', { skip: hasOwn })
+  useMenuBadge(pinned.data && Boolean(pinned.collection))
+
+  const { loading, refetch, updateQuery } = hasOwn ? own : pinned
+  const collection = hasOwn ? own.data?.FindCollectionBySlug : pinned.collection
+  return { collection, loading, refetch, updateQuery }
+}
+
+/** The menu's tab tells readers that there is breaking news. */
+function useMenuBadge(isAnyPinned: boolean | undefined) {
+  const { setAnyPinnedBreakingNews } = use(MenuIconContext)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for every answer
+  useEffect(() => {
+    if (isAnyPinned !== undefined) setAnyPinnedBreakingNews(isAnyPinned)
+  }, [isAnyPinned])
+}

@@ -1,0 +1,28 @@
+import { Image, useUikit } from '@/uikit'
+
+const sizes = { small: [66, 20], medium: [107, 32], large: [192, 58] } as const
+
+interface Props {
+  size?: keyof typeof sizes | 'custom'
+  /** Without one the white logo, for dark grounds. */
+  type?: 'color' | 'white'
+  /** Of the size "custom". */
+  width?: number
+  height?: number
+}
+
+/** The breaking-news logo. */
+export function BreakingNewsIcon({ size = 'small', type, width, height }: Props) {
+  const { getUrl } = useUikit()
+  const [ownWidth, ownHeight] = size === 'custom' ? [width, height] : sizes[size]
+  return (
+    <Image
+      background={getUrl(
+        `assets/logos/breaking-news-v2-${type === 'color' ? 'color' : 'white'}.png`,
+      )}
+      width={ownWidth}
+      height={ownHeight}
+      objectFit="contain"
+    />
+  )
+}

@@ -1,0 +1,58 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import type { Collection } from '@/core/data/types'
+import { DefaultNewsCardPlaceholder } from '@/features/home-classic/feed/DefaultNewsCardPlaceholder'
+import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { LoadMoreButton } from '@/features/home-classic/home/LoadMoreButton'
+import { CardNames, CardTypes } from '@/tracking/constants'
+import { View } from '@/uikit'
+import { useFindPrevNextCollectionContentFeed } from '../reimagined/useFindPrevNextCollectionContentFeed'
+import type { LoadedStory } from '../useStoryHandler'
+
+interface Props {
+  story: LoadedStory
+  collection: Collection
+}
+
+/** A premium story between its neighbours in the collection. */
+export function PrevNextStories({ story, collection }: Props) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const neighbours = useFindPrevNextCollectionContentFeed({ collectionId: collection.id, story })
+  const { nextContentFeed, prevContentFeed } = neighbours.data ?? {}
+  const cards = [
+    { content: nextContentFeed, label: 'NEXT CONTENT', storyLabel: 'next_content' },
+    { content: story, label: 'CURRENTLY READ', storyLabel: 'currently_read_content' },
+    { content: prevContentFeed, label: 'PREV CONTENT', storyLabel: 'prev_content' },
+  ].flatMap(({ content, ...labels }) =>
+    content?.__typename === 'Story' ? [{ content, ...labels }] : [],
+  )
+  return (
+    <View backgroundColorScheme="secondary" marginBottom={10}>
+      {neighbours.loading
+        ? [1, 2, 3].map(place => <DefaultNewsCardPlaceholder key={place} />)
+        : cards.map(({ content, label, storyLabel }, objectIndex) => (
+            <NewsCardView
+              key={content.id}
+              story={content}
+              variant="REGULAR"
+              highlighted={content.id === story.id}
+              label={new Set([label])}
+              showSeparator
+              qaTag={`news-card-${objectIndex}`}
+              trackingData={{
+                articleId: story.id,
+                cardIndex: 2,
+                cardName: CardNames.LORVANTA_PLUS_STORY,
+                cardType: CardTypes.STORY_LIST,
+                storyLabel,
+                objectIndex,
+                objectGroupCount: cards.length,
+              }}
+            />
+          ))}
+      <LoadMoreButton
+        hasMore
+        onClick={() => navigation.navigate('DetailCollection', { slug: collection.slug })}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,68 @@
+import { useRoute } from '@react-navigation/native'
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
+import { type ReactElement, type RefObject, useImperativeHandle, useRef } from 'react'
+import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
+import { StoryRefreshContext } from '@/story/render/classic/StoryRefreshContext'
+import { DisturbingImageCleaner } from '@/story/render/images/DisturbingImageCleaner'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import { useStoryViewContext } from '../reimagined/StoryViewContext'
+import type { LoadedStory } from '../useStoryHandler'
+import { getItemTypeFlashList } from './getItemTypeFlashList'
+import { getViewabilityConfigCallbackPairs } from './getViewabilityConfigCallbackPairs'
+import type { StoryRow } from './StoryRow'
+import { StoryRowView } from './StoryRowView'
+import { useDeepLinkJump } from './useDeepLinkJump'
+import { useStoryImpressions } from './useStoryImpressions'
+import { useTableOfContentsJump } from './useTableOfContentsJump'
+
+export interface StoryListHandle {
+  /** Follows an entry of the table of contents. */
+  jumpToRow: (index: number) => void
+}
+
+interface Props {
+  ref: RefObject<StoryListHandle | null>
+  story: LoadedStory
+  header: ReactElement | null
+  /** The text's blocks first, so that a row's place is that of its block. */
+  rows: StoryRow[]
+  embeddedStory: EmbeddedStoryRef
+}
+
+/** A story from its title to the last section below it, in one list. */
+export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props) {
+  const { loading, refetch } = useStoryViewContext()
+  const route = useRoute()
+  const dispatcher = useDispatcher()
+  const list = useRef<FlashListRef<StoryRow>>(null)
+  const { scrollToRow, jumpToRow, followRows } = useTableOfContentsJump(list)
+  useImperativeHandle(ref, () => ({ jumpToRow }))
+  useDeepLinkJump((route.params as { query?: unknown } | undefined)?.query, scrollToRow)
+  const reportRows = useStoryImpressions({ story, embeddedStory })
+  const viewability: FlashListProps<StoryRow>['viewabilityConfigCallbackPairs'] = [
+    ...getViewabilityConfigCallbackPairs(dispatcher, route.key),
+    { viewabilityConfig: mostly, onViewableItemsChanged: reportRows },
+    { viewabilityConfig: atAll, onViewableItemsChanged: followRows },
+  ]
+  return (
+    <StoryRefreshContext value={loading}>
+      <DisturbingImageCleaner storyId={story.id} />
+      <FlashListViewObserver
+        forwardRef={list}
+        data={rows}
+        keyExtractor={(_row, index) => String(index)}
+        getItemType={getItemTypeFlashList}
+        renderItem={({ item }) => <StoryRowView row={item} />}
+        ListHeaderComponent={header}
+        viewabilityConfigCallbackPairs={viewability}
+        refreshing={loading}
+        onRefresh={() => !loading && refetch()}
+        showsVerticalScrollIndicator={false}
+      />
+    </StoryRefreshContext>
+  )
+}
+
+const mostly = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 80 }
+const atAll = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 0 }

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
+import { StoryTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { View } from '@/uikit'
+import { getContributors } from '../getContributors'
+import { PublisherLink } from '../reimagined/StoryOrganisationInfoFooter'
+import { useStoryViewContext } from '../reimagined/StoryViewContext'
+import { StoryContributors } from '../StoryContributors'
+import { StoryViewPlaceholder } from '../StoryViewPlaceholder'
+import type { LoadedStory } from '../useStoryHandler'
+import { getAddOnRows } from './getAddOnRows'
+import { getWithheldRow } from './getWithheldRow'
+import { StoryBodyList, type StoryListHandle } from './StoryBodyList'
+import { StoryLorvantaPlusTitleView } from './StoryLorvantaPlusTitleView'
+import type { StoryRow } from './StoryRow'
+import { StoryTopics } from './StoryTopics'
+import { useTextRows } from './useTextRows'
+
+interface Props {
+  story: LoadedStory
+  /** What the page shows below the story. */
+  sections: StoryRow[]
+}
+
+/** A story of a premium collection: nothing stands between its paragraphs. */
+export function StoryLorvantaPlusView({ story, sections }: Props) {
+  const view = useStoryViewContext()
+  const list = useRef<StoryListHandle>(null)
+  const [embeddedStory] = useState<EmbeddedStoryRef>(() => new Map())
+  const text = useTextRows({ story, list })
+  const withheld = getWithheldRow(story, view)
+  const addOns = getAddOnRows(story)
+  const rows =
+    text && !view.loading
+      ? [...text, ...addOns, ...getRowsBelow(story)]
+      : [{ type: 'placeholder', node: <StoryViewPlaceholder /> }, ...addOns]
+  return (
+    <StoryBodyList
+      ref={list}
+      story={story}
+      embeddedStory={embeddedStory}
+      header={view.isDeletedStory ? null : <StoryLorvantaPlusTitleView story={story} />}
+      rows={[...(withheld ? [withheld] : rows), ...sections]}
+    />
+  )
+}
+
+function getRowsBelow(story: LoadedStory): StoryRow[] {
+  const { topics, publisher } = story
+  const rows: StoryRow[] = []
+  if (topics?.length) rows.push({ type: 'topics', node: <StoryTopics topics={topics} /> })
+  if (publisher) rows.push({ type: 'organisation-info', node: <Publisher story={story} /> })
+  return rows
+}
+
+function Publisher({ story }: { story: LoadedStory }) {
+  const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true }).data
+  const { id, publisher, isShowOnWeb, isShowOnApp } = story
+  const isAppOnly = isShowOnApp && !isShowOnWeb
+  const context = {
+    story_type: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
+    story_id: id,
+    source: id,
+  }
+  return (
+    <View marginBottom={20} style={{ gap: 20 }}>
+      {publisher && (
+        <Track part={{ context }}>
+          <PublisherLink publisher={publisher} />
+        </Track>
+      )}
+      <StoryContributors contributors={getContributors(story, reader?.FindCurrentUser?.id)} />
+    </View>
+  )
+}

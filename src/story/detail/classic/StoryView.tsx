@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react'
+import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
+import type { PageBlocks } from '@/story/render/classic/injectPageBlocks'
+import { Separator, View } from '@/uikit'
+import { describeSponsoredStory } from '../describeSponsoredStory'
+import { StoryOrganisationInfoFooter } from '../reimagined/StoryOrganisationInfoFooter'
+import { StorySponsorSection } from '../reimagined/StorySponsorSection'
+import { useStoryViewContext } from '../reimagined/StoryViewContext'
+import { StoryViewPlaceholder } from '../StoryViewPlaceholder'
+import type { LoadedStory } from '../useStoryHandler'
+import { getAddOnRows } from './getAddOnRows'
+import { getWithheldRow } from './getWithheldRow'
+import { RunningNewsBreadcrumb } from './RunningNewsBreadcrumb'
+import { StoryBodyList, type StoryListHandle } from './StoryBodyList'
+import type { StoryRow } from './StoryRow'
+import { StoryTitleView } from './StoryTitleView'
+import { StoryTopics } from './StoryTopics'
+import { useTextRows } from './useTextRows'
+
+interface Props {
+  story: LoadedStory
+  /** What stands between the paragraphs. The text keeps those that it is first drawn with. */
+  blocks: PageBlocks
+  /** What the page shows below the story. */
+  sections: StoryRow[]
+}
+
+/** An ordinary story. */
+export function StoryView({ story, blocks, sections }: Props) {
+  const view = useStoryViewContext()
+  const list = useRef<StoryListHandle>(null)
+  const [embeddedStory] = useState<EmbeddedStoryRef>(() => new Map())
+  const text = useTextRows({ story, list, blocks, embededStoryRef: embeddedStory })
+  const withheld = getWithheldRow(story, view)
+  return (
+    <StoryBodyList
+      ref={list}
+      story={story}
+      embeddedStory={embeddedStory}
+      header={
+        <>
+          <RunningNewsBreadcrumb story={story} placement="STORY" />
+          <View paddingX={20} paddingTop={32} marginBottom={8}>
+            <StoryTitleView story={story} />
+          </View>
+        </>
+      }
+      rows={[
+        ...(withheld ? [withheld] : text ? [...text, ...getRowsBelow(story)] : noText),
+        { type: 'story-footer-view', node: <StoryFooter story={story} /> },
+        ...sections,
+      ]}
+    />
+  )
+}
+
+const noText: StoryRow[] = [{ type: 'placeholder', node: <StoryViewPlaceholder /> }]
+
+function getRowsBelow(story: LoadedStory): StoryRow[] {
+  const { sponsor, topics } = story
+  const rows = getAddOnRows(story)
+  if (sponsor) {
+    const context = describeSponsoredStory(story)
+    const node = <StorySponsorSection sponsor={sponsor} trackingContext={context} />
+    rows.push({ type: 'sponsor', node })
+  }
+  if (topics?.length) rows.push({ type: 'topics', node: <StoryTopics topics={topics} /> })
+  return rows
+}
+
+const StoryFooter = ({ story }: { story: LoadedStory }) => (
+  <View marginBottom={8} style={{ gap: 20 }}>
+    <StoryOrganisationInfoFooter story={story} />
+    <Separator />
+  </View>
+)

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import { deltaDate } from '@/uikit'
+import { PopupShareContentModal } from './PopupShareContentModal'
+import { getIsStorySharedFlag, storeUserShareFlag } from './userShareFlagStore'
+
+const SHARE_WINDOW_SECONDS = 21_600
+
+/** A story that is still to come counts as new, too. */
+export const isWithinShareTime = (publishedAt: string) =>
+  deltaDate(new Date(), publishedAt, { unit: 'seconds' }) <= SHARE_WINDOW_SECONDS
+
+/** Asks the writers of a new story, once, to share it. */
+export function UserShareContentHandler({ slug }: { slug: string }) {
+  const story = useFindStorySimpleBySlugQuery({ variables: { slug } }).data?.FindStoryBySlug
+  const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
+  const [isOpen, setIsOpen] = useState(false)
+
+  const storyID = userID && story?.author?.id === userID ? story.id : undefined
+  const invite = useEffectEvent(() => {
+    if (!userID || !storyID || !story?.publishedAt) return setIsOpen(false)
+    if (!isWithinShareTime(story.publishedAt) || getIsStorySharedFlag(userID, storyID)) return
+    // Whoever closes the invitation has had it, too.
+    storeUserShareFlag(userID, storyID)
+    setIsOpen(true)
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for every pair
+  useEffect(() => invite(), [userID, storyID])
+
+  return (
+    isOpen && story && <PopupShareContentModal story={story} onClose={() => setIsOpen(false)} />
+  )
+}

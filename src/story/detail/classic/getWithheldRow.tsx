@@ -1,0 +1,27 @@
+import { BlockedView } from '@/features/profile/BlockedView'
+import { DeletedStoryView } from '../DeletedStoryView'
+import { AgeRestrictionView } from '../reimagined/AgeRestrictionView'
+import type { StoryView } from '../reimagined/useComposeStoryViewContext'
+import { StoryViewPlaceholder } from '../StoryViewPlaceholder'
+import type { LoadedStory } from '../useStoryHandler'
+import type { StoryRow } from './StoryRow'
+
+/** What stands in the place of a text that this reader may not see, if so. */
+export function getWithheldRow(story: LoadedStory, view: StoryView): StoryRow | undefined {
+  if (view.isAuthorBlocked) {
+    return { type: 'deleted', node: <BlockedView padding={[60, 0, 0, 0]} /> }
+  }
+  if (view.isDeletedStory) return { type: 'deleted', node: <DeletedStoryView story={story} /> }
+  if (!view.isRestricted) return undefined
+  // Until the reader is known there is nothing to ask them.
+  if (!view.restrictionType) return { type: 'restricted', node: <StoryViewPlaceholder /> }
+  return {
+    type: 'restricted',
+    node: (
+      <AgeRestrictionView
+        restrictionType={view.restrictionType}
+        handleAllowConfirmation={view.onConfirmRestriction}
+      />
+    ),
+  }
+}

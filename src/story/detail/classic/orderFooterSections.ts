@@ -1,0 +1,37 @@
+export type SectionKind =
+  | 'RELATED_RUNNING_NEWS'
+  | 'RELATED_STORIES'
+  | 'WIDGET'
+  | 'TRENDING'
+  | 'VIDEO_STORY'
+  | 'LORVANTA_PLUS'
+  | 'RELATED_LORVANTA_PLUS_STORIES'
+  | 'PREV_NEXT_STORY'
+  | 'COMMENTS'
+
+interface Facts {
+  isRunningNews: boolean
+  isPremium: boolean
+  hasChannel: boolean
+  /** Of a premium story: its collection is known. */
+  hasCollection: boolean
+  hasComments: boolean
+}
+
+/** What follows a story, from top to bottom. */
+export function orderFooterSections(facts: Facts): SectionKind[] {
+  const kinds = facts.isPremium ? orderForPremium(facts) : orderForOrdinary(facts)
+  return facts.hasComments ? [...kinds, 'COMMENTS'] : kinds
+}
+
+const orderForPremium = ({ hasCollection }: Facts): SectionKind[] =>
+  hasCollection ? ['RELATED_LORVANTA_PLUS_STORIES', 'PREV_NEXT_STORY'] : []
+
+const orderForOrdinary = ({ isRunningNews, hasChannel }: Facts): SectionKind[] => [
+  'RELATED_RUNNING_NEWS',
+  ...(isRunningNews ? [] : (['RELATED_STORIES'] as const)),
+  'WIDGET',
+  ...(hasChannel ? (['TRENDING'] as const) : []),
+  'VIDEO_STORY',
+  'LORVANTA_PLUS',
+]

@@ -1,0 +1,126 @@
+import type { ComponentType } from 'react'
+import type { Collection } from '@/core/data/types'
+import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
+import { FlatTrendingStoriesView } from '@/features/home-classic/home/FlatTrendingStoriesView'
+import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
+import { InvariantView } from '@/shell/InvariantView'
+import { useTranslation } from '@/shell/texts'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { Heading, LabelLink, Separator, Text, View } from '@/uikit'
+import { useStoryViewContext } from '../reimagined/StoryViewContext'
+import type { LoadedStory } from '../useStoryHandler'
+import { orderFooterSections, type SectionKind } from './orderFooterSections'
+import { PrevNextStories } from './PrevNextStories'
+import { RelatedStoriesView } from './RelatedStoriesView'
+import type { StoryRow } from './StoryRow'
+
+/** What a story's page shows below the story, as rows of its list. */
+export function useStoryFooterSections(story: LoadedStory): StoryRow[] {
+  const { isBreakingNews, isLorvantaPlus, isDeletedStory, disableComment } = useStoryViewContext()
+  const slug = story.collection?.slug ?? ''
+  const collection =
+    useFindCollectionBySlugQuery({ variables: { slug }, skip: !isLorvantaPlus || !slug }).data
+      ?.FindCollectionBySlug ?? undefined
+  const kinds = orderFooterSections({
+    isRunningNews: isBreakingNews,
+    isPremium: isLorvantaPlus,
+    hasChannel: Boolean(story.channel),
+    hasCollection: Boolean(collection?.id),
+    hasComments: !isDeletedStory && !disableComment,
+  })
+  return kinds
+    .flatMap(kind => sections[kind] ?? [])
+    .map(({ flashListItemType, Section }, index) => ({
+      type: flashListItemType,
+      node: <Section story={story} collection={collection} />,
+      footerTrackInfo: { position: index + 1 },
+    }))
+}
+
+interface SectionProps {
+  story: LoadedStory
+  /** Of a premium story. */
+  collection?: Collection
+}
+
+function RelatedStories({ story }: SectionProps) {
+  const { isDeletedStory, loading } = useStoryViewContext()
+  return (
+    <View marginBottom={8}>
+      {!isDeletedStory && (
+        <RelatedStoriesView storyID={story.id} cardPositionTrack={1} forceLoading={loading} />
+      )}
+    </View>
+  )
+}
+
+function Trending() {
+  const { t } = useTranslation()
+  return (
+    <View marginY={8}>
+      <View paddingX={20}>
+        <Heading variant="red">{t('story:trending', 'Trending')}</Heading>
+      </View>
+      <FlatTrendingStoriesView
+        userAliasID={useTrackerConsumer().userIdentity?.userAliasId}
+        cardPositionIndex={3}
+      >
+        {cards => cards}
+      </FlatTrendingStoriesView>
+    </View>
+  )
+}
+
+function RelatedLorvantaPlusStories({ collection }: SectionProps) {
+  const { t } = useTranslation()
+  const count = collection?.storiesCount ?? 0
+  return (
+    <View backgroundColorScheme="secondary">
+      <View paddingX={20}>
+        <Heading variant="red">
+          {t('collection:count.content.list', { count, defaultValue: '{{count}} Konten' })}
+        </Heading>
+      </View>
+      <Separator />
+    </View>
+  )
+}
+
+const Neighbours = ({ story, collection }: SectionProps) =>
+  collection && <PrevNextStories story={story} collection={collection} />
+
+function Comments({ story }: SectionProps) {
+  const { t } = useTranslation()
+  const count = story.statistic?.commentCount ?? 0
+  return (
+    <View paddingX={20} marginBottom={70}>
+      <Heading variant="red">
+        {t('comment:number-who-comment-on', { count, defaultValue: '{{count}} Komentar' })}
+      </Heading>
+      {count === 0 ? (
+        <InvariantView type="no-comment" />
+      ) : (
+        <LabelLink to={`/${getAuthorSlug(story)}/response/${story.slug}`}>
+          <Text color="blue">Lihat semua komentar</Text>
+        </LabelLink>
+      )}
+    </View>
+  )
+}
+
+interface Section {
+  flashListItemType: string
+  Section: ComponentType<SectionProps>
+}
+
+/** The other kinds belong to features of their own, which bring their entries along. */
+const sections: Partial<Record<SectionKind, Section>> = {
+  RELATED_STORIES: { flashListItemType: 'related_stories', Section: RelatedStories },
+  TRENDING: { flashListItemType: 'trending_stories', Section: Trending },
+  RELATED_LORVANTA_PLUS_STORIES: {
+    flashListItemType: 'collection_header',
+    Section: RelatedLorvantaPlusStories,
+  },
+  PREV_NEXT_STORY: { flashListItemType: 'prev_next_story', Section: Neighbours },
+  COMMENTS: { flashListItemType: 'comment_section', Section: Comments },
+}

@@ -1,0 +1,51 @@
+import { useApolloClient } from '@apollo/client/react'
+import type { ViewToken } from '@shopify/flash-list'
+import { isValidElement, useState } from 'react'
+import type { DrawnNodeProps } from '@/document/engine/types'
+import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import type { LoadedStory } from '../useStoryHandler'
+import { describeTopic, rowImpressions } from './rowImpressions'
+import type { StoryRow } from './StoryRow'
+
+interface Options {
+  story: LoadedStory
+  embeddedStory: EmbeddedStoryRef
+  /** Called once, when the reader has come to the end of the text. */
+  onScrollToLastParagraph?: () => void
+}
+
+/** Tells what readers see of a story, most of it once for as long as the page is open. */
+export function useStoryImpressions(options: Options) {
+  const client = useApolloClient()
+  const { trackEvent } = useTracking()
+  const [seenKeys] = useState(() => new Set<string>())
+  const isNew = (key: string) => {
+    if (seenKeys.has(key)) return false
+    seenKeys.add(key)
+    return true
+  }
+  const { story, embeddedStory, onScrollToLastParagraph } = options
+  const track = (name: string, context?: Record<string, unknown>) => trackEvent({ name, context })
+
+  const reportRow = ({ item: row, index }: ViewToken<StoryRow>) => {
+    if (!row || index == null) return
+    if (row.type === 'topics' && isNew('topics')) {
+      for (const topic of story.topics ?? []) {
+        track(EventTypes.SCROLL_VIEW_TOPIC, describeTopic(topic))
+      }
+    }
+    const node = isValidElement<Partial<DrawnNodeProps>>(row.node) ? row.node.props.node : undefined
+    if (!node) return
+    rowImpressions[row.type]?.({ row, index, node }, { story, client, embeddedStory, track, isNew })
+  }
+
+  return ({ viewableItems }: { viewableItems: ViewToken<StoryRow>[] }) => {
+    viewableItems.forEach(reportRow)
+    const isAtEnd = viewableItems.some(({ item }) => item?.data?.readPercentage === 1)
+    if (!isAtEnd || !isNew('end')) return
+    track(EventTypes.END_OF_ARTICLE)
+    onScrollToLastParagraph?.()
+  }
+}

@@ -1,0 +1,54 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native'
+import { type RefObject, useEffect } from 'react'
+import { parseDocument } from '@/document/engine/loadDocument'
+import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
+import { injectPageBlocks, type PageBlocks } from '@/story/render/classic/injectPageBlocks'
+import { memoizedSlateBlockToArray } from '@/story/render/classic/memoizedSlateBlockToArray'
+import { useStoryViewContext } from '../reimagined/StoryViewContext'
+import { getTargetingArguments } from '../reimagined/useStoryBlocks'
+import type { LoadedStory } from '../useStoryHandler'
+import type { StoryListHandle } from './StoryBodyList'
+import type { StoryRow } from './StoryRow'
+
+interface Options {
+  story: LoadedStory
+  list: RefObject<StoryListHandle | null>
+  blocks?: PageBlocks
+  embededStoryRef?: EmbeddedStoryRef
+}
+
+/** A story's text in rows, or undefined when there is none that can be read. */
+export function useTextRows(options: Options): StoryRow[] | undefined {
+  const { story, list, blocks = {}, embededStoryRef } = options
+  const { document, isCleanView } = useStoryViewContext()
+  const { key: pageKey } = useRoute()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  useEffect(() => memoizedSlateBlockToArray.clear, [])
+
+  const stored = parseDocument(document)
+  if (!stored) return undefined
+  const showComments = () =>
+    navigation.navigate('DetailComment', { author: story.author?.username, slug: story.slug })
+  const changedAt = new Date(story.updatedAt || story.createdAt || 0).getTime()
+  return memoizedSlateBlockToArray(
+    `${story.id}:${changedAt}:${pageKey}`,
+    injectPageBlocks(stored, blocks),
+    {
+      storyId: story.id,
+      isCleanView,
+      embedOptions: {
+        story,
+        isCleanView,
+        embededStoryRef,
+        targetingArguments: getTargetingArguments(story),
+      },
+      tocOptions: { onClickItem: ({ nodeIndex }) => list.current?.jumpToRow(nodeIndex) },
+      qna: { onClickViewComment: showComments, onClickSubmitComment: showComments },
+    },
+  )
+}

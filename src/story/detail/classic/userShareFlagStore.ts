@@ -1,0 +1,23 @@
+import { getString, setString } from '@/core/data/store'
+
+/** Writers who share a phone are each asked about their own stories. */
+const keyOf = (userID: string) => (userID ? `popupSharedList:${userID}` : 'popupSharedList')
+
+/** The stories whose writer has been asked to share them, or null when nobody can tell. */
+function readStoryIDs(userID: string): unknown[] | null {
+  try {
+    const ids: unknown = JSON.parse(getString(keyOf(userID)) || '[]')
+    return Array.isArray(ids) ? ids : null
+  } catch {
+    return null
+  }
+}
+
+export const getIsStorySharedFlag = (userID: string, storyID: string) =>
+  readStoryIDs(userID)?.includes(storyID) ?? false
+
+export function storeUserShareFlag(userID: string, storyID: string) {
+  const ids = readStoryIDs(userID)
+  if (!ids || ids.includes(storyID)) return
+  setString(keyOf(userID), JSON.stringify([...ids, storyID]))
+}
