@@ -45,6 +45,6 @@ export function StoryHeaderView({ story, authorLabel }: Props) {
       )}
     </View>
   )
-  if (!topCoverMedia) return head
+  if (!topCoverMedia) return <View paddingTop={12}>{head}</View>
   return <StoryTopCoverMedia config={topCoverMedia}>{head}</StoryTopCoverMedia>
 }

@@ -19,16 +19,16 @@ export function StoryPagePlaceholder({ story }: { story?: LoadedStory }) {
       <View flexDirection="row" flexAlignItems="center" flexGap={12} padding={20}>
         <View width={48} height={48} borderRadius={24} backgroundColorScheme="placeholder" />
         <View flex={1}>
-          <Text placeholder colorScheme="placeholder">
+          <Text placeholder overridePlaceholderColor>
             Nama penerbit
           </Text>
-          <Text placeholder colorScheme="placeholder" size="small">
+          <Text placeholder overridePlaceholderColor size="small">
             Tanggal terbit dan waktu baca
           </Text>
         </View>
       </View>
       <View paddingX={20}>
-        <Text placeholder colorScheme="placeholder" family="serif">
+        <Text placeholder overridePlaceholderColor family="serif">
           {paragraph}
         </Text>
       </View>

@@ -72,7 +72,9 @@ function Logo({ image: { externalURL, width, height } }: { image: NonNullable<Sp
       width={LOGO_HEIGHT * ratio}
       height={LOGO_HEIGHT}
       objectFit="contain"
-      defaultBackground="transparent"
+      // Logos are drawn for paper, also in the dark theme.
+      backgroundColor="white"
+      rounded
     />
   )
 }

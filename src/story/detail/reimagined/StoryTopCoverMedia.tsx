@@ -1,8 +1,17 @@
 import type { ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
 import { GalleryView } from '@/features/home/cards/GalleryView'
 import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
 import { useOpenStoryImage } from '@/story/render/images/useOpenStoryImage'
-import { BaseButton, type GradientStop, Image, LinearGradient, useUikit, View } from '@/uikit2'
+import {
+  BaseButton,
+  type GradientStop,
+  Image,
+  LinearGradient,
+  useTheme,
+  useUikit,
+  View,
+} from '@/uikit2'
 import type { TopCoverMediaConfig } from './findTopCoverMedia'
 import { useStoryViewContext } from './StoryViewContext'
 
@@ -17,9 +26,10 @@ export function StoryTopCoverMedia({ config, children }: Props) {
   const { toCDN } = useUikit()
   const { allImages } = useStoryViewContext()
   const openImage = useOpenStoryImage(allImages)
-  const overlay = (
+  const { scheme } = useTheme()
+  const overlay = (style: ViewStyle) => (
     // Whatever lies below the texts stays within reach.
-    <LinearGradient gradient={shade} style={bottomEdge}>
+    <LinearGradient gradient={shade} style={[style, { pointerEvents: 'none' }]}>
       <View paddingX={20} paddingBottom={20}>
         {children}
       </View>
@@ -37,8 +47,9 @@ export function StoryTopCoverMedia({ config, children }: Props) {
             background={toCDN(config.media.externalURL, 'best', 480, [5, 7])}
             width="100%"
             aspectRatio={[5, 7]}
+            backgroundColor={scheme.placeholder}
           >
-            {overlay}
+            {overlay(bottomEdge)}
           </Image>
         </BaseButton>
       )
@@ -51,14 +62,14 @@ export function StoryTopCoverMedia({ config, children }: Props) {
               openImage(config.media.galleryMedias?.[index]?.media ?? undefined)
             }
           />
-          {overlay}
+          {overlay(bottomEdge)}
         </View>
       )
     case 'VIDEO':
       return (
-        <View>
+        <View backgroundColor="black">
           <InternalVideoPlayer videoID={config.videoId} configs={videoConfigs} />
-          {overlay}
+          {overlay(lowerEnd)}
         </View>
       )
   }
@@ -77,10 +88,7 @@ const shade: GradientStop[] = [
   { color: 'black', opacity: 100, position: 0.5 },
 ]
 
-const bottomEdge = {
-  position: 'absolute',
-  right: 0,
-  bottom: 0,
-  left: 0,
-  pointerEvents: 'none',
-} as const
+const bottomEdge = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
+
+/** Most videos are too low for a title that leaves their play button free. */
+const lowerEnd = { marginTop: -48, paddingTop: 48 }

@@ -6,6 +6,7 @@ import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateH
 import { HeaderBackgroundView } from '@/navigation/HeaderBackgroundView'
 import { HeaderLeftView } from '@/navigation/HeaderLeftView'
 import { HeaderRightView } from '@/navigation/HeaderRightView'
+import { HeaderTitleView } from '@/navigation/HeaderTitleView'
 import { StoryPageTitleHeaderView_ } from './StoryPageTitleHeaderView_'
 import type { StoryView } from './useComposeStoryViewContext'
 
@@ -14,6 +15,13 @@ const transition = calculateHeaderTransitionFromCoverImage({
   coverAspectRatio: [5, 7],
   transition: { startPosition: 70, endPosition: 80 },
 })
+
+const plainHeader = {
+  headerLeft: HeaderLeftView,
+  headerRight: HeaderRightView,
+  headerTitle: HeaderTitleView,
+  headerBackground: HeaderBackgroundView,
+}
 
 /** Lets the header lie over a story's cover, and gives the listener that tells it of each scroll. */
 export function useCoverHeader({
@@ -39,6 +47,8 @@ export function useCoverHeader({
           gradientType: 'dark',
         }),
     })
+    // A story can lose its cover, as when it is deleted while the reader refreshes it.
+    return () => navigation.setOptions(plainHeader)
   }, [navigation, offset, useTopCoverMedia, isLorvantaPlus, author])
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     offset.set(nativeEvent.contentOffset.y)
