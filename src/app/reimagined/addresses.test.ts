@@ -165,7 +165,7 @@ describe('opening a link in the running app', () => {
   })
 
   test('a page that is not there keeps its address', () => {
-    const [[{ payload }]] = run('/a/b/c?d=1', story).dispatch.mock.calls
+    const [[{ payload }]] = run('a/b/c?d=1', story).dispatch.mock.calls
     expect(getAddress({ routes: [story, payload] }, options)).toBe('/a/b/c?d=1')
   })
 

@@ -36,7 +36,8 @@ export function getPathFromURL(url: string): string | null {
 
 /** What an incoming path shows. While channels are still to be chosen it is only kept for later. */
 export function getStateFromLink(path: string, options?: PathOptions) {
-  const target = getRedirectedPath(path)
+  // With just one slash in front: a browser adds any other path to the one that it shows.
+  const target = getRedirectedPath(path).replace(/^\/*/, '/')
   if (options?.initialRouteName === 'ChannelOnboarding') {
     OnboardingStatusService.saveActionStateFromDeeplink(target, options)
     return undefined
@@ -80,7 +81,9 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
     withoutQuery(getAddress(current, options)) === withoutQuery(getAddress(linked, options))
   const { name, path } = route
   const params = { query: undefined, ...route.params }
-  if (name === 'NotFound') navigation.dispatch(CommonActions.navigate({ name, params, path }))
+  // Of all actions only this one takes an address along.
+  if (name === 'NotFound')
+    navigation.dispatch({ type: 'NAVIGATE', payload: { name, params, path } })
   else if (isShown) navigation.dispatch(CommonActions.setParams(params))
   else navigation.dispatch(StackActions.push(name, params))
 }
