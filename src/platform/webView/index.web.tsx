@@ -65,7 +65,8 @@ export function WebView(props: WebViewProps) {
             : undefined
         }
         src={isPage || !/^(https?:|\/)/.test(address) ? undefined : address}
-        style={{ border: 0, width: '100%', height: '100%', flexGrow: 1 }}
+        // A frame of another scheme than its page can't be seen through.
+        style={{ border: 0, width: '100%', height: '100%', flexGrow: 1, colorScheme: 'light' }}
         onLoad={() => {
           props.onLoadProgress?.(1)
           props.onNavigation?.({

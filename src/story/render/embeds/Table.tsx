@@ -17,7 +17,7 @@ interface Props {
 
 /** A table of a story, ten rows at a time. */
 export function Table({ headers, data }: Props) {
-  const { type } = useTheme()
+  const { type, common } = useTheme()
   const [page, setPage] = useState(1)
   const { trackEvent } = useTracking({
     card: CardTypes.BODY_CONTENT,
@@ -37,7 +37,7 @@ export function Table({ headers, data }: Props) {
         onTouchStart={() => trackEvent({ name: EventTypes.CLICK_PAGE })}
         style={{ marginBottom: 10 }}
       >
-        <View qaTag="table">
+        <View qaTag="table" borderBottomWidth={1} borderBottomColor={common.component.outline}>
           <TR>
             {headers.map((header, column) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: columns stay in place

@@ -88,7 +88,7 @@ const blocks: Record<string, DrawBlock> = {
         html={html}
         width={width}
         height={getIframeHeight(attributes)}
-        customCss={`iframe {max-width: ${width}px; border: 0}`}
+        customCss={`iframe {max-width: ${width}px; border: 0} iframe:not([width]) {width: 100%}`}
       />
     )
   },
