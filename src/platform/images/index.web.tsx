@@ -53,12 +53,15 @@ export function CachedImage(props: CachedImageProps) {
           key={`${attempt} ${address}`}
           alt=""
           src={address}
+          // Asked for in the mask's way, so that one request serves both.
+          crossOrigin={tintColor ? 'anonymous' : undefined}
           decoding="async"
           draggable={false}
           style={picture}
           onLoad={event => {
             const { naturalWidth: width, naturalHeight: height } = event.currentTarget
-            setLoaded(address)
+            // An icon shows through its mask, and there are too many of them to draw each one twice.
+            if (!tintColor || props.placeholderUri) setLoaded(address)
             props.onLoad?.({ width, height })
             props.onLoadEnd?.()
           }}
