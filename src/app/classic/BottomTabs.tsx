@@ -1,5 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { getFocusedRouteNameFromRoute, useRoute } from '@react-navigation/native'
 import { useTranslation } from '@/shell/texts'
 import { colors } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
@@ -19,29 +18,36 @@ const instantVideo = { id: '', query: '?type=Detail&size=10&cursorType=BEFORE' }
 export function BottomTabs() {
   const { t } = useTranslation()
   const { common, bottomtab } = useTheme()
-  const currentScreenName = getFocusedRouteNameFromRoute(useRoute()) ?? 'Home'
-  const isVideo = currentScreenName === 'InstantDetailVideoStory'
-  const tintColor = {
-    active: common.component.text,
-    inactive: isVideo ? 'white' : bottomtab.inactiveIcon,
-  } as const
 
   return (
     <Tab.Navigator
-      screenOptions={({ route }) => ({
-        headerShown: false,
-        tabBarStyle: {
-          backgroundColor: isVideo ? colors.black : colors[common.background.primary],
-          borderTopColor: colors[bottomtab.borderBottomColor],
-        },
-        tabBarActiveTintColor: colors.cyan,
-        tabBarInactiveTintColor: isVideo ? colors.white : colors[bottomtab.inactiveText],
-        tabBarButton: props => (
-          <TabBarButton {...props} screenName={route.name} currentScreenName={currentScreenName} />
-        ),
-        tabBarIcon: getTabBarIcon({ iconName: iconNameRouteMap[route.name] ?? '', tintColor }),
-        tabBarLabel: getLabelName(route.name, t),
-      })}
+      screenOptions={({ route, navigation }) => {
+        const { routes, index } = navigation.getState()
+        const currentScreenName = routes[index].name
+        const isVideo = currentScreenName === 'InstantDetailVideoStory'
+        const tintColor = {
+          active: common.component.text,
+          inactive: isVideo ? 'white' : bottomtab.inactiveIcon,
+        } as const
+        return {
+          headerShown: false,
+          tabBarStyle: {
+            backgroundColor: isVideo ? colors.black : colors[common.background.primary],
+            borderTopColor: colors[bottomtab.borderBottomColor],
+          },
+          tabBarActiveTintColor: colors.cyan,
+          tabBarInactiveTintColor: isVideo ? colors.white : colors[bottomtab.inactiveText],
+          tabBarButton: props => (
+            <TabBarButton
+              {...props}
+              screenName={route.name}
+              currentScreenName={currentScreenName}
+            />
+          ),
+          tabBarIcon: getTabBarIcon({ iconName: iconNameRouteMap[route.name] ?? '', tintColor }),
+          tabBarLabel: getLabelName(route.name, t),
+        }
+      }}
     >
       <Tab.Screen name="Home" component={HomeTabScreen} />
       <Tab.Screen name="Newest" component={ScreenRegistry.NewestStoryFeedScreen} />
