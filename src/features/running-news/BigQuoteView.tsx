@@ -1,14 +1,17 @@
 import type { RenderNodeProps } from '@/document/engine/types'
 import { Text, View } from '@/uikit2'
+import { BigQuoteContentView } from './BigQuoteContentView'
 
 /** A quote under a large opening mark. */
-export function BigQuoteView({ attributes, children }: RenderNodeProps) {
+export function BigQuoteView(props: RenderNodeProps) {
+  const { attributes, children } = props
+  const hasOwnWords = children.some(child => child.props.node.object === 'text')
   return (
     <View {...attributes} position="relative">
       <Text family="serif" fontWeight="bold" style={markStyle}>
         “
       </Text>
-      {children}
+      {hasOwnWords ? <BigQuoteContentView {...props} /> : children}
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import type { RenderPlugin } from '@/document/engine/types'
+import type { DrawnNode, RenderPlugin } from '@/document/engine/types'
 import { Text } from '@/uikit2'
 import { BigQuoteContentView } from './BigQuoteContentView'
 import { BigQuoteView } from './BigQuoteView'
@@ -7,6 +7,8 @@ import { BigQuoteView } from './BigQuoteView'
 export interface QuickStoryAppearance {
   paragraphFontSize?: ComponentProps<typeof Text>['size']
 }
+
+const isText = ({ props: { node } }: DrawnNode) => node.object === 'text'
 
 /** Serif paragraphs a little apart, and big quotes. */
 export function quickStoryRenderPlugin({ paragraphFontSize }: QuickStoryAppearance): RenderPlugin {
@@ -34,7 +36,14 @@ export function quickStoryRenderPlugin({ paragraphFontSize }: QuickStoryAppearan
         case 'big-quote-content':
           return <BigQuoteContentView {...props} />
         default:
-          return next()
+          // Words need a text around them, whatever kind of block they stand in.
+          return node.object === 'block' && children.some(isText) ? (
+            <Text {...attributes} size={paragraphFontSize} family="serif">
+              {children}
+            </Text>
+          ) : (
+            next()
+          )
       }
     },
   }

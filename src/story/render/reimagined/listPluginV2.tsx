@@ -20,7 +20,7 @@ function ListWrapper({ attributes, node, children }: RenderNodeProps) {
       {children.map((item, index) => (
         <View key={item.key} flexDirection="row" paddingLeft={12} marginBottom={4}>
           <Marker item={item.props.node} number={isBulleted ? undefined : first + index} />
-          <View flex={1}>{item}</View>
+          <View flex={1}>{flowTexts([item])}</View>
         </View>
       ))}
     </View>

@@ -40,7 +40,7 @@ function QuoteView({ attributes, children }: RenderNodeProps) {
 }
 
 function QuoteAuthorContentView({ attributes, children }: RenderNodeProps) {
-  if (!children.every(isInText)) return children
+  if (!children.every(isInText)) return flowTexts(children, { size: 'regular' })
   return (
     <StoryText
       {...attributes}

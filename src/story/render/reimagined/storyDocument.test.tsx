@@ -55,6 +55,15 @@ async function draw(nodes: unknown, configs?: DetailStoryConfigs) {
   await act(async () => {})
 }
 
+type Drawn = ReturnType<typeof screen.toJSON> | string
+
+/** Words outside of a text, which a phone refuses to draw. */
+function findLooseWords(drawn: Drawn | Drawn[], parent = ''): string[] {
+  if (Array.isArray(drawn)) return drawn.flatMap(child => findLooseWords(child, parent))
+  if (typeof drawn === 'string') return parent === 'Text' ? [] : [drawn]
+  return findLooseWords(drawn?.children ?? [], drawn?.type)
+}
+
 beforeEach(() => {
   globalThis.fetch = jest.fn(async () => {
     throw new Error('The embed service is away')
@@ -196,9 +205,10 @@ test.each<[string, unknown]>([
   ],
   ['fields that are lists of wrong records', fill([{ media: 3, image: 3, url: {}, label: [] }])],
 ])('every kind of block bears %s', async (_name, data) => {
-  const nodes = everyType.map(type => ({ object: 'block', type, data, nodes: [text('isi')] }))
+  const nodes = everyType.map(type => ({ object: 'block', type, data, nodes: [text(type)] }))
   await draw([...nodes, paragraph('Tetap terbaca')])
   expect(screen.getByText('Tetap terbaca')).toBeTruthy()
+  expect(findLooseWords(screen.toJSON())).toEqual([])
   const failed = jest
     .mocked(crashReporter.exception)
     .mock.calls.filter(([, details]) => details?.extra && 'nodeType' in details.extra)

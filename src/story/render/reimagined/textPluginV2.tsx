@@ -25,7 +25,7 @@ export const textPluginV2: RenderPlugin = {
           </Heading>
         )
       case 'typo':
-        return children
+        return node.object === 'inline' ? children : <StoryText>{children}</StoryText>
       case 'paragraph': {
         if (isHiddenNode(value, node)) return null
         if (children.every(isInText)) return <StoryText {...attributes}>{children}</StoryText>

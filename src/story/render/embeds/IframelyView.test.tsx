@@ -1,0 +1,110 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { setString } from '@/core/data/store'
+import { crashReporter } from '@/platform/crashReporter'
+import { links } from '@/platform/links'
+import { IframelyView, type IframelyViewProps } from './IframelyView'
+
+type Reply = { status?: number; body?: unknown }
+
+const replies = new Map<string, Promise<Reply> | Reply>()
+const asked: string[] = []
+
+beforeEach(() => {
+  replies.clear()
+  asked.length = 0
+  jest.mocked(crashReporter.exception).mockClear()
+  globalThis.fetch = jest.fn(async (address: string) => {
+    const url = new URL(address).searchParams.get('url') ?? ''
+    asked.push(url)
+    const { status = 200, body } = (await replies.get(url)) ?? { status: 500 }
+    return { ok: status < 400, json: async () => body }
+  }) as never
+})
+
+const embed = (props: Partial<IframelyViewProps> & { url: string }) => (
+  <IframelyView width={320} {...props} />
+)
+async function draw(props: Partial<IframelyViewProps> & { url: string }) {
+  render(embed(props))
+  await act(async () => {})
+}
+const page = () => screen.UNSAFE_getByType('WebView' as never)
+const heightOfPage = () => page().props.style.height
+
+test('draws the markup in a page of its own, with whole addresses', async () => {
+  const html = '<img src="//a.test/x.png"><i>#lorvanta // kabar</i>'
+  replies.set('https://a.test', { body: { html } })
+  await draw({ url: 'https://a.test' })
+  expect(page().props.source.html).toContain(
+    '<img src="https://a.test/x.png"><i>#lorvanta // kabar</i>',
+  )
+  expect(page().props.source.baseUrl).toBeUndefined()
+})
+
+test('is as high as the page says, within reason', async () => {
+  replies.set('https://a.test', { body: { html: '<div style="padding-bottom: 50%"></div>' } })
+  await draw({ url: 'https://a.test' })
+  const post = (data: string) => act(() => page().props.onMessage({ nativeEvent: { data } }))
+  expect(heightOfPage()).toBe(160)
+  post('741.0000000000001')
+  expect(heightOfPage()).toBe(741)
+  post('{"method":"resize"}')
+  post('-5')
+  expect(heightOfPage()).toBe(741)
+  post('999999999')
+  expect(heightOfPage()).toBe(10_000)
+})
+
+test('a tap opens the page, unless its site is used in place', async () => {
+  const open = jest.spyOn(links, 'openURL').mockResolvedValue()
+  const onPushInAppBrowser = jest.fn()
+  const url = 'https://peta.test/?a=1&b=2'
+  replies.set(url, { body: { html: '<p>peta</p>' } })
+  await draw({ url, onPushInAppBrowser })
+  fireEvent.press(screen.getByRole('link'))
+  expect(onPushInAppBrowser).toHaveBeenCalledWith(url)
+  expect(open).toHaveBeenCalledWith(`lorvanta://browser?url=${encodeURIComponent(url)}`)
+
+  setString('whitelist-site', '["https://www.peta.test/x"]')
+  await draw({ url })
+  expect(screen.queryByRole('link')).toBeNull()
+})
+
+test.each<[string, Reply, object | undefined, string]>([
+  ['no markup', { body: { html: '', meta: { title: 'Balasan' } } }, undefined, 'Balasan'],
+  ['a failure', { status: 404, body: { error: { code: 404, message: 'x' } } }, undefined, 'a.test'],
+  ['a failure, with a card at hand', { status: 500 }, { meta: { title: 'Lama' } }, 'Lama'],
+  ['a reply of another form', { body: [1] }, { meta: { title: 'Lama' } }, 'Lama'],
+])('%s leads to the page instead', async (_name, reply, urlMetaData, shown) => {
+  replies.set('https://www.a.test', reply)
+  await draw({ url: 'https://www.a.test', urlMetaData })
+  expect(screen.getByText(shown)).toBeTruthy()
+})
+
+test('an address that can not be read is never asked for', async () => {
+  await draw({ url: 'https://a.test/100%', storySlug: 'banjir-1a' })
+  expect(asked).toEqual([])
+  expect(crashReporter.exception).toHaveBeenCalledWith(
+    new Error('Failed to request iframely on mobile app'),
+    { extra: { contentUrl: 'https://a.test/100%', story: 'banjir-1a' } },
+  )
+})
+
+test('a late reply does not take the place of another embed', async () => {
+  let answerLate = (_: Reply) => {}
+  replies.set('https://a.test', new Promise(resolve => (answerLate = resolve)))
+  replies.set('https://b.test', { body: { html: '<p>b</p>' } })
+  await draw({ url: 'https://a.test' })
+  screen.rerender(embed({ url: 'https://b.test' }))
+  await act(async () => answerLate({ body: { html: '<p>a</p>' } }))
+  expect(page().props.source.html).toContain('<p>b</p>')
+})
+
+test('the embed service draws its own page also when it knows nothing of the address', async () => {
+  await draw({ url: 'https://a.test/?x="', useIframeRender: true })
+  expect(page().props.source.html).toMatch(
+    /<iframe id="lrv-iframely" src="[^"]+&amp;url=https%3A%2F%2Fa\.test%2F%3Fx%3D%22&amp;surpass_error=1"/,
+  )
+  act(() => page().props.onMessage({ nativeEvent: { data: 'error-occurs' } }))
+  expect(screen.getByText('a.test')).toBeTruthy()
+})
