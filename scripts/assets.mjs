@@ -42,13 +42,15 @@ const brandColors = {
   'brand-twitter': '#1DA1F2',
 }
 
-/** An icon's name says its colour ("share-white"); the rest of it says what it shows. */
+/**
+ * An icon's name says its colour ("share-white"), or else its source does ("filled/home cyan"); the
+ * rest says what it shows.
+ */
 function readIconName(name) {
   const [, stem, word] = name.match(colorEnding) ?? [undefined, name]
-  return {
-    source: iconSources[name] ?? iconSources[stem] ?? stem.replace(/-$/, ''),
-    color: nameColors[word] ?? nameColors.black,
-  }
+  const listed = iconSources[name] ?? iconSources[stem] ?? stem.replace(/-$/, '')
+  const [source, own] = listed.split(' ')
+  return { source, color: nameColors[word ?? own] ?? nameColors.black }
 }
 
 function iconFile(source) {
