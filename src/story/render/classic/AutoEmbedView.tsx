@@ -37,7 +37,11 @@ export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
     })
   return (
     <View marginY={10}>
-      <EmbeddedStoryCard story={loading ? undefined : story} onNavigate={report} />
+      <EmbeddedStoryCard
+        story={loading ? undefined : story}
+        cardName={CardNames.AUTO_EMBED_STORY}
+        onNavigate={report}
+      />
     </View>
   )
 }

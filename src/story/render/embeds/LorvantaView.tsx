@@ -1,7 +1,7 @@
 import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
 import { settings } from '@/settings'
 import { escapePattern } from '@/shell/sharedUtils/escapePattern'
-import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { CardNames, CardTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { EmbeddedStoryCard } from './EmbeddedStoryCard'
 
@@ -9,19 +9,13 @@ import { EmbeddedStoryCard } from './EmbeddedStoryCard'
 export function LorvantaView({ url = '' }: { url?: string }) {
   const slug = getStorySlug(url)
   const { data, loading } = useFindStorySimpleBySlugQuery({ variables: { slug }, skip: !slug })
-  const { trackEvent } = useTracking({
-    card: CardTypes.BODY_CONTENT,
-    context: { url_link: url, card_name: CardNames.EMBED_STORY },
-  })
+  const { Track } = useTracking({ card: CardTypes.BODY_CONTENT, context: { url_link: url } })
   const story = data?.FindStoryBySlug
   if (!story && !loading) return null
   return (
-    <EmbeddedStoryCard
-      story={story ?? undefined}
-      onNavigate={() =>
-        trackEvent({ name: EventTypes.CLICK_URL, context: { story_id: story?.id } })
-      }
-    />
+    <Track>
+      <EmbeddedStoryCard story={story ?? undefined} cardName={CardNames.EMBED_STORY} />
+    </Track>
   )
 }
 

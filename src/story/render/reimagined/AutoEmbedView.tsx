@@ -20,7 +20,7 @@ export function AutoEmbedView({ storyID }: { storyID: string }) {
       cursor: '1',
       cursorType: 'PAGE',
       size: 2,
-      userAliasID: useTrackerConsumer().alias(),
+      userAliasID: useTrackerConsumer().userIdentity?.userAliasId ?? '',
     },
   })
   // The card must not change when it has been shown.
@@ -50,5 +50,11 @@ export function AutoEmbedView({ storyID }: { storyID: string }) {
     },
   })
   if (!loading && !story) return null
-  return <EmbeddedStoryCard story={story} onNavigate={() => report(EventTypes.CLICK_URL)} />
+  return (
+    <EmbeddedStoryCard
+      story={story}
+      cardName={CardNames.AUTO_EMBED_STORY}
+      onNavigate={() => report(EventTypes.CLICK_URL)}
+    />
+  )
 }

@@ -7,7 +7,7 @@ import { answeringClient } from '@/testing/answeringClient'
 import { type DetailStoryConfigs, useParseDetailStoryDocument } from './useParseDetailStoryDocument'
 
 jest.mock('@/tracking/TrackerProvider', () => ({
-  useTrackerConsumer: () => ({ alias: () => 'pembaca' }),
+  useTrackerConsumer: () => ({}),
 }))
 
 const text = (words: string, ...marks: string[]): StoredNode => ({
