@@ -46,7 +46,7 @@ export function ButtonContent({
       paddingY={measures.paddingY}
     >
       {leading && <ButtonIcon {...look} {...leading} />}
-      {children && (
+      {children ? (
         <View flexShrink={1} flexAlignItems="center" flexJustifyContent="center">
           {typeof children === 'string' ? (
             <Text color={color} size={measures.fontSize} fontWeight="medium">
@@ -56,7 +56,7 @@ export function ButtonContent({
             children
           )}
         </View>
-      )}
+      ) : null}
       {rightIcon && <ButtonIcon {...look} {...rightIcon} />}
     </View>
   )
