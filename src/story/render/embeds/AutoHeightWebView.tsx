@@ -5,7 +5,7 @@ import { getWindowSize } from '@/platform/window'
 import { isFacebookVideoUrl } from '@/shell/sharedUtils'
 import { Spinner, View } from '@/uikit2'
 import { Cover } from './Cover'
-import { heightIn, heightScript } from './heightScript'
+import { heightIn, heightScript, knownHeights } from './heightScript'
 import { ReloadNotice } from './ReloadNotice'
 
 interface Props {
@@ -34,7 +34,10 @@ export function AutoHeightWebView(props: Props) {
   const width = props.width ?? getWindowSize().width
   const [visit, setVisit] = useState(0)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
-  const [height, setHeight] = useState(props.defaultHeight ?? Math.floor((width / 16) * 9))
+  const [height, setHeight] = useState(() => {
+    const known = autoHeight ? knownHeights.get(viewId) : undefined
+    return known ?? props.defaultHeight ?? Math.floor((width / 16) * 9)
+  })
   const isTouched = useRef(false)
 
   const read = (message: string) => {
@@ -42,7 +45,9 @@ export function AutoHeightWebView(props: Props) {
     // Some players change their height at the first touch, under the reader's finger.
     const keepsHeight = isTouched.current && isFacebookVideoUrl(viewId)
     const posted = heightIn(message)
-    if (autoHeight && !keepsHeight && posted !== undefined) setHeight(posted)
+    if (!autoHeight || keepsHeight || posted === undefined) return
+    knownHeights.set(viewId, posted)
+    setHeight(posted)
   }
   const allowsNavigation = (url: string) => {
     const leaves = /^https?:/.test(url) && url !== viewId && isTouched.current

@@ -3,6 +3,7 @@ import { crashReporter } from '@/platform/crashReporter'
 import { Spinner, View } from '@/uikit2'
 import { escapeMarkup } from './escapeMarkup'
 import { FailedEmbedView } from './FailedEmbedView'
+import { knownHeights } from './heightScript'
 import { IframeView, type IframeViewProps } from './IframeView'
 import { MetaURLView } from './MetaURLView'
 import { openEmbedPage } from './openEmbedPage'
@@ -41,7 +42,13 @@ function Embed({ useIframeRender = false, ...props }: IframelyViewProps) {
 
   if (isLoading) {
     return (
-      <View width={width} flexAlignItems="center" padding={32}>
+      <View
+        width={width}
+        height={knownHeights.get(url)}
+        flexAlignItems="center"
+        flexJustifyContent="center"
+        padding={32}
+      >
         <Spinner />
       </View>
     )

@@ -33,6 +33,9 @@ export function heightScript({ heightFromBodyOnly, initialScale, maxHeight }: Op
   })()`
 }
 
+/** An embed that comes back into view takes the room that it had, so that the text doesn't jump. */
+export const knownHeights = new Map<string, number>()
+
 /** The height that a page has posted, or undefined for any other message. */
 export function heightIn(message: string) {
   const height = Number.parseInt(message, 10)
