@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
-import { openAppPath } from '@/navigation/openAppPath'
+import { useOpenPath } from '@/navigation/useOpenPath'
 import { device } from '@/platform/device'
 import { type NavigationState, WebView, type WebViewHandle } from '@/platform/webView'
 import { settings } from '@/settings'
@@ -24,6 +24,7 @@ export default function InternalWebViewPage({ route }: BrowserScreenProps) {
 }
 
 function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
+  const openPath = useOpenPath()
   const view = useRef<WebViewHandle>(null)
   const lastAddress = useRef('')
   const [progress, reportProgress] = useLoadProgress()
@@ -35,7 +36,7 @@ function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
     // A page may report its end more than once; leaving it twice would also leave the one before.
     if (address === previous) return
     const path = getOwnPath(address)
-    if (path && path !== getOwnPath(previous) && isNativePath(path)) openAppPath(path)
+    if (path && path !== getOwnPath(previous) && isNativePath(path)) openPath(path)
     if (address.includes('about:blank')) view.current?.goForward()
     else if (isWebOnly(address)) return
     else if (isIos) view.current?.stopLoading()

@@ -4,7 +4,7 @@ import { AutoHeightWebView } from './AutoHeightWebView'
 import { EmbedClickOverlay } from './EmbedClickOverlay'
 import { escapeMarkup } from './escapeMarkup'
 import { getUrlDomain } from './getUrlDomain'
-import { openEmbedPage } from './openEmbedPage'
+import { useOpenEmbedPage } from './useOpenEmbedPage'
 
 export interface IframeViewProps {
   /** What the embed shows. */
@@ -29,6 +29,7 @@ export interface IframeViewProps {
 /** Markup of another site in a page of its own, which knows nothing of the app. */
 export function IframeView(props: IframeViewProps) {
   const { url, metaUrl, html, width = 250, height, onPushInAppBrowser } = props
+  const openEmbedPage = useOpenEmbedPage()
   const [source] = useState(() => (loadsDirectly(url) ? { uri: url } : { html: toPage(props) }))
   return (
     <View width={width} borderRadius={6}>

@@ -2,7 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { setString } from '@/core/data/store'
 import { crashReporter } from '@/platform/crashReporter'
 import { links } from '@/platform/links'
+import { FeatureFlag, FeatureFlagConstant, FeatureProvider } from '@/shell/flags'
 import { IframelyView, type IframelyViewProps } from './IframelyView'
+
+const defaultInterface = new FeatureFlag('x', [[FeatureFlagConstant.REIMAGINE, 100]])
 
 type Reply = { status?: number; body?: unknown }
 
@@ -22,7 +25,9 @@ beforeEach(() => {
 })
 
 const embed = (props: Partial<IframelyViewProps> & { url: string }) => (
-  <IframelyView width={320} {...props} />
+  <FeatureProvider value={defaultInterface}>
+    <IframelyView width={320} {...props} />
+  </FeatureProvider>
 )
 async function draw(props: Partial<IframelyViewProps> & { url: string }) {
   render(embed(props))

@@ -6,10 +6,10 @@ import { FailedEmbedView } from './FailedEmbedView'
 import { knownHeights } from './heightScript'
 import { IframeView, type IframeViewProps } from './IframeView'
 import { MetaURLView } from './MetaURLView'
-import { openEmbedPage } from './openEmbedPage'
 import { type EmbedMetaData, readEmbedMetaData } from './readEmbedMetaData'
 import { iframelyRelayScript } from './relayScript'
 import { getIframeUrl, requestEmbedMetaData } from './requestEmbedMetaData'
+import { useOpenEmbedPage } from './useOpenEmbedPage'
 
 export interface IframelyViewProps
   extends Pick<
@@ -38,6 +38,7 @@ export const IframelyView = (props: IframelyViewProps) => (
 
 function Embed({ useIframeRender = false, ...props }: IframelyViewProps) {
   const { url, width, onPushInAppBrowser } = props
+  const openEmbedPage = useOpenEmbedPage()
   const { isLoading, metaData, markup, fail } = useEmbed(props, useIframeRender)
 
   if (isLoading) {

@@ -4,7 +4,7 @@ import { Base62 } from './Base62'
 import { getStoryIDFromSlug } from './GetStoryIDFromSlug'
 import { getUrlDomain } from './getUrlDomain'
 import { getStorySlug } from './LorvantaView'
-import { getEmbedTarget } from './openEmbedPage'
+import { getEmbedTarget } from './useOpenEmbedPage'
 
 const site = `https://${settings.OWN_WEB_HOST}`
 const encoded = encodeURIComponent

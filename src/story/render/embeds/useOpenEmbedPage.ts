@@ -1,11 +1,14 @@
-import { openAppPath } from '@/navigation/openAppPath'
+import { useOpenPath } from '@/navigation/useOpenPath'
 import { isLorvantaPageUrl, isLorvantaUrl } from '@/shell/sharedUtils'
 import { getLinkTarget } from '../classic/getLinkTarget'
 
 /** Shows the page that an embed was taken from. */
-export function openEmbedPage(url: string, onPushInAppBrowser?: (url: string) => void) {
-  onPushInAppBrowser?.(url)
-  openAppPath(getEmbedTarget(url))
+export function useOpenEmbedPage() {
+  const openPath = useOpenPath()
+  return (url: string, onPushInAppBrowser?: (url: string) => void) => {
+    onPushInAppBrowser?.(url)
+    openPath(getEmbedTarget(url))
+  }
 }
 
 export function getEmbedTarget(url: string) {

@@ -1,0 +1,13 @@
+import { links } from '@/platform/links'
+import { FeatureFlagConstant, useFeature } from '@/shell/flags'
+import { navigatePushToPath } from './navigatePushToPath'
+import { RouteNavigationService } from './RouteNavigationService'
+
+/** Opens a path of the own site on a screen above the current one, in the way of the interface in use. */
+export function useOpenPath() {
+  const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
+  return (path: string) => {
+    if (isReimagined) links.openURL(`lorvanta:/${path}`)
+    else navigatePushToPath(path, RouteNavigationService.navigationRef)
+  }
+}
