@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native'
 import { getString } from '@/core/data/store'
+import { matchFacebookURL } from '@/shell/sharedUtils'
 import { getUrlDomain } from './getUrlDomain'
 
 interface Props {
@@ -24,7 +25,9 @@ export function EmbedClickOverlay({ url, onPress }: Props) {
   )
 }
 
-export function isUsedInPlace(url: string) {
+function isUsedInPlace(url: string) {
+  // Its players need a login that they can't ask for here.
+  if (matchFacebookURL(url)) return false
   const domain = getUrlDomain(url)
   return getSites().some(site => getUrlDomain(site) === domain)
 }
