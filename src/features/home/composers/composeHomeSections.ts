@@ -9,6 +9,7 @@ import type {
   VideoStory,
 } from '@/core/data/types'
 import type { SnapListItem } from '@/features/media/snaps/SnapContext'
+import { AdName } from '@/tracking/ads/getAdConfig'
 import { PLACEHOLDER, type SectionItem } from './SectionItem'
 import { SectionList } from './SectionList'
 
@@ -37,7 +38,7 @@ export type HomeSectionItem =
   | SectionItem<'running-news-compartment-header', CollectionSimple>
   | SectionItem<'running-news-content', ContentFeedItem>
   | SectionItem<'running-news-footer', CollectionSimple>
-  | SectionItem<'marketing-banner', 'HOMEPAGE_BANNER'>
+  | SectionItem<'marketing-banner', AdName>
   | SectionItem<'video-recommendation', VideoStory>
   | SectionItem<'audio-recommendation', AudioStory>
   | SectionItem<'pinned-lrvplus', CollectionSimple>
@@ -73,7 +74,7 @@ export function composeHomeSections(sources: HomeSources): HomeSectionItem[] {
     )
   }
   addTopics(sources.homeTopics.slice(0, 1))
-  list.addUncounted({ type: 'marketing-banner', value: 'HOMEPAGE_BANNER' })
+  list.addUncounted({ type: 'marketing-banner', value: AdName.HOMEPAGE_BANNER })
   if (sources.video) list.add({ type: 'video-recommendation', value: sources.video })
   addTopics(sources.homeTopics.slice(1, 2))
   if (sources.audio) list.add({ type: 'audio-recommendation', value: sources.audio })

@@ -1,9 +1,14 @@
+import { use } from 'react'
+import type { SnapListItem } from '@/features/media/snaps/SnapContext'
+import { SnapHorizontalListView } from '@/features/media/snaps/SnapHorizontalListView'
+import { MarketingAdBanner } from '@/tracking/ads/MarketingAdBanner'
 import { Track } from '@/tracking/layer'
 import { PageTypes } from '@/tracking/pageAndCardTypes'
 import { Placeholder, Separator, View } from '@/uikit2'
 import type { HomeSectionItem } from '../composers/composeHomeSections'
 import { PLACEHOLDER } from '../composers/SectionItem'
 import { useComposeHomeSectionData } from '../composers/useComposeHomeSectionData'
+import { FeedContext } from '../list/FeedContext'
 import { FeedListView, type FeedNeighbours, type FeedRowProps } from '../list/FeedListView'
 import { FeedSection } from '../list/FeedSection'
 import { AudioStorySectionView } from '../sections/AudioStorySectionView'
@@ -32,6 +37,8 @@ const HomeSeparator = ({ leadingItem: { type } }: FeedNeighbours<HomeSectionItem
   type === 'running-news-compartment-header' || type === 'running-news-content' ? null : (
     <Separator size="small" />
   )
+
+const withoutPadding = ['NO_PADDING']
 
 const fullHeroCard = new Set([
   LrvplusHeroCardConfig.SHOW_DESCRIPTION,
@@ -87,9 +94,15 @@ function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
     case 'channel-stories':
       return <ChannelStoriesSectionView {...item.value} {...section} />
     case 'snap':
+      return <SnapStrip snaps={item.value} index={index} />
     case 'marketing-banner':
-      return null
+      return <MarketingAdBanner adName={item.value} config={withoutPadding} />
     default:
       return <FeedSection item={item} index={index} />
   }
+}
+
+function SnapStrip({ snaps, index }: { snaps: SnapListItem[]; index: number }) {
+  const { isRefreshing } = use(FeedContext)
+  return <SnapHorizontalListView data={snaps} isRefreshing={isRefreshing} index={index} />
 }

@@ -1,21 +1,144 @@
+import type { SnapItemType } from '@/core/data/schemaTypes'
 import { getMap, setMap } from '@/core/data/store'
+import type { Snap, SnapItem } from '@/core/data/types'
+import { settings } from '@/settings'
+import { getSnapItemImageURL } from './getSnapItemImageURL'
+import type { SnapContentRef, SnapListItem } from './SnapContext'
 
-const STORAGE_KEY = 'snap-composer'
+/** One item of a snap as the viewer shows it. */
+export interface SnapContentItem extends SnapContentRef {
+  imageURL: string
+}
 
-/** Remembers which items of every snap the reader has seen. */
+/** What is remembered of one snap. */
+export interface ViewableSnapItem {
+  /** In the order in which the reader first saw them. */
+  viewed: SnapContentRef[]
+  /** Follows the one seen last; absent when that was the end. */
+  next?: SnapContentRef
+}
+
+const kinds: Record<SnapItemType, string> = {
+  AUDIO_STORY: 'audio',
+  COLLECTION: 'collection',
+  QUICK_STORY: 'quick_story',
+  STORY: 'story',
+  TOPIC: 'topic',
+  VIDEO_STORY: 'video',
+}
+
+/** Remembers which items of every snap the reader has seen, and marks and orders the snaps by it. */
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
 export class SnapComposer {
-  private static viewedSnaps = new Map<string, unknown>()
+  static cacheKey = 'snap-composer'
+  static defaultImageUrl =
+    `${settings.PUBLIC_CDN_HOST}/zelvar/image/upload/fl_progressive,fl_lossy,c_fill,q_auto:best,w_320,ar_1:1/placeholder.jpg`
+  static vieweableSnapItems = new Map<string, ViewableSnapItem>()
 
-  static delAllViewableSnapItem() {
-    SnapComposer.viewedSnaps = new Map()
-    setMap(STORAGE_KEY, SnapComposer.viewedSnaps)
+  static async saveViewableSnapItemToStorage() {
+    return setMap(SnapComposer.cacheKey, SnapComposer.vieweableSnapItems)
   }
 
   static async loadViewableSnapItemFromStorage() {
-    const stored = getMap<Map<string, unknown>>(STORAGE_KEY)
-    if (!stored) return false
-    SnapComposer.viewedSnaps = stored
+    const stored = getMap<Map<string, ViewableSnapItem>>(SnapComposer.cacheKey)
+    if (!(stored instanceof Map)) return false
+    SnapComposer.vieweableSnapItems = stored
     return true
+  }
+
+  static setLastViewSnapItem(snapID: string, shown: SnapContentRef, after?: SnapContentRef) {
+    const { viewed = [] } = SnapComposer.getViewableSnapItem(snapID) ?? {}
+    if (!viewed.some(({ id }) => id === shown.id)) {
+      SnapComposer.vieweableSnapItems.set(snapID, { viewed: [...viewed, shown], next: after })
+    }
+    void SnapComposer.saveViewableSnapItemToStorage()
+  }
+
+  /** Snaps with something new come first. */
+  static sortSnapItemListByStatus(items: SnapListItem[]) {
+    const isSeen = (item: SnapListItem) => SnapComposer.isViewed(item)
+    return SnapComposer.setSnapItemListStatus([
+      ...items.filter(item => !isSeen(item)),
+      ...items.filter(isSeen),
+    ])
+  }
+
+  static setSnapItemStatus(item: SnapListItem): SnapListItem {
+    return SnapComposer.isViewed(item) ? { ...item, status: 'FINISHED' } : item
+  }
+
+  static setSnapItemListStatus(items: SnapListItem[]) {
+    return items.map(SnapComposer.setSnapItemStatus)
+  }
+
+  static getViewableSnapItem(snapID: string) {
+    return SnapComposer.vieweableSnapItems.get(snapID)
+  }
+
+  /** Forgets the snaps that are no longer offered. */
+  static syncViewableSnapItems(items: SnapListItem[]) {
+    const offered = new Set(items.map(({ id }) => id))
+    SnapComposer.vieweableSnapItems = new Map(
+      [...SnapComposer.vieweableSnapItems].filter(([id]) => offered.has(id)),
+    )
+    return SnapComposer.saveViewableSnapItemToStorage()
+  }
+
+  static delAllViewableSnapItem() {
+    SnapComposer.vieweableSnapItems = new Map()
+    void SnapComposer.saveViewableSnapItemToStorage()
+  }
+
+  static getSnapItemType(type: SnapItemType | null) {
+    return (type && kinds[type]) ?? 'story'
+  }
+
+  static graphqlSnapToSnapContentItem({
+    itemID,
+    itemType,
+    createdAt,
+    item,
+  }: SnapItem): SnapContentItem {
+    return {
+      id: itemID,
+      type: SnapComposer.getSnapItemType(itemType),
+      createdAt: createdAt ?? '',
+      imageURL: getSnapItemImageURL(item) || SnapComposer.defaultImageUrl,
+    }
+  }
+
+  static graphqlSnapToSnapItem(snap: Snap): SnapListItem {
+    const { newestItem, oldestItem } = snap.edgeItems ?? {}
+    const followed = snap.attribute?.object
+    const isLive =
+      followed?.__typename === 'Collection' &&
+      followed.isPinned &&
+      followed.category === 'RUNNING_NEWS'
+    return {
+      id: snap.id,
+      imageURL: snap.coverMedia?.externalURL || SnapComposer.defaultImageUrl,
+      title: snap.title ?? '',
+      newestContent: toContentRef(newestItem),
+      oldestContent: toContentRef(oldestItem),
+      ...(isLive && { status: 'LIVE' }),
+    }
+  }
+
+  /** Seen is a snap whose newest item was shown, whatever else was skipped. */
+  private static isViewed({ id: snapID, newestContent }: SnapListItem) {
+    const { viewed = [] } = SnapComposer.getViewableSnapItem(snapID) ?? {}
+    return viewed.some(({ id, type }) => id === newestContent.id && type === newestContent.type)
+  }
+}
+
+type EdgeItem = NonNullable<Snap['edgeItems']>['newestItem']
+
+function toContentRef(item: EdgeItem | undefined): SnapContentRef {
+  if (!item) return { id: '0', type: 'story', createdAt: new Date().toISOString() }
+  const { itemID, itemType, createdAt } = item
+  return {
+    id: itemID,
+    type: SnapComposer.getSnapItemType(itemType),
+    createdAt: createdAt ?? '',
   }
 }
