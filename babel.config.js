@@ -3,7 +3,7 @@ module.exports = api => {
   // Expo carries its preset among its own packages, where Babel doesn't look by itself.
   return {
     presets: [require.resolve('babel-preset-expo', { paths: [require.resolve('expo')] })],
-    plugins: isTest ? [importAsRequire] : [],
+    plugins: isTest ? [importAsRequire] : [importDateFunctionsAlone],
   }
 }
 
@@ -15,6 +15,24 @@ function importAsRequire({ template }) {
       CallExpression(path) {
         const { callee, arguments: sources } = path.node
         if (callee.type === 'Import') path.replaceWith(build({ SOURCE: sources[0] }))
+      },
+    },
+  }
+}
+
+/** A bundle takes whole modules: without this, all functions of the date library for the few in use. */
+function importDateFunctionsAlone({ types }) {
+  return {
+    visitor: {
+      ImportDeclaration(path) {
+        const { source, specifiers, importKind } = path.node
+        if (source.value !== 'date-fns' || importKind === 'type') return
+        const functions = specifiers.filter(specifier => specifier.importKind !== 'type')
+        path.replaceWithMultiple(
+          functions.map(name =>
+            types.importDeclaration([name], types.stringLiteral(`date-fns/${name.imported.name}`)),
+          ),
+        )
       },
     },
   }

@@ -2,8 +2,10 @@ import { settings } from '@/settings'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
 import { DarkModeProvider } from '@/shell/darkMode/DarkModeProvider'
 import { InvariantView } from '@/shell/InvariantView'
-import { Text, UikitProvider, View } from '@/uikit'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { UikitProvider } from '@/uikit/core/UikitContext'
 import { firstKit } from './kitObjects'
 
 /** Takes the place of the whole app while the services are being repaired. */

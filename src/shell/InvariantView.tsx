@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ArtworkStateView } from '@/uikit'
+import { ArtworkStateView } from '@/uikit/cards/artwork/ArtworkStateView'
 
 interface Props {
   /** A state of the kit, which brings its own picture and texts. */

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { isIosHasNotch } from '@/shell/sharedUtils/isIosHasNotch'
-import { Alert } from '@/uikit'
+import { Alert } from '@/uikit/controls/alerts/Alert'
 import { type Alert as AlertValue, quietAlert, useBanner } from './useBanner'
 import { withAlertOf } from './withAlertOf'
 

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import { type DownloadProgress, SyncStatus } from '@/platform/overTheAir'
-import { Text, View } from '@/uikit'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
 import { CodepushStatusSingleton } from './CodepushStatusSingleton'
 
 const DOWNLOADED = 'Download complete, waiting next restart to apply updates.'

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { AdBanner } from '@/platform/ads'
 import { settings } from '@/settings'
-import { ThemeConsumer, View } from '@/uikit'
+import { View } from '@/uikit/core/primitives/View'
+import { ThemeConsumer } from '@/uikit/core/theme/ThemeConsumer'
 import type { AdName } from './getAdConfig'
 import { useCheckAdsEligibility } from './useCheckAdsEligibility'
 

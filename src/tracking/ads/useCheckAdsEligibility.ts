@@ -1,7 +1,7 @@
 import { use } from 'react'
 import { ScheduleType } from '@/core/data/enums'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
-import { deltaDate } from '@/uikit'
+import { deltaDate } from '@/uikit/core/utils/uikitUtils'
 import { AdsContext, type AdUnitSchedule } from './AdsProvider'
 import { type AdName, getAdConfig, PREFIX_AD_UNIT_ID } from './getAdConfig'
 

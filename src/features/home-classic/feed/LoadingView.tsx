@@ -1,6 +1,8 @@
 import { memo } from 'react'
 import { ActivityIndicator, View as Box, StyleSheet } from 'react-native'
-import { colors, Text, View } from '@/uikit'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { colors } from '@/uikit/core/theme/colors'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 
 /** Stands in the middle of a page that waits for its content. */
