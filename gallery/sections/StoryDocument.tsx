@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import type { Story } from '@/core/data/types'
 import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
 import { parseDocument } from '@/document/engine/loadDocument'
+import { FeatureFlag, FeatureFlagConstant, FeatureProvider } from '@/shell/flags'
 import { DisturbingImageContextProvider } from '@/story/render/images/DisturbingImageContextProvider'
 import { extractImagesFromValue } from '@/story/render/images/extractImagesFromValue'
 import { useParseDetailStoryDocument } from '@/story/render/reimagined/useParseDetailStoryDocument'
@@ -10,13 +11,20 @@ import { SandboxData } from '../SandboxData'
 
 const slug = new URL(globalThis.location.href).searchParams.get('slug') ?? 'semua-jenis-isi'
 
+const flags = new FeatureFlag('x', [
+  [FeatureFlagConstant.REIMAGINE, 100],
+  [FeatureFlagConstant.PROMOTION_BUTTON_BANNER, 100],
+])
+
 /** The text of a story in the sandbox; ?slug= chooses another one than that with every kind of block. */
 export default function StoryDocument() {
   return (
     <SandboxData>
-      <DisturbingImageContextProvider>
-        <LoadedDocument />
-      </DisturbingImageContextProvider>
+      <FeatureProvider value={flags}>
+        <DisturbingImageContextProvider>
+          <LoadedDocument />
+        </DisturbingImageContextProvider>
+      </FeatureProvider>
     </SandboxData>
   )
 }
@@ -33,6 +41,7 @@ function Blocks({ story }: { story: Story }) {
     () => ({
       showAutoEmbed: true,
       showBreakingNewsBanner: true,
+      showWABanner: true,
       storyId: story.id,
       embedOptions: { story },
       allImages: extractImagesFromValue(parseDocument(text)),
