@@ -2,8 +2,7 @@ import type { VideoStory } from '@/core/data/types'
 import { useFindVideoStoryByIDQuery } from '@/features/sharing/operations/FindVideoStoryByIDQuery'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Icon, Text, View } from '@/uikit'
-import { VideoStoryEmbedCard } from '@/uikit/media/VideoStoryEmbedCard'
+import { Icon, Text, VideoStoryEmbedCard, View } from '@/uikit'
 
 const WIDTH = 300
 
