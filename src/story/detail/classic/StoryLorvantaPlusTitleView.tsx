@@ -28,7 +28,7 @@ export const StoryLorvantaPlusTitleView = ({ story }: { story: LoadedStory }) =>
 
 function LeadPicture({ story }: { story: LoadedStory }) {
   const { toCDN } = useUikit()
-  const { loading } = useStoryViewContext()
+  const { loading, isRestricted, isAuthorBlocked } = useStoryViewContext()
   const isDisturbing = Boolean(story.internalTags?.includes('HAS_DISTURBING_IMAGE'))
   const [isVeiled, setIsVeiled] = useState(isDisturbing)
   useEffect(() => {
@@ -36,7 +36,8 @@ function LeadPicture({ story }: { story: LoadedStory }) {
   }, [loading, isDisturbing])
 
   const address = story.leadMedia?.[0]?.externalURL
-  if (!address) return null
+  // The picture is as much for adults as the text.
+  if (!address || isRestricted || isAuthorBlocked) return null
   return (
     <ImageRestriction shouldRestrict={isVeiled} onConfirm={() => setIsVeiled(false)}>
       <Thumbnail

@@ -29,7 +29,7 @@ export function StoryLorvantaPlusView({ story, sections }: Props) {
   const view = useStoryViewContext()
   const list = useRef<StoryListHandle>(null)
   const [embeddedStory] = useState<EmbeddedStoryRef>(() => new Map())
-  const text = useTextRows({ story, list })
+  const text = useTextRows({ story, list, hasLeadPicture: true })
   const withheld = getWithheldRow(story, view)
   const addOns = getAddOnRows(story)
   const rows =

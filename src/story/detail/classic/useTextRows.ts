@@ -9,6 +9,7 @@ import { parseDocument } from '@/document/engine/loadDocument'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { injectPageBlocks, type PageBlocks } from '@/story/render/classic/injectPageBlocks'
 import { memoizedSlateBlockToArray } from '@/story/render/classic/memoizedSlateBlockToArray'
+import { removeRepeatedCover } from '@/story/render/reimagined/removeRepeatedCover'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
 import { getTargetingArguments } from '../reimagined/useStoryBlocks'
 import type { LoadedStory } from '../useStoryHandler'
@@ -19,25 +20,28 @@ interface Options {
   story: LoadedStory
   list: RefObject<StoryListHandle | null>
   blocks?: PageBlocks
+  /** The head shows the story's lead picture, which most texts begin with. */
+  hasLeadPicture?: boolean
   embededStoryRef?: EmbeddedStoryRef
 }
 
 /** A story's text in rows, or undefined when there is none that can be read. */
 export function useTextRows(options: Options): StoryRow[] | undefined {
-  const { story, list, blocks = {}, embededStoryRef } = options
-  const { document, isCleanView } = useStoryViewContext()
+  const { story, list, blocks = {}, hasLeadPicture, embededStoryRef } = options
+  const { document, isCleanView, topCoverMedia, leadMedia } = useStoryViewContext()
   const { key: pageKey } = useRoute()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   useEffect(() => memoizedSlateBlockToArray.clear, [])
 
   const stored = parseDocument(document)
   if (!stored) return undefined
+  const cover = hasLeadPicture && topCoverMedia?.type === 'IMAGE' ? topCoverMedia : undefined
   const showComments = () =>
     navigation.navigate('DetailComment', { author: story.author?.username, slug: story.slug })
   const changedAt = new Date(story.updatedAt || story.createdAt || 0).getTime()
   return memoizedSlateBlockToArray(
     `${story.id}:${changedAt}:${pageKey}`,
-    injectPageBlocks(stored, blocks),
+    injectPageBlocks(removeRepeatedCover(stored, cover, leadMedia), blocks),
     {
       storyId: story.id,
       isCleanView,

@@ -14,14 +14,18 @@ export function StoryOrganisationInfoFooter({ story }: { story: LoadedStory }) {
   const { Track } = useTracking({ card: CardTypes.BODY_CONTENT })
   const { isAuthorBlocked, isDeletedStory, isLorvantaPlus } = useStoryViewContext()
   const reader = useFindCurrentUserQuery().data?.FindCurrentUser
+  const { scheme } = useTheme()
   const hasLinks = !isDeletedStory && !isAuthorBlocked
   const hasContributors = !isLorvantaPlus || story.publisher
   return (
     <Track>
-      <View flexDirection="row" flexAlignItems="center" marginBottom={20}>
-        {hasLinks && story.publisher && <PublisherLink publisher={story.publisher} />}
-        {hasLinks && <ReportButton slug={story.slug} />}
-      </View>
+      {hasLinks && (
+        <View flexDirection="row" flexAlignItems="center" marginBottom={20}>
+          {story.publisher && <PublisherLink publisher={story.publisher} />}
+          {story.publisher && <Text color={scheme.link1}>{' · '}</Text>}
+          <ReportButton slug={story.slug} />
+        </View>
+      )}
       {hasContributors && <StoryContributors contributors={getContributors(story, reader?.id)} />}
     </Track>
   )
@@ -37,16 +41,13 @@ export function PublisherLink({ publisher }: { publisher: NonNullable<LoadedStor
     profile_type: isPremium ? ProfileTypes.PREMIUM_PUBLISHER : ProfileTypes.PUBLISHER,
   }
   return (
-    <>
-      <LabelLink
-        to={`/${slug}/organisation-info`}
-        qaTag="story-organisation-info"
-        onClick={() => trackEvent({ name: EventTypes.CLICK_DETAIL_INFORMATION, context })}
-      >
-        <Text color={scheme.link1}>{t('common:organisation-info', 'Informasi Redaksi')}</Text>
-      </LabelLink>
-      <Text color={scheme.link1}>{' · '}</Text>
-    </>
+    <LabelLink
+      to={`/${slug}/organisation-info`}
+      qaTag="story-organisation-info"
+      onClick={() => trackEvent({ name: EventTypes.CLICK_DETAIL_INFORMATION, context })}
+    >
+      <Text color={scheme.link1}>{t('common:organisation-info', 'Informasi Redaksi')}</Text>
+    </LabelLink>
   )
 }
 
