@@ -24,6 +24,7 @@ type Props<Item> = Omit<FlashListProps<Item>, keyof Observed<Item> | 'ref'> &
 /** A recycling list whose rows learn through `useInViewObserver` whether they are in view. */
 export function FlashListViewObserver<Item>({ as: List = FlashList, ...props }: Props<Item>) {
   const { observer, listProps } = useObservedList(props)
+  const { onEndReached } = props
   return (
     <ViewportObserverContext value={observer}>
       <List
@@ -31,6 +32,13 @@ export function FlashListViewObserver<Item>({ as: List = FlashList, ...props }: 
         scrollIndicatorInsets={props.horizontal ? undefined : { top: 0, right: 1 }}
         {...props}
         {...listProps}
+        // In a browser the list of a covered screen has no height, and so stands at its end for ever.
+        onEndReached={
+          onEndReached &&
+          (() => {
+            if (listProps.ref.current?.getWindowSize().height) onEndReached()
+          })
+        }
       />
     </ViewportObserverContext>
   )
