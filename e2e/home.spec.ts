@@ -88,6 +88,14 @@ test('a pull asks the home again, but not while it is still loading', async ({ p
   expect(await countRequests(page, 'FindAllAudioStories')).toBe(2)
 })
 
+test('a pull brings what has come in since', async ({ page }) => {
+  await page.goto('/newest')
+  await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
+  await control(page, 'publish', { title: 'Jembatan Baru Dibuka' })
+  await pull(page)
+  await expect(page.getByText('Jembatan Baru Dibuka').first()).toBeInViewport()
+})
+
 test('a page that fails is asked for once, and again when the reader returns to the end', async ({
   page,
 }) => {

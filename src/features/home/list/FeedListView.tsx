@@ -8,6 +8,7 @@ import {
   type RefObject,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react'
 import { useSearch } from '@/features/search/useSearch'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
@@ -64,6 +65,7 @@ export function FeedListView<Item extends SectionItem>({
   ...props
 }: Props<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
+  const [isAtTop, setIsAtTop] = useState(true)
   const listInsets = useFeedInsets(insets)
   const search = useSearch({ enabled: hasSearch })
   const isRefreshing = loading && data.length > 0
@@ -81,6 +83,8 @@ export function FeedListView<Item extends SectionItem>({
         renderItem={({ item, index }) => <FeedRow Row={Row} item={item} index={index} />}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={empty}
+        // Rows that come in above leave the reader where they are, but who waits at the top wants them.
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
         refreshing={isRefreshing}
         onRefresh={refetch}
         onEndReached={isEndless ? fetchMore : undefined}
@@ -88,6 +92,7 @@ export function FeedListView<Item extends SectionItem>({
         scrollEventThrottle={16}
         onScroll={event => {
           search.onScroll()
+          setIsAtTop(event.nativeEvent.contentOffset.y <= 0)
           onScroll?.(event)
         }}
         showsVerticalScrollIndicator={false}

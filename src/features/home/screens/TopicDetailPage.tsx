@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { type ComponentProps, useLayoutEffect } from 'react'
+import { type ComponentProps, useEffect, useLayoutEffect } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TopicHeaderPage } from '@/features/running-news/TopicHeaderPage'
@@ -37,7 +37,7 @@ export default function TopicDetailPage() {
 
 function TopicFeed({ slug }: { slug: string }) {
   const { topic, data, loading, refetch, fetchMore } = useDetailTopicData({ slug })
-  const followScroll = useCoverHeader()
+  const followScroll = useCoverHeader(data.length > 0)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const headerHeight = useHeaderHeight()
   const { bottom } = useSafeAreaInsets()
@@ -79,9 +79,10 @@ function TopicFeed({ slug }: { slug: string }) {
 }
 
 /** Lets the header lie over the cover, and gives the listener that tells it of each scroll. */
-function useCoverHeader() {
+function useCoverHeader(hasCover: boolean) {
   const navigation = useNavigation()
   const offset = useSharedValue(0)
+  useEffect(() => offset.set(hasCover ? 0 : headerTransition[1]), [hasCover, offset])
   useLayoutEffect(() => {
     const animatedConfig = { value: offset, input: headerTransition }
     navigation.setOptions({
