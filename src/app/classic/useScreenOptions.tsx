@@ -47,6 +47,8 @@ export function useScreenOptions() {
       case 'Summary':
         return { ...bare, cardStyle: inset }
       case 'DetailStoryImages':
+        // The page keeps clear of the phone's own bars by itself.
+        return { ...bare, cardStyle: { flex: 1, ...full } }
       case 'QuickStoryImageLightbox':
         return { ...bare, cardStyle: { ...inset, ...full } }
       case 'DetailVideoStory':

@@ -14,11 +14,13 @@ import { useUikit } from '@/uikit2'
 import { ImagesOverlay } from './ImagesOverlay'
 import { useDetailStoryImageData } from './useDetailStoryImageData'
 
+interface Props extends StackScreenProps<ParamListBase> {
+  /** Names the first picture's report and sends one for every swipe, as the classic interface does. */
+  reportsMoves?: boolean
+}
+
 /** A story's pictures full screen. */
-export default function DetailStoryImagesPage({
-  navigation,
-  route,
-}: StackScreenProps<ParamListBase>) {
+export default function DetailStoryImagesPage({ navigation, route, reportsMoves }: Props) {
   const params = (route.params ?? {}) as Record<string, unknown>
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const data = useDetailStoryImageData({ slug, title: params.title, images: params.images })
@@ -34,6 +36,7 @@ export default function DetailStoryImagesPage({
 
   const { trackEvent } = useTracking(
     {
+      name: reportsMoves ? EventTypes.SCROLL_VIEW_IMAGE : undefined,
       page: PageTypes.DETAIL_STORY,
       card: CardTypes.POPUP,
       articleId: storyID,
@@ -67,6 +70,10 @@ export default function DetailStoryImagesPage({
     if (hasControls) track(EventTypes.SCROLL_VIEW_IMAGE, chosen + 1, index + 1)
     setIndex(chosen)
   }
+  const swipeTo = (next: number) => {
+    if (reportsMoves) track(EventTypes.SWIPE_CARD, next + 1, index + 1)
+    setIndex(next)
+  }
   const read = () => {
     if (story)
       navigation.navigate('DetailStory', { author: getAuthorSlug(story), slug: story.slug })
@@ -94,7 +101,7 @@ export default function DetailStoryImagesPage({
         height: (window.width * (image.height || 1)) / (image.width || 1),
       }))}
       index={index}
-      onChange={setIndex}
+      onChange={swipeTo}
       onClick={() => setHasControls(!hasControls)}
       renderIndicator={renderOverlay}
     />

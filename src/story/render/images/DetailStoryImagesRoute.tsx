@@ -1,5 +1,8 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import type { ParamListBase } from '@react-navigation/native'
+import type { StackScreenProps } from '@react-navigation/stack'
+import DetailStoryImagesPage from '@/story/detail/reimagined/DetailStoryImagesPage'
 
-export default function DetailStoryImagesRoute() {
-  return <UnbuiltPage title="Foto" />
+/** A story's pictures full screen, in the classic interface. */
+export default function DetailStoryImagesRoute(props: StackScreenProps<ParamListBase>) {
+  return <DetailStoryImagesPage {...props} reportsMoves />
 }
