@@ -4,7 +4,7 @@ import { NotFoundView } from '@/features/channels/NotFoundView'
 import { InvariantView } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
 import { ToCPortal, ToCProvider } from '@/story/render/classic/tableOfContents/ToCContext'
-import { ObjectCardTypes, PageTypes } from '@/tracking/constants'
+import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { Button, View } from '@/uikit'
 import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
@@ -14,6 +14,7 @@ import { StackGarbageCollector } from '../StackGarbageCollector'
 import StoryTrackingProvider from '../StoryTrackingProvider'
 import { usePageBlocks } from '../usePageBlocks'
 import { type LoadedStory, useStoryHandler } from '../useStoryHandler'
+import { describeWidget } from './describeWidget'
 import { RunningNewsBreadcrumb } from './RunningNewsBreadcrumb'
 import { StoryLorvantaPlusView } from './StoryLorvantaPlusView'
 import { StoryView } from './StoryView'
@@ -94,17 +95,4 @@ function FailedStory({ onRetry }: { onRetry: () => void }) {
       </View>
     </InvariantView>
   )
-}
-
-/** The phone's widget says in its links what it showed. */
-export function describeWidget(query: unknown) {
-  const values = new URLSearchParams(typeof query === 'string' ? query : '')
-  const cards: Record<string, string | undefined> = {
-    medium: ObjectCardTypes.BIG_CARD,
-    small: ObjectCardTypes.SMALL_CARD,
-  }
-  return {
-    content_type: values.get('widget_query') ?? undefined,
-    content_card: cards[values.get('widget_type') ?? ''],
-  }
 }

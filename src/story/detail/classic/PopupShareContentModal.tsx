@@ -92,7 +92,9 @@ function useShareInvitation(story: StorySimple, onShared: () => void) {
   })
   const track = (name: string, context = {}) =>
     trackEvent({ name, context: { share_id: shareID, ...context } })
-  const reportOpening = useEffectEvent(() => track(EventTypes.VIEW_POPUP_SHARE))
+  const reportOpening = useEffectEvent(() => {
+    track(EventTypes.VIEW_POPUP_SHARE)
+  })
   useEffect(() => reportOpening(), [])
 
   const title = story.title ?? ''

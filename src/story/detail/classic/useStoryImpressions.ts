@@ -37,7 +37,8 @@ export function useStoryImpressions(options: Options) {
       }
     }
     const node = isValidElement<Partial<DrawnNodeProps>>(row.node) ? row.node.props.node : undefined
-    if (!node) return
+    // Types come from outside, so one may be named like what every record has.
+    if (!node || !Object.hasOwn(rowImpressions, row.type)) return
     rowImpressions[row.type]?.({ row, index, node }, { story, client, embeddedStory, track, isNew })
   }
 

@@ -1,0 +1,47 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { answeringClient } from '@/testing/answeringClient'
+import DetailStoryPage from './DetailStoryPage'
+
+const Stack = createStackNavigator()
+
+function open(answers: Parameters<typeof answeringClient>[0]) {
+  const { client, sent } = answeringClient({
+    findCurrentUser: { FindCurrentUser: null },
+    ...answers,
+  })
+  render(
+    <ApolloProvider client={client}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen
+            name="DetailStory"
+            component={DetailStoryPage}
+            initialParams={{ author: 'ani', slug: 'banjir' }}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ApolloProvider>,
+  )
+  return sent
+}
+
+test('a story whose text can’t be had is asked for again at the reader’s wish', async () => {
+  const sent = open({
+    findStorySimpleBySlug: { FindStoryBySlug: { id: 's1', slug: 'banjir', title: 'Banjir' } },
+    findStoryBySlug: new Error('Server sedang penuh'),
+  })
+  fireEvent.press(await screen.findByText('Coba muat ulang'))
+  await screen.findByText('Coba muat ulang')
+  expect(sent.filter(({ name }) => name === 'findStoryBySlug')).toHaveLength(2)
+})
+
+test('a story that nobody knows isn’t waited for', async () => {
+  open({
+    findStorySimpleBySlug: { FindStoryBySlug: null },
+    findStoryBySlug: { FindStoryBySlug: null },
+  })
+  expect(await screen.findByText('Maaf, halaman tidak ditemukan')).toBeTruthy()
+})

@@ -1,0 +1,91 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { getString, removeItem, setString } from '@/core/data/store'
+import { clipboard } from '@/platform/clipboard'
+import { answeringClient } from '@/testing/answeringClient'
+import { type TrackingPart, TrackingRoot } from '@/tracking/layer'
+import { UserShareContentHandler } from './UserShareContentHandler'
+
+const KEY = 'popupSharedList:u1'
+const writer = { __typename: 'User', id: 'u1', username: 'ani' }
+const secondsAgo = (seconds: number) => new Date(Date.now() - seconds * 1000).toISOString()
+
+async function open({ reader = writer as object | null, age = 21_590 } = {}) {
+  const sent: TrackingPart[] = []
+  const { client } = answeringClient({
+    findCurrentUser: { FindCurrentUser: reader },
+    findStorySimpleBySlug: {
+      FindStoryBySlug: {
+        id: 's1',
+        slug: 'banjir',
+        title: 'Banjir surut',
+        author: writer,
+        publishedAt: secondsAgo(age),
+      },
+    },
+  })
+  const page = render(
+    <ApolloProvider client={client}>
+      <TrackingRoot send={event => sent.push(event)}>
+        <UserShareContentHandler slug="banjir" />
+      </TrackingRoot>
+    </ApolloProvider>,
+  )
+  await act(async () => {})
+  return { sent, page }
+}
+
+const invitation = () => screen.queryByText('Tingkatkan Jumlah Pembaca')
+
+beforeEach(() => removeItem(KEY))
+
+test('writers are asked once to share a story of theirs that is new', async () => {
+  const { sent, page } = await open()
+  expect(invitation()).toBeTruthy()
+  expect(getString(KEY)).toBe('["s1"]')
+  expect(sent).toMatchObject([{ name: 'view_popup_share', context: { story_id: 's1' } }])
+  page.unmount()
+  await open()
+  expect(invitation()).toBeNull()
+})
+
+test.each([
+  ['a guest', { reader: null }],
+  ['another reader', { reader: { ...writer, id: 'u2' } }],
+  ['the writer of an older story', { age: 21_602 }],
+])('%s isn’t asked', async (_name, given) => {
+  await open(given)
+  expect(invitation()).toBeNull()
+  expect(getString(KEY)).toBe('')
+})
+
+test('what the phone keeps under the same name is left alone', async () => {
+  setString(KEY, 'rusak')
+  await open()
+  expect(invitation()).toBeTruthy()
+  expect(getString(KEY)).toBe('rusak')
+})
+
+test('a copied link and its report carry the same id', async () => {
+  const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue(undefined as never)
+  const { sent } = await open()
+  fireEvent.press(screen.getByTestId('copy-link'))
+  await act(async () => {})
+  expect(invitation()).toBeNull()
+  const id = sent.at(-1)?.context?.share_id
+  expect(sent.at(-1)?.name).toBe('click_copy_to_clipboard')
+  expect(setText).toHaveBeenCalledWith(
+    expect.stringMatching(
+      new RegExp(`/ani/banjir\\?.*shareID=${id}&utm_medium=copy-to-clipboard$`),
+    ),
+  )
+})
+
+test('a failed share is told of and reported as none', async () => {
+  jest.spyOn(clipboard, 'setText').mockRejectedValue(new Error('Tidak boleh') as never)
+  const { sent } = await open()
+  fireEvent.press(screen.getByTestId('copy-link'))
+  await act(async () => {})
+  expect(invitation()).toBeTruthy()
+  expect(sent.map(({ name }) => name)).toEqual(['view_popup_share'])
+})

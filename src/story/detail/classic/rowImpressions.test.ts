@@ -1,0 +1,160 @@
+import { loadDocument } from '@/document/engine/loadDocument'
+import type { StoredNode } from '@/document/engine/types'
+import FindCTACardByIDQuery from '@/features/widgets/operations/FindCTACardByIDQuery'
+import { settings } from '@/settings'
+import { answeringClient } from '@/testing/answeringClient'
+import { completeRecord } from '@/testing/completeRecord'
+import type { LoadedStory } from '../useStoryHandler'
+import { type Reporter, rowImpressions } from './rowImpressions'
+
+const own = `https://www.${settings.OWN_WEB_HOST}`
+const story = { id: 's1', slug: 'banjir' } as LoadedStory
+
+/** A page whose reader can look at rows, and the events that it has sent. */
+function openPage() {
+  const { client } = answeringClient({})
+  const sent: [name: string, context: Record<string, unknown>][] = []
+  const keys = new Set<string>()
+  const reporter: Reporter = {
+    story,
+    client,
+    embeddedStory: new Map(),
+    track: (name, context) => sent.push([name, context]),
+    isNew: key => !keys.has(key) && Boolean(keys.add(key)),
+  }
+  const look = async (stored: StoredNode, index = 0, data?: object) => {
+    const [node] = loadDocument({ document: { nodes: [stored] } }).document.nodes
+    const type = stored.type ?? ''
+    rowImpressions[type]?.({ row: { type, data: data as never }, index, node }, reporter)
+    await new Promise(resolve => setTimeout(resolve))
+  }
+  return { look, sent, client, reporter }
+}
+
+const block = (type: string, data: object = {}, nodes: StoredNode[] = []): StoredNode => ({
+  object: 'block',
+  type,
+  data: data as Record<string, unknown>,
+  nodes,
+})
+
+test('a paragraph and its links are reported when they are first seen', async () => {
+  const { look, sent } = openPage()
+  const text = (words: string) => ({ object: 'text', leaves: [{ text: words }] })
+  const link = (data: object, words: string) => ({
+    ...block('link', data, [text(words)]),
+    object: 'inline',
+  })
+  const paragraph = block('paragraph', {}, [
+    text('Baca '),
+    link({ href: 'https://a.test' }, 'di sini'),
+    link({ href: 'https://b.test' }, ''),
+  ])
+  const data = { index: 0, readPercentage: 0.4, totalParagraphs: 5 }
+  await look(paragraph, 2, data)
+  await look(paragraph, 2, data)
+  expect(sent).toEqual([
+    ['scroll_view_paragraph', { num_para: 5, para_position: 1, read_percentage: 0.4 }],
+    ['scroll_view_hyperlink', { hyperlink_url: 'https://a.test', hyprelink_name: 'di sini' }],
+  ])
+})
+
+const link = (url: string, more = {}) => block('external_url', { url, ...more })
+const linkEvent = (url: string, name: string) => [
+  'scroll_view_url',
+  { card_name: 'embed_link', url_link: url, url_name: name },
+]
+
+test.each([
+  [
+    'a page without a title',
+    link('https://a.test/x'),
+    linkEvent('https://a.test/x', 'title-not-found'),
+  ],
+  [
+    'a page with one',
+    link('https://a.test/x', { urlMetaData: { meta: { title: 'Peta' } } }),
+    linkEvent('https://a.test/x', 'Peta'),
+  ],
+  ['a video', link('https://www.youtube.com/watch?v=abcdefghijk'), undefined],
+  [
+    'a story of the own site',
+    block('lorvanta_post', { url: `${own}/ani/banjir-1a` }),
+    [
+      'scroll_view_url',
+      { card_name: 'embed_story', url_link: `${own}/ani/banjir-1a`, story_id: '98' },
+    ],
+  ],
+  [
+    'a tweet',
+    block('twitter', { id: '12' }),
+    [
+      'scroll_view_url',
+      { card_name: 'embed_twitter', url_link: 'https://twitter.com/i/web/status/12' },
+    ],
+  ],
+  ['a tweet without its id', block('twitter', { url: 'https://twitter.com/a' }), undefined],
+  [
+    'a gallery',
+    block('gallery', { galleryID: 'g' }),
+    ['scroll_view_gallery', { card_name: 'gallery' }],
+  ],
+  ['a recipe', block('recipe'), ['view_schema', { schema_type: 'recipe' }]],
+  [
+    'a partner’s logo',
+    block('spotlight', { logos: [{ label: 'Pena' }] }),
+    ['view_embed', { label_name: 'Pena', url_link: '' }],
+  ],
+  ['an offer that hasn’t arrived', block('cta_card', { id: '7' }), undefined],
+])('%s is reported once, if at all', async (_name, node, event) => {
+  const { look, sent } = openPage()
+  await look(node)
+  await look(node)
+  expect(sent).toEqual(event ? [event] : [])
+})
+
+test('further reading names the story behind each link that has one', async () => {
+  const { look, sent } = openPage()
+  const items = [
+    { url: `${own}/ani/banjir-1a/full`, meta: { title: 'Banjir' } },
+    { url: 'https://a.test' },
+    { url: 'https://b.test/x', meta: { title: 'Mitra' } },
+  ]
+  const box = block('bacajuga', { bacaJuga: { iframely: { items } } })
+  await look(box)
+  await look(box)
+  const seen = sent.map(([, context]) => [
+    context.url_name,
+    context.object_position,
+    context.story_id,
+  ])
+  expect(seen.sort()).toEqual([
+    ['Banjir', 0, '98'],
+    ['Mitra', 1, null],
+  ])
+})
+
+test('the embedded story is reported as soon as it is known', async () => {
+  const { look, sent, reporter } = openPage()
+  await look(block('auto_embed_story'))
+  expect(sent).toEqual([])
+  reporter.embeddedStory.set('id', 's2').set('url', '/ani/lain')
+  await look(block('auto_embed_story'))
+  await look(block('auto_embed_story'))
+  expect(sent.map(([name]) => name)).toEqual(['scroll_view_url', 'scroll_view_story'])
+})
+
+test('an offer is reported with the address that its button leads to', async () => {
+  const { look, sent, client } = openPage()
+  const { query } = FindCTACardByIDQuery
+  const card = { __typename: 'CTACard', id: '7', buttonAttributes: { url: 'https://toko.test' } }
+  client.writeQuery({
+    query,
+    variables: { id: '7' },
+    data: completeRecord(query, { FindCTACardByID: card }),
+  })
+  await look(block('cta_card', { id: '7' }))
+  expect(sent).toMatchObject([
+    ['scroll_view_cta', { source: 's1', additional_info: '7', url_link: 'https://toko.test' }],
+  ])
+})
