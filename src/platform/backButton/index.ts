@@ -8,5 +8,6 @@ export const backButton: BackButton = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
     return () => subscription.remove()
   },
+  keepsEveryStep: false,
   openClosing: (_, open) => open(),
 }

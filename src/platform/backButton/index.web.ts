@@ -32,6 +32,7 @@ export const backButton: BackButton = {
       if (index >= 0) listeners.splice(index, 1)
     }
   },
+  keepsEveryStep: true,
   openClosing(close, open) {
     close()
     // The navigator tells the browser of each change at the end of the turn.

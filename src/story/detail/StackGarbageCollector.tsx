@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationState, useRoute } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { backButton } from '@/platform/backButton'
 import { afterInteractions } from '@/shell/afterInteractions'
 
 interface Props {
@@ -20,6 +21,7 @@ export function StackGarbageCollector({ navigation, shoudDoGarbageCollect, child
   const { key } = useRoute()
   const prune = useEffectEvent(() => {
     if (shoudDoGarbageCollect !== true || handledRoutes.has(key)) return
+    if (backButton.keepsEveryStep) return
     handledRoutes.add(key)
     const state = navigation.getState()
     const pruned = withoutOldStory(state, key)
