@@ -13,6 +13,7 @@ import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { useUikit } from '@/uikit/core/UikitContext'
+import { openNestedScreen } from './openNestedScreen'
 
 type Picture = Pick<Media, 'externalURL'> | null
 
@@ -88,7 +89,10 @@ function PremiumHeader({ onLeave }: LeavingProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const logo = getUrl('assets/logos/lorvantaplus-logo-2022.png')
   return (
-    <Pressing onLeave={onLeave} open={() => navigation.navigate('CollectionCatalogue')}>
+    <Pressing
+      onLeave={onLeave}
+      open={() => openNestedScreen(navigation, 'Tab', { screen: 'CollectionCatalogue' })}
+    >
       <CachedImage
         uri={toCDN(logo, 'best', 320, [4, 1])}
         style={{ width: 220, height: 36 }}
