@@ -10,7 +10,7 @@ const labels = '(?:[\\w-]+\\.)*'
 const ownPrefix = new RegExp(
   `(?:http|lorvanta)s?://(?:www\\.)?(?:m\\.)?(?:${own}|${dynamic}|lorvanta)(?=[/?#]|$)(?:/amp(?=[/?#]|$))?/?`,
 )
-const appScheme = /lorvanta:\/\//
+const appScheme = /lorvanta:\/+/
 const attributionLink = new RegExp(`https?://${labels}${attributed}(?=[/?#]|$)`)
 const homePage = new RegExp(`^https?://${labels}${own}/?(?:\\?.*)?$`, 'm')
 const promoPage = new RegExp(`^https?://${labels}${own}/promo/[\\w-]+`, 'm')

@@ -23,6 +23,7 @@ function open(url: string) {
 
 test.each<[url: string, path: string]>([
   ['lorvanta://ani/cerita', 'ani/cerita'],
+  ['lorvanta:/profile/edit', 'profile/edit'],
   ['lorvanta://lorvantatech/cerita', 'lorvantatech/cerita'],
   [`${own}/ani/cerita.amp`, 'ani/cerita'],
   [`${own}/amp/ani/cerita.uc`, 'ani/cerita'],

@@ -18,11 +18,12 @@ const builtIn: [from: string, to: string][] = [
 
 /** Where a path leads now; the service's table wins over the app's own. */
 export function redirected(path: string) {
-  const table = new Map([...builtIn, ...storedPairs()])
+  const table = new Map([...builtIn, ...storedRedirects()])
   return table.get(path.toLowerCase()) || path
 }
 
-function storedPairs(): [string, string][] {
+/** The last table of the configuration service. */
+export function storedRedirects(): [from: string, to: string][] {
   try {
     const pairs = JSON.parse(getString('redirect-configs')) as [string, { to: string }][]
     return pairs.map(([from, { to }]) => [from, to])

@@ -8,11 +8,11 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native'
-import { getString } from '@/core/data/store'
 import { getStateFromPath, type PathOptions } from '@/features/account/onboarding/getStateFromPath'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { openNestedScreen } from '@/navigation/openNestedScreen'
 import { settings } from '@/settings'
+import { storedRedirects } from '../initiators/redirects'
 
 type State = NavigationState | PartialState<NavigationState>
 type Navigation = Pick<
@@ -90,13 +90,8 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
 
 const withoutQuery = (path: string) => path.split('?')[0]
 
-/** The configuration service moves single paths; its last table is kept on the phone. */
+/** The configuration service moves single paths. */
 function getRedirectedPath(path: string): string {
   const key = path.replace(/^\//, '').toLowerCase()
-  try {
-    const table: [string, { to?: string }][] = JSON.parse(getString('redirect-configs'))
-    return new Map(table).get(key)?.to || path
-  } catch {
-    return path
-  }
+  return new Map(storedRedirects()).get(key) || path
 }
