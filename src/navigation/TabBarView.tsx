@@ -1,4 +1,8 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import {
+  BottomTabBarHeightCallbackContext,
+  type BottomTabBarProps,
+} from '@react-navigation/bottom-tabs'
+import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { device } from '@/platform/device'
 import { BaseButton, BlurView, colors, Icon, Text, useTheme } from '@/uikit2'
@@ -15,12 +19,18 @@ type TabName = keyof typeof icons
 /** The bar of the default interface. It lies over the pages, which run on below it. */
 export function TabBarView({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const { type, scheme } = useTheme()
+  // Pages keep their last row clear of the bar by the height that the navigator knows.
+  const reportHeight = use(BottomTabBarHeightCallbackContext)
   const isAndroid = device.systemName === 'android'
   const iosType = type === 'dark' ? 'dark' : 'xlight'
   const border = { borderTopWidth: 0.5, borderTopColor: colors[scheme.separator] }
 
   return (
-    <View role="tablist" style={[styles.bar, isAndroid && border]}>
+    <View
+      role="tablist"
+      style={[styles.bar, isAndroid && border]}
+      onLayout={({ nativeEvent }) => reportHeight?.(nativeEvent.layout.height)}
+    >
       <BlurView blurType={isAndroid ? 'solid' : iosType} style={StyleSheet.absoluteFill} />
       <View style={[styles.row, { paddingBottom: Math.max(insets.bottom, 8) }]}>
         {state.routes.map((route, index) => {
