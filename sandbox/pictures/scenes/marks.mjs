@@ -39,7 +39,11 @@ export function logo(_random, id) {
   const name = nameOf(slug)
   const color = seeded(slug).pick(colors)
   const size = Math.min(150, 1900 / name.length)
-  return `${circle(150, 600, 84, color)}${path('M118 650C118 590 140 556 186 548C178 596 170 634 118 650z', '#ffffff')}${text(270, 600 + size * 0.34, size, name, isDark ? '#ffffff' : '#20242c')}`
+  const mark = `${circle(150, 600, 84, color)}${path('M118 650C118 590 140 556 186 548C178 596 170 634 118 650z', '#ffffff')}${text(270, 600 + size * 0.34, size, name, isDark ? '#ffffff' : '#20242c')}`
+  // Short names are drawn larger, so that every mark fills its picture, in the middle.
+  const end = 270 + name.length * size * 0.62
+  const scale = Math.min(1560 / (end - 66), 380 / 168)
+  return `<g transform="translate(800 600) scale(${scale.toFixed(3)}) translate(${-(66 + end) / 2} -600)">${mark}</g>`
 }
 
 /** The round or square picture of a publisher. */
