@@ -4,7 +4,7 @@ import { NotFoundView } from '@/features/channels/NotFoundView'
 import { InvariantView } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
 import { ToCPortal, ToCProvider } from '@/story/render/classic/tableOfContents/ToCContext'
-import { PageTypes } from '@/tracking/constants'
+import { CardTypes, PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { Button, View } from '@/uikit'
 import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
@@ -44,9 +44,11 @@ export default function DetailStoryPage({ navigation, route }: StackScreenProps<
           shoudDoGarbageCollect={params.shoudDoGarbageCollect}
         >
           <StoryTrackingProvider slug={slug}>
-            <ToCProvider>
-              <StoryContent story={story} />
-            </ToCProvider>
+            <Track part={{ card: CardTypes.BODY_CONTENT }}>
+              <ToCProvider>
+                <StoryContent story={story} />
+              </ToCProvider>
+            </Track>
           </StoryTrackingProvider>
         </StackGarbageCollector>
       </StoryViewProvider>

@@ -11,10 +11,12 @@ import type { LoadedStory } from '../useStoryHandler'
 interface Props {
   story: LoadedStory
   collection: Collection
+  /** The place under which the cards hear that they are in view. */
+  index: number
 }
 
 /** A premium story between its neighbours in the collection. */
-export function PrevNextStories({ story, collection }: Props) {
+export function PrevNextStories({ story, collection, index }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const neighbours = useFindPrevNextCollectionContentFeed({ collectionId: collection.id, story })
   const { nextContentFeed, prevContentFeed } = neighbours.data ?? {}
@@ -33,6 +35,7 @@ export function PrevNextStories({ story, collection }: Props) {
             <NewsCardView
               key={content.id}
               story={content}
+              index={index}
               variant="REGULAR"
               highlighted={content.id === story.id}
               label={new Set([label])}

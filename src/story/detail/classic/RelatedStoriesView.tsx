@@ -16,13 +16,14 @@ const useRelatedStories = mergingHook(FindRelatedStoriesQuery)
 interface Props {
   /** The story that is being read. */
   storyID: string
-  cardPositionTrack: number
+  /** The place under which the cards hear that they are in view. */
+  index: number
   /** The page is still loading its story. */
   forceLoading?: boolean
 }
 
 /** What to read after a story. */
-export function RelatedStoriesView({ storyID, cardPositionTrack, forceLoading = false }: Props) {
+export function RelatedStoriesView({ storyID, index, forceLoading = false }: Props) {
   const { t } = useTranslation()
   const userAliasID = useTrackerConsumer().userIdentity?.userAliasId
   const { data, loading } = useRelatedStories({
@@ -46,12 +47,13 @@ export function RelatedStoriesView({ storyID, cardPositionTrack, forceLoading = 
             <NewsCardView
               key={story.id}
               story={story}
+              index={index}
               variant="REGULAR"
               showSeparator
               qaTag={`news-card-${objectIndex}`}
               trackingData={{
                 articleId: storyID,
-                cardIndex: cardPositionTrack,
+                cardIndex: 1,
                 cardName: CardNames.RELATED_STORY,
                 cardType: CardTypes.STORY_LIST,
                 objectIndex,

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, cloneElement } from 'react'
 import type { Collection } from '@/core/data/types'
 import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
 import { FlatTrendingStoriesView } from '@/features/home-classic/home/FlatTrendingStoriesView'
@@ -32,7 +32,7 @@ export function useStoryFooterSections(story: LoadedStory): StoryRow[] {
     .flatMap(kind => sections[kind] ?? [])
     .map(({ flashListItemType, Section }, index) => ({
       type: flashListItemType,
-      node: <Section story={story} collection={collection} />,
+      node: <Section story={story} collection={collection} position={index + 1} />,
       footerTrackInfo: { position: index + 1 },
     }))
 }
@@ -41,20 +41,22 @@ interface SectionProps {
   story: LoadedStory
   /** Of a premium story. */
   collection?: Collection
+  /** The section's place, under which its cards hear that they are in view. */
+  position: number
 }
 
-function RelatedStories({ story }: SectionProps) {
+function RelatedStories({ story, position }: SectionProps) {
   const { isDeletedStory, loading } = useStoryViewContext()
   return (
     <View marginBottom={8}>
       {!isDeletedStory && (
-        <RelatedStoriesView storyID={story.id} cardPositionTrack={1} forceLoading={loading} />
+        <RelatedStoriesView storyID={story.id} index={position} forceLoading={loading} />
       )}
     </View>
   )
 }
 
-function Trending() {
+function Trending({ position }: SectionProps) {
   const { t } = useTranslation()
   return (
     <View marginY={8}>
@@ -65,7 +67,7 @@ function Trending() {
         userAliasID={useTrackerConsumer().userIdentity?.userAliasId}
         cardPositionIndex={3}
       >
-        {cards => cards}
+        {cards => cards.map(card => cloneElement(card, { index: position }))}
       </FlatTrendingStoriesView>
     </View>
   )
@@ -86,8 +88,8 @@ function RelatedLorvantaPlusStories({ collection }: SectionProps) {
   )
 }
 
-const Neighbours = ({ story, collection }: SectionProps) =>
-  collection && <PrevNextStories story={story} collection={collection} />
+const Neighbours = ({ story, collection, position }: SectionProps) =>
+  collection && <PrevNextStories story={story} collection={collection} index={position} />
 
 function Comments({ story }: SectionProps) {
   const { t } = useTranslation()

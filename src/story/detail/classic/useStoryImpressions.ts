@@ -12,12 +12,10 @@ import type { StoryRow } from './StoryRow'
 interface Options {
   story: LoadedStory
   embeddedStory: EmbeddedStoryRef
-  /** Called once, when the reader has come to the end of the text. */
-  onScrollToLastParagraph?: () => void
 }
 
 /** Tells what readers see of a story, most of it once for as long as the page is open. */
-export function useStoryImpressions(options: Options) {
+export function useStoryImpressions({ story, embeddedStory }: Options) {
   const client = useApolloClient()
   const { trackEvent } = useTracking()
   const [seenKeys] = useState(() => new Set<string>())
@@ -26,7 +24,6 @@ export function useStoryImpressions(options: Options) {
     seenKeys.add(key)
     return true
   }
-  const { story, embeddedStory, onScrollToLastParagraph } = options
   const track = (name: string, context?: Record<string, unknown>) => trackEvent({ name, context })
 
   const reportRow = ({ item: row, index }: ViewToken<StoryRow>) => {
@@ -45,8 +42,6 @@ export function useStoryImpressions(options: Options) {
   return ({ viewableItems }: { viewableItems: ViewToken<StoryRow>[] }) => {
     viewableItems.forEach(reportRow)
     const isAtEnd = viewableItems.some(({ item }) => item?.data?.readPercentage === 1)
-    if (!isAtEnd || !isNew('end')) return
-    track(EventTypes.END_OF_ARTICLE)
-    onScrollToLastParagraph?.()
+    if (isAtEnd && isNew('end')) track(EventTypes.END_OF_ARTICLE)
   }
 }
