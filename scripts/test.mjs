@@ -17,7 +17,7 @@ const parts = {
   'android-project': generateAndroidProject,
   web: () => expo(['export', '-p', 'web', '--output-dir', 'dist/app']),
   gallery: () =>
-    expo(['export', '-p', 'web', '--output-dir', 'dist/gallery'], { EXPO_PUBLIC_GALLERY: '1' }),
+    expo(['export', '-p', 'web', '--output-dir', 'dist/gallery'], { PAGE: 'gallery' }),
   browser: async () => {
     const browser = await findBrowser()
     return (

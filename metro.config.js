@@ -1,0 +1,16 @@
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+
+// What a build shows: the app, or one of the two pages that stand beside it.
+const pages = { app: './src/app/entry', gallery: './gallery', bare: './bench/page' }
+const page = pages[process.env.PAGE ?? 'app']
+
+const { resolveRequest } = config.resolver
+config.resolver.resolveRequest = (context, name, platform) =>
+  (resolveRequest ?? context.resolveRequest)(context, name === '@page' ? page : name, platform)
+
+// A module runs when something first uses it, not when the app starts.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
+
+module.exports = config

@@ -1,0 +1,115 @@
+// Measures the app's feed and its longest story against a bare page with the same texts and pictures.
+import { spawn } from 'node:child_process'
+import { measure } from '../bench/measure.mjs'
+import { findBrowser, prepare, quiet, root, run } from './prepare.mjs'
+
+const [appPort, barePort] = [8095, 8096]
+const api = 'http://localhost:4400'
+const CARDS = 300
+
+const scenes = [
+  { name: 'Feed of 300 cards', path: '/newest', read: readFeed, scrollTo: 120_000 },
+  {
+    name: 'Story of 2,000 blocks',
+    path: '/lorvantanews/dua-ribu-blok',
+    read: readStory,
+    scrollTo: 60_000,
+  },
+]
+
+async function askApi(query, variables) {
+  const reply = await fetch(`${api}/v4/graphql`, {
+    method: 'POST',
+    body: JSON.stringify({ query, variables }),
+  })
+  const { data, errors } = await reply.json()
+  if (errors) throw new Error(errors[0].message)
+  return data
+}
+
+async function readFeed() {
+  const query = `query($cursor: String) { FindContentFeed(cursor: $cursor, cursorType: BEFORE, size: 50) {
+    cursorInfo { nextCursor hasMore }
+    edges { object { ... on Story { title metaDescription publisher { name } author { name } leadMedia { externalURL } } } }
+  } }`
+  const cards = []
+  let cursor
+  while (cards.length < CARDS) {
+    const { FindContentFeed: page } = await askApi(query, { cursor })
+    for (const { object } of page.edges) if (object.title) cards.push(toCard(object))
+    if (!page.cursorInfo.hasMore) break
+    cursor = page.cursorInfo.nextCursor
+  }
+  return cards
+}
+
+const toCard = ({ title, metaDescription, publisher, author, leadMedia }) => ({
+  texts: [title, metaDescription, (publisher ?? author)?.name].filter(Boolean),
+  picture: leadMedia?.[0]?.externalURL,
+})
+
+async function readStory() {
+  const query = `{ FindStoryBySlug(slug: "dua-ribu-blok") { contentPublish { document } } }`
+  const { FindStoryBySlug: story } = await askApi(query)
+  const { document } = JSON.parse(story.contentPublish.document)
+  const textOf = node =>
+    (node.leaves ?? []).map(leaf => leaf.text).join('') + (node.nodes ?? []).map(textOf).join('')
+  return document.nodes.map(node => ({ texts: [textOf(node)] }))
+}
+
+function printTable(name, app, bare) {
+  console.log(`\n${name}`)
+  console.table(
+    Object.fromEntries(
+      Object.keys(app).map(key => [
+        key,
+        {
+          app: app[key],
+          bare: bare[key],
+          ratio: bare[key] ? Math.round((app[key] / bare[key]) * 100) / 100 : '',
+        },
+      ]),
+    ),
+  )
+}
+
+await prepare()
+const executablePath = await findBrowser()
+if (!executablePath) process.exit(1)
+if (!process.argv.includes('--no-build')) {
+  const build = (folder, page) =>
+    run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+      env: { ...quiet, CI: '1', ...(page && { PAGE: page }) },
+    })
+  if (!(await build('dist/app')) || !(await build('dist/bare', 'bare'))) process.exit(1)
+}
+
+const servers = [
+  ['sandbox/server.mjs'],
+  ['scripts/serve.mjs', 'dist/app', appPort],
+  ['scripts/serve.mjs', 'dist/bare', barePort],
+].map(args => spawn('node', args, { cwd: root, stdio: 'ignore' }))
+try {
+  const { chromium } = await import('@playwright/test')
+  const browser = await chromium.launch({ executablePath })
+  await new Promise(resolve => setTimeout(resolve, 1500))
+  for (const { name, path, read, scrollTo } of scenes) {
+    const cards = await read()
+    const firstText = cards.find(card => card.texts[0].length > 12).texts[0].slice(0, 60)
+    const app = await measure(browser, {
+      url: `http://localhost:${appPort}${path}`,
+      firstText,
+      scrollTo,
+    })
+    const bare = await measure(browser, {
+      url: `http://localhost:${barePort}`,
+      firstText,
+      cards,
+      scrollTo,
+    })
+    printTable(name, app, bare)
+  }
+  await browser.close()
+} finally {
+  for (const server of servers) server.kill()
+}
