@@ -16,8 +16,7 @@ const parts = {
     withTemporaryFolder(folder => expo(['export', '-p', 'android', '--output-dir', folder])),
   'android-project': generateAndroidProject,
   web: () => expo(['export', '-p', 'web', '--output-dir', 'dist/app']),
-  gallery: () =>
-    expo(['export', '-p', 'web', '--output-dir', 'dist/gallery'], { PAGE: 'gallery' }),
+  gallery: () => expo(['export', '-p', 'web', '--output-dir', 'dist/gallery'], { PAGE: 'gallery' }),
   browser: async () => {
     const browser = await findBrowser()
     return (
