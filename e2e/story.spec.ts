@@ -1,0 +1,127 @@
+import { expect, type Page, test } from '@playwright/test'
+
+// Every test has a world of its own in the sandbox, so none of them sees what another one does.
+let world = ''
+test.beforeEach(async ({ context }, { testId }) => {
+  world = testId
+  await context.setExtraHTTPHeaders({ 'x-sandbox': world })
+})
+
+async function open(page: Page, path: string, reader?: string) {
+  const session = reader ? await logIn(page, reader) : {}
+  await page.addInitScript(
+    values => {
+      for (const [key, value] of Object.entries(values)) {
+        localStorage.setItem(`default\\${key}`, value)
+      }
+    },
+    { preferredChannels: '[]', ...session },
+  )
+  await page.goto(path)
+}
+
+async function logIn(page: Page, reader: string) {
+  const query = new URLSearchParams({ email: `${reader}@lorvanta.example`, 'x-sandbox': world })
+  const reply = await page.request.get(`http://localhost:4400/control/session?${query}`)
+  const { access_token, refresh_token, expires_at } = await reply.json()
+  return { access_token, refresh_token, expires_at }
+}
+
+const seen = (page: Page, text: string | RegExp) =>
+  page.getByText(text).locator('visible=true').first()
+
+/** Turns the wheel until the text stands free of the bars, and tells where. */
+async function scrollTo(page: Page, text: string | RegExp) {
+  await page.mouse.move(206, 500)
+  const find = () =>
+    page.getByText(text).evaluateAll(elements =>
+      elements
+        .map(element => element.getBoundingClientRect())
+        .filter(({ width, top }) => width > 0 && top > 60 && top < 800)
+        .map(({ top }) => top)
+        .at(0),
+    )
+  await expect(async () => {
+    if ((await find()) === undefined) await page.mouse.wheel(0, 300)
+    await page.waitForTimeout(80)
+    expect(await find()).toBeDefined()
+  }).toPass({ intervals: [0], timeout: 40_000 })
+  // Pictures above it may still be finding their size.
+  await page.waitForTimeout(500)
+  return (await find()) ?? 0
+}
+
+test('from a card to the end of its story, and back to the same place', async ({ page }) => {
+  await open(page, '/newest')
+  const card = 'Naik Perahu ke Sekolah: Pagi Murid SMP Bukit Harapan'
+  const place = await scrollTo(page, card)
+  await page.mouse.click(100, place + 10)
+
+  await expect(page.getByTestId('story-title').getByText(card)).toBeInViewport()
+  await expect(seen(page, /waktu baca \d+ menit/)).toBeVisible()
+  await scrollTo(page, 'Laporkan tulisan')
+  await scrollTo(page, 'Simak berbagai topik pilihan')
+  await scrollTo(page, 'Semua konten sudah ditampilkan')
+
+  await page.goBack()
+  await expect(page.getByTestId('story-title')).toHaveCount(0)
+  expect((await seen(page, card).boundingBox())?.y).toBeCloseTo(place, -1)
+})
+
+for (const [slug, reader, notice] of [
+  ['dihapus-redaksi', undefined, 'Konten ini telah dihapus oleh Tim lorvanta'],
+  ['tidak-pernah-ada', undefined, 'Maaf, halaman tidak ditemukan'],
+  ['penulis-diblokir', 'pengikut', 'Konten Tidak Dapat Diakses'],
+  ['khusus-dewasa', undefined, 'Silahkan login terlebih dahulu'],
+  ['khusus-dewasa', 'bima', 'Kamu belum berusia di atas 18 tahun'],
+] as const) {
+  test(`the story ${slug} says to ${reader ?? 'a guest'}: ${notice}`, async ({ page }) => {
+    await open(page, `/siapa-saja/${slug}`, reader)
+    await expect(seen(page, notice)).toBeVisible()
+    await expect(page.getByTestId('story-title')).toHaveCount(0)
+    await expect(page.getByText('Laporkan tulisan')).toHaveCount(0)
+
+    await page.goto(`/siapa-saja/${slug}/full`)
+    await expect(seen(page, 'Baca')).toBeVisible()
+    await page.waitForTimeout(1000)
+    await expect(page.getByTestId('image')).toHaveCount(0)
+  })
+}
+
+test('a grown-up confirms their age once, and reads', async ({ page }) => {
+  await open(page, '/siapa-saja/khusus-dewasa', 'sari')
+  await page.getByLabel('content18plus-warning-yes-button').click()
+  await expect(page.getByTestId('story-title')).toHaveText('Di Balik Bar yang Buka Sampai Subuh')
+  await page.reload()
+  await expect(page.getByTestId('story-title')).toBeVisible()
+})
+
+test('an entry of the table of contents leads to its part', async ({ page }) => {
+  await open(page, '/siapa-saja/daftar-isi')
+  await page.getByText('Daftar Isi').click()
+  await page
+    .getByRole('link', { name: 'Setelah pindah' })
+    .or(page.getByText('Setelah pindah'))
+    .first()
+    .click()
+  const heading = page.getByText('Setelah pindah').last()
+  await expect(heading).toBeInViewport()
+  await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(200)
+  expect((await heading.boundingBox())?.y).toBeGreaterThan(50)
+})
+
+test('the pictures of a gallery fill the screen, one after the other', async ({ page }) => {
+  await open(page, '/siapa-saja/sampul-galeri')
+  await expect(page.getByTestId('story-title')).toBeVisible()
+  await page.getByTestId('gallery-image').locator('visible=true').nth(1).click()
+  await expect(page.getByText('2/4')).toBeVisible()
+  await expect(page.getByText('Gol pertama')).toBeVisible()
+  await page.mouse.move(206, 400)
+  await page.mouse.wheel(412, 0)
+  await expect(page.getByText('3/4')).toBeVisible()
+  await page.getByLabel('Foto 1').click()
+  await expect(page.getByText('1/4')).toBeVisible()
+  await page.getByLabel('Tutup').click()
+  await expect(page).toHaveURL(/\/siapa-saja\/sampul-galeri$/)
+  await expect(page.getByTestId('story-title')).toBeVisible()
+})
