@@ -1,0 +1,40 @@
+import { Component, type ReactNode } from 'react'
+import { crashReporter } from '@/platform/crashReporter'
+import { InvariantView } from '@/shell/InvariantView'
+import { t } from '@/shell/texts'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { View } from '@/uikit/core/primitives/View'
+
+interface Props {
+  onRetry: () => void
+  children?: ReactNode
+}
+
+/** A page that breaks, or whose code doesn't arrive, leaves the rest of the app standing. */
+export class PageBoundary extends Component<Props, { isBroken: boolean }> {
+  override state = { isBroken: false }
+
+  static getDerivedStateFromError = () => ({ isBroken: true })
+
+  override componentDidCatch(error: Error) {
+    crashReporter.exception(error, { level: 'error' })
+  }
+
+  retry = () => {
+    this.props.onRetry()
+    this.setState({ isBroken: false })
+  }
+
+  override render() {
+    if (!this.state.isBroken) return this.props.children
+    return (
+      <View flex={1} flexJustifyContent="center">
+        <InvariantView>
+          <View flexAlignItems="center" marginTop={20}>
+            <Button onClick={this.retry}>{t('common:try-reloading', 'Coba muat ulang')}</Button>
+          </View>
+        </InvariantView>
+      </View>
+    )
+  }
+}
