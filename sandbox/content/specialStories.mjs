@@ -307,6 +307,15 @@ export function addSpecialStories(content) {
     'OVERVIEW',
     stories.slice(0, 3),
   )
+  add('sampul-video-sendiri', 'Video: Delapan Detik di Atas Rel', {
+    scene: 'kereta',
+    leadMedia: [picture('kereta-sampul-video-sendiri', { mediaType: 'INTERNAL_VIDEO' })],
+    body: story => [
+      title(story.title),
+      voidBlock('internal_video', { id: 'vid-2', posterMediaID: story.leadMedia[0].id }),
+      ...body(story).slice(2),
+    ],
+  })
   stories.sort((a, b) => ((a.publishedAt || a.createdAt) < (b.publishedAt || b.createdAt) ? 1 : -1))
 }
 
