@@ -16,7 +16,7 @@ export function StoryAuthorView({ value }: { value: Value }) {
   const date = composeDate(value)
   return (
     <View flexDirection="column" flexGap={12}>
-      <LabelLink to={to} qaTag="story-author">
+      <LabelLink to={to}>
         <AvatarHeader
           size="medium"
           avatar={{ imageUrl }}

@@ -34,7 +34,7 @@ export function StoryHeaderView({ story, authorLabel }: Props) {
         family="serif"
         color={color}
         accessibilityRole="header"
-        qaTag="story-title"
+        testID="story-title"
       >
         {story.title}
       </Text>

@@ -14,7 +14,7 @@ export function StoryPagePlaceholder({ story }: { story?: LoadedStory }) {
     )
   }
   return (
-    <View flex={1} overflow="hidden" qaTag="story-placeholder">
+    <View flex={1} overflow="hidden">
       <Placeholder ratio={[5, 7]} />
       <View flexDirection="row" flexAlignItems="center" flexGap={12} padding={20}>
         <View width={48} height={48} borderRadius={24} backgroundColorScheme="placeholder" />

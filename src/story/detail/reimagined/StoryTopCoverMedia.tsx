@@ -28,7 +28,7 @@ export function StoryTopCoverMedia({ config, children }: Props) {
   const openImage = useOpenStoryImage(allImages)
   const { scheme } = useTheme()
   const overlay = (style: ViewStyle) => (
-    // Whatever lies below the texts stays within reach.
+    // Whatever lies below the texts stays within reach of a tap.
     <LinearGradient gradient={shade} style={[style, { pointerEvents: 'none' }]}>
       <View paddingX={20} paddingBottom={20}>
         {children}
@@ -38,20 +38,21 @@ export function StoryTopCoverMedia({ config, children }: Props) {
   switch (config.type) {
     case 'IMAGE':
       return (
-        <BaseButton
-          onClick={() => openImage(undefined)}
-          accessibilityRole="imagebutton"
-          accessibilityLabel={config.media.title || 'Gambar'}
-        >
-          <Image
-            background={toCDN(config.media.externalURL, 'best', 480, [5, 7])}
-            width="100%"
-            aspectRatio={[5, 7]}
-            backgroundColor={scheme.placeholder}
+        <View>
+          <BaseButton
+            onClick={() => openImage(undefined)}
+            accessibilityRole="imagebutton"
+            accessibilityLabel={config.media.title || 'Gambar'}
           >
-            {overlay(bottomEdge)}
-          </Image>
-        </BaseButton>
+            <Image
+              background={toCDN(config.media.externalURL, 'best', 480, [5, 7])}
+              width="100%"
+              aspectRatio={[5, 7]}
+              backgroundColor={scheme.placeholder}
+            />
+          </BaseButton>
+          {overlay(bottomEdge)}
+        </View>
       )
     case 'GALLERY':
       return (
