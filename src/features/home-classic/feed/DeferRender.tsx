@@ -11,7 +11,7 @@ interface Props {
 /** Lets the placeholder reach the display before a heavy subtree is built. */
 export const DeferRender = memo(function DeferRender({
   shouldDeferRender = true,
-  placeholder = <LoadingView />,
+  placeholder,
   children,
 }: Props) {
   const [loading, setLoading] = useState(shouldDeferRender)
@@ -25,5 +25,5 @@ export const DeferRender = memo(function DeferRender({
     return () => cancelAnimationFrame(frame)
   }, [])
 
-  return loading ? placeholder : children
+  return loading ? (placeholder ?? <LoadingView />) : children
 })

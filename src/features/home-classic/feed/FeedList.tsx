@@ -6,7 +6,6 @@ import {
   type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  View as NativeView,
 } from 'react-native'
 import { RefreshControl } from '@/platform/refresh'
 import { InvariantView } from '@/shell/InvariantView'
@@ -70,11 +69,17 @@ const redrawCauses = [
 export const FeedList = memo(
   function FeedList(props: Props) {
     const { estimatedItemSize, listViewRef, getItemType = typeOf, onEndReachedThreshold } = props
+    const { hideSeparator, highlightedStoryCount = 0 } = props
     const shared = {
       data: props.rows,
-      renderItem: ({ item, index }: { item: FeedListEntry; index: number }) => (
-        <Row {...props} entry={item} position={index} />
-      ),
+      // Keeps its identity while the list only waits, so that no row has to draw again.
+      renderItem: ({ item, index }: { item: FeedListEntry; index: number }) => {
+        // The element's own key would keep a recycled row from being reused.
+        const content = cloneElement(item.element, { index, key: 'content' })
+        if (hideSeparator) return content
+        const isHighlighted = index + 1 < highlightedStoryCount
+        return <View backgroundColor={isHighlighted ? 'darkBlue70' : 'transparent'}>{content}</View>
+      },
       numColumns: props.numColumns,
       ListHeaderComponent: props.headerComponent,
       ListFooterComponent: (
@@ -117,23 +122,6 @@ export const FeedList = memo(
 )
 
 const typeOf = ({ element }: FeedListEntry) => element.props.flashListItemType
-
-interface RowProps extends Pick<Props, 'hideSeparator' | 'highlightedStoryCount'> {
-  entry: FeedListEntry
-  position: number
-}
-
-/** The element's own key would keep a recycled row from being reused; the list knows rows by place. */
-function Row({ entry, position, hideSeparator, highlightedStoryCount = 0 }: RowProps) {
-  const element = cloneElement(entry.element, { index: position, key: 'content' })
-  if (hideSeparator) return <NativeView>{element}</NativeView>
-  const isHighlighted = position + 1 < highlightedStoryCount
-  return (
-    <NativeView>
-      <View backgroundColor={isHighlighted ? 'darkBlue70' : 'transparent'}>{element}</View>
-    </NativeView>
-  )
-}
 
 function LoadingMore() {
   const { common } = useTheme()

@@ -7,6 +7,7 @@ import { DeferRender } from './DeferRender'
 import { FeedList, type FeedListOptions } from './FeedList'
 import { type FeedElement, type InjectedElement, mergeFeedRows } from './mergeFeedRows'
 import { useGuardedLoads } from './useGuardedLoads'
+import { useStableRows } from './useStableRows'
 
 interface Props extends FeedListOptions {
   elements: readonly FeedElement[]
@@ -61,6 +62,8 @@ export function FeedListView({
     setTriggerRefresh?.(() => latest.current.refresh())
   }, [setTriggerRefresh])
 
+  const rows = useStableRows(mergeFeedRows(elements, injectionElements))
+
   const isRecycling = Boolean(options.estimatedItemSize)
   const waiting = placeholder ?? <DefaultPlaceholder headerComponent={options.headerComponent} />
   if (!isRecycling && loading && elementCount === 0) return waiting
@@ -75,7 +78,7 @@ export function FeedListView({
         fetchMore={() => latest.current.fetchMore()}
         onScroll={event => latest.current.onScroll?.(event)}
         loading={loading}
-        rows={mergeFeedRows(elements, injectionElements)}
+        rows={rows}
         elementCount={elementCount}
         injectedCount={injectionElements?.length}
         bands={bands}

@@ -18,11 +18,13 @@ import { UnifierFlatListMap } from './UnifierFlatListMap'
 import { useContentRibbon } from './useContentRibbon'
 import { useHomeReload } from './useHomeReload'
 import { usePersonalisedStories } from './usePersonalisedStories'
+import { VideoStoryAnnouncementModal } from './VideoStoryAnnouncementModal'
 
 /** The feed "For You": trending stories, the reader's own, and the home's compartments between them. */
 export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean }) {
   const page = { page: PageTypes.HOME, parent_page: PageTypes.HOME }
-  const { Track, trackEvent } = useTracking(page, { dispatchOnMount: true })
+  const tracking = useTracking(page, { dispatchOnMount: true })
+  const { Track, trackEvent } = tracking
   const dispatcher = useDispatcher()
   const list = useRef<ScrollableList>(null)
   const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
@@ -82,14 +84,15 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
                   cardPositionIndex={4}
                   shouldSingleFetch
                   userAliasID={aliasID}
-                  tracking={{ trackEvent }}
+                  tracking={tracking}
                 >
                   {trendingCards => (
                     <UnifierFeedListView
                       listViewRef={view => {
                         list.current = view
                       }}
-                      elements={[...trendingCards, ...personalisedCards]}
+                      trendingCards={trendingCards}
+                      personalisedCards={personalisedCards}
                       uniqueKey={home.latestUpdatedTime}
                       loading={feed.loading}
                       isRefreshed={isHomepageRefreshed}
@@ -109,6 +112,7 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
           </HighlightedView>
         </NativeView>
       )}
+      <VideoStoryAnnouncementModal />
       {isFocused && (
         <BlackPortal name="whatsapp_floating_portal">
           <FeatureWrapper pageType={PageTypes.HOME} />

@@ -4,7 +4,8 @@ import type { FeedElement } from '../feed/mergeFeedRows'
 import { type HomeOptions, useComposeInjectionElements } from './useComposeInjectionElements'
 
 interface Props {
-  elements: FeedElement[]
+  trendingCards: FeedElement[]
+  personalisedCards: FeedElement[]
   /** A new one draws the list anew. */
   uniqueKey: string
   loading: boolean
@@ -19,6 +20,8 @@ interface Props {
 
 /** The home's feed with its compartments. */
 export function UnifierFeedListView({
+  trendingCards,
+  personalisedCards,
   uniqueKey,
   shouldFetchFromNetwork,
   options,
@@ -34,6 +37,7 @@ export function UnifierFeedListView({
   return (
     <FeedListView
       {...list}
+      elements={[...trendingCards, ...personalisedCards]}
       listKey={`homeFeed-${uniqueKey}`}
       injectionElements={injectionElements}
       estimatedItemSize={450}

@@ -14,12 +14,8 @@ interface Props {
 }
 
 /** Makes cards of the reader's own feed, and skeletons while it isn't there. */
-export function UnifierFlatListMap({
-  unifierListData,
-  cardPositionIndex,
-  highlighted,
-  children,
-}: Props) {
+export function UnifierFlatListMap(props: Props) {
+  const { unifierListData, cardPositionIndex, highlighted, children } = props
   const [history] = useState<ScrollTrackHistory>(() => new Map())
   if (unifierListData.length === 0) return children(placeholders)
 

@@ -1,9 +1,9 @@
 import { NetworkStatus } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { DataError } from '@/core/data/errors'
 import { mergingHook } from '@/core/data/queryHooks'
-import type { GetPersonalisationFeed, StoryMini } from '@/core/data/types'
+import type { GetPersonalisationFeed, StoryCursor, StoryMini } from '@/core/data/types'
 import { crashlytics } from '@/platform/crashlytics'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
@@ -18,6 +18,9 @@ const useGetPersonalisationFeed = mergingHook(GetPersonalisationFeedQuery)
 export function usePersonalisedStories(aliasID: string, onReloaded: () => void) {
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
+  // Joined here: with every page the cache would have to write the whole feed anew.
+  const [laterPages, setLaterPages] = useState<StoryCursor[]>([])
+  const [isFetchingMore, setIsFetchingMore] = useState(false)
 
   const reportFailure = (error: DataError) => {
     const message = t('common:error.refresh-data.content', 'Gagal memuat ulang, mohon coba lagi')
@@ -32,40 +35,50 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     onError: reportFailure,
   })
   const { data, networkStatus } = feed
-  const stories = data?.GetPersonalisationFeed?.edges ?? []
+  const pages = data?.GetPersonalisationFeed ? [data.GetPersonalisationFeed, ...laterPages] : []
 
-  const askForLikes = (shown: StoryMini[]) =>
+  const askForLikes = (stories: readonly StoryMini[]) =>
     getCurrentUserLikeObjects({
       client,
-      likeObjects: shown.map(({ id }) => ({ objectID: id, objectType: 'STORY' })),
+      likeObjects: stories.map(({ id }) => ({ objectID: id, objectType: 'STORY' })),
     })
-  const askForFirstLikes = useEffectEvent(() => askForLikes(stories))
-  const hasStories = stories.length > 0
+  const firstStories = data?.GetPersonalisationFeed?.edges ?? []
+  const askForFirstLikes = useEffectEvent(() => askForLikes(firstStories))
+  const hasStories = firstStories.length > 0
   useEffect(() => {
     if (hasStories) askForFirstLikes()
   }, [hasStories])
 
-  const reloaded = useEffectEvent(onReloaded)
+  const beginAnew = useEffectEvent(() => {
+    setLaterPages([])
+    onReloaded()
+  })
   const wasRefetching = useRef(false)
   useEffect(() => {
-    if (wasRefetching.current && networkStatus === NetworkStatus.ready) reloaded()
+    if (wasRefetching.current && networkStatus === NetworkStatus.ready) beginAnew()
     wasRefetching.current = networkStatus === NetworkStatus.refetch
   }, [networkStatus])
 
+  const addPage = (next: { data?: GetPersonalisationFeed }) => {
+    const nextPage = next.data?.GetPersonalisationFeed
+    if (!nextPage) return
+    setLaterPages(before => [...before, nextPage])
+    askForLikes(nextPage.edges)
+  }
   const fetchMore = () => {
-    const cursor = data?.GetPersonalisationFeed?.cursorInfo.nextCursor
+    const cursor = pages.at(-1)?.cursorInfo.nextCursor
     if (!cursor || !aliasID) return
+    setIsFetchingMore(true)
     feed
-      .fetchMore({
-        variables: { ...page, cursor, aliasID },
-        updateQuery: (previous, { fetchMoreResult }) => append(previous, fetchMoreResult),
-      })
-      .then(next => askForLikes(next.data?.GetPersonalisationFeed?.edges ?? []), reportFailure)
+      .fetchMore({ variables: { ...page, cursor, aliasID } })
+      .then(addPage, reportFailure)
+      .finally(() => setIsFetchingMore(false))
   }
 
   return {
-    stories,
-    loading: feed.loading,
+    stories: pages.flatMap(({ edges }) => edges),
+    // The page has arrived when it is shown, which is a step after the request has ended.
+    loading: feed.loading || isFetchingMore,
     /** There is nothing to show. */
     hasFailed: !data && Boolean(feed.error),
     fetchMore,
@@ -73,14 +86,4 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
       feed.refetch().catch(() => {})
     },
   }
-}
-
-function append(
-  previous: GetPersonalisationFeed,
-  next: GetPersonalisationFeed | undefined,
-): GetPersonalisationFeed {
-  const page = next?.GetPersonalisationFeed
-  if (!page) return previous
-  const edges = [...(previous.GetPersonalisationFeed?.edges ?? []), ...page.edges]
-  return { GetPersonalisationFeed: { ...page, edges } }
 }

@@ -1,0 +1,117 @@
+import { NavigationRouteContext } from '@react-navigation/native'
+import { act, render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { FlatList, Text } from 'react-native'
+import { Dispatcher, DispatcherProvider } from '@/tracking/Dispatcher'
+import { type TrackingPart, TrackingRoot } from '@/tracking/layer'
+import type { createImpressionBands } from './createImpressionBands'
+import { FeedListView } from './FeedListView'
+import type { FeedElement } from './mergeFeedRows'
+
+jest.mock('@/platform/refresh', () => ({ RefreshControl: () => null }))
+
+const card = (name: string) => (<Text key={name}>{name}</Text>) as unknown as FeedElement
+
+const sent: TrackingPart[] = []
+const tree = (props: Partial<ComponentProps<typeof FeedListView>>) => (
+  <TrackingRoot send={event => sent.push(event)}>
+    <NavigationRouteContext value={{ key: 'r', name: 'Home' }}>
+      <FeedListView elements={[]} shouldDeferRender={false} {...props} />
+    </NavigationRouteContext>
+  </TrackingRoot>
+)
+
+const list = () => screen.UNSAFE_getByType(FlatList).props
+const pull = () => act(() => list().refreshControl.props.onRefresh())
+const reachEnd = () => act(() => list().onEndReached())
+
+test('a pull counts once, and neither it nor the end of the list is heard while loading', () => {
+  const onRefresh = jest.fn()
+  const onFetchMore = jest.fn()
+  const elements = [card('A')]
+  const { rerender } = render(tree({ elements, onRefresh, onFetchMore }))
+  const load = (loading: boolean) => rerender(tree({ elements, loading, onRefresh, onFetchMore }))
+  pull()
+  pull()
+  reachEnd()
+  expect([onRefresh.mock.calls.length, onFetchMore.mock.calls.length]).toEqual([1, 0])
+  expect(sent).toEqual([{ name: 'pull_to_refresh' }])
+
+  load(true)
+  expect(list().refreshControl.props.refreshing).toBe(true)
+  pull()
+  load(false)
+  reachEnd()
+  reachEnd()
+  expect([onRefresh.mock.calls.length, onFetchMore.mock.calls.length]).toEqual([1, 1])
+})
+
+test('a page that has failed is not asked for again at once', () => {
+  jest.useFakeTimers()
+  const onFetchMore = jest.fn()
+  const elements = [card('A')]
+  const { rerender } = render(tree({ elements, onFetchMore }))
+  reachEnd()
+  rerender(tree({ elements, onFetchMore, loading: true }))
+  rerender(tree({ elements, onFetchMore }))
+  reachEnd()
+  expect(onFetchMore).toHaveBeenCalledTimes(1)
+  act(() => jest.advanceTimersByTime(1500))
+  reachEnd()
+  expect(onFetchMore).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
+})
+
+test('a caller that was handed the refresh early starts a whole one later', () => {
+  let refresh = () => {}
+  const onRefresh = jest.fn()
+  const setTriggerRefresh = (operation: () => void) => {
+    refresh = operation
+  }
+  const props = { elements: [card('A')], onRefresh, setTriggerRefresh }
+  const { rerender } = render(tree({ ...props, loading: true }))
+  rerender(tree(props))
+  act(() => refresh())
+  expect(onRefresh).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  [{ loading: true }, 'Sedang memuat...'],
+  [{}, 'Ooops...'],
+  [{ emptyComponent: <Text>Kosong</Text> }, 'Kosong'],
+])('an empty feed with %j shows %s', (props, text) => {
+  render(tree(props))
+  expect(screen.getAllByText(text).length).toBeGreaterThan(0)
+})
+
+test('a visible row is announced once for every ten per cent, to its own list alone', () => {
+  const dispatcher = new Dispatcher()
+  const heard: string[] = []
+  for (const key of [
+    'r-a-scroll-track-3-position-x',
+    'r-scroll-track-3-position-x',
+    'r-a-scroll-track-13-position-x',
+  ]) {
+    dispatcher.setCallback(key, signal => heard.push(`${key} ${JSON.stringify(signal)}`))
+  }
+  render(
+    <DispatcherProvider value={dispatcher}>
+      {tree({ elements: [card('A')], triggerTrackKey: 'a' })}
+    </DispatcherProvider>,
+  )
+  const bands: ReturnType<typeof createImpressionBands> = list().viewabilityConfigCallbackPairs
+  const configs = bands.map(band => band.viewabilityConfig)
+  expect(configs.map(config => config.viewAreaCoveragePercentThreshold)).toEqual([
+    10, 20, 30, 40, 50, 60, 70, 80, 90, 100,
+  ])
+  expect(configs.every(config => config.minimumViewTime === 500)).toBe(true)
+
+  // A row that covers 35 per cent.
+  for (const band of bands.slice(0, 3))
+    band.onViewableItemsChanged({ viewableItems: [{ index: 3 }] })
+  expect(heard).toEqual(
+    [0, 10, 20].map(
+      min => `r-a-scroll-track-3-position-x {"index":3,"min":${min},"max":${min + 10}}`,
+    ),
+  )
+})

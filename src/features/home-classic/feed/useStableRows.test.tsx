@@ -1,0 +1,31 @@
+import { renderHook } from '@testing-library/react-native'
+import type { CardStory } from './cardRecords'
+import type { FeedListEntry } from './mergeFeedRows'
+import { NewsCardView } from './NewsCardView'
+import { useStableRows } from './useStableRows'
+
+const stories = ['a', 'b', 'c'].map(id => ({ id }) as CardStory)
+
+const rows = (count: number, highlighted = false): FeedListEntry[] =>
+  stories.slice(0, count).map((story, objectIndex) => ({
+    type: 'feed',
+    element: (
+      <NewsCardView
+        key={story.id}
+        story={story}
+        highlighted={highlighted}
+        trackingData={{ objectIndex }}
+      />
+    ),
+  }))
+
+test('a new page leaves the rows before it alone, a new look does not', () => {
+  const { result, rerender } = renderHook(useStableRows, { initialProps: rows(2) })
+  const first = result.current
+  rerender(rows(2))
+  expect(result.current).toBe(first)
+  rerender(rows(3))
+  expect(result.current.slice(0, 2).map((row, place) => row === first[place])).toEqual([true, true])
+  rerender(rows(3, true))
+  expect(result.current[0]).not.toBe(first[0])
+})

@@ -1,0 +1,198 @@
+import {
+  Children,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useReducer,
+  useRef,
+  useState,
+} from 'react'
+import { View as NativeView, StyleSheet } from 'react-native'
+import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
+import { Button, View } from '@/uikit'
+import { PageDots } from '@/uikit/cards/carousel/PageDots'
+import { snapPoints } from '@/uikit/cards/carousel/snapPoints'
+import { restingSlide } from './restingSlide'
+
+/** Why another slide shows. */
+export const Event = {
+  ON_SWIPE: 'ON_SWIPE',
+  AUTO_NEXT: 'AUTO_NEXT',
+  ON_DOT_CLICK: 'ON_DOT_CLICK',
+  CLICK_NEXT_BUTTON: 'CLICK_NEXT_BUTTON',
+  CLICK_PREV_BUTTON: 'CLICK_PREV_BUTTON',
+} as const
+
+type EventName = (typeof Event)[keyof typeof Event]
+
+export interface CarouselHandle {
+  /** Shows a slide as a press of its dot does. */
+  onDotClick: (index: number) => void
+}
+
+interface Props {
+  ref?: Ref<CarouselHandle>
+  /** One slide each. */
+  children?: ReactNode
+  /** Otherwise the next slide looks in at the side. */
+  fullWidth?: boolean
+  containerPadding?: number
+  /** By how much the first and the last slide are wider. */
+  itemEdgePadding?: number
+  autoplay?: boolean
+  /** Read once. */
+  autoplayOption?: { autoplayInterval?: number }
+  showControl?: boolean
+  hideDotIndicator?: boolean
+  actionHandler?: (change: { event: EventName; currentIndex: number }) => void
+  qaTag?: string
+}
+
+/** Slides that are swiped one at a time, and can move on by themselves. */
+export function HorizontalCarousel(props: Props) {
+  const { ref, fullWidth = false, containerPadding = 12, itemEdgePadding = 0, autoplay } = props
+  const { showControl = true, hideDotIndicator, actionHandler } = props
+  const scroll = useRef<SnapScrollHandle>(null)
+  /** The scroll of a jump comes to rest too, but has been reported. */
+  const jumpTarget = useRef<number>(undefined)
+  const [width, setWidth] = useState(0)
+  const [current, setCurrent] = useState(0)
+  const [interval] = useState(props.autoplayOption?.autoplayInterval || 5000)
+  const [round, waitAnew] = useReducer((count: number) => count + 1, 0)
+  const slides = Children.toArray(props.children)
+  const last = slides.length - 1
+  const { slotWidth, offsets } = snapPoints({
+    width,
+    count: slides.length,
+    isFullWidth: fullWidth,
+    containerPadding,
+    itemEdgePadding,
+  })
+
+  const goTo = (index: number, event: EventName) => {
+    if (!scroll.current || index === current) return
+    jumpTarget.current = index
+    scroll.current.scrollTo(index === 0 ? 0 : offsets[index - 1], { animated: true })
+    actionHandler?.({ event, currentIndex: index })
+    setCurrent(index)
+  }
+  const move = (index: number, event: EventName) => {
+    goTo(index, event)
+    waitAnew()
+  }
+  const rest = (offset: number) => {
+    const index = restingSlide(offset, offsets)
+    const isJump = index === jumpTarget.current
+    jumpTarget.current = undefined
+    if (isJump) return
+    actionHandler?.({ event: Event.ON_SWIPE, currentIndex: index })
+    setCurrent(index)
+    waitAnew()
+  }
+
+  const advance = useEffectEvent(() => goTo(current >= last ? 0 : current + 1, Event.AUTO_NEXT))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every change of slide waits anew
+  useEffect(() => {
+    if (!autoplay) return
+    const timer = setInterval(() => advance(), interval)
+    return () => clearInterval(timer)
+  }, [autoplay, interval, current, slides.length, round])
+
+  useImperativeHandle(ref, () => ({ onDotClick: index => move(index, Event.ON_DOT_CLICK) }))
+
+  return (
+    <NativeView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {width > 0 && (
+        <>
+          {showControl && (
+            <NativeView
+              pointerEvents="box-none"
+              style={[
+                styles.controls,
+                { justifyContent: current === 0 ? 'flex-end' : 'space-between' },
+              ]}
+            >
+              {current > 0 && (
+                <Control
+                  icon="chevron-back"
+                  label="Sebelumnya"
+                  onClick={() => move(current - 1, Event.CLICK_PREV_BUTTON)}
+                />
+              )}
+              {current < last && (
+                <Control
+                  icon="chevron-next"
+                  label="Berikutnya"
+                  onClick={() => move(current + 1, Event.CLICK_NEXT_BUTTON)}
+                />
+              )}
+            </NativeView>
+          )}
+          <NativeView accessibilityLabel={props.qaTag ?? 'horizontal-scroll-view-container'}>
+            <SnapScroll
+              ref={scroll}
+              snapOffsets={offsets}
+              onRest={rest}
+              contentContainerStyle={styles.slides}
+            >
+              {slides.map((slide, index) => {
+                const isEdge = index === 0 || index === last
+                const slideWidth = slotWidth + (isEdge ? itemEdgePadding : 0)
+                return (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a slide is a place in the row
+                  <NativeView key={index} style={{ width: slideWidth, paddingRight: 1 }}>
+                    {slide}
+                  </NativeView>
+                )
+              })}
+            </SnapScroll>
+          </NativeView>
+          {!hideDotIndicator && (
+            <View marginTop={11}>
+              <PageDots
+                count={slides.length}
+                current={current}
+                onPress={index => move(index, Event.ON_DOT_CLICK)}
+              />
+            </View>
+          )}
+        </>
+      )}
+    </NativeView>
+  )
+}
+
+const Control = ({
+  icon,
+  label,
+  onClick,
+}: {
+  icon: string
+  label: string
+  onClick: () => void
+}) => (
+  <Button
+    size="small"
+    variant="primary"
+    icon={icon}
+    iconColor="white"
+    accessibilityLabel={label}
+    style={styles.control}
+    onClick={onClick}
+  />
+)
+
+const styles = StyleSheet.create({
+  controls: {
+    position: 'absolute',
+    top: '20%',
+    width: '100%',
+    zIndex: 2,
+    flexDirection: 'row',
+    paddingHorizontal: 4,
+  },
+  control: { boxShadow: '0 6px 10px rgba(0, 0, 0, 0.2)' },
+  slides: { flexGrow: 1, justifyContent: 'center' },
+})

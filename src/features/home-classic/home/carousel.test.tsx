@@ -1,0 +1,100 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { type ComponentProps, createRef, useImperativeHandle } from 'react'
+import { Text } from 'react-native'
+import { SnapScroll, type SnapScrollProps } from '@/platform/snapScroll'
+import { type CarouselHandle, HorizontalCarousel } from './HorizontalCarousel'
+import { isInViewport } from './isInViewport'
+import { restingSlide } from './restingSlide'
+
+jest.mock('@/platform/snapScroll', () => ({ SnapScroll: jest.fn() }))
+
+let scroll: SnapScrollProps
+const scrollTo = jest.fn()
+jest.mocked(SnapScroll).mockImplementation(props => {
+  scroll = props
+  useImperativeHandle(props.ref, () => ({ scrollTo }))
+  return <>{props.children}</>
+})
+
+test.each([
+  [0, [322, 662, 1002], 0],
+  [322, [322, 662, 1002], 1],
+  [500, [322, 662, 1002], 2],
+  [1200, [322, 662, 1002], 0],
+  // On a display of 411.43 points.
+  [411.05, [411, 822, 1234], 1],
+  [411.9, [411, 822, 1234], 1],
+  [0.4, [411, 822, 1234], 0],
+])('a swipe that rests at %s of %j shows slide %i', (offset, offsets, slide) => {
+  expect(restingSlide(offset, offsets)).toBe(slide)
+})
+
+const changes = jest.fn()
+function draw(props: ComponentProps<typeof HorizontalCarousel> = {}) {
+  changes.mockClear()
+  scrollTo.mockClear()
+  const ref = createRef<CarouselHandle>()
+  render(
+    <HorizontalCarousel ref={ref} fullWidth actionHandler={changes} {...props}>
+      {props.children ?? [<Text key="a">A</Text>, <Text key="b">B</Text>, <Text key="c">C</Text>]}
+    </HorizontalCarousel>,
+  )
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 400 } } })
+  return ref
+}
+const reported = () =>
+  changes.mock.calls.map(([{ event, currentIndex }]) => `${event} ${currentIndex}`)
+
+test('every way to another slide is told by its name, and once', () => {
+  const ref = draw()
+  expect(screen.queryByLabelText('Sebelumnya')).toBeNull()
+  fireEvent.press(screen.getByLabelText('Berikutnya'))
+  expect(scrollTo).toHaveBeenLastCalledWith(400, { animated: true })
+  act(() => scroll.onRest?.(400))
+  act(() => scroll.onRest?.(800))
+  expect(screen.queryByLabelText('Berikutnya')).toBeNull()
+  fireEvent.press(screen.getByLabelText('Sebelumnya'))
+  act(() => ref.current?.onDotClick(1))
+  act(() => ref.current?.onDotClick(0))
+  expect(reported()).toEqual([
+    'CLICK_NEXT_BUTTON 1',
+    'ON_SWIPE 2',
+    'CLICK_PREV_BUTTON 1',
+    'ON_DOT_CLICK 0',
+  ])
+})
+
+test('it moves on by itself only when asked to, and waits anew after the reader', () => {
+  jest.useFakeTimers()
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+  draw()
+  pass(60_000)
+  expect(reported()).toEqual([])
+  screen.unmount()
+
+  draw({ autoplay: true, autoplayOption: { autoplayInterval: 1000 } })
+  pass(900)
+  act(() => scroll.onRest?.(0))
+  pass(900)
+  expect(reported()).toEqual(['ON_SWIPE 0'])
+  pass(100)
+  pass(1000)
+  pass(1000)
+  expect(reported().slice(1)).toEqual(['AUTO_NEXT 1', 'AUTO_NEXT 2', 'AUTO_NEXT 0'])
+  jest.useRealTimers()
+})
+
+const window = { width: 400, height: 800 }
+const at = (top: number, right = 400) => ({ top, bottom: top + 200, height: 200, right })
+
+test.each([
+  ['whole', at(100), 1, true],
+  ['half below the edge', at(700), 0.5, true],
+  ['half below the edge', at(700), 0.6, false],
+  ['half above the edge', at(-100), 0.5, true],
+  ['to the side', at(100, 401), 0.5, false],
+  ['not yet measured', { top: 0, bottom: 0, height: 0, right: 0 }, 0.5, false],
+  ['nearly whole', at(-1), 2, false],
+])('a view that is %s: %j, threshold %s', (_, place, threshold, isVisible) => {
+  expect(isInViewport(place, threshold, window)).toBe(isVisible)
+})

@@ -1,0 +1,105 @@
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { getString, removeItem, setString } from '@/core/data/store'
+import { type BannerType, type BannerUser, chooseBanner } from './chooseBanner'
+import { getProfileMeterColor } from './getProfileMeterColor'
+import { LoginStateBannerCard } from './LoginStateBannerCard'
+import { startLongTimer } from './startLongTimer'
+import { useBannerVisibility } from './useBannerVisibility'
+
+const whole = { email: 'a@b.example', phone: '62811', emailVerified: true, phoneVerified: true }
+
+test.each<[BannerUser | null, BannerType | undefined]>([
+  [null, 'login'],
+  [{ ...whole, email: null }, 'add-email'],
+  [{ ...whole, phone: '' }, 'add-phone-number'],
+  [{ ...whole, emailVerified: false }, 'verification-email'],
+  [{ ...whole, phoneVerified: false }, 'verification-phone-number'],
+  [{ ...whole, profileMeter: 79 }, 'profile-meters'],
+  [{ ...whole, profileMeter: 80 }, undefined],
+  [{ ...whole, emailVerified: false, phoneVerified: false }, undefined],
+  [{}, undefined],
+])('%j is asked for %s', (user, type) => {
+  expect(chooseBanner(user)).toBe(type)
+})
+
+test.each([
+  [40, 'red'],
+  [41, 'orange'],
+  [79, 'orange'],
+  [80, 'green'],
+])('a profile of %i per cent is %s', (percentage, color) => {
+  expect(getProfileMeterColor(percentage)).toBe(color)
+})
+
+test('the card says how complete the profile is and leads on', () => {
+  const onEditProfile = jest.fn()
+  render(
+    <LoginStateBannerCard banner={{ type: 'profile-meters', profileMeter: 45, onEditProfile }} />,
+  )
+  expect(screen.getByText('Kelengkapan profil 45%')).toBeTruthy()
+  fireEvent.press(screen.getByText('Lengkapi Sekarang'))
+  expect(onEditProfile).toHaveBeenCalledTimes(1)
+})
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString()
+
+function startReader(token: string, expiresAt = inDays(1)) {
+  setString('access_token', token)
+  setString('expires_at', expiresAt)
+  const hook = renderHook(useBannerVisibility, { initialProps: whole as BannerUser | null })
+  return {
+    ...hook,
+    close: () => act(() => hook.result.current.close()),
+    becomes: (isVisible: boolean) =>
+      waitFor(() => expect(hook.result.current.isVisible).toBe(isVisible)),
+  }
+}
+
+beforeEach(() => {
+  for (const key of ['access_token', 'banner_visible', 'prev_access_token']) removeItem(key)
+})
+
+test('a closed banner comes back with another session, without keeping the token', async () => {
+  const first = startReader('rahasia-1')
+  await first.becomes(true)
+  await first.close()
+  expect(first.result.current.isVisible).toBe(false)
+  expect(getString('prev_access_token')).toMatch(/^[\da-f]{64}$/)
+  first.unmount()
+
+  const again = startReader('rahasia-1')
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(again.result.current.isVisible).toBe(false)
+  again.unmount()
+  await startReader('rahasia-2').becomes(true)
+})
+
+test('it comes back when the session runs out, and for a visitor', async () => {
+  const { becomes, close, rerender } = startReader('t', inDays(0.000005))
+  await becomes(true)
+  await close()
+  await becomes(true)
+
+  setString('expires_at', inDays(1))
+  await close()
+  removeItem('access_token')
+  rerender(null)
+  await becomes(true)
+  expect(getString('banner_visible')).toBe('')
+})
+
+test('a time longer than browsers can wait passes in steps', () => {
+  jest.useFakeTimers()
+  const callback = jest.fn()
+  const month = 30 * 86_400_000
+  startLongTimer(callback, month)
+  jest.advanceTimersByTime(month - 1)
+  expect(callback).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(1)
+  expect(callback).toHaveBeenCalledTimes(1)
+  startLongTimer(callback, month)()
+  startLongTimer(callback, Number.NaN)
+  jest.advanceTimersByTime(2 * month)
+  expect(callback).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
+})
