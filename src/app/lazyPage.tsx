@@ -1,6 +1,7 @@
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
 import { type ComponentType, lazy, Suspense, useState } from 'react'
+import { fetchCode } from './fetchCode'
 import { PageBoundary } from './PageBoundary'
 
 type ScreenProps = StackScreenProps<ParamListBase>
@@ -26,7 +27,7 @@ class Source {
 }
 
 const open = (load: Load) => ({
-  Page: lazy(load as () => Promise<{ default: ComponentType<ScreenProps> }>),
+  Page: lazy(() => fetchCode(load as () => Promise<{ default: ComponentType<ScreenProps> }>)),
 })
 
 function OpenedPage({ source, props }: { source: Source; props?: object }) {
