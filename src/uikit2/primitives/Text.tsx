@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react'
-import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
+import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native'
+import { createStyleCache } from '@/uikit/core/primitives/createStyleCache'
 import { qaProps } from './qaProps'
-import { spacingPropNames } from './spacingStyle'
 import { useTheme } from './ThemeProvider'
-import { type TextStyleProps, textStyle } from './textStyle'
+import { fontOf, type TextStyleProps, textStyle, textStyleNames } from './textStyle'
 import type { TextTransform } from './textTables'
 import { useUikit } from './UikitContext'
 
@@ -14,17 +14,22 @@ export type TextProps = TextStyleProps &
     ref?: Ref<NativeText>
   }
 
+const splitLook = createStyleCache<TextStyle>(textStyleNames)
+
 /** Every run of text of the kit. Nested texts take the defaults too, not the look around them. */
 export function Text({ qaTag, textTransform, style, children, ...props }: TextProps) {
   const theme = useTheme()
   const { fontFamily } = useUikit()
-  const computed = textStyle(props, theme, fontFamily)
+  const font = fontOf(props, fontFamily)
+  const { style: computed, others } = splitLook(props, `${theme.type} ${font}`, () =>
+    textStyle(props, theme, font),
+  )
   return (
     <NativeText
       {...qaProps(qaTag)}
       // A phone knows no white space setting, one line comes to the same.
       numberOfLines={props.whiteSpace === 'nowrap' ? 1 : undefined}
-      {...omitOwnProps(props)}
+      {...others}
       style={style ? [computed, style] : computed}
     >
       {transform(children, textTransform)}
@@ -33,31 +38,6 @@ export function Text({ qaTag, textTransform, style, children, ...props }: TextPr
 }
 
 Text.displayName = 'Text'
-
-const ownPropNames = new Set<string>([
-  ...spacingPropNames,
-  'size',
-  'fontWeight',
-  'family',
-  'color',
-  'colorScheme',
-  'hexColor',
-  'placeholder',
-  'overridePlaceholderColor',
-  'italic',
-  'underline',
-  'lineThrough',
-  'textAlign',
-  'whiteSpace',
-])
-
-function omitOwnProps(props: Omit<TextProps, 'style' | 'children'>): NativeTextProps {
-  const others: Record<string, unknown> = {}
-  for (const name in props) {
-    if (!ownPropNames.has(name)) others[name] = props[name as keyof typeof props]
-  }
-  return others
-}
 
 function transform(children: ReactNode, kind: TextTransform | undefined): ReactNode {
   if (typeof children !== 'string') return children ?? ''

@@ -1,8 +1,9 @@
 import type { Ref } from 'react'
-import { View as NativeView, type ViewProps as NativeViewProps } from 'react-native'
+import { View as NativeView, type ViewProps as NativeViewProps, type ViewStyle } from 'react-native'
+import { createStyleCache } from '@/uikit/core/primitives/createStyleCache'
 import { qaProps } from './qaProps'
 import { useTheme } from './ThemeProvider'
-import { splitViewProps, type ViewStyleProps } from './viewStyle'
+import { type ViewStyleProps, viewStyle, viewStyleNames } from './viewStyle'
 
 export type ViewProps = ViewStyleProps &
   Omit<NativeViewProps, keyof ViewStyleProps> & {
@@ -10,10 +11,12 @@ export type ViewProps = ViewStyleProps &
     ref?: Ref<NativeView>
   }
 
+const splitLook = createStyleCache<ViewStyle>(viewStyleNames)
+
 /** The layout box: every look and every distance is a prop. */
 export function View({ qaTag, style, ...props }: ViewProps) {
   const theme = useTheme()
-  const { style: computed, others } = splitViewProps(props, theme)
+  const { style: computed, others } = splitLook(props, theme.type, () => viewStyle(props, theme))
   return <NativeView {...qaProps(qaTag)} {...others} style={style ? [computed, style] : computed} />
 }
 

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native'
 import type { Theme } from './buildTheme'
 import { type ColorName, resolveColor } from './colors'
 import { isHexColor } from './isHexColor'
-import { addSpacing, type SpacingProps } from './spacingStyle'
+import { addSpacing, type SpacingProps, spacingPropNames } from './spacingStyle'
 import {
   fontLineHeight,
   fontSizeMap,
@@ -32,16 +32,39 @@ export type TextStyleProps = SpacingProps & {
   whiteSpace?: WhiteSpace
 }
 
-type Fonts = Partial<Record<TextFamily, string>> | undefined
+/** All of `TextStyleProps`. */
+export const textStyleNames: ReadonlySet<string> = new Set([
+  ...spacingPropNames,
+  'size',
+  'fontWeight',
+  'family',
+  'color',
+  'colorScheme',
+  'hexColor',
+  'placeholder',
+  'overridePlaceholderColor',
+  'italic',
+  'underline',
+  'lineThrough',
+  'textAlign',
+  'whiteSpace',
+])
 
 const skeletonFont = 'Redacted'
 const fallbackFonts: Record<TextFamily, string> = { default: 'Open Sans', serif: 'Lora' }
 
-export function textStyle(props: TextStyleProps, theme: Theme, fonts: Fonts): TextStyle {
-  const { size = 'regular', fontWeight = 'regular', family = 'default' } = props
+export function fontOf(
+  { placeholder, family = 'default' }: TextStyleProps,
+  fonts: Partial<Record<TextFamily, string>> | undefined,
+) {
+  return placeholder ? skeletonFont : (fonts?.[family] ?? fallbackFonts[family])
+}
+
+export function textStyle(props: TextStyleProps, theme: Theme, font: string): TextStyle {
+  const { size = 'regular', fontWeight = 'regular' } = props
   const style: TextStyle & { whiteSpace?: WhiteSpace } = {
     color: textColor(props, theme),
-    fontFamily: props.placeholder ? skeletonFont : (fonts?.[family] ?? fallbackFonts[family]),
+    fontFamily: font,
     fontWeight: props.placeholder ? fontWeightMap.regular : fontWeightMap[fontWeight],
     fontSize: fontSizeMap[size],
     lineHeight: fontLineHeight[size],

@@ -60,7 +60,9 @@ export type ViewStyleProps = SpacingProps & {
   depth?: Depth | 0
 }
 
-const computedNames = new Set<string>([
+/** All of `ViewStyleProps`. */
+export const viewStyleNames: ReadonlySet<string> = new Set([
+  ...Object.keys(styleNames),
   ...spacingPropNames,
   'flexGap',
   'float',
@@ -74,21 +76,16 @@ const computedNames = new Set<string>([
   'depth',
 ])
 
-/** The style that the layout props ask for, and the props that are none of them. */
-export function splitViewProps<Props extends ViewStyleProps>(props: Props, theme: Theme) {
+export function viewStyle(props: ViewStyleProps, theme: Theme): ViewStyle {
   const style: Record<string, unknown> = {}
-  const others: Record<string, unknown> = {}
-  for (const name in props) {
-    if (Object.hasOwn(styleNames, name)) {
-      if (props[name] !== undefined) style[styleNames[name as keyof StyleNames]] = props[name]
-    } else if (!computedNames.has(name)) {
-      others[name] = props[name]
-    }
+  for (const [name, styleName] of Object.entries(styleNames)) {
+    const value = props[name as keyof StyleNames]
+    if (value !== undefined) style[styleName] = value
   }
   addSpacing(style, props)
   addColors(style, props, theme)
   addShape(style, props)
-  return { style: style as ViewStyle, others: others as Omit<Props, keyof ViewStyleProps> }
+  return style
 }
 
 function addShape(style: ViewStyle, props: ViewStyleProps) {
