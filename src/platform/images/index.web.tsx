@@ -29,8 +29,8 @@ export function CachedImage(props: CachedImageProps) {
     height: `calc(100% + ${4 * blurRadius}px)`,
     objectFit: contentFit,
     filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
-    opacity: loaded === address && !tintColor ? 1 : 0,
-    transition: fade && !tintColor ? `opacity ${fade}ms` : undefined,
+    opacity: loaded === address ? 1 : 0,
+    transition: fade ? `opacity ${fade}ms` : undefined,
   }
 
   return (
@@ -57,7 +57,9 @@ export function CachedImage(props: CachedImageProps) {
           crossOrigin={tintColor ? 'anonymous' : undefined}
           decoding="async"
           draggable={false}
-          style={picture}
+          // A tinted picture only shows through its mask.
+          hidden={Boolean(tintColor)}
+          style={tintColor ? undefined : picture}
           onLoad={event => {
             const { naturalWidth: width, naturalHeight: height } = event.currentTarget
             // An icon shows through its mask, and there are too many of them to draw each one twice.
