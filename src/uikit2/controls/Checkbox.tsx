@@ -30,7 +30,7 @@ export function Checkbox({ checked = false, disabled = false, onClick }: Checkbo
         flexAlignItems="center"
         flexJustifyContent="center"
         backgroundColor={checked ? full : empty}
-        style={{ borderWidth: 1, borderColor: colors[checked ? full : scheme.border] }}
+        style={{ borderWidth: 1, borderColor: colors[checked ? full : scheme.textPlaceholder] }}
       >
         {checked && <Icon name="check" tintColor={disabled ? scheme.textPlaceholder : 'white'} />}
       </View>

@@ -22,7 +22,7 @@ export function TableFooter(props: TableFooterProps) {
   const hasPages = totalData > rowLimit && currentPage <= totalPage
   if (hasPages && pagination === 'simple') return <SimpleFooter {...props} />
   return (
-    <View qaTag="table-pagination" flex={1} flexDirection="row" marginTop={24}>
+    <View qaTag="table-pagination" width="100%" flexDirection="row" marginTop={24}>
       {hasPages && pagination === 'advance' && <PageButtons {...props} />}
     </View>
   )
@@ -33,7 +33,7 @@ function SimpleFooter(props: TableFooterProps) {
   const reachable = Math.min(totalData, totalPage * rowLimit)
   return (
     <View
-      flex={1}
+      width="100%"
       flexDirection="row"
       flexAlignItems="center"
       flexJustifyContent="center"
