@@ -96,7 +96,7 @@ export function Avatar(props: AvatarProps) {
             fontWeight="medium"
             style={{ fontSize: letter, lineHeight: letter * 1.5, color: letterColor }}
           >
-            {name ? name.charAt(0) : 'U'}
+            {name ? [...name][0] : 'U'}
           </Text>
         )}
       </NativeView>

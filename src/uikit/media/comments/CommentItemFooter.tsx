@@ -16,21 +16,29 @@ export function CommentItemFooter({ data = null, config, action }: Props) {
   const likes = (!isLoading && data.likeCount) || ''
   const actions = [
     {
+      name: 'like',
       label: `${likes} Suka`,
       isActive: isLiked,
       onClick: () => action.onClickReaction(data, isLiked),
     },
-    !config.has('DISABLE_REPLY') && { label: 'Balas', onClick: () => action.onClickReply(data) },
+    !config.has('DISABLE_REPLY') && {
+      name: 'reply',
+      label: 'Balas',
+      onClick: () => action.onClickReply(data),
+    },
     !config.has('DISABLE_REPORT') && {
+      name: 'report',
       label: 'Laporkan',
       onClick: () => action.onClickReport(data),
     },
     !config.has('DELETED') &&
       !config.has('DISABLE_DELETE') && {
+        name: 'delete',
         label: 'Hapus',
         onClick: () => action.onClickDelete?.(data),
       },
     !config.has('DISABLE_PIN') && {
+      name: 'pin',
       label: isPinned ? 'Unpin' : 'Pin',
       onClick: () => action.onClickPin?.(data, isPinned),
     },
@@ -41,8 +49,8 @@ export function CommentItemFooter({ data = null, config, action }: Props) {
       <Text size="small" colorScheme="secondary" placeholder={isLoading} qaTag="date">
         {formatDate(data?.createdAt)}
       </Text>
-      {actions.map(({ label, onClick, isActive }) => (
-        <View key={label} flexDirection="row" flexAlignItems="center">
+      {actions.map(({ name, label, onClick, isActive }) => (
+        <View key={name} flexDirection="row" flexAlignItems="center">
           <Text size="micro" colorScheme="secondary">
             {'\u00a0·'}
           </Text>

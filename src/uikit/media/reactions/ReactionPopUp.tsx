@@ -15,7 +15,14 @@ interface Props {
 export function ReactionPopUp({ reactions, size = 28, onClick, style }: Props) {
   const shadow = reactionShadow(useTheme().type)
   return (
-    <View flexDirection="row" borderRadius={30} paddingX={16} paddingY={4} style={[shadow, style]}>
+    <View
+      flexDirection="row"
+      backgroundColorScheme="primary"
+      borderRadius={30}
+      paddingX={16}
+      paddingY={4}
+      style={[shadow, style]}
+    >
       {reactions.map((name, index) => (
         <TouchableOpacity key={name} accessibilityRole="button" onPress={() => onClick?.(name)}>
           <View
