@@ -17,7 +17,7 @@ const cities = [
   { id: 'Bandung', people: 2.5 },
   { id: 'Medan', people: 2.4 },
   { id: 'Surabaya', people: 2.9 },
-]
+].map(city => new Map(Object.entries(city)))
 
 export default function SecondForms() {
   const [text, setText] = useState('')
@@ -71,8 +71,12 @@ export default function SecondForms() {
             totalData: 250,
             tableConfig: new Set(['SHOW INDEX']),
             column: [
-              { header: 'Kota', renderCell: city => city.id },
-              { header: 'Juta jiwa', cellAlign: 'right', renderCell: city => city.people },
+              { header: 'Kota', renderCell: city => String(city.get('id')) },
+              {
+                header: 'Juta jiwa',
+                cellAlign: 'right',
+                renderCell: city => Number(city.get('people')),
+              },
             ],
           }}
         />

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react'
 import { View as NativeView, type StyleProp, type ViewStyle } from 'react-native'
-import { BlackPortal } from '../primitives/PortalProvider'
+import { BlackPortal } from '../primitives/portals'
 import type { TextSize } from '../primitives/textTables'
 import { View } from '../primitives/View'
 import { BaseButton } from './BaseButton'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { PortalProvider, WhitePortal } from '../primitives/PortalProvider'
+import { PortalProvider, WhitePortal } from '../primitives/portals'
 
 export const reactionPortal = 'reaction'
 

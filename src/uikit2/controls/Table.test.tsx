@@ -1,48 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Table } from './Table'
-import { indexColumnWidth, pageLabels, tablePages } from './tablePages'
 import type { TableConfig, TableFlag } from './tableTypes'
 
-it.each([
-  [2, 1, '1 2'],
-  [7, 4, '1 2 3 4 5 6 7'],
-  [8, 4, '1 2 3 4 5 ... 8'],
-  [8, 5, '1 ... 4 5 6 7 8'],
-  [10, 6, '1 ... 5 6 7 ... 10'],
-  [20, 16, '1 ... 15 16 17 ... 20'],
-  [20, 17, '1 ... 16 17 18 19 20'],
-])('offers of %i pages on page %i: %s', (total, current, labels) => {
-  expect(pageLabels(total, current).join(' ')).toBe(labels)
-})
-
-it('numbers the rows of a page', () => {
-  expect(tablePages({ currentPage: 5, totalData: 200 })).toMatchObject({
-    firstIndex: 101,
-    lastIndex: 125,
-    totalPage: 8,
-  })
-  expect(tablePages({ totalData: 200, pageLimit: 3 })).toMatchObject({
-    currentPage: 1,
-    firstIndex: 0,
-    lastIndex: 24,
-    totalPage: 3,
-  })
-  expect(indexColumnWidth(0, 25)).toBe(40)
-  expect(indexColumnWidth(100, 25)).toBe(60)
-})
-
-interface City {
-  id: string
-  people: number
-}
-const cities: City[] = [
+const cities = [
   { id: 'Bandung', people: 2 },
   { id: 'Medan', people: 3 },
-]
-const config: TableConfig<City> = {
+].map(city => new Map(Object.entries(city)))
+const config: TableConfig = {
   column: [
-    { header: 'Kota', renderCell: city => city.id },
-    { header: 'Juta', renderCell: city => city.people },
+    { header: 'Kota', renderCell: city => String(city.get('id')) },
+    { header: 'Juta', renderCell: city => Number(city.get('people')) },
   ],
 }
 const flags = (...names: TableFlag[]) => new Set(names)

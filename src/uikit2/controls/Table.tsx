@@ -1,18 +1,18 @@
 import type { ReactElement } from 'react'
 import { ScrollView } from 'react-native'
+import { tablePages } from '@/uikit/core/utils/tablePages'
 import { Text } from '../primitives/Text'
 import { useTheme } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { TableBody } from './TableBody'
 import { TableFooter } from './TableFooter'
 import { TableHeader } from './TableHeader'
-import { indexColumnWidth, tablePages } from './tablePages'
-import type { TableConfig, TableFooterEvent, TableRow } from './tableTypes'
+import type { RowRecord, TableConfig, TableFooterEvent } from './tableTypes'
 
-export interface TableProps<Row extends TableRow> {
+export interface TableProps {
   /** The rows of the current page. */
-  data?: readonly Row[]
-  config: TableConfig<Row>
+  data?: readonly RowRecord[]
+  config: TableConfig
   pagination?: 'simple' | 'advance'
   onChange?: (event: TableFooterEvent) => void
   /** Stands in the place of the page buttons. */
@@ -20,21 +20,18 @@ export interface TableProps<Row extends TableRow> {
 }
 
 /** A grid that scrolls sideways. The caller holds its page and answers the page buttons. */
-export function Table<Row extends TableRow>({
-  data = [],
-  config,
-  pagination,
-  onChange,
-  footer,
-}: TableProps<Row>) {
+export function Table({ data = [], config, pagination, onChange, footer }: TableProps) {
   const { type } = useTheme()
-  const { rowLimit = 25, totalData = 0, pageLimit, tableConfig } = config
-  const { lastPage, offset, ...pages } = tablePages(config)
-  const indexWidth = indexColumnWidth(offset, rowLimit)
-  const hasRows =
-    tableConfig?.has('PLACEHOLDER') || (data.length > 0 && pages.currentPage <= lastPage)
+  const { pageLimit, tableConfig } = config
+  const { page, lastPage, indexColumnWidth, ...pages } = tablePages(config)
+  const hasRows = tableConfig?.has('PLACEHOLDER') || (data.length > 0 && page <= lastPage)
   const body = hasRows ? (
-    <TableBody data={data} config={config} offset={offset} indexWidth={indexWidth} />
+    <TableBody
+      data={data}
+      config={config}
+      offset={(page - 1) * pages.rowLimit}
+      indexWidth={indexColumnWidth}
+    />
   ) : (
     <EmptyRow element={config.emptyElement} />
   )
@@ -46,7 +43,7 @@ export function Table<Row extends TableRow>({
         contentContainerStyle={fullWidth}
       >
         <View flex={1} style={config.containerStyle}>
-          <TableHeader config={config} indexColumnWidth={indexWidth} />
+          <TableHeader config={config} indexColumnWidth={indexColumnWidth} />
           {tableConfig?.has('STICKY HEADER') ? <ScrollView>{body}</ScrollView> : body}
         </View>
       </ScrollView>
@@ -54,8 +51,7 @@ export function Table<Row extends TableRow>({
         (pagination && (
           <TableFooter
             {...pages}
-            totalData={totalData}
-            rowLimit={rowLimit}
+            currentPage={page}
             pageLimit={pageLimit}
             pagination={pagination}
             onChange={onChange}

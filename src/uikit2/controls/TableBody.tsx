@@ -3,28 +3,23 @@ import { Text } from '../primitives/Text'
 import { useTheme } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { TableCell } from './TableCell'
-import type { TableConfig, TableRow } from './tableTypes'
+import type { RowRecord, TableConfig } from './tableTypes'
 
-interface TableBodyProps<Row extends TableRow> {
-  data: readonly Row[]
-  config: TableConfig<Row>
+interface TableBodyProps {
+  data: readonly RowRecord[]
+  config: TableConfig
   /** Rows on the pages before. */
   offset: number
   indexWidth: number
 }
 
-export function TableBody<Row extends TableRow>({
-  data,
-  config,
-  offset,
-  indexWidth,
-}: TableBodyProps<Row>) {
+export function TableBody({ data, config, offset, indexWidth }: TableBodyProps) {
   const { common, table } = useTheme()
   const { rowLimit = 25, tableConfig, background = 'hover' } = config
   const isSkeleton = tableConfig?.has('PLACEHOLDER') ?? false
-  const rows = isSkeleton ? skeletonRows<Row>(rowLimit) : data
+  const rows = isSkeleton ? skeletonRows(rowLimit) : data
 
-  const colorOf = (row: Row, position: number) => {
+  const colorOf = (row: RowRecord, position: number) => {
     if (background === 'zebra' && !isSkeleton && position % 2 === 0) {
       return config.zebraColor ?? table.background.zebra
     }
@@ -34,7 +29,7 @@ export function TableBody<Row extends TableRow>({
 
   return rows.map((row, position) => (
     <View
-      key={row.id ?? position}
+      key={String(row.get('id') ?? position)}
       qaTag="row"
       flexDirection="row"
       flexAlignItems="stretch"
@@ -79,6 +74,6 @@ function SkeletonBar() {
 }
 
 /** Rows that hold nothing but their identity; only a skeleton's own cells are drawn from them. */
-function skeletonRows<Row extends TableRow>(count: number) {
-  return Array.from({ length: count }, (_, index) => ({ id: `placeholder-${index}` }) as Row)
+function skeletonRows(count: number): RowRecord[] {
+  return Array.from({ length: count }, (_, index) => new Map([['id', `placeholder-${index}`]]))
 }

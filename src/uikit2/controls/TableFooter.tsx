@@ -1,7 +1,7 @@
+import { pageList } from '@/uikit/core/utils/tablePages'
 import { Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import { Button } from './Button'
-import { pageLabels } from './tablePages'
 import type { TableFooterEvent } from './tableTypes'
 
 export interface TableFooterProps {
@@ -78,16 +78,16 @@ function PageButtons({ currentPage, totalPage, onChange }: TableFooterProps) {
           ‹
         </Button>
       )}
-      {pageLabels(totalPage, currentPage).map((label, index) => (
+      {pageList(currentPage, totalPage).map((page, index) => (
         <Button
           // biome-ignore lint/suspicious/noArrayIndexKey: the gaps read alike
           key={index}
           qaTag="table-pagination-button"
-          variant={label === String(currentPage) ? 'primary' : 'transparent'}
-          disabled={label === '...'}
-          onClick={() => onChange?.({ type: 'change-page', value: Number(label) })}
+          variant={page === currentPage ? 'primary' : 'transparent'}
+          disabled={page === '...'}
+          onClick={() => onChange?.({ type: 'change-page', value: Number(page) })}
         >
-          {label === String(currentPage) ? label : <Text>{label}</Text>}
+          {page === currentPage ? String(page) : <Text>{page}</Text>}
         </Button>
       ))}
       {currentPage !== totalPage && (

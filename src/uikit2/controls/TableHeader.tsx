@@ -4,17 +4,14 @@ import { Text } from '../primitives/Text'
 import { useTheme } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { TableCell } from './TableCell'
-import type { TableConfig, TableRow } from './tableTypes'
+import type { TableConfig } from './tableTypes'
 
-export interface TableHeaderProps<Row extends TableRow> {
-  config: TableConfig<Row>
+export interface TableHeaderProps {
+  config: TableConfig
   indexColumnWidth?: number | string
 }
 
-export function TableHeader<Row extends TableRow>({
-  config,
-  indexColumnWidth,
-}: TableHeaderProps<Row>) {
+export function TableHeader({ config, indexColumnWidth }: TableHeaderProps) {
   const { common } = useTheme()
   if (config.tableConfig?.has('HIDE HEADER')) return null
   const fontColor = config.headerFontColor ?? common.component.text

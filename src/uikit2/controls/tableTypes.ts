@@ -2,6 +2,9 @@ import type { ReactElement, ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { ColorName } from '../primitives/colors'
 
+/** Of what a row holds, the table itself reads only its "id". */
+export type RowRecord = ReadonlyMap<string, unknown>
+
 export type CellAlign = 'left' | 'center' | 'right'
 export type TableBorder = 'bordered' | 'horizontal-only' | 'horizontal-vertical' | 'none'
 export type TableSpace = 'large' | 'medium' | 'none'
@@ -9,17 +12,13 @@ export type TableSpace = 'large' | 'medium' | 'none'
 export type TableFlag =
   'PLACEHOLDER' | 'CUSTOM PLACEHOLDER' | 'STICKY HEADER' | 'SHOW INDEX' | 'HIDE HEADER'
 
-export interface TableRow {
-  id?: string | number
-}
-
-export interface TableColumn<Row extends TableRow> {
+export interface TableColumn {
   header?: ReactNode
   /** Without one the columns share the width. */
   width?: number | string
   cellAlign?: CellAlign
   /** The flag is set while the table draws its skeleton. */
-  renderCell: (row: Row, isSkeleton: true | undefined, position: number) => ReactNode
+  renderCell: (row: RowRecord, isSkeleton: true | undefined, position: number) => ReactNode
 }
 
 /** How every cell looks, of the head and the body. */
@@ -31,8 +30,8 @@ export interface TableCellLook {
   borderColor?: ColorName
 }
 
-export interface TableConfig<Row extends TableRow> extends TableCellLook {
-  column: readonly TableColumn<Row>[]
+export interface TableConfig extends TableCellLook {
+  column: readonly TableColumn[]
   currentPage?: number
   rowLimit?: number
   totalData?: number
@@ -41,7 +40,7 @@ export interface TableConfig<Row extends TableRow> extends TableCellLook {
   tableConfig?: ReadonlySet<TableFlag>
   background?: 'zebra' | 'hover' | 'transparent' | 'default'
   zebraColor?: ColorName
-  rowBackgroundColor?: (row: Row) => ColorName | undefined
+  rowBackgroundColor?: (row: RowRecord) => ColorName | undefined
   headerBackgroundColor?: ColorName
   headerFontColor?: ColorName
   emptyElement?: ReactElement

@@ -3,10 +3,11 @@ import { ScrollView } from 'react-native'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { useTheme } from '../../core/theme/ThemeProvider'
+import { tablePages } from '../../core/utils/tablePages'
 import { type PageChange, TableFooter } from './TableFooter'
 import { TableHeader } from './TableHeader'
 import { TableRow } from './TableRow'
-import { pagesOf, type RowRecord, type TableConfig } from './tableConfig'
+import type { RowRecord, TableConfig } from './tableConfig'
 
 export interface TableProps {
   /** The rows of the page to show. */
@@ -21,7 +22,8 @@ export interface TableProps {
 
 export function Table({ data, config, pagination, onChange, footer }: TableProps) {
   const { type } = useTheme()
-  const pages = pagesOf(config)
+  const pages = tablePages(config)
+  const indexColumnWidth = `${pages.indexColumnWidth}px`
   const isPlaceholder = config.tableConfig?.has('PLACEHOLDER')
   const rows = isPlaceholder ? placeholderRows(pages.rowLimit) : data
   const hasRows = isPlaceholder || (rows.length > 0 && pages.page <= pages.lastPage)
@@ -34,7 +36,7 @@ export function Table({ data, config, pagination, onChange, footer }: TableProps
         position={position}
         number={(pages.page - 1) * pages.rowLimit + position + 1}
         config={config}
-        indexColumnWidth={pages.indexColumnWidth}
+        indexColumnWidth={indexColumnWidth}
       />
     ))
   ) : (
@@ -48,7 +50,7 @@ export function Table({ data, config, pagination, onChange, footer }: TableProps
         contentContainerStyle={{ flexGrow: 1 }}
       >
         <View flex={1} style={config.containerStyle}>
-          <TableHeader config={config} indexColumnWidth={pages.indexColumnWidth} />
+          <TableHeader config={config} indexColumnWidth={indexColumnWidth} />
           {config.tableConfig?.has('STICKY HEADER') ? <ScrollView>{body}</ScrollView> : body}
         </View>
       </ScrollView>

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
+import { pageList } from '../../core/utils/tablePages'
 import { Button } from '../buttons/Button'
 
 export interface PageChange {
@@ -97,14 +98,4 @@ function PageButton(props: { label: string; isCurrent?: boolean; onClick?: () =>
       {props.isCurrent ? props.label : <Text>{props.label}</Text>}
     </Button>
   )
-}
-
-/** The first and last page and those around the current one; "..." stands for the others. */
-export function pageList(current: number, total: number): (number | '...')[] {
-  const range = (from: number, to: number) =>
-    Array.from({ length: to - from + 1 }, (_, position) => from + position)
-  if (total <= 7) return range(1, total)
-  if (current < 5) return [...range(1, 5), '...', total]
-  if (current > total - 4) return [1, '...', ...range(total - 4, total)]
-  return [1, '...', ...range(current - 1, current + 1), '...', total]
 }

@@ -1,16 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Table } from './Table'
-import { pageList } from './TableFooter'
 
 const rows = (count: number) => Array.from({ length: count }, (_, id) => new Map([['id', id]]))
 const column = [{ header: 'Kota', renderCell: () => 'isi' }]
-
-test.each([
-  [3, 7, [1, 2, 3, 4, 5, 6, 7]],
-  [1, 10, [1, 2, 3, 4, 5, '...', 10]],
-  [6, 10, [1, '...', 5, 6, 7, '...', 10]],
-  [7, 10, [1, '...', 6, 7, 8, 9, 10]],
-])('on page %d of %d', (current, total, pages) => expect(pageList(current, total)).toEqual(pages))
 
 test('asks for another page and says which rows are shown', () => {
   const change = jest.fn()

@@ -38,23 +38,3 @@ export interface TableConfig {
   containerStyle?: StyleProp<ViewStyle>
   emptyElement?: ReactNode
 }
-
-/** What follows from the page settings of a table. */
-export function pagesOf({ currentPage, rowLimit = 25, totalData = 0, pageLimit }: TableConfig) {
-  const page = currentPage || 1
-  const firstIndex = currentPage && rowLimit ? (currentPage - 1) * rowLimit + 1 : 0
-  const pages = Math.ceil(totalData / rowLimit)
-  const totalPage = pageLimit && pageLimit < pages ? pageLimit : pages
-  const longest = Math.max('No'.length, String(page * rowLimit).length)
-  return {
-    page,
-    rowLimit,
-    totalData,
-    firstIndex,
-    lastIndex: firstIndex + rowLimit - 1,
-    totalPage,
-    lastPage: totalPage || page,
-    /** Of the column with the row numbers. */
-    indexColumnWidth: `${20 * longest}px`,
-  }
-}

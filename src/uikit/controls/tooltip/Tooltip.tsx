@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { BlackPortal } from '../../core/portals/BlackPortal'
+import { BlackPortal } from '../../core/portals/portals'
 import type { Box } from './placeBubble'
 import { type BubbleLook, TooltipBubble } from './TooltipBubble'
 

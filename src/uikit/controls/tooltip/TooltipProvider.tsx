@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { PortalProvider } from '../../core/portals/PortalProvider'
-import { WhitePortal } from '../../core/portals/WhitePortal'
+import { PortalProvider, WhitePortal } from '../../core/portals/portals'
 
 /** Where the bubbles of the tooltips below it are drawn. The destination must stand before its sources. */
 export function TooltipProvider({ children }: { children?: ReactNode }) {

@@ -1,8 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { BlackPortal } from './BlackPortal'
-import { PortalProvider } from './PortalProvider'
-import { WhitePortal } from './WhitePortal'
+import { BlackPortal, PortalProvider, WhitePortal } from './portals'
 
 const page = (hint: string | null, isInside = true) => (
   <PortalProvider>
@@ -45,4 +43,24 @@ test('a source before its destination shows once the provider draws again', () =
   expect(screen.queryByText('isi')).toBeNull()
   screen.rerender(late())
   expect(screen.getByText('isi')).toBeTruthy()
+})
+
+test('a source that changes its name moves its content', () => {
+  const board = (name: string) => (
+    <PortalProvider>
+      {['a', 'b'].map(place => (
+        <Text key={place} testID={place}>
+          <WhitePortal name={place} />
+        </Text>
+      ))}
+      <BlackPortal name={name}>
+        <Text>isi</Text>
+      </BlackPortal>
+    </PortalProvider>
+  )
+  render(board('a'))
+  expect(screen.getByTestId('a')).toHaveTextContent('isi')
+  screen.rerender(board('b'))
+  expect(screen.getByTestId('a')).toHaveTextContent('')
+  expect(screen.getByTestId('b')).toHaveTextContent('isi')
 })

@@ -1,0 +1,24 @@
+import { createContext, memo, type ReactNode, useContext } from 'react'
+import { noPortals, useContentFor, usePortals, useSendTo } from './portalHooks'
+
+export const PortalContext = createContext(noPortals)
+
+export const PortalProvider = memo(function PortalProvider({ children }: { children?: ReactNode }) {
+  return <PortalContext value={usePortals()}>{children}</PortalContext>
+})
+
+/** Draws here what the `BlackPortal` of the same name holds. */
+export const WhitePortal = memo(function WhitePortal({ name }: { name: string }) {
+  return useContentFor(name, useContext(PortalContext))
+})
+
+interface BlackPortalProps {
+  name: string
+  children?: ReactNode
+}
+
+/** Draws its children in the place of the `WhitePortal` of the same name. */
+export const BlackPortal = memo(function BlackPortal({ name, children }: BlackPortalProps) {
+  useSendTo(name, useContext(PortalContext), children)
+  return null
+})

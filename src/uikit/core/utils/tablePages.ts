@@ -1,0 +1,37 @@
+interface Paging {
+  currentPage?: number
+  rowLimit?: number
+  /** Rows over all pages. */
+  totalData?: number
+  /** The highest page that may be reached. */
+  pageLimit?: number
+}
+
+/** Where the rows of a table's page stand among all rows. */
+export function tablePages({ currentPage, rowLimit = 25, totalData = 0, pageLimit }: Paging) {
+  const page = currentPage || 1
+  const pages = Math.ceil(totalData / rowLimit)
+  const totalPage = pageLimit ? Math.min(pages, pageLimit) : pages
+  const firstIndex = currentPage && rowLimit ? (currentPage - 1) * rowLimit + 1 : 0
+  return {
+    page,
+    rowLimit,
+    totalData,
+    totalPage,
+    lastPage: totalPage || page,
+    firstIndex,
+    lastIndex: firstIndex + rowLimit - 1,
+    /** Room for the longest row number of the page, or for its head. */
+    indexColumnWidth: 20 * Math.max('No'.length, String(page * rowLimit).length),
+  }
+}
+
+/** The first and last page and those around the current one; "..." stands for the others. */
+export function pageList(current: number, total: number): (number | '...')[] {
+  const range = (from: number, to: number) =>
+    Array.from({ length: to - from + 1 }, (_, position) => from + position)
+  if (total <= 7) return range(1, total)
+  if (current < 5) return [...range(1, 5), '...', total]
+  if (current > total - 4) return [1, '...', ...range(total - 4, total)]
+  return [1, '...', ...range(current - 1, current + 1), '...', total]
+}
