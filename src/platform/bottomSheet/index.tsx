@@ -4,17 +4,15 @@ import {
   Easing,
   KeyboardAvoidingView,
   Modal,
-  PanResponder,
   Platform,
   Pressable,
-  ScrollView,
   StyleSheet,
-  View,
 } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useWindowSize } from '../window'
 import { nearestRest } from './nearestRest'
 import { openSheets } from './openSheets'
-import { scrollsUnder } from './scrollsUnder'
+import { SheetPanel } from './SheetPanel'
 import type { BottomSheetProps, SheetHeight } from './types'
 
 export * from './types'
@@ -22,7 +20,7 @@ export { openSheets }
 
 /**
  * A panel that slides up from the bottom edge over everything else and stays until it is closed: by
- * its handle, a press beside it, a pull down or the back button. It opens as soon as it is drawn.
+ * a press beside it, a pull down or the back button. It opens as soon as it is drawn.
  */
 export function BottomSheet({
   ref,
@@ -41,8 +39,9 @@ export function BottomSheet({
   const [place, setPlace] = useState({ rest: 0 })
 
   const heights = snapPoints?.map(point => toPoints(point, windowHeight))
-  // How far the panel is pushed down at each of its rests, and last when it is gone.
-  const rests = [...(heights?.map(points => height - points) ?? [0]), height]
+  // How far the panel is pushed down at each of its rests, and last when it is gone. A keyboard may
+  // leave less room than a rest asks for.
+  const rests = [...(heights?.map(points => Math.max(0, height - points)) ?? [0]), height]
   const gone = rests.length - 1
   const closing = place.rest >= gone
   const target = rests[Math.min(place.rest, gone)]
@@ -77,18 +76,6 @@ export function BottomSheet({
     return openSheets.add({ close: () => setPlace({ rest: Number.POSITIVE_INFINITY }) })
   }, [closing])
 
-  const drag = PanResponder.create({
-    onMoveShouldSetPanResponder: (event, { dx, dy }) =>
-      Math.abs(dy) > 8 && Math.abs(dy) > Math.abs(dx) && !scrollsUnder(event.target, dy),
-    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, target + dy)),
-    onPanResponderRelease: (_, { dy, vy }) => {
-      const rest = nearestRest(target + dy, vy, rests)
-      if (rest === gone) close()
-      else setPlace({ rest })
-    },
-    onPanResponderTerminate: () => setPlace({ ...place }),
-  })
-
   return (
     <Modal
       transparent
@@ -97,45 +84,48 @@ export function BottomSheet({
       animationType="none"
       onRequestClose={close}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            backdropStyle,
-            { opacity: height ? fade(offset, rests[0], height, backdropStyle) : 0 },
-          ]}
-        >
-          <Pressable
-            style={StyleSheet.absoluteFill}
-            onPress={close}
-            accessibilityLabel="bottom-sheet-backdrop"
-            testID="bottom-sheet-backdrop"
-          />
-        </Animated.View>
-        <Animated.View
-          {...drag.panHandlers}
-          testID="bottom-sheet"
-          style={[
-            styles.panel,
-            style,
-            heights ? { height: Math.max(...heights) } : { maxHeight },
-            { transform: [{ translateY: offset }] },
-          ]}
-          onLayout={({ nativeEvent: { layout } }) => {
-            if (!height) offset.setValue(layout.height)
-            setHeight(layout.height)
-          }}
-        >
-          <View style={[styles.handle, handleStyle]} />
-          {heights ? (
-            <View style={styles.content}>{children}</View>
-          ) : (
-            <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
-              {children}
-            </ScrollView>
-          )}
-        </Animated.View>
-      </KeyboardAvoidingView>
+      {/* A phone's modal is a window of its own, which the app's gestures don't reach. */}
+      <GestureHandlerRootView style={styles.window}>
+        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <Animated.View
+            style={[
+              StyleSheet.absoluteFill,
+              backdropStyle,
+              { opacity: height ? fade(offset, rests[0], height, backdropStyle) : 0 },
+            ]}
+          >
+            <Pressable
+              style={StyleSheet.absoluteFill}
+              onPress={close}
+              accessibilityRole="button"
+              accessibilityLabel="Tutup"
+              testID="bottom-sheet-backdrop"
+            />
+          </Animated.View>
+          <SheetPanel
+            isFull={target === 0}
+            onDrag={distance => offset.setValue(Math.max(0, target + distance))}
+            onDrop={(distance, speed) => {
+              const rest = nearestRest(target + distance, speed, rests)
+              if (rest === gone) close()
+              else setPlace({ rest })
+            }}
+            style={[
+              styles.panel,
+              style,
+              heights ? { height: Math.max(...heights) } : { maxHeight },
+              { transform: [{ translateY: offset }] },
+            ]}
+            handleStyle={handleStyle}
+            onLayout={({ nativeEvent: { layout } }) => {
+              if (!height) offset.setValue(layout.height)
+              setHeight(layout.height)
+            }}
+          >
+            {children}
+          </SheetPanel>
+        </KeyboardAvoidingView>
+      </GestureHandlerRootView>
     </Modal>
   )
 }
@@ -163,9 +153,8 @@ function fade(
 }
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   screen: { flex: 1, justifyContent: 'flex-end' },
-  panel: { width: '100%' },
-  handle: { alignSelf: 'center', height: 4, width: 80, borderRadius: 2, marginBottom: 12 },
-  content: { flex: 1 },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  // Gives way to the keyboard.
+  panel: { width: '100%', flexShrink: 1 },
 })

@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ScrollView, Text } from 'react-native'
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { BottomSheet, type BottomSheetProps } from '.'
+
+const onClosed = jest.fn()
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+async function open(props?: Partial<BottomSheetProps>, height = 400) {
+  render(
+    <BottomSheet maxHeight={800} onClosed={onClosed} {...props}>
+      <Text>isi</Text>
+    </BottomSheet>,
+  )
+  fireEvent(screen.getByTestId('bottom-sheet'), 'layout', { nativeEvent: { layout: { height } } })
+  await settle()
+}
+
+/** Moves a finger on the content by each of the steps. */
+async function drag(...steps: number[]) {
+  let translationY = 0
+  const events = [0, ...steps].map(changeY => {
+    translationY += changeY
+    return { translationY, changeY, velocityY: 0 }
+  })
+  act(() => {
+    fireGestureHandler(getByGestureTestId('bottom-sheet-scroll'))
+    fireGestureHandler(getByGestureTestId('bottom-sheet-drag'), events)
+  })
+  await settle()
+}
+
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y } } })
+
+/** As it does only in a sheet that can't grow any more. */
+const canScroll = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled
+
+beforeEach(() => {
+  onClosed.mockClear()
+  jest.useFakeTimers()
+})
+afterEach(() => jest.useRealTimers())
+
+it('closes when it is pulled down by more than half', async () => {
+  await open()
+  await drag(50, 50)
+  expect(onClosed).not.toHaveBeenCalled()
+  await drag(150, 150)
+  expect(onClosed).toHaveBeenCalledTimes(1)
+})
+
+it('leaves a drag to its content while that can scroll', async () => {
+  await open()
+  scrollTo(120)
+  await drag(150, 150)
+  await drag(-150, -150)
+  expect(onClosed).not.toHaveBeenCalled()
+  scrollTo(0)
+  await drag(150, 150)
+  expect(onClosed).toHaveBeenCalledTimes(1)
+})
+
+it('rests at the nearest of its heights, and grows before its content scrolls', async () => {
+  await open({ snapPoints: [200, 400] })
+  expect(canScroll()).toBe(false)
+  await drag(-80, -80)
+  expect(canScroll()).toBe(true)
+})
+
+it('stays within the room that a keyboard leaves', async () => {
+  await open({ snapPoints: ['90%'] }, 300)
+  expect(canScroll()).toBe(true)
+})
