@@ -1,4 +1,6 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useMemo } from 'react'
+import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
 import {
   type DetailStoryConfigs,
   useParseDetailStoryDocument,
@@ -10,17 +12,21 @@ import type { StoryView } from './useComposeStoryViewContext'
 /** The story's text in blocks, with the cards and banners that stand between them. */
 export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['tocOptions']) {
   const { story } = view
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { blocks: pageBlocks } = usePageBlocks(view)
   // A new record would have the whole text drawn anew.
-  const embedOptions = useMemo(
-    () => ({
+  const embedOptions = useMemo(() => {
+    const showComments = () => {
+      if (!story) return
+      navigation.navigate('DetailComment', { author: getAuthorSlug(story), slug: story.slug })
+    }
+    return {
       isCleanView: false,
       targetingArguments: getTargetingArguments(story),
       story,
-      qna: { onClickViewComment() {}, onClickSubmitComment() {} },
-    }),
-    [story],
-  )
+      qna: { onClickViewComment: showComments, onClickSubmitComment: showComments },
+    }
+  }, [story, navigation])
   const [blocks] =
     useParseDetailStoryDocument({
       value: view.document ?? '',
