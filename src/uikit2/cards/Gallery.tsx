@@ -3,6 +3,7 @@ import type { GestureResponderEvent } from 'react-native'
 import { BaseButton } from '../controls/BaseButton'
 import { Thumbnail } from '../controls/Thumbnail'
 import { Icon } from '../primitives/Icon'
+import { Overlay } from '../primitives/Overlay'
 import { Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import { stopEvent } from '../utils/stopEvent'
@@ -90,19 +91,9 @@ function Tile({ image, blur, veiled, hiddenCount, onClick }: TileProps) {
 
 function Veil({ children }: { children: ReactNode }) {
   return (
-    <View
-      position="absolute"
-      top={0}
-      right={0}
-      bottom={0}
-      left={0}
-      zIndex={1}
-      flexAlignItems="center"
-      flexJustifyContent="center"
-      style={veil}
-    >
+    <Overlay zIndex={1} style={veil}>
       {children}
-    </View>
+    </Overlay>
   )
 }
 

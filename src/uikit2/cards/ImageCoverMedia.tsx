@@ -1,5 +1,6 @@
 import { Icon } from '../primitives/Icon'
 import { Image } from '../primitives/Image'
+import { Overlay } from '../primitives/Overlay'
 import { useTheme } from '../primitives/ThemeProvider'
 import { useUikit } from '../primitives/UikitContext'
 import { View } from '../primitives/View'
@@ -53,16 +54,7 @@ export function ImageCoverMedia({
 
 function PlayMark() {
   return (
-    <View
-      position="absolute"
-      top={0}
-      right={0}
-      bottom={0}
-      left={0}
-      zIndex={1}
-      flexAlignItems="center"
-      flexJustifyContent="center"
-    >
+    <Overlay zIndex={1}>
       <View
         width={64}
         height={64}
@@ -73,6 +65,6 @@ function PlayMark() {
       >
         <Icon name="play" size="large" tintColor="black" />
       </View>
-    </View>
+    </Overlay>
   )
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { BlurView } from '../controls/BlurView'
 import { Button } from '../controls/Button'
 import { Icon } from '../primitives/Icon'
+import { Overlay } from '../primitives/Overlay'
 import { Text } from '../primitives/Text'
 import { ThemeProvider } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
@@ -31,16 +32,9 @@ export function MediaCoverBlocker({
     <View width="100%">
       {!shown && (
         <ThemeProvider theme="dark">
-          <BlurView blurType="dark" style={[cover, layer]} />
+          <BlurView blurType="dark" style={veil} />
           {variant === 'disturbing-image' && (
-            <View
-              flexDirection="column"
-              flexAlignItems="center"
-              flexJustifyContent="center"
-              flexGap={12}
-              padding={40}
-              style={[cover, layer]}
-            >
+            <Overlay zIndex={2} flexDirection="column" flexGap={12} padding={40}>
               <Icon name="eye-off" tintColor="white" />
               <Text textAlign="center">
                 Foto ini mungkin mengganggumu, apakah tetap ingin melihat?
@@ -58,7 +52,7 @@ export function MediaCoverBlocker({
                   Lihat
                 </Button>
               )}
-            </View>
+            </Overlay>
           )}
         </ThemeProvider>
       )}
@@ -67,5 +61,4 @@ export function MediaCoverBlocker({
   )
 }
 
-const cover = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
-const layer = { zIndex: 2 }
+const veil = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2 } as const

@@ -5,6 +5,7 @@ import { BaseButton } from '../controls/BaseButton'
 import { type GradientStop, LinearGradient } from '../controls/LinearGradient'
 import { Spinner } from '../controls/Spinner'
 import { Thumbnail } from '../controls/Thumbnail'
+import { Overlay } from '../primitives/Overlay'
 import { Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 
@@ -22,20 +23,9 @@ export function SnapThumbnail({ item, loading = false, onPressSnapItem }: SnapTh
         <View width="100%" marginBottom={8} position="relative">
           <Ring status={item.status}>
             {loading && (
-              <View
-                position="absolute"
-                top={0}
-                right={0}
-                bottom={0}
-                left={0}
-                zIndex={1}
-                opacity={80}
-                backgroundColor="gray30"
-                flexAlignItems="center"
-                flexJustifyContent="center"
-              >
+              <Overlay zIndex={1} opacity={80} backgroundColor="gray30">
                 <Spinner tintColor="white" />
-              </View>
+              </Overlay>
             )}
             <Circle size={82}>
               <Circle size={74}>

@@ -1,5 +1,5 @@
 import { View } from '../primitives/View'
-import { Button } from './Button'
+import { Button, type ButtonProps } from './Button'
 import type { ProfileHeaderProps } from './profileHeaderTypes'
 
 /** Following for every profile that offers it, else what its owner can do. */
@@ -19,51 +19,45 @@ export function ProfileHeaderActions({
     >
       {follow ? (
         <>
-          <Button
-            size="small"
-            variant={follow.isFollowed ? 'line' : 'primary'}
-            onClick={follow.onClick}
-            disabled={follow.disabled}
-            leftIcon={follow.isLoading ? { name: 'loader' } : undefined}
-          >
-            {follow.isLoading ? '' : follow.isFollowed ? 'Diikuti' : 'Ikuti'}
-          </Button>
-          {type === 'user' && unblock && (
-            <Button
-              size="small"
-              variant="line"
-              onClick={unblock.onClick}
-              disabled={unblock.disabled}
-            >
-              {unblock.text || 'Buka Blokir'}
-            </Button>
-          )}
+          <FollowButton {...follow} />
+          {type === 'user' && unblock && <ActionButton label="Buka Blokir" {...unblock} />}
         </>
       ) : (
         <>
-          {profileStats && (
-            <Button
-              size="small"
-              variant="line"
-              onClick={profileStats.onClick}
-              disabled={profileStats.disabled}
-            >
-              {profileStats.text || 'Statistik Konten'}
-            </Button>
-          )}
-          {editProfile && (
-            <Button
-              size="small"
-              variant="line"
-              to={editProfile.to}
-              onClick={editProfile.onClick}
-              disabled={editProfile.disabled}
-            >
-              {editProfile.text || 'Ubah Profil'}
-            </Button>
-          )}
+          {profileStats && <ActionButton label="Statistik Konten" {...profileStats} />}
+          {editProfile && <ActionButton label="Ubah Profil" {...editProfile} />}
         </>
       )}
     </View>
+  )
+}
+
+type FollowAction = NonNullable<ProfileHeaderProps['actions']['follow']>
+
+function FollowButton({ isFollowed, isLoading, onClick, disabled }: FollowAction) {
+  return (
+    <Button
+      size="small"
+      variant={isFollowed ? 'line' : 'primary'}
+      onClick={onClick}
+      disabled={disabled}
+      leftIcon={isLoading ? { name: 'loader' } : undefined}
+    >
+      {isLoading ? '' : isFollowed ? 'Diikuti' : 'Ikuti'}
+    </Button>
+  )
+}
+
+interface ActionButtonProps extends Pick<ButtonProps, 'to' | 'onClick' | 'disabled'> {
+  label: string
+  /** In place of the label, unless empty. */
+  text?: string
+}
+
+function ActionButton({ label, text, to, onClick, disabled }: ActionButtonProps) {
+  return (
+    <Button size="small" variant="line" to={to} onClick={onClick} disabled={disabled}>
+      {text || label}
+    </Button>
   )
 }

@@ -1,4 +1,5 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { Overlay } from '../primitives/Overlay'
 import { Text } from '../primitives/Text'
 import { useTheme } from '../primitives/ThemeProvider'
 import type { TextSize } from '../primitives/textTables'
@@ -78,17 +79,7 @@ function Item({ entry, size, isFirst, isOwn }: ItemProps) {
       flexJustifyContent="center"
       borderRadius={40}
     >
-      {isOwn && (
-        <View
-          position="absolute"
-          top={0}
-          right={0}
-          bottom={0}
-          left={0}
-          opacity={40}
-          backgroundColor={scheme.separator}
-        />
-      )}
+      {isOwn && <Overlay opacity={40} backgroundColor={scheme.separator} />}
       <Reaction emoji={entry.emoji} size={size} />
       {entry.count ? <Text colorScheme="primary">{entry.count}</Text> : null}
     </View>

@@ -1,0 +1,17 @@
+import { View, type ViewProps } from './View'
+
+/** Covers the box that it stands in, with its content in the middle. */
+export function Overlay(props: ViewProps) {
+  return (
+    <View
+      position="absolute"
+      top={0}
+      right={0}
+      bottom={0}
+      left={0}
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      {...props}
+    />
+  )
+}
