@@ -2,6 +2,7 @@ import type { StoredDocument } from '@/document/engine/types'
 import { decideRestriction } from './decideRestriction'
 import { findTopCoverMedia } from './findTopCoverMedia'
 import { StoryHelperV2 } from './StoryHelperV2'
+import { getTargetingArguments } from './useStoryBlocks'
 
 const internal = { organisation: { organisationType: 'INTERNAL_LORVANTA' } }
 
@@ -114,4 +115,16 @@ test.each<[string, object, object[], object | undefined]>([
   )
   if (cover) expect(found).toMatchObject(cover)
   else expect(found).toBeUndefined()
+})
+
+test('advertisers learn a story’s id and the words of its topics', () => {
+  const topics = [{ slug: 'kabar-daerah' }, { slug: 'air' }]
+  const story = { slug: 'banjir-surut-7Qx', topics } as Parameters<typeof getTargetingArguments>[0]
+  expect([...getTargetingArguments(story)]).toEqual([
+    ['PAGE_TYPE', 'article'],
+    ['STORY', '7Qx'],
+    ['CHANNEL', ''],
+    ['TOPIC', [['kabar', 'daerah'], ['air']]],
+    ['COLLECTION', ''],
+  ])
 })
