@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { firstKit, secondKit } from '@/app/kitObjects'
+import { TooltipProvider } from '@/uikit/controls/tooltip/TooltipProvider'
 import { getTheme } from '@/uikit/core/theme/getTheme'
 import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
 import { UikitProvider } from '@/uikit/core/UikitContext'
@@ -22,7 +23,9 @@ export function GalleryProviders({ theme, children }: Props) {
           <ThemeProvider theme={getTheme(`default-${theme}`)}>
             <SecondUikitProvider value={secondKit}>
               <UikitProvider value={firstKit}>
-                <BottomSheetProvider>{children}</BottomSheetProvider>
+                <BottomSheetProvider>
+                  <TooltipProvider>{children}</TooltipProvider>
+                </BottomSheetProvider>
               </UikitProvider>
             </SecondUikitProvider>
           </ThemeProvider>

@@ -1,14 +1,85 @@
 import type { ComponentType } from 'react'
 
 const files = require.context('./sections', false, /\.tsx$/, 'lazy')
+const names = files
+  .keys()
+  .map(key => key.replace(/^\.\/|\.tsx$/g, ''))
+  .sort()
 
-/** The sections by name; the code of one is fetched when it is opened. */
-export const sections = Object.fromEntries(
-  files
-    .keys()
-    .sort()
-    .map(key => [
-      key.replace(/^\.\/|\.tsx$/g, ''),
-      () => files<Promise<{ default: ComponentType }>>(key),
-    ]),
-)
+export interface Section {
+  /** Of its file and in its address. */
+  name: string
+  title: string
+}
+
+interface Group {
+  title: string
+  sections: Section[]
+}
+
+/** What others build on comes first. A section that isn't named here stands behind those that are. */
+const order = [
+  'FirstColors',
+  'FirstIcons',
+  'FirstPrimitives',
+  'FirstValues',
+  'FirstButton',
+  'FirstBadge',
+  'FirstAvatar',
+  'FirstTags',
+  'FirstLoading',
+  'FirstAlert',
+  'FirstLists',
+  'FirstForms',
+  'FirstModals',
+  'FirstTooltip',
+  'FirstTabs',
+  'FirstTable',
+  'FirstThumbnails',
+  'FirstNewsCards',
+  'FirstCarousel',
+  'FirstRunningNews',
+  'FirstCollections',
+  'FirstPeople',
+  'FirstStoryBlocks',
+  'FirstCTACards',
+  'FirstStates',
+  'FirstComments',
+  'FirstReactions',
+  'FirstAudio',
+  'FirstVideoStories',
+  'FirstVideoStreaming',
+  'FirstQuickCount',
+  'FirstMinistryReport',
+  'FirstTimeSignal',
+  'FirstTimeSignalTable',
+  'FirstExperiments',
+]
+
+export const groups: Group[] = [
+  groupOf('First kit', 'First'),
+  groupOf('Second kit', 'Second'),
+  groupOf('Feeds', 'Home'),
+  groupOf('Stories', 'Story'),
+]
+
+/** The code of a section is fetched when it is opened. */
+export const loadSection = (name: string) =>
+  files<Promise<{ default: ComponentType }>>(`./${name}.tsx`)
+
+function groupOf(title: string, prefix: string): Group {
+  const own = names.filter(name => name.startsWith(prefix))
+  const place = (name: string) => (order.includes(name) ? order.indexOf(name) : order.length)
+  return {
+    title,
+    sections: own
+      .sort((one, other) => place(one) - place(other))
+      .map(name => ({ name, title: toWords(name.slice(prefix.length)) })),
+  }
+}
+
+/** "CTACards" reads "CTA cards". */
+function toWords(name: string) {
+  const words = name.match(/[A-Z]+(?![a-z])|[A-Z][a-z]+/g) ?? [name]
+  return words.map((word, index) => (index > 0 ? word.toLowerCase() : word)).join(' ')
+}

@@ -1,6 +1,15 @@
 import { useState } from 'react'
-import { AudioStoryCard, AudioStoryCardFooter, AudioStoryPlayer, Space, Text, View } from '@/uikit'
-import { picture } from '../secondPictures'
+import {
+  AudioStoryCard,
+  AudioStoryCardFooter,
+  AudioStoryPlayer,
+  formatTime,
+  SeekBar,
+  Text,
+  View,
+} from '@/uikit'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const media = {
   title: 'Suara dari hutan: satu malam bersama penjaga gajah di tepi Way Kambas',
@@ -24,38 +33,65 @@ export default function FirstAudio() {
   }
   const player = { isPlaying, onEventChange: note, media: { ...media, lastPosition } }
   return (
-    <Space direction="vertical" size={24}>
-      <AudioStoryPlayer {...player} />
-      <Text size="micro" qaTag="events">
-        {log.join('\n') || 'Belum ada kejadian'}
-      </Text>
-      <AudioStoryPlayer {...player} variant="editors_pick" />
-      <View style={{ alignSelf: 'flex-end', padding: 1 }} backgroundColorScheme="highlighted">
-        <AudioStoryPlayer {...player} variant="mini" controlGap={14} />
-      </View>
-      <AudioStoryCard
-        media={media}
-        description={description}
-        path="/audio-story/1"
-        noPadding
-        footer={<AudioStoryCardFooter isPlaying={isPlaying} onClick={note} />}
-      />
-      <AudioStoryCard
-        media={media}
-        description={description}
-        path="/audio-story/1"
-        variant="big"
-        footer={<AudioStoryCardFooter configs={new Set(['DISABLE PLAY', 'HIDE SHARE MORE'])} />}
-      />
-      <AudioStoryCard
-        media={{ title: 'Judul yang masih dimuat' }}
-        description="Keterangan yang masih dimuat"
-        noPadding
-        configs={loading}
-        footer={<AudioStoryCardFooter configs={loading} />}
-      />
-      <AudioStoryPlayer media={media} configs={loading} />
-      <AudioStoryPlayer media={media} configs={loading} variant="editors_pick" />
-    </Space>
+    <>
+      <Sample name="AudioStoryPlayer">
+        <AudioStoryPlayer {...player} />
+        <Text size="micro" qaTag="events">
+          {log.join('\n') || 'Belum ada kejadian'}
+        </Text>
+      </Sample>
+      <Sample name="AudioStoryPlayer: editors_pick">
+        <AudioStoryPlayer {...player} variant="editors_pick" />
+      </Sample>
+      <Sample name="AudioStoryPlayer: mini">
+        <View style={{ alignSelf: 'flex-start', padding: 1 }} backgroundColorScheme="highlighted">
+          <AudioStoryPlayer {...player} variant="mini" controlGap={14} />
+        </View>
+      </Sample>
+      <Sample name="AudioStoryPlayer: while loading">
+        <AudioStoryPlayer media={media} configs={loading} />
+        <AudioStoryPlayer media={media} configs={loading} variant="editors_pick" />
+      </Sample>
+      <Sample name="AudioStoryCard with AudioStoryCardFooter">
+        <AudioStoryCard
+          media={media}
+          description={description}
+          path="/audio-story/1"
+          noPadding
+          footer={<AudioStoryCardFooter isPlaying={isPlaying} onClick={note} />}
+        />
+      </Sample>
+      <Sample name="AudioStoryCard: big, with fewer actions">
+        <AudioStoryCard
+          media={media}
+          description={description}
+          path="/audio-story/1"
+          variant="big"
+          footer={<AudioStoryCardFooter configs={new Set(['DISABLE PLAY', 'HIDE SHARE MORE'])} />}
+        />
+      </Sample>
+      <Sample name="AudioStoryCard: while loading">
+        <AudioStoryCard
+          media={{ title: 'Judul yang masih dimuat' }}
+          description="Keterangan yang masih dimuat"
+          noPadding
+          configs={loading}
+          footer={<AudioStoryCardFooter configs={loading} />}
+        />
+      </Sample>
+      <Sample name="SeekBar: alone, with its times below and beside it, disabled">
+        <SeekBar value={95} maxValue={300} />
+        {(['below_seekbar', 'beside_seekbar'] as const).map(at => (
+          <SeekBar
+            key={at}
+            value={95}
+            maxValue={300}
+            valueRenderPosition={at}
+            formatValue={formatTime}
+          />
+        ))}
+        <SeekBar value={95} maxValue={300} disabled />
+      </Sample>
+    </>
   )
 }

@@ -1,5 +1,6 @@
-import { CTACard, getPlaceholderCTACardValue, Space } from '@/uikit'
-import { picture } from '../secondPictures'
+import { CTACard, getPlaceholderCTACardValue } from '@/uikit'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const card = {
   title: 'Paket berlangganan setahun',
@@ -8,30 +9,43 @@ const card = {
   image: { src: picture('pasar-a'), width: 800, height: 450 },
   price: { finalPrice: 100_000, oldPrice: 1_000_000 },
   brand: {
-    name: 'Toko Sejahtera',
-    logo: { src: picture('logo-toko'), width: 200, height: 100 },
+    name: 'Dapur Nusantara',
+    logo: { src: picture('logo-dapurnusantara'), width: 300, height: 100 },
     info: 'Iklan',
   },
   ctaButton: { text: 'Beli sekarang', url: '/plus' },
 }
 const variants = ['default', 'horizontal', 'vertical']
+const onDark = {
+  backgroundColor: '#0A2D44',
+  primaryTextColor: '#ffffff',
+  secondaryTextColor: '#c5d3dd',
+}
 
 export default function FirstCTACards() {
   return (
-    <Space direction="vertical" size={24}>
+    <>
       {variants.map(variant => (
-        <CTACard key={variant} {...card} variant={variant} />
+        <Sample key={variant} name={`CTACard: ${variant}`}>
+          <CTACard {...card} variant={variant} />
+        </Sample>
       ))}
-      <CTACard
-        {...card}
-        variant="vertical"
-        customStyle={{ backgroundColor: '#0A2D44', primaryTextColor: '#ffffff' }}
-        ctaButton={{ ...card.ctaButton, customStyle: { backgroundColor: '#DC1641' } }}
-      />
-      <CTACard {...card} variant="horizontal" image={undefined} />
+      <Sample name="CTACard: in colours of its own">
+        <CTACard
+          {...card}
+          variant="vertical"
+          customStyle={onDark}
+          ctaButton={{ ...card.ctaButton, customStyle: { backgroundColor: '#DC1641' } }}
+        />
+      </Sample>
+      <Sample name="CTACard: without a picture">
+        <CTACard {...card} variant="horizontal" image={undefined} />
+      </Sample>
       {variants.map(variant => (
-        <CTACard key={variant} {...getPlaceholderCTACardValue(variant)} />
+        <Sample key={variant} name={`CTACard: ${variant}, while loading`}>
+          <CTACard {...getPlaceholderCTACardValue(variant)} />
+        </Sample>
       ))}
-    </Space>
+    </>
   )
 }

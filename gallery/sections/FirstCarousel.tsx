@@ -1,38 +1,44 @@
 import { useState } from 'react'
-import { NewsCard, NewsCardSnapgramContainer, NewsContentDataBuilderV2, Text, View } from '@/uikit'
-import { picture } from '../secondPictures'
+import { NewsCard, NewsCardSnapgramContainer, NewsContentDataBuilderV2, Text } from '@/uikit'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const names = ['pasar-a', 'pantai-b', 'hutan-c', 'kota-d']
 const story = NewsContentDataBuilderV2().setAuthorName('Sari Wulandari')
-const configs = {
-  dots: undefined,
-  'full width with arrows': new Set(['FULL_WIDTH', 'USE_BUTTON_CONTROL', 'HIDE_INDICATOR']),
-}
 
 export default function FirstCarousel() {
   const [swipes, setSwipes] = useState<string[]>([])
+  const row = {
+    handleSwipe: (index: number, from: number) => setSwipes([...swipes, `${from}→${index}`]),
+    children: names.map(name => (
+      <NewsCard
+        key={name}
+        variant="BIG"
+        content={story.setTitle(`Kabar dari ${name.split('-')[0]}`)}
+        image={{ src: picture(name) }}
+      />
+    )),
+  }
   return (
-    <View marginX={-16}>
-      {Object.entries(configs).map(([name, flags]) => (
+    <>
+      <Sample name="NewsCardSnapgramContainer: with dots" isWide>
         <NewsCardSnapgramContainer
-          key={name}
-          qaTag={name}
-          configs={flags}
+          {...row}
+          qaTag="dots"
           containerPadding={6}
           itemEdgePadding={14}
-          handleSwipe={(index, from) => setSwipes([...swipes, `${from}→${index}`])}
-        >
-          {names.map(card => (
-            <NewsCard
-              key={card}
-              variant="BIG"
-              content={story.setTitle(`Kabar dari ${card.split('-')[0]}`).addConfig('BORDERED')}
-              image={{ src: picture(card) }}
-            />
-          ))}
-        </NewsCardSnapgramContainer>
-      ))}
-      <Text qaTag="swipes">{swipes.join(' ')}</Text>
-    </View>
+        />
+      </Sample>
+      <Sample name="NewsCardSnapgramContainer: in full width with arrows" isWide>
+        <NewsCardSnapgramContainer
+          {...row}
+          qaTag="arrows"
+          configs={new Set(['FULL_WIDTH', 'USE_BUTTON_CONTROL', 'HIDE_INDICATOR'])}
+        />
+      </Sample>
+      <Sample name="What handleSwipe was told">
+        <Text qaTag="swipes">{swipes.join(' ')}</Text>
+      </Sample>
+    </>
   )
 }

@@ -1,11 +1,6 @@
-import {
-  CollectionCard,
-  CollectionContainer,
-  CollectionSubscribeCard,
-  Heading,
-  Space,
-} from '@/uikit'
-import { picture } from '../secondPictures'
+import { CollectionCard, CollectionContainer, CollectionSubscribeCard, Heading } from '@/uikit'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const data = {
   image: picture('hutan-c'),
@@ -15,30 +10,36 @@ const paths = new Map([['IMAGE', '/collections/hutan']])
 
 export default function FirstCollections() {
   return (
-    <Space direction="vertical" size={16}>
-      <CollectionContainer
-        elements={new Map([['HEADER', <Heading key="head">lorvantaPLUS</Heading>]])}
-        configs={{ showSeparator: true, loadMorePath: '/collections', fixedWidth: true }}
-      >
-        {['PINNED', 'NEW', 'UPDATED', 'PLACEHOLDER'].map(flag => (
-          <CollectionCard
-            key={flag}
-            data={data}
-            paths={paths}
-            config={new Set([flag, 'FIXED WIDTH'])}
-          />
-        ))}
-      </CollectionContainer>
-      <CollectionCard data={data} config={new Set(['PAID', 'NEW'])} width={140} />
-      <CollectionSubscribeCard
-        path="/collections/hutan"
-        data={{
-          title: 'Hutan terakhir di Jawa',
-          description: 'Dua belas laporan dari lereng yang masih hijau, ditulis selama setahun.',
-          image: picture('hutan-c'),
-        }}
-      />
-      <CollectionSubscribeCard config={new Set(['PLACEHOLDER'])} />
-    </Space>
+    <>
+      <Sample name="CollectionContainer with a card for each flag" isWide>
+        <CollectionContainer
+          elements={new Map([['HEADER', <Heading key="head">lorvantaPLUS</Heading>]])}
+          configs={{ showSeparator: true, loadMorePath: '/collections', fixedWidth: true }}
+        >
+          {['PINNED', 'NEW', 'UPDATED', 'PLACEHOLDER'].map(flag => (
+            <CollectionCard
+              key={flag}
+              data={data}
+              paths={paths}
+              config={new Set([flag, 'FIXED WIDTH'])}
+            />
+          ))}
+        </CollectionContainer>
+      </Sample>
+      <Sample name="CollectionCard: paid and new">
+        <CollectionCard data={data} config={new Set(['PAID', 'NEW'])} width={140} />
+      </Sample>
+      <Sample name="CollectionSubscribeCard, also while loading">
+        <CollectionSubscribeCard
+          path="/collections/hutan"
+          data={{
+            title: 'Hutan terakhir di Jawa',
+            description: 'Dua belas laporan dari lereng yang masih hijau, ditulis selama setahun.',
+            image: picture('hutan-c'),
+          }}
+        />
+        <CollectionSubscribeCard config={new Set(['PLACEHOLDER'])} />
+      </Sample>
+    </>
   )
 }

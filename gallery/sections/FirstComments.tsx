@@ -4,15 +4,17 @@ import { settings } from '@/settings'
 import {
   CommentEditor,
   CommentItem,
+  CommentItemContent,
+  CommentItemFooter,
   CommentNewsItem,
   CommentNotifItem,
+  CommentRenderer,
   Icon,
-  Separator,
-  Space,
   Text,
   View,
 } from '@/uikit'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const users = [
   { id: '1', username: 'sari', name: 'Sari Wulandari', info: { isVerified: true } },
@@ -70,6 +72,11 @@ const comment = {
   likeCount: 1234,
   pinData: { by: '' },
 }
+const share = (
+  <View marginLeft={16}>
+    <Icon name="share" tintColor="primary" />
+  </View>
+)
 const action = { onClickReaction() {}, onClickReply() {}, onClickReport() {} }
 
 const find = async (keyword: string) => {
@@ -79,21 +86,17 @@ const find = async (keyword: string) => {
 }
 
 export default function FirstComments() {
-  const [sent, setSent] = useState<string>()
+  const [sent, setSent] = useState('Belum ada yang dikirim')
   const [isLoading, setIsLoading] = useState(false)
   return (
-    <Space direction="vertical" size={12}>
-      <View style={{ marginHorizontal: -16 }}>
+    <>
+      <Sample name="CommentEditor: type @ to mention somebody" isWide>
         <CommentEditor
           value="Halo @[Budi](budi#3) "
           qaTag={{ commentEditor: 'input-comment', commentSendButton: 'btn-send-comment' }}
           userFetcher={find}
           submitLoading={isLoading}
-          buttonGroupComponent={
-            <View marginLeft={16}>
-              <Icon name="share" tintColor="primary" />
-            </View>
-          }
+          buttonGroupComponent={share}
           onCommentSubmit={(written, clear, ids) => {
             setSent(`${ids.join(', ')} ${written}`)
             setIsLoading(true)
@@ -103,11 +106,15 @@ export default function FirstComments() {
             }, 800)
           }}
         />
+        <View marginX={16}>
+          <Text size="small">{sent}</Text>
+        </View>
+      </Sample>
+      <Sample name="CommentEditor: opens a page of its own; only buttons" isWide>
         <CommentEditor enableOverlay onTouchOverlay={() => setSent('Halaman komentar dibuka')} />
-        <CommentEditor
-          hideFormInput
-          buttonGroupComponent={<Icon name="share" tintColor="primary" />}
-        />
+        <CommentEditor hideFormInput buttonGroupComponent={share} />
+      </Sample>
+      <Sample name="CommentItem: pinned and liked, with a highlighted reply" isWide>
         <CommentItem data={comment} config={new Set(['PINNED', 'LIKED'])} action={action}>
           <CommentItem
             isChildren
@@ -116,29 +123,37 @@ export default function FirstComments() {
             action={action}
           />
         </CommentItem>
-        <CommentItem data={comment} config={new Set(['BLOCKED', 'DELETED'])} action={action} />
-        <CommentItem config={new Set(['PLACEHOLDER'])} action={action} />
-      </View>
-      {sent && (
-        <Text size="small" qaTag="sent">
-          {sent}
+      </Sample>
+      <Sample name="CommentItem: blocked, reported, deleted, while loading" isWide>
+        {['BLOCKED', 'REPORTED', 'DELETED', 'PLACEHOLDER'].map(flag => (
+          <CommentItem key={flag} data={comment} config={new Set([flag])} action={action} />
+        ))}
+      </Sample>
+      <Sample name="CommentItemContent and CommentItemFooter by themselves">
+        <CommentItemContent data={comment} config={new Set()} />
+        <CommentItemFooter data={comment} config={new Set(['DISABLE_DELETE'])} action={action} />
+      </Sample>
+      <Sample name="CommentRenderer: a text that can't be read">
+        <CommentRenderer value="{" />
+      </Sample>
+      <Sample name="CommentNewsItem, also while loading">
+        <CommentNewsItem
+          author={comment.author}
+          story={{
+            path: '/sari/banjir',
+            title: 'Banjir Surut, Warga Mulai Pulang ke Rumah',
+            image: picture('sawah-a'),
+          }}
+          content={comment.content}
+        />
+        <CommentNewsItem author={comment.author} placeholder />
+      </Sample>
+      <Sample name="CommentNotifItem: the start of a comment">
+        <Text>
+          Budi membalas: “
+          <CommentNotifItem value={document} charLimit={60} />”
         </Text>
-      )}
-      <Separator />
-      <CommentNewsItem
-        author={comment.author}
-        story={{
-          path: '/sari/banjir',
-          title: 'Banjir Surut, Warga Mulai Pulang ke Rumah',
-          image: picture('sawah-a'),
-        }}
-        content={comment.content}
-      />
-      <CommentNewsItem author={comment.author} placeholder />
-      <Text>
-        Budi membalas: “
-        <CommentNotifItem value={document} charLimit={60} />”
-      </Text>
-    </Space>
+      </Sample>
+    </>
   )
 }

@@ -1,14 +1,19 @@
 import { useState } from 'react'
 import { Button, ModalCard, ModalSlider, Space, Text } from '@/uikit'
+import { Sample } from '../Sample'
 
 export default function FirstModals() {
   const [shown, setShown] = useState<'card' | 'notice' | 'sheet'>()
   const close = () => setShown(undefined)
   return (
-    <Space direction="vertical" size={12}>
-      <Button onClick={() => setShown('card')}>Hapus cerita</Button>
-      <Button onClick={() => setShown('notice')}>Pemberitahuan</Button>
-      <Button onClick={() => setShown('sheet')}>Lembar bagikan</Button>
+    <>
+      <Sample name="ModalCard: a question and a notice">
+        <Button onClick={() => setShown('card')}>Hapus cerita</Button>
+        <Button onClick={() => setShown('notice')}>Pemberitahuan</Button>
+      </Sample>
+      <Sample name="ModalSlider">
+        <Button onClick={() => setShown('sheet')}>Lembar bagikan</Button>
+      </Sample>
       {shown === 'card' && (
         <ModalCard
           title="Hapus cerita?"
@@ -47,6 +52,6 @@ export default function FirstModals() {
           <Button block>Kirim ke teman</Button>
         </Space>
       </ModalSlider>
-    </Space>
+    </>
   )
 }

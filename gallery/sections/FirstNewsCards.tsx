@@ -1,5 +1,6 @@
-import { NewsCard, NewsCardFooter, NewsContentDataBuilderV2, Separator, Space, View } from '@/uikit'
-import { picture } from '../secondPictures'
+import { CardContent, NewsCard, NewsCardFooter, NewsContentDataBuilderV2 } from '@/uikit'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const story = NewsContentDataBuilderV2()
   .setTitle('Pasar terapung Lok Baintan kembali ramai setelah jalan baru dibuka')
@@ -8,6 +9,7 @@ const story = NewsContentDataBuilderV2()
   .setAuthorPath('/sari')
   .setAuthorProfilePicture(picture('potret-sari'))
   .addAuthorFlags('VERIFIED')
+  .setPrice('Rp25.000')
   .setDate(new Date('2026-03-02T08:00:00+07:00'))
 const image = { src: picture('pasar-a'), width: 1200, height: 800 }
 const loading = NewsContentDataBuilderV2().addConfig('PLACEHOLDER')
@@ -29,40 +31,44 @@ const draftFooter = (
 )
 
 const cards = {
-  footer: { content: story, footer },
-  draft: { content: story.addLabel('PUBLISHED'), footer: draftFooter },
-  regular: { content: story.addLabel('PINNED').addLabel('MEMBER ONLY').addConfig('HAS POLLING') },
-  ugc: {
+  'regular, with NewsCardFooter': { content: story, footer },
+  'a draft': { content: story.addLabel('PUBLISHED'), footer: draftFooter },
+  'labels and a poll': {
+    content: story.addLabel('PINNED').addLabel('MEMBER ONLY').addConfig('HAS POLLING'),
+  },
+  'by a reader, with a video': {
     content: story.setAuthorLabel('UGC').addConfig('HIDE AVATAR').addConfig('HAS VIDEO'),
   },
-  disturbing: { content: story.addConfig('DISTURBING IMAGE').addConfig('LIVE') },
-  embedded: {
+  'live, with a disturbing picture': {
+    content: story.addConfig('DISTURBING IMAGE').addConfig('LIVE'),
+  },
+  'embedded, with a price': {
     content: story.addConfig('EMBED').addConfig('ROUNDED').addConfig('SHOW PRICE'),
   },
   small: { content: story.addConfig('HAS GALLERY'), variant: 'SMALL' },
   big: { content: story.addLabel('HEADLINE').addConfig('HAS VIDEO'), variant: 'BIG' },
-  gallery: { content: story, variant: 'BIG', image: { src: gallery } },
-  adult: { content: story.addConfig('ADULT CONTENT'), variant: 'BIG' },
+  'big, in full width': { content: story.addConfig('FULL WIDTH'), variant: 'BIG' },
+  'big, with a gallery': { content: story, variant: 'BIG', image: { src: gallery } },
+  'big, for adults': { content: story.addConfig('ADULT CONTENT'), variant: 'BIG' },
   hero: { content: story.addLabel('FEATURED'), variant: 'HERO' },
-  wideHero: { content: story, variant: 'HERO', image: { ratio: 'wide' } },
-  loading: { content: loading },
-  loadingSmall: { content: loading, variant: 'SMALL' },
-  loadingBig: { content: loading, variant: 'BIG' },
-  loadingHero: { content: loading, variant: 'HERO' },
+  'wide hero without a picture': { content: story, variant: 'HERO', image: { ratio: 'wide' } },
+  'regular, while loading': { content: loading },
+  'small, while loading': { content: loading, variant: 'SMALL' },
+  'big, while loading': { content: loading, variant: 'BIG' },
+  'hero, while loading': { content: loading, variant: 'HERO' },
 }
 
 export default function FirstNewsCards() {
   return (
-    <Space direction="vertical" size="small">
+    <>
       {Object.entries(cards).map(([name, card]) => (
-        <View key={name}>
+        <Sample key={name} name={`NewsCard: ${name}`}>
           <NewsCard image={image} qaTag={name} {...card} />
-          <Separator />
-        </View>
+        </Sample>
       ))}
-      <View marginX={12}>
-        <NewsCard image={image} variant="BIG" content={story.addConfig('FULL WIDTH')} />
-      </View>
-    </Space>
+      <Sample name="CardContent by itself, in a serif face">
+        <CardContent content={story} titleTextFamily="serif" footer={footer} />
+      </Sample>
+    </>
   )
 }

@@ -1,5 +1,6 @@
-import { Avatar, AvatarHeader, Button, Icon, ProfileHeader, Space, Text } from '@/uikit'
-import { picture } from '../secondPictures'
+import { Avatar, AvatarHeader, Button, Icon, ProfileHeader, Text, View } from '@/uikit'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const profile = {
   name: 'Sari Wulandari',
@@ -25,38 +26,54 @@ export default function FirstPeople() {
     to: '/sari',
   }
   return (
-    <Space direction="vertical" size={16}>
-      <AvatarHeader
-        {...person}
-        label="Baru"
-        badgePosition="after-name"
-        description={<Text size="small">Jurnalis</Text>}
-        info={[
-          '2 Mar 2026',
-          null,
-          <Text key="b" size="micro">
-            5 menit
-          </Text>,
-        ]}
-        action={<Button size="small">Ikuti</Button>}
-      />
-      <AvatarHeader {...person} badgePosition="on-avatar" avatarOnRight alignContentToCenter />
-      <ProfileHeader
-        profile={profile}
-        config={new Set(['WIDER RATIO COVER'])}
-        toFollower="/sari/follower"
-        toFollowing="/sari/following"
-        action={<Button variant="primary">Ikuti</Button>}
-      />
-      <ProfileHeader
-        profile={{ ...profile, isPublisher: true, avatar: '', cover: '' }}
-        config={new Set(['BORDERED', 'ROUND CORNER'])}
-      />
-      <ProfileHeader
-        profile={{ ...profile, info: { ...profile.info, status: 'banned' } }}
-        config={new Set(['SUPER ULTRA WIDE RATIO COVER'])}
-      />
-      <ProfileHeader profile={{ name: '', info: {} }} config={new Set(['PLACEHOLDER'])} />
-    </Space>
+    <>
+      <Sample name="AvatarHeader: with everything">
+        <AvatarHeader
+          {...person}
+          label="Baru"
+          badgePosition="after-name"
+          description={<Text size="small">Jurnalis</Text>}
+          info={[
+            '2 Mar 2026',
+            null,
+            <Text key="b" size="micro">
+              5 menit
+            </Text>,
+          ]}
+          action={<Button size="small">Ikuti</Button>}
+        />
+      </Sample>
+      <Sample name="AvatarHeader: picture on the right">
+        <AvatarHeader {...person} badgePosition="on-avatar" avatarOnRight alignContentToCenter />
+      </Sample>
+      <Sample name="ProfileHeader: a person">
+        <ProfileHeader
+          profile={profile}
+          config={new Set(['WIDER RATIO COVER'])}
+          toFollower="/sari/follower"
+          toFollowing="/sari/following"
+          action={
+            <View marginTop={12}>
+              <Button variant="primary">Ikuti</Button>
+            </View>
+          }
+        />
+      </Sample>
+      <Sample name="ProfileHeader: a publisher without pictures">
+        <ProfileHeader
+          profile={{ ...profile, isPublisher: true, avatar: '', cover: '' }}
+          config={new Set(['BORDERED', 'ROUND CORNER'])}
+        />
+      </Sample>
+      <Sample name="ProfileHeader: banned">
+        <ProfileHeader
+          profile={{ ...profile, info: { ...profile.info, status: 'banned' } }}
+          config={new Set(['SUPER ULTRA WIDE RATIO COVER'])}
+        />
+      </Sample>
+      <Sample name="ProfileHeader: while loading">
+        <ProfileHeader profile={{ name: '', info: {} }} config={new Set(['PLACEHOLDER'])} />
+      </Sample>
+    </>
   )
 }

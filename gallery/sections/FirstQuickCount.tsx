@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { formatDate, Space, Text, View, WidgetQuickCount, WidgetQuickCountAction } from '@/uikit'
-import { picture } from '../secondPictures'
+import { formatDate, Text, View, WidgetQuickCount, WidgetQuickCountAction } from '@/uikit'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const pairs = [
   ['Sinta Wardhani – Rama Adiputra', '#1d6fb8'],
@@ -33,10 +34,10 @@ const data = {
 const banner = { src: picture('gedung-hitung-cepat'), alt: 'quick-count-banner' }
 
 export default function FirstQuickCount() {
-  const [last, setLast] = useState('')
+  const [last, setLast] = useState('Belum ada yang ditekan')
   return (
-    <View marginX={-16}>
-      <Space direction="vertical" size={20}>
+    <>
+      <Sample name="WidgetQuickCount" isWide>
         <WidgetQuickCount
           data={data}
           banner={banner}
@@ -44,14 +45,18 @@ export default function FirstQuickCount() {
             setLast(`${WidgetQuickCountAction[action]} ${result?.source ?? ''}`)
           }
         />
-        <Text>{last}</Text>
+        <View marginX={16}>
+          <Text>{last}</Text>
+        </View>
+      </Sample>
+      <Sample name="WidgetQuickCount: without quick counts, in a colour of its own" isWide>
         <WidgetQuickCount
           data={{ ...data, quickCount: [] }}
           banner={banner}
           backgroundColor="#1c3d5a"
           onClick={() => setLast('')}
         />
-      </Space>
-    </View>
+      </Sample>
+    </>
   )
 }

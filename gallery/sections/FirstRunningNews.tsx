@@ -4,11 +4,11 @@ import {
   RunningNewsCard,
   RunningNewsContentDataBuilder,
   RunningNewsHeroCard,
-  Space,
   Text,
   View,
 } from '@/uikit'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const entry = RunningNewsContentDataBuilder()
   .setTitle('Jalur kereta Bandung kembali dibuka')
@@ -33,33 +33,45 @@ export default function FirstRunningNews() {
   const [presses, setPresses] = useState<string[]>([])
   const press = (name: string) => setPresses([...presses, name])
   return (
-    <Space direction="vertical" size="small">
-      <Text qaTag="presses">{presses.join(', ')}</Text>
-      <RunningNewsHeroCard
-        {...hero}
-        configs={new Set(['PINNED', 'LIVE', 'ROUNDED'])}
-        onClick={() => press('hero')}
-        followButton={
-          <Button size="small" onClick={() => press('follow')}>
-            Ikuti
-          </Button>
-        }
-      />
-      <RunningNewsHeroCard {...hero} period="2–5 Maret 2026" configs={new Set(['HIDE SUMMARY'])} />
-      <RunningNewsHeroCard title="Sedang memuat..." configs={new Set(['PLACEHOLDER'])} />
-      <View>
-        <RunningNewsCard
-          content={entry.addConfig('LATEST').addConfig('TITLE LARGE SIZE')}
-          handler={press}
+    <>
+      <Sample name="RunningNewsHeroCard: live, with a button to follow">
+        <RunningNewsHeroCard
+          {...hero}
+          configs={new Set(['PINNED', 'LIVE', 'ROUNDED'])}
+          onClick={() => press('hero')}
+          followButton={
+            <Button size="small" onClick={() => press('follow')}>
+              Ikuti
+            </Button>
+          }
         />
-        <RunningNewsCard
-          content={entry.addConfig('HIGHLIGHTED').addLabel('CURRENTLY READ').addLabel('PINNED')}
+      </Sample>
+      <Sample name="RunningNewsHeroCard: with its period, and while loading">
+        <RunningNewsHeroCard
+          {...hero}
+          period="2–5 Maret 2026"
+          configs={new Set(['HIDE SUMMARY'])}
         />
-        <RunningNewsCard
-          content={entry.addConfig('ADULT CONTENT').setSummary().addConfig('HIDE READ MORE')}
-        />
-        <RunningNewsCard content={loading} />
-      </View>
-    </Space>
+        <RunningNewsHeroCard title="Sedang memuat..." configs={new Set(['PLACEHOLDER'])} />
+      </Sample>
+      <Sample name="RunningNewsCard: newest, being read, for adults, while loading" isWide>
+        <View>
+          <RunningNewsCard
+            content={entry.addConfig('LATEST').addConfig('TITLE LARGE SIZE')}
+            handler={press}
+          />
+          <RunningNewsCard
+            content={entry.addConfig('HIGHLIGHTED').addLabel('CURRENTLY READ').addLabel('PINNED')}
+          />
+          <RunningNewsCard
+            content={entry.addConfig('ADULT CONTENT').setSummary().addConfig('HIDE READ MORE')}
+          />
+          <RunningNewsCard content={loading} />
+        </View>
+      </Sample>
+      <Sample name="What has been pressed">
+        <Text qaTag="presses">{presses.join(', ')}</Text>
+      </Sample>
+    </>
   )
 }

@@ -1,15 +1,22 @@
-import { ArtworkStateView, Button, Space } from '@/uikit'
+import { ArtworkStateView, Button, View } from '@/uikit'
 import { contentMap } from '@/uikit/cards/artwork/contentMap'
+import { Sample } from '../Sample'
 
 export default function FirstStates() {
   return (
-    <Space direction="vertical" size="large">
-      <ArtworkStateView type="server-down" size="big" title="Judul lain">
-        <Button variant="primary">Coba Lagi</Button>
-      </ArtworkStateView>
+    <>
+      <Sample name="ArtworkStateView: big, with a title and a button of its own">
+        <ArtworkStateView type="server-down" size="big" title="Judul lain">
+          <View marginTop={16}>
+            <Button variant="primary">Coba Lagi</Button>
+          </View>
+        </ArtworkStateView>
+      </Sample>
       {Object.keys(contentMap).map(type => (
-        <ArtworkStateView key={type} type={type} />
+        <Sample key={type} name={`ArtworkStateView: ${type}`}>
+          <ArtworkStateView type={type} />
+        </Sample>
       ))}
-    </Space>
+    </>
   )
 }

@@ -4,12 +4,13 @@ import {
   ImageRestriction,
   QnA,
   Recipe,
-  Space,
   Spotlight,
   SummaryTopicCard,
+  SummaryTopicCardVariant,
   Thumbnail,
 } from '@/uikit'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const steps = [
   { name: 'Siapkan', description: 'Cuci beras sampai airnya bening.', image: picture('dapur-a') },
@@ -23,40 +24,63 @@ const summary = {
 
 export default function FirstStoryBlocks() {
   return (
-    <Space direction="vertical" size={16}>
-      <SummaryTopicCard variant="regular" {...summary} />
-      <SummaryTopicCard variant="mini" {...summary} to="/topic/banjir" />
-      <Spotlight
-        backgroundColor="#0A2D44"
-        textColor="#ffffff"
-        mainLogo={picture('logo-mitra')}
-        description="Didukung oleh mitra kami"
-        logos={[
-          { label: 'Mitra Satu', url: 'https://mitra.test', imageURL: picture('logo-satu') },
-          { label: 'Mitra Dua', imageURL: picture('logo-dua') },
-        ]}
-      />
-      <QnA cover={picture('pasar-a')} title="Apa makanan kesukaanmu di pasar?" />
-      <FAQ
-        questions={[
-          { question: 'Kapan pasar buka?', answer: 'Setiap hari pukul lima pagi.', expanded: true },
-          { question: 'Di mana parkir?', answer: 'Di sebelah timur.' },
-        ]}
-      />
-      <HowTo isSmallSize title="Menanak nasi" description="Dengan kukusan bambu." steps={steps} />
-      <Recipe
-        name="Nasi liwet"
-        image={picture('dapur-b')}
-        description="Untuk empat orang."
-        ingredients={['500 g beras', '200 ml santan']}
-        instructions={[
-          { step: 2, instruction: 'Rendam beras.' },
-          { step: 1, instruction: 'Masak bersama santan sampai matang dan airnya habis.' },
-        ]}
-      />
-      <ImageRestriction shouldRestrict onConfirm={() => {}}>
-        <Thumbnail variant="wide" src={picture('kota-d')} blur={20} rounded />
-      </ImageRestriction>
-    </Space>
+    <>
+      {Object.values(SummaryTopicCardVariant).map(variant => (
+        <Sample key={variant} name={`SummaryTopicCard: ${variant}`}>
+          <SummaryTopicCard variant={variant} {...summary} to="/topic/banjir" />
+        </Sample>
+      ))}
+      <Sample name="Spotlight">
+        <Spotlight
+          backgroundColor="#0A2D44"
+          textColor="#ffffff"
+          mainLogo={picture('logo-harianrel-gelap')}
+          description="Didukung oleh mitra kami"
+          logos={[
+            {
+              label: 'Lini Hijau',
+              url: 'https://mitra.test',
+              imageURL: picture('lambang-linihijau'),
+            },
+            { label: 'Pena Kampus', imageURL: picture('lambang-penakampus') },
+          ]}
+        />
+      </Sample>
+      <Sample name="QnA">
+        <QnA cover={picture('pasar-a')} title="Apa makanan kesukaanmu di pasar?" />
+      </Sample>
+      <Sample name="FAQ">
+        <FAQ
+          questions={[
+            {
+              question: 'Kapan pasar buka?',
+              answer: 'Setiap hari pukul lima pagi.',
+              expanded: true,
+            },
+            { question: 'Di mana parkir?', answer: 'Di sebelah timur.' },
+          ]}
+        />
+      </Sample>
+      <Sample name="HowTo">
+        <HowTo isSmallSize title="Menanak nasi" description="Dengan kukusan bambu." steps={steps} />
+      </Sample>
+      <Sample name="Recipe">
+        <Recipe
+          name="Nasi liwet"
+          image={picture('dapur-b')}
+          description="Untuk empat orang."
+          ingredients={['500 g beras', '200 ml santan']}
+          instructions={[
+            { step: 2, instruction: 'Rendam beras.' },
+            { step: 1, instruction: 'Masak bersama santan sampai matang dan airnya habis.' },
+          ]}
+        />
+      </Sample>
+      <Sample name="ImageRestriction">
+        <ImageRestriction shouldRestrict onConfirm={() => {}}>
+          <Thumbnail variant="wide" src={picture('kota-d')} blur={20} rounded />
+        </ImageRestriction>
+      </Sample>
+    </>
   )
 }

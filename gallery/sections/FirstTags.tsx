@@ -1,25 +1,25 @@
-import { LoadingDot, ProgressBar, Space, TagItem, Tags } from '@/uikit'
+import { TagItem, Tags } from '@/uikit'
+import { Sample } from '../Sample'
 
 export default function FirstTags() {
   return (
-    <Space direction="vertical" size={12}>
-      <Tags>
-        <TagItem title="Politik" variant="primary" />
-        <TagItem title="Olahraga" variant="secondary" />
-        <TagItem title="Kuliner Nusantara" />
-        <TagItem title="Trending" variant="custom" backgroundColor="purple" textColor="white" />
-        <TagItem title="Tertutup" variant="secondary" onClose={() => {}} />
-        <TagItem placeholder />
-      </Tags>
-      <Tags contentPosition="center">
-        <TagItem title="Tengah" />
-        <TagItem title="Mati" disabled />
-      </Tags>
-      <LoadingDot />
-      <LoadingDot type="INDICATOR" color="cyan" />
-      <ProgressBar />
-      <ProgressBar progress={37.5} />
-      <ProgressBar progress={100} barColor="green" />
-    </Space>
+    <>
+      <Sample name="Tags and TagItem: variants, with a close icon, while loading">
+        <Tags>
+          <TagItem title="Politik" variant="primary" />
+          <TagItem title="Olahraga" variant="secondary" />
+          <TagItem title="Kuliner Nusantara" />
+          <TagItem title="Trending" variant="custom" backgroundColor="purple" textColor="white" />
+          <TagItem title="Tertutup" variant="secondary" onClose={() => {}} />
+          <TagItem placeholder />
+        </Tags>
+      </Sample>
+      <Sample name="Tags: centred">
+        <Tags contentPosition="center">
+          <TagItem title="Tengah" />
+          <TagItem title="Mati" disabled />
+        </Tags>
+      </Sample>
+    </>
   )
 }

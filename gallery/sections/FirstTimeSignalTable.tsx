@@ -1,4 +1,5 @@
-import { dummySchedules, Space, TimeSignalTable, View } from '@/uikit'
+import { dummySchedules, TimeSignalTable } from '@/uikit'
+import { Sample } from '../Sample'
 
 const today = new Date().getDate()
 const week = dummySchedules.slice(Math.max(0, today - 4), today + 3)
@@ -8,20 +9,22 @@ const sponsor = {
   secondaryBackground: '#2f6f6b',
 }
 
+const tables = {
+  'in its own colours': { schedules: week },
+  "in a sponsor's colours, with a source": {
+    schedules: week,
+    colorConfiguration: sponsor,
+    footer: 'Sumber: Bimas Islam Kementerian Agama RI',
+  },
+  'with empty colours': { schedules: week, colorConfiguration: {} },
+  'while loading': { schedules: week.slice(0, 3), loading: true },
+  'without days': { schedules: [] },
+}
+
 export default function FirstTimeSignalTable() {
-  return (
-    <View marginX={-16}>
-      <Space direction="vertical" size={12}>
-        <TimeSignalTable schedules={week} />
-        <TimeSignalTable
-          schedules={week}
-          colorConfiguration={sponsor}
-          footer="Sumber: Bimas Islam Kementerian Agama RI"
-        />
-        <TimeSignalTable schedules={week} colorConfiguration={{}} />
-        <TimeSignalTable schedules={week.slice(0, 3)} loading />
-        <TimeSignalTable schedules={[]} />
-      </Space>
-    </View>
-  )
+  return Object.entries(tables).map(([name, table]) => (
+    <Sample key={name} name={`TimeSignalTable: ${name}`} isWide>
+      <TimeSignalTable {...table} />
+    </Sample>
+  ))
 }

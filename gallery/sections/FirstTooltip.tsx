@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { Button, Space, Tooltip, TooltipProvider } from '@/uikit'
+import { Button, Space, Tooltip } from '@/uikit'
+import { Sample } from '../Sample'
 
 const hints = [
   { position: 'bottom', label: 'Bawah' },
@@ -7,11 +8,12 @@ const hints = [
   { position: 'side-by-side', label: 'Samping' },
 ] as const
 
+/** The gallery stands inside a `TooltipProvider`, as the app does. */
 export default function FirstTooltip() {
   const [shown, setShown] = useState<string>('bottom')
   return (
-    <TooltipProvider>
-      <Space direction="vertical" size={96} paddingY={96}>
+    <Sample name="Tooltip: press a button, then its bubble">
+      <Space direction="vertical" size={96} paddingBottom={96}>
         {hints.map(({ position, label }) => (
           <Tooltip
             key={position}
@@ -26,6 +28,6 @@ export default function FirstTooltip() {
           </Tooltip>
         ))}
       </Space>
-    </TooltipProvider>
+    </Sample>
   )
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { Space, Text, VideoStreamingWidget, View, WidgetSocial } from '@/uikit'
-import { picture } from '../secondPictures'
+import { Text, VideoStreamingWidget, View, WidgetSocial } from '@/uikit'
+import { picture } from '../pictures'
+import { Sample } from '../Sample'
 
 const caption =
   'Pagi ini ombaknya tenang. Kami ikut nelayan menebar jaring, lalu pulang membawa cerita, tiga ember ikan, dan satu topi yang hampir hilang diterbangkan angin. Selengkapnya di tautan.'
@@ -14,29 +15,34 @@ export default function FirstVideoStreaming() {
   const [plays, setPlays] = useState(0)
   const widget = { backgroundURL: picture('panggung-b'), onPlay: () => setPlays(plays + 1) }
   return (
-    <Space direction="vertical" size={20}>
-      <View marginX={-16}>
+    <>
+      <Sample name="VideoStreamingWidget: press it to play" isWide>
         <VideoStreamingWidget
           {...widget}
           title="Siaran langsung: debat kandidat putaran kedua"
           videoURL="https://www.youtube.com/watch?v=lrvContoh01"
         />
-      </View>
-      <Text>{`Diputar ${plays} kali`}</Text>
-      <View marginX={-16}>
+        <View marginX={16}>
+          <Text>{`Diputar ${plays} kali`}</Text>
+        </View>
+      </Sample>
+      <Sample name="VideoStreamingWidget: before there is a video" isWide>
         <VideoStreamingWidget {...widget} title="Siaran langsung" videoURL="" />
-      </View>
+      </Sample>
       {posts.map(post => (
-        <WidgetSocial
-          key={post.postType}
-          {...post}
-          width={280}
-          imageURL={picture('pantai-b')}
-          caption={caption}
-          publishedAt={post.postType === 'video' ? Date.now() - 7_200_000 : '2026-02-14T08:00:00Z'}
-          to="https://www.instagram.com/p/contoh"
-        />
+        <Sample key={post.postType} name={`WidgetSocial: ${post.postType}`}>
+          <WidgetSocial
+            {...post}
+            width={280}
+            imageURL={picture('pantai-b')}
+            caption={caption}
+            publishedAt={
+              post.postType === 'video' ? Date.now() - 7_200_000 : '2026-02-14T08:00:00Z'
+            }
+            to="https://www.instagram.com/p/contoh"
+          />
+        </Sample>
       ))}
-    </Space>
+    </>
   )
 }

@@ -1,5 +1,5 @@
 import { Gallery, Text, View } from '@/uikit2'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
 
 const scenes = ['pasar', 'pantai', 'sawah', 'gunung', 'kotamalam', 'stadion', 'kopi']
 const pictures = scenes.map(scene => picture(`${scene}-galeri`))

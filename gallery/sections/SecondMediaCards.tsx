@@ -7,7 +7,7 @@ import {
   Separator,
   View,
 } from '@/uikit2'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
 
 const author = {
   name: 'Kabar Kota',

@@ -1,5 +1,5 @@
 import { Avatar, AvatarHeader, Badge, ProfileHeader, Separator, View } from '@/uikit2'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
 
 const imageUrl = picture('potret-sari')
 

@@ -6,7 +6,7 @@ import {
   Text,
   View,
 } from '@/uikit2'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
 
 const media = { imageUrl: picture('gempa-1'), ratio: [5, 7] } as const
 const content = {

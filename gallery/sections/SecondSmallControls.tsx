@@ -14,7 +14,7 @@ import {
   Thumbnail,
   View,
 } from '@/uikit2'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
 
 const colors = ['gray', 'red', 'blue', 'cyan', 'green', 'orange', 'yellow'] as const
 const reactions = {

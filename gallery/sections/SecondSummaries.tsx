@@ -6,7 +6,7 @@ import {
   SummaryDetailCompartment,
   View,
 } from '@/uikit2'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
 
 const points =
   '- Dermaga baru selesai **tiga bulan** lebih cepat\n- Pedagang naik dua kali lipat dibanding tahun lalu menurut catatan dinas\n- Perahu wisata kini berangkat setiap jam'

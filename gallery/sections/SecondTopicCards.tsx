@@ -6,7 +6,7 @@ import {
   TopicCard,
   View,
 } from '@/uikit2'
-import { picture } from '../secondPictures'
+import { picture } from '../pictures'
 
 const description = 'Kumpulan laporan dari sungai, pasar dan rumah panggung di tepinya.'
 

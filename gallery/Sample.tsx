@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+interface Props {
+  /** The component's, with what is special about it here. */
+  name: string
+  /** Takes the whole width of the page. */
+  isWide?: boolean
+  children: ReactNode
+}
+
+/** A part of a section under its name. */
+export function Sample({ name, isWide, children }: Props) {
+  return (
+    <View style={styles.sample}>
+      <Text style={styles.name}>{name}</Text>
+      <View style={[styles.content, isWide && styles.wide]}>{children}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sample: { gap: 12 },
+  // Readable on the grounds of both themes.
+  name: { fontSize: 12, fontWeight: '700', color: '#75808a' },
+  content: { gap: 12 },
+  wide: { marginHorizontal: -16 },
+})
