@@ -5,7 +5,8 @@ import type { Theme } from '../theme/createTheme'
 import { useTheme } from '../theme/ThemeProvider'
 import type { FontFamily } from '../Uikit'
 import { useUikit } from '../UikitContext'
-import { composeStyle, type Declaration } from './composeStyle'
+import { composeStyle, type Declaration, layOver } from './composeStyle'
+import { createStyleCache } from './createStyleCache'
 import {
   type FontWeight,
   fontLineHeight,
@@ -38,38 +39,36 @@ export interface TextProps extends NativeTextProps, TextLook {
   qaTag?: string
 }
 
-export function Text(props: TextProps) {
-  const {
-    size,
-    fontWeight,
-    color,
-    colorScheme,
-    italic,
-    underline,
-    lineThrough,
-    textAlign,
-    placeholder,
-    overridePlaceholderColor,
-    family,
-    textTransform,
-    qaTag,
-    style,
-    children,
-    ...others
-  } = props
+export function Text({ textTransform, qaTag, style, children, ...props }: TextProps) {
   const theme = useTheme()
-  const { fontFamily } = useUikit()
+  const { fontFamily: fonts = builtInFonts } = useUikit()
+  const { style: look, others } = splitLook(
+    props,
+    theme.type + fonts[props.family ?? 'default'],
+    () => composeStyle(declarations(props, theme, fonts)),
+  )
   return (
-    <NativeText
-      accessibilityLabel={qaTag}
-      testID={qaTag}
-      {...others}
-      style={composeStyle(declarations(props, theme, fontFamily ?? builtInFonts), style)}
-    >
+    <NativeText accessibilityLabel={qaTag} testID={qaTag} {...others} style={layOver(look, style)}>
       {transform(children, textTransform)}
     </NativeText>
   )
 }
+
+const lookNames: Record<keyof TextLook, true> = {
+  size: true,
+  fontWeight: true,
+  color: true,
+  colorScheme: true,
+  italic: true,
+  underline: true,
+  lineThrough: true,
+  textAlign: true,
+  placeholder: true,
+  overridePlaceholderColor: true,
+  family: true,
+}
+
+const splitLook = createStyleCache<TextStyle>(new Set(Object.keys(lookNames)))
 
 const builtInFonts: FontFamily = { default: 'Heebo', serif: 'PT Serif' }
 

@@ -4,7 +4,8 @@ import { colors, type PaletteName } from '../theme/colors'
 import type { Theme } from '../theme/createTheme'
 import { useTheme } from '../theme/ThemeProvider'
 import { shorthandSides } from '../utils/shorthandSides'
-import { composeStyle, type Declaration } from './composeStyle'
+import { composeStyle, type Declaration, layOver } from './composeStyle'
+import { createStyleCache } from './createStyleCache'
 
 /** A number of layout units, or a text such as "100%", "24px" or "auto". */
 export type Length = number | string
@@ -60,13 +61,15 @@ export interface ViewProps extends NativeViewProps, BoxProps {
  */
 export function View({ style, children, ...props }: ViewProps) {
   const theme = useTheme()
-  const others = Object.entries(props).filter(([name]) => !(name in ownProps))
+  const { style: look, others } = splitLook(props, theme.type, () =>
+    composeStyle(declarations(props, theme)),
+  )
   return (
     <NativeView
       accessibilityLabel={props.qaTag}
       testID={props.qaTag}
-      {...Object.fromEntries(others)}
-      style={composeStyle(declarations(props, theme), style)}
+      {...others}
+      style={layOver(look, style)}
     >
       {children}
     </NativeView>
@@ -195,3 +198,5 @@ const ownProps: Record<keyof BoxProps, true> = {
   paddingX: true,
   paddingY: true,
 }
+
+const splitLook = createStyleCache<ViewStyle>(new Set(Object.keys(ownProps)))

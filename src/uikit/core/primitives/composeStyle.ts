@@ -31,7 +31,13 @@ export function composeStyle<Style extends object>(
 ): Style {
   const style: Record<string, unknown> = {}
   for (const declaration of declarations) if (declaration) declare(style, ...declaration)
+  return layOver(style as Style, callers)
+}
 
+/** A style of `composeStyle` with another one over it. */
+export function layOver<Style extends object>(base: Style, callers: StyleProp<Style>): Style {
+  if (!callers) return base
+  const style = { ...base } as Record<string, unknown>
   const own = (StyleSheet.flatten(callers) ?? {}) as Record<string, unknown>
   const broad = ['flex', ...Object.keys(shorthands)]
   for (const name of broad) if (own[name] != null) declare(style, name, own[name])

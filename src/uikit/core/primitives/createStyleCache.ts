@@ -5,6 +5,7 @@ const mostStyles = 2000
 /**
  * Keeps the styles of a component that is drawn thousands of times. Equal looks get the very same
  * object, in which a phone has nothing to compare and for which a browser knows the class names.
+ * A length that changes all the time belongs in the element's own style instead.
  */
 export function createStyleCache<Style extends ViewStyle | TextStyle | ImageStyle>(
   lookNames: ReadonlySet<string>,
