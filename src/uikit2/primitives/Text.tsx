@@ -1,10 +1,10 @@
-import type { ReactNode, Ref } from 'react'
+import type { Ref } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native'
 import { createStyleCache } from '@/uikit/core/primitives/createStyleCache'
+import { type TextTransform, transformText } from '@/uikit/core/utils/transformText'
 import { qaProps } from './qaProps'
 import { useTheme } from './ThemeProvider'
 import { fontOf, type TextStyleProps, textStyle, textStyleNames } from './textStyle'
-import type { TextTransform } from './textTables'
 import { useUikit } from './UikitContext'
 
 export type TextProps = TextStyleProps &
@@ -32,23 +32,9 @@ export function Text({ qaTag, textTransform, style, children, ...props }: TextPr
       {...others}
       style={style ? [computed, style] : computed}
     >
-      {transform(children, textTransform)}
+      {transformText(children, textTransform)}
     </NativeText>
   )
 }
 
 Text.displayName = 'Text'
-
-function transform(children: ReactNode, kind: TextTransform | undefined): ReactNode {
-  if (typeof children !== 'string') return children ?? ''
-  switch (kind) {
-    case 'capitalize':
-      return children.charAt(0).toUpperCase() + children.slice(1)
-    case 'uppercase':
-      return children.toUpperCase()
-    case 'lowercase':
-      return children.toLowerCase()
-    default:
-      return children
-  }
-}

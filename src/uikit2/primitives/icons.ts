@@ -1,15 +1,4 @@
-export const iconSizesMap = {
-  'display-large': 64,
-  'x-large': 48,
-  large: 32,
-  default: 24,
-  small: 20,
-  'm-small': 18,
-  'x-small': 16,
-  micro: 12,
-} as const
-
-export type IconSize = keyof typeof iconSizesMap
+export { type IconSize, iconSizesMap } from '@/uikit/core/primitives/iconSizes'
 
 export const iconMap = [
   'add-emoji',

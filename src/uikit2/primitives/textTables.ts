@@ -30,9 +30,6 @@ export type TextWeight = keyof typeof fontWeightMap
 export const textAlignMap = ['left', 'center', 'right', 'justify'] as const
 export type TextAlign = (typeof textAlignMap)[number]
 
-export const textTransformMap = ['none', 'capitalize', 'uppercase', 'lowercase'] as const
-export type TextTransform = (typeof textTransformMap)[number]
-
 export const whiteSpaceMap = [
   'normal',
   'nowrap',

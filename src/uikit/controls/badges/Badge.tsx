@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { View as NativeView } from 'react-native'
-import { Icon, type IconSize } from '../../core/primitives/Icon'
+import { Icon } from '../../core/primitives/Icon'
+import type { IconSize } from '../../core/primitives/iconSizes'
 import { Text, type TextProps } from '../../core/primitives/Text'
 import type { TextSize } from '../../core/primitives/textStyleMaps'
 import { View } from '../../core/primitives/View'

@@ -6,7 +6,8 @@ import {
   TouchableOpacity,
   type TouchableOpacityProps,
 } from 'react-native'
-import { Icon, type IconProps, type IconSize } from '../../core/primitives/Icon'
+import { Icon, type IconProps } from '../../core/primitives/Icon'
+import type { IconSize } from '../../core/primitives/iconSizes'
 import { LabelLink } from '../../core/primitives/LabelLink'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'

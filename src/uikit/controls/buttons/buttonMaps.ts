@@ -1,4 +1,5 @@
-import type { IconProps, IconSize } from '../../core/primitives/Icon'
+import type { IconProps } from '../../core/primitives/Icon'
+import type { IconSize } from '../../core/primitives/iconSizes'
 import type { TextSize } from '../../core/primitives/textStyleMaps'
 import type { PaletteName } from '../../core/theme/colors'
 

@@ -5,19 +5,7 @@ import type { Theme } from '../theme/createTheme'
 import { useTheme } from '../theme/ThemeProvider'
 import { useUikit } from '../UikitContext'
 import { Image } from './Image'
-
-export const iconSizesMap = {
-  'display-large': 64,
-  'x-large': 48,
-  large: 32,
-  default: 24,
-  small: 20,
-  'm-small': 18,
-  'x-small': 16,
-  micro: 12,
-} as const
-
-export type IconSize = keyof typeof iconSizesMap
+import { type IconSize, iconSizesMap } from './iconSizes'
 
 const tintRoles = ['primary', 'secondary', 'accent', 'placeholder'] as const
 

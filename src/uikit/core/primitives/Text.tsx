@@ -5,6 +5,7 @@ import type { Theme } from '../theme/createTheme'
 import { useTheme } from '../theme/ThemeProvider'
 import type { FontFamily } from '../Uikit'
 import { useUikit } from '../UikitContext'
+import { type TextTransform, transformText } from '../utils/transformText'
 import { composeStyle, type Declaration, layOver } from './composeStyle'
 import { createStyleCache } from './createStyleCache'
 import {
@@ -34,7 +35,7 @@ interface TextLook {
 export interface TextProps extends NativeTextProps, TextLook {
   children?: ReactNode
   /** Changes content that is one plain text. */
-  textTransform?: 'capitalize' | 'uppercase' | 'lowercase'
+  textTransform?: TextTransform
   /** Test identifier and accessibility label. */
   qaTag?: string
 }
@@ -49,7 +50,7 @@ export function Text({ textTransform, qaTag, style, children, ...props }: TextPr
   )
   return (
     <NativeText accessibilityLabel={qaTag} testID={qaTag} {...others} style={layOver(look, style)}>
-      {transform(children, textTransform)}
+      {transformText(children, textTransform)}
     </NativeText>
   )
 }
@@ -102,12 +103,4 @@ function placeholderLook(text: TextLook, theme: Theme): Declaration[] {
     ['color', colors[own || theme.common.component.placeholder]],
     ['fontWeight', '400'],
   ]
-}
-
-function transform(children: ReactNode, to: TextProps['textTransform']): ReactNode {
-  if (typeof children !== 'string') return children ?? ''
-  if (to === 'uppercase') return children.toUpperCase()
-  if (to === 'lowercase') return children.toLowerCase()
-  if (to === 'capitalize') return children.charAt(0).toUpperCase() + children.slice(1)
-  return children
 }

@@ -1,4 +1,5 @@
-import { Icon, type IconSize } from '../../core/primitives/Icon'
+import { Icon } from '../../core/primitives/Icon'
+import type { IconSize } from '../../core/primitives/iconSizes'
 import { LabelLink } from '../../core/primitives/LabelLink'
 import { Space } from '../../core/primitives/Space'
 import { View } from '../../core/primitives/View'

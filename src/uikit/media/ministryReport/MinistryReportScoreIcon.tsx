@@ -1,4 +1,5 @@
-import { Icon, type IconSize, iconSizesMap } from '../../core/primitives/Icon'
+import { Icon } from '../../core/primitives/Icon'
+import { type IconSize, iconSizesMap } from '../../core/primitives/iconSizes'
 import { View } from '../../core/primitives/View'
 import {
   type AverageScore,

@@ -1,0 +1,13 @@
+/** The edge of an icon of every size, in layout units. */
+export const iconSizesMap = {
+  'display-large': 64,
+  'x-large': 48,
+  large: 32,
+  default: 24,
+  small: 20,
+  'm-small': 18,
+  'x-small': 16,
+  micro: 12,
+} as const
+
+export type IconSize = keyof typeof iconSizesMap
