@@ -96,7 +96,7 @@ function List({ node, family }: MarkdownBlockProps) {
 }
 
 /** Room for so many digits and a point. */
-export function markerWidth(digits: number) {
+function markerWidth(digits: number) {
   return fontSizeMap.regular * 0.7 * (digits + 0.5)
 }
 
