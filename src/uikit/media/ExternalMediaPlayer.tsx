@@ -1,17 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { urlMatcher } from '../core/utils/urlMatcher'
-
-export interface MediaPlayerProps {
-  url: string
-  /** In layout units or as a percentage, both as text. */
-  width?: string
-  height?: string
-  size?: number | 'default'
-  rounded?: boolean
-  /** "STRAIGHT CORNER", "DISABLE PLAY VIDEO" */
-  configs?: ReadonlySet<string>
-  onError?: (error: unknown) => void
-}
+import type { MediaPlayerProps } from './players/mediaPlayerProps'
 
 /** Shows media of another platform in that platform's player, whose code is fetched when needed. */
 export function ExternalMediaPlayer(props: MediaPlayerProps) {

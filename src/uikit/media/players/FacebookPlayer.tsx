@@ -1,6 +1,6 @@
 import { safeUrlWithProtocol } from '../../core/utils/safeUrlWithProtocol'
 import { matchFacebookVideoURL } from '../../core/utils/siteMatchers'
-import type { MediaPlayerProps } from '../ExternalMediaPlayer'
+import type { MediaPlayerProps } from './mediaPlayerProps'
 import { PagePlayer } from './PagePlayer'
 
 export function FacebookPlayer(props: MediaPlayerProps) {

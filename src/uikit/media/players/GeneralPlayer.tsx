@@ -1,6 +1,6 @@
 import { Video } from '@/platform/video'
-import type { MediaPlayerProps } from '../ExternalMediaPlayer'
 import { getPlayerStyle } from './getPlayerStyle'
+import type { MediaPlayerProps } from './mediaPlayerProps'
 
 /** Plays a media file. It waits for the reader's touch. */
 export function GeneralPlayer(props: MediaPlayerProps) {

@@ -1,7 +1,7 @@
 import { WebView } from '@/platform/webView'
 import { settings } from '@/settings'
-import type { MediaPlayerProps } from '../ExternalMediaPlayer'
 import { getPlayerStyle } from './getPlayerStyle'
+import type { MediaPlayerProps } from './mediaPlayerProps'
 
 interface Props extends MediaPlayerProps {
   /** The platform's own page for players inside other sites. */

@@ -1,5 +1,5 @@
 import { matchYoutubeURL } from '../../core/utils/siteMatchers'
-import type { MediaPlayerProps } from '../ExternalMediaPlayer'
+import type { MediaPlayerProps } from './mediaPlayerProps'
 import { PagePlayer } from './PagePlayer'
 
 export function YoutubePlayer(props: MediaPlayerProps) {

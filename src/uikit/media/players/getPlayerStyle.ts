@@ -1,5 +1,5 @@
 import type { DimensionValue } from 'react-native'
-import type { MediaPlayerProps } from '../ExternalMediaPlayer'
+import type { MediaPlayerProps } from './mediaPlayerProps'
 
 export function getPlayerStyle({ width, height, configs }: MediaPlayerProps) {
   return {
