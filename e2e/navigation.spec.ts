@@ -1,28 +1,9 @@
-import { expect, type Page, test } from '@playwright/test'
-
-// Every test has a world of its own in the sandbox, so none of them sees what another one does.
-let world = ''
-test.beforeEach(async ({ context }, { testId }) => {
-  world = testId
-  await context.setExtraHTTPHeaders({ 'x-sandbox': world })
-  await context.request.get(`http://localhost:4400/control/reset?x-sandbox=${world}`)
-})
-
-async function open(page: Page, path = '/', stored: Record<string, string> = {}) {
-  const values = Object.entries({ preferredChannels: '[]', ...stored })
-  await page.addInitScript(entries => {
-    for (const [key, value] of entries) localStorage.setItem(`default\\${key}`, value)
-  }, values)
-  await page.goto(path)
-  await page.waitForFunction(() => 'lorvantaTest' in globalThis)
-}
+import { expect, type Page } from '@playwright/test'
+import { open, test } from './sandbox'
 
 /** A link that reaches the app from outside while it runs. */
 const follow = (page: Page, path: string) =>
   page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${path}`)
-
-const control = (page: Page, wish: string) =>
-  page.request.get(`http://localhost:4400/control/${wish}`)
 
 const shows = (page: Page, path: string) =>
   expect(page).toHaveURL(url => url.pathname + url.search === path)
@@ -151,11 +132,14 @@ test('the classic interface has addresses and ways back too', async ({ page }) =
   await shows(page, '/search/banjir')
 })
 
-test('requests that a broken server refused are sent again from its page', async ({ page }) => {
-  await control(page, `fail?x-sandbox=${world}&operation=FindContentFeed&with=500&times=50`)
+test('requests that a broken server refused are sent again from its page', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'FindContentFeed', with: '500', times: '50' })
   await open(page)
   await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
-  await control(page, `heal?x-sandbox=${world}`)
+  await control('heal')
   await page.getByText('Coba Lagi').click()
   await expect(page.getByText('Ada kendala di server kami')).toHaveCount(0)
   await expect(tab(page, 'Home')).toBeVisible()

@@ -1,22 +1,12 @@
-import { expect, type Page, test } from '@playwright/test'
-
-test.beforeEach(async ({ context }, { testId }) => {
-  await context.setExtraHTTPHeaders({ 'x-sandbox': testId })
-  await context.request.get('http://localhost:4400/control/reset')
-})
-
-async function open(page: Page, stored: Record<string, string> = {}) {
-  const values = Object.entries({ preferredChannels: '[]', ...stored })
-  await page.addInitScript(entries => {
-    for (const [key, value] of entries) localStorage.setItem(`default\\${key}`, value)
-  }, values)
-  await page.goto('/')
-  await page.waitForFunction(() => 'lorvantaTest' in globalThis)
-}
+import { expect, type Page } from '@playwright/test'
+import { open, test } from './sandbox'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
-test('events arrive with their paths, and those of the last moment too', async ({ page }) => {
+test('events arrive with their paths, and those of the last moment too', async ({
+  page,
+  control,
+}) => {
   await open(page)
   // A page sends its view once it is drawn; a crash report would name its path from then on.
   const noted = () =>
@@ -33,8 +23,7 @@ test('events arrive with their paths, and those of the last moment too', async (
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
 
   const views = async () => {
-    const reply = await page.request.get('http://localhost:4400/control/events?type=page_view')
-    const events: Record<string, unknown>[] = await reply.json()
+    const events = await control<Record<string, unknown>[]>('events', { type: 'page_view' })
     return events.map(event => [event.page_type, event.current_url, event.prev_url])
   }
   await expect.poll(views).toEqual([
@@ -55,7 +44,7 @@ test('a lost connection is told once it stays away, and so is its return', async
 })
 
 test('an attribution link opens its page in the classic interface', async ({ page }) => {
-  await open(page, { 'ff-override': '[["reimagine",false]]' })
+  await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
   await expect(tab(page, 'Beranda')).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.attribution.deepLink('lorvanta://history'))
   await expect(page).toHaveURL(url => url.pathname === '/history')

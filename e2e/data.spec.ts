@@ -1,0 +1,128 @@
+import { expect, type Locator, type Page } from '@playwright/test'
+import { type Control, open, signIn, test } from './sandbox'
+
+const firstStory = (page: Page) => page.getByText('lorvantaNEWS').first()
+const numberIn = async (text: Locator) => Number.parseInt(await text.innerText(), 10)
+
+const countPages = async (control: Control) =>
+  (await control<unknown[]>('requests', { operation: 'FindContentFeed' })).length
+
+/** The reader's first reaction to the newest story. Gives what its count should become. */
+async function react(page: Page) {
+  const before = await numberIn(page.getByText(/^\d+ reaksi$/).first())
+  await page.getByTestId('add-emoji').first().click()
+  await page.getByRole('button', { name: '👍' }).click()
+  return page.getByText(`${before + 1} reaksi`, { exact: true })
+}
+
+async function scrollTo(page: Page, target: Locator) {
+  await page.mouse.move(206, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 600)
+    await expect(target).toBeInViewport({ timeout: 100 })
+  }).toPass({ intervals: [50] })
+}
+
+test('what a reader does without a connection is done when it is back', async ({
+  page,
+  context,
+  control,
+}) => {
+  await open(page, '/newest', await signIn(control))
+  await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
+  await context.setOffline(true)
+  const reaction = await react(page)
+  await scrollTo(page, page.getByText('Sedang memuat...'))
+  await expect(page.getByText('Koneksi anda terputus')).toBeVisible()
+  expect(await countPages(control)).toBe(1)
+
+  await context.setOffline(false)
+  await expect(page.getByText('Anda telah tersambung kembali')).toBeVisible()
+  await expect.poll(() => countPages(control)).toBe(2)
+  await page.mouse.wheel(0, -50_000)
+  await expect(reaction).toBeVisible()
+})
+
+test('a story that is opened without a connection appears when it is back', async ({
+  page,
+  context,
+  control,
+}) => {
+  await open(page, '/newest')
+  const title = page.getByText('Polisi Makassar Tangkap Komplotan Penipu Tagihan Listrik')
+  await expect(title).toBeVisible()
+  await context.setOffline(true)
+  await title.click()
+  await expect(page).not.toHaveURL(/newest/)
+  await expect(page.getByText('Koneksi anda terputus')).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByText('waktu baca')).toBeVisible()
+  // The feed under the story has no reason to go on.
+  await page.waitForTimeout(1000)
+  expect(await countPages(control)).toBe(1)
+})
+
+test('a page of a captive portal leads to the server-down page and back', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'FindContentFeed', with: 'html', times: '1' })
+  await open(page, '/newest')
+  await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
+  await page.getByText('Coba Lagi').click()
+  await expect(firstStory(page)).toBeVisible()
+})
+
+test('a batch with an answer too few is asked for once more', async ({ page, control }) => {
+  await control('fail', { operation: 'FindContentFeed', with: 'short', times: '1' })
+  await open(page, '/newest')
+  await expect(firstStory(page)).toBeVisible()
+})
+
+test('a session that has expired is renewed behind the scenes', async ({ page, control }) => {
+  const session = await signIn(control)
+  await open(page, '/newest', session)
+  await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
+  await control('expire')
+  await expect(await react(page)).toBeVisible()
+  const stored = await page.evaluate(() => localStorage.getItem('default\\access_token'))
+  expect(stored).not.toBe(session.access_token)
+})
+
+test('a vote counts at once and in the next run', async ({ page, control }) => {
+  await open(page, '/lorvantanews/ada-polling', await signIn(control))
+  // The home under the story has a poll of its own.
+  const voters = page.getByText(/Voters/).last()
+  await scrollTo(page, voters)
+  const before = await numberIn(voters)
+  await page.getByText('Malam', { exact: true }).last().click()
+  await page.getByText('Pilih Jawaban').last().click()
+  await expect(voters).toContainText(`${before + 1} Voters`)
+  const shares = page.getByText(/^[\d.]+%$/)
+  const shown = await shares.allInnerTexts()
+  expect(shown).toHaveLength(4)
+
+  await page.reload()
+  await scrollTo(page, voters)
+  await expect(voters).toContainText(`${before + 1} Voters`)
+  expect(await shares.allInnerTexts()).toEqual(shown)
+})
+
+test('stored values that nobody can read any more keep no reader out', async ({ page }) => {
+  const keys = [
+    'access_token',
+    'refresh_token',
+    'expires_at',
+    'LOGIN_REF',
+    'ff-override',
+    'preferredChannels',
+    'redirect-configs',
+    'snap-composer',
+    'whitelist-site',
+    'web_tracker_userAliasId',
+    'web_tracker_userAliasId-expired',
+    'apollo-persist-cache-schema-version-findUserMenuItems',
+  ]
+  await open(page, '/newest', Object.fromEntries(keys.map(key => [key, '{"a":[nul'])))
+  await expect(firstStory(page)).toBeVisible()
+})

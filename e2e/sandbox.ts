@@ -1,0 +1,47 @@
+import { test as base, type Page } from '@playwright/test'
+
+type Values = Record<string, string>
+
+/** Asks the sandbox for something; http://localhost:4400/control lists what there is. */
+export type Control = <Answer = unknown>(action: string, wish?: Values) => Promise<Answer>
+
+/** Every test has a world of its own in the sandbox, so none of them sees what another one does. */
+export const test = base.extend<{ control: Control }>({
+  control: [
+    async ({ context }, use, { testId }) => {
+      const control: Control = async (action, wish) => {
+        const query = new URLSearchParams({ 'x-sandbox': testId, ...wish })
+        const reply = await context.request.get(`http://localhost:4400/control/${action}?${query}`)
+        return reply.json()
+      }
+      await context.setExtraHTTPHeaders({ 'x-sandbox': testId })
+      await control('reset')
+      await use(control)
+    },
+    { auto: true },
+  ],
+})
+
+/** Opens the app as a reader who has chosen channels, with what an earlier run has stored. */
+export async function open(page: Page, path = '/', stored: Values = {}) {
+  await page.addInitScript(
+    values => {
+      // A reload is the next start, which finds what the app itself has stored.
+      const mark = JSON.stringify(values)
+      if (sessionStorage.getItem(mark)) return
+      sessionStorage.setItem(mark, 'seeded')
+      for (const [key, value] of Object.entries(values)) {
+        localStorage.setItem(`default\\${key}`, value)
+      }
+    },
+    { preferredChannels: '[]', ...stored },
+  )
+  await page.goto(path)
+  await page.waitForFunction(() => 'lorvantaTest' in globalThis)
+}
+
+/** The tokens of a reader who has signed in before, to be stored. */
+export async function signIn(control: Control) {
+  const { access_token, refresh_token, expires_at } = await control<Values>('session')
+  return { access_token, refresh_token, expires_at }
+}
