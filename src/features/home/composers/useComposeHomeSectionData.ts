@@ -1,5 +1,6 @@
 import { subDays } from 'date-fns'
 import { use, useEffect, useEffectEvent, useState } from 'react'
+import type { FindChannelsWithRecentContents } from '@/core/data/types'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useFindAllAudioStoriesQuery } from '@/features/media/operations/FindAllAudioStoriesQuery'
 import { SnapContext } from '@/features/media/snaps/SnapContext'
@@ -11,7 +12,7 @@ import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
 import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
 import { useHomeRunningNews } from '../queries/useHomeRunningNews'
 import { usePinnedCollection } from '../queries/usePinnedCollection'
-import { composeHomeSections, homeSkeleton } from './composeHomeSections'
+import { type ChannelContents, composeHomeSections, homeSkeleton } from './composeHomeSections'
 import { keepWhileLoading } from './keepWhileLoading'
 import { refetchSources } from './refetchSources'
 
@@ -97,6 +98,8 @@ export function useComposeHomeSectionData() {
   const firstVideo = video.data?.FindContentFeed?.edges[0]?.object
   const isSpecialPinned = pinned.collection?.topics?.some(({ id }) => id === specialTopicID)
 
+  const channelContents = getChannelContents(channels.data)
+
   const data = isTopLoaded
     ? composeHomeSections({
         snaps: snaps.data ?? [],
@@ -108,14 +111,7 @@ export function useComposeHomeSectionData() {
         otherTopics: keepWhileLoading(otherTopics)?.FindPromotedTopics ?? [],
         specialCollection: newest && isFresh(newest.lastStoryAddedAt, time) ? newest : null,
         trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
-        channels: (channels.data?.FindChannelsWithRecentContents ?? []).flatMap(entry =>
-          entry.channel
-            ? {
-                channel: entry.channel,
-                stories: (entry.contents?.edges ?? []).flatMap(({ object }) => object ?? []),
-              }
-            : [],
-        ),
+        channels: channelContents,
       })
     : homeSkeleton
 
@@ -136,3 +132,10 @@ export function useComposeHomeSectionData() {
 /** Whether the date lies less than three days before the other. */
 const isFresh = (date: string | null, now: Date) =>
   Boolean(date) && now.getTime() - new Date(date ?? '').getTime() < 3 * 24 * 60 * 60 * 1000
+
+function getChannelContents(answer: FindChannelsWithRecentContents | undefined): ChannelContents[] {
+  return (answer?.FindChannelsWithRecentContents ?? []).flatMap(({ channel, contents }) => {
+    const stories = (contents?.edges ?? []).flatMap(({ object }) => object ?? [])
+    return channel ? { channel, stories } : []
+  })
+}

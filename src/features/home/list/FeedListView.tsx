@@ -3,7 +3,6 @@ import { useScrollToTop } from '@react-navigation/native'
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
 import {
   type ComponentType,
-  memo,
   type ReactElement,
   type RefObject,
   useImperativeHandle,
@@ -14,15 +13,9 @@ import { useSearch } from '@/features/search/useSearch'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { PLACEHOLDER, type SectionItem } from '../composers/SectionItem'
 import { FeedContext } from './FeedContext'
+import { FeedRow, type FeedRowProps } from './FeedRow'
 import { keyRows } from './keyRows'
-
 import { type FeedInsets, useFeedInsets } from './useFeedInsets'
-
-export interface FeedRowProps<Item> {
-  item: Item
-  /** The row's place in the list, counted from 0. */
-  index: number
-}
 
 export interface FeedNeighbours<Item> {
   leadingItem: Item
@@ -76,6 +69,9 @@ export function FeedListView<Item extends SectionItem>({
     <FeedContext value={{ isRefreshing, refetch, fetchMore }}>
       {search.SearchComponents}
       <FlashListViewObserver
+        // A new list measures its first rows one by one. An old one would guess their height by the
+        // skeletons and draw far too many of them.
+        key={data[0]?.value === PLACEHOLDER ? PLACEHOLDER : 'rows'}
         forwardRef={list}
         data={data}
         keyExtractor={(_item, index) => keys[index]}
@@ -119,19 +115,3 @@ function useTopOf<Item>(list: RefObject<FlashListRef<Item> | null>) {
   }))
   return top
 }
-
-interface FeedRowFrameProps<Item extends SectionItem> extends FeedRowProps<Item> {
-  Row: ComponentType<FeedRowProps<Item>>
-}
-
-/** Composers make their rows anew whenever anything changes. Only a row that says something else is drawn again. */
-const FeedRow = memo(
-  <Item extends SectionItem>({ Row, ...props }: FeedRowFrameProps<Item>) => <Row {...props} />,
-  (before, after) =>
-    before.Row === after.Row &&
-    before.index === after.index &&
-    before.item.type === after.item.type &&
-    before.item.value === after.item.value &&
-    before.item.position?.cardPosition === after.item.position?.cardPosition &&
-    before.item.position?.objectPosition === after.item.position?.objectPosition,
-) as <Item extends SectionItem>(props: FeedRowFrameProps<Item>) => ReactElement

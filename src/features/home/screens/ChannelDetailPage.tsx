@@ -9,7 +9,8 @@ import { EmptyFeed } from '../list/EmptyFeed'
 import { FeedCard } from '../list/FeedCard'
 import { FeedEnd } from '../list/FeedEnd'
 import { FeedHeading } from '../list/FeedHeading'
-import { FeedListView, type FeedNeighbours, type FeedRowProps } from '../list/FeedListView'
+import { FeedListView, type FeedNeighbours } from '../list/FeedListView'
+import type { FeedRowProps } from '../list/FeedRow'
 import { FeedSection } from '../list/FeedSection'
 
 export default function ChannelDetailPage() {

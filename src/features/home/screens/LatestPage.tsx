@@ -8,7 +8,8 @@ import { useComposeLatestSectionData } from '../composers/useComposeLatestSectio
 import { EmptyFeed } from '../list/EmptyFeed'
 import { FeedCard } from '../list/FeedCard'
 import { FeedEnd } from '../list/FeedEnd'
-import { FeedListView, type FeedNeighbours, type FeedRowProps } from '../list/FeedListView'
+import { FeedListView, type FeedNeighbours } from '../list/FeedListView'
+import type { FeedRowProps } from '../list/FeedRow'
 
 export default function LatestPage() {
   return (

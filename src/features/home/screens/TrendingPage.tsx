@@ -6,7 +6,8 @@ import { useComposeTrendingSectionData } from '../composers/useComposeTrendingSe
 import { EmptyFeed } from '../list/EmptyFeed'
 import { FeedCard } from '../list/FeedCard'
 import { FeedEnd } from '../list/FeedEnd'
-import { FeedListView, type FeedNeighbours, type FeedRowProps } from '../list/FeedListView'
+import { FeedListView, type FeedNeighbours } from '../list/FeedListView'
+import type { FeedRowProps } from '../list/FeedRow'
 import { ChannelSelectorView } from './ChannelSelectorView'
 
 type Params = { slug?: string } | undefined
