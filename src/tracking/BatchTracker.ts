@@ -4,12 +4,15 @@ import type { EventRecord } from './trackerRecords'
 
 const BATCH_SIZE = 25
 const INTERVAL_MS = 10000
+/** A browser finishes no more than this for a page that is being closed; anything beyond it fails at once. */
+const LAST_WORDS = 60000
 
 /** Collects event records and sends at most one batch every ten seconds, or everything on a flush. */
 export class BatchTracker {
   private trackedEvents: { data: EventRecord }[] = []
   /** Runs only while events wait. */
   private timer?: ReturnType<typeof setTimeout>
+  private unfinished = 0
 
   track = (data: EventRecord) => {
     this.trackedEvents.push({ data })
@@ -30,13 +33,18 @@ export class BatchTracker {
 
   private batchTrack(batch: { data: EventRecord }[]) {
     if (batch.length === 0) return
+    const body = JSON.stringify(batch)
+    this.unfinished += body.length
     fetch(`${settings.PUBLIC_LORVANTA_TRACKER}/v3/track`, {
       method: 'POST',
       headers: { 'Content-Type': Header.ContentType.JSON },
-      body: JSON.stringify(batch),
-      // A browser finishes the request also when its page is closed.
-      keepalive: true,
-    }).catch(() => {})
+      body,
+      keepalive: this.unfinished < LAST_WORDS,
+    })
+      .catch(() => {})
+      .then(() => {
+        this.unfinished -= body.length
+      })
   }
 }
 

@@ -139,10 +139,10 @@ describe('batches', () => {
   const sizes = () =>
     jest.mocked(fetch).mock.calls.map(([, options]) => JSON.parse(String(options?.body)).length)
 
-  function queue(count: number) {
+  function queue(count: number, event = {}) {
     global.fetch = jest.fn().mockRejectedValue(new Error('offline'))
     const batches = new BatchTracker()
-    for (let index = 0; index < count; index++) batches.track({} as EventRecord)
+    for (let index = 0; index < count; index++) batches.track(event as EventRecord)
     return batches
   }
 
@@ -160,5 +160,16 @@ describe('batches', () => {
     queue(60).flushBatchTrack()
     jest.advanceTimersByTime(10000)
     expect(sizes()).toEqual([25, 25, 10])
+  })
+
+  test('a flush asks a browser to outlive the page with no more than it would', async () => {
+    const outliving = () => jest.mocked(fetch).mock.calls.map(([, options]) => options?.keepalive)
+    const batches = queue(75, { url_query_string: 'a'.repeat(1000) })
+    batches.flushBatchTrack()
+    expect(outliving()).toEqual([true, true, false])
+    await jest.advanceTimersByTimeAsync(0)
+    batches.track({} as EventRecord)
+    batches.flushBatchTrack()
+    expect(outliving().at(-1)).toBe(true)
   })
 })
