@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { Accordion, BlackPortal, Text, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
@@ -24,13 +25,18 @@ interface Props {
 export function ToCRenderer(props: Props) {
   const { title, status, listType, list, onClickItem, isSticky, marginX } = props
   const { common } = useTheme()
+  const [choices, setChoices] = useState(0)
+  const choose = (item: ToCItem) => {
+    setChoices(choices + 1)
+    onClickItem(item)
+  }
   const entries = list.map((item, index) => (
     <ToCListItem
       key={item.nodeIndex}
       item={item}
       index={index}
       isOrdered={listType === 'ordered'}
-      onClickItem={onClickItem}
+      onClickItem={choose}
     />
   ))
   const box = (
@@ -41,6 +47,8 @@ export function ToCRenderer(props: Props) {
       padding={12}
     >
       <Accordion
+        // Over the text the box would cover what was chosen, so it closes.
+        key={isSticky ? choices : undefined}
         noPadding
         defaultState={status !== 'collapsed'}
         title={

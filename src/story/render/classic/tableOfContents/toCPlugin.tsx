@@ -1,4 +1,4 @@
-import { use, useState } from 'react'
+import { use } from 'react'
 import { asText } from '@/document/engine/readValue'
 import type { DocumentNode, DocumentValue, RenderPlugin } from '@/document/engine/types'
 import { getTableOfContents, type ToCItem } from './getTableOfContents'
@@ -27,21 +27,16 @@ interface Props extends ToCOptions {
 
 function TableOfContents({ node, value, marginX, onClickItem = () => {} }: Props) {
   const { isSticky } = use(ToCContext)
-  const [choices, setChoices] = useState(0)
   const status = asText(node.data.get('status')) || 'collapsed'
   return (
     <ToCRenderer
-      // In its other place the box starts anew, as open or closed as it is meant to be there. Over
-      // the text it closes after every choice, which it would cover.
-      key={isSticky ? choices : 'in place'}
+      // In its other place the box starts anew, as open or closed as it is meant to be there.
+      key={String(isSticky)}
       title={asText(node.data.get('title')) || 'Daftar Pustaka'}
       status={isSticky ? 'collapsed' : status}
       listType={asText(node.data.get('listType')) || 'ordered'}
       list={getTableOfContents(value.document.nodes)}
-      onClickItem={item => {
-        setChoices(choices + 1)
-        onClickItem(item)
-      }}
+      onClickItem={onClickItem}
       isSticky={isSticky}
       marginX={marginX}
     />
