@@ -1,0 +1,53 @@
+import { expect, type Page } from '@playwright/test'
+import { open, test } from './sandbox'
+
+const classic = { 'ff-override': '[["reimagine",false]]' }
+
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).last()
+
+test('the classic interface tells a story from its title to its comments', async ({ page }) => {
+  await open(page, '/siapa-saja/sponsor-kustom', classic)
+  await expect(page.getByTestId('story-title')).toBeInViewport()
+  await page.mouse.move(206, 500)
+  const parts = [
+    'Bekerja sama dengan',
+    'Laporkan tulisan',
+    'Baca Lainnya',
+    'Trending',
+    /\d+ Komentar/,
+  ]
+  for (const part of parts) {
+    const place = page.getByText(part).locator('visible=true').first()
+    await expect(async () => {
+      await page.mouse.wheel(0, 300)
+      await expect(place).toBeInViewport({ timeout: 200 })
+    }).toPass({ intervals: [0], timeout: 30_000 })
+  }
+})
+
+test('its table of contents floats over the text after a jump, until the reader is back', async ({
+  page,
+}) => {
+  await open(page, '/siapa-saja/daftar-isi', classic)
+  await shown(page, 'Daftar Isi').click()
+  await page.getByText('Setelah pindah', { exact: true }).first().click()
+  const heading = shown(page, 'Setelah pindah')
+  await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(200)
+  await expect.poll(async () => (await shown(page, 'Daftar Isi').boundingBox())?.y).toBeLessThan(80)
+
+  await page.mouse.move(206, 500)
+  await page.mouse.wheel(0, -9000)
+  await expect(page.getByTestId('story-title')).toBeInViewport()
+  await expect
+    .poll(async () => (await shown(page, 'Daftar Isi').boundingBox())?.y)
+    .toBeGreaterThan(300)
+})
+
+test('a picture of it fills the screen, and closes again', async ({ page }) => {
+  await open(page, '/siapa-saja/sampul-galeri', classic)
+  await page.getByLabel('Gol pertama').first().click()
+  await expect(page.getByText('2/4')).toBeVisible()
+  await page.getByLabel('Tutup').click()
+  await expect(page.getByText('2/4')).toHaveCount(0)
+  await expect(page.getByTestId('story-title')).toBeInViewport()
+})
