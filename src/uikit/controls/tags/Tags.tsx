@@ -22,7 +22,7 @@ export const Tags = memo(function Tags({ contentPosition, children, ...others }:
         children,
         tag =>
           tag && (
-            <View paddingRight={4} paddingBottom={4} style={{ flexGrow: 0, flexShrink: 0 }}>
+            <View paddingRight={4} paddingBottom={4} style={{ flexShrink: 0, maxWidth: '100%' }}>
               {tag}
             </View>
           ),
