@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, type RefObject, useImperativeHandle, useRef } from 'react'
+import { type ReactElement, type RefObject, useImperativeHandle, useRef, useState } from 'react'
+import { VideoStoryAnnouncementModal } from '@/features/home-classic/home/VideoStoryAnnouncementModal'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { StoryRefreshContext } from '@/story/render/classic/StoryRefreshContext'
 import { DisturbingImageCleaner } from '@/story/render/images/DisturbingImageCleaner'
@@ -39,7 +40,12 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
   const { scrollToRow, jumpToRow, followRows } = useTableOfContentsJump(list)
   useImperativeHandle(ref, () => ({ jumpToRow }))
   useDeepLinkJump((route.params as { query?: unknown } | undefined)?.query, scrollToRow)
-  const reportRows = useStoryImpressions({ story, embeddedStory })
+  const [hasReachedEnd, setHasReachedEnd] = useState(false)
+  const reportRows = useStoryImpressions({
+    story,
+    embeddedStory,
+    onScrollToLastParagraph: () => setHasReachedEnd(true),
+  })
   const viewability: FlashListProps<StoryRow>['viewabilityConfigCallbackPairs'] = [
     ...getViewabilityConfigCallbackPairs(dispatcher, route.key),
     { viewabilityConfig: mostly, onViewableItemsChanged: reportRows },
@@ -48,6 +54,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
   return (
     <StoryRefreshContext value={loading}>
       <DisturbingImageCleaner storyId={story.id} />
+      {hasReachedEnd && <VideoStoryAnnouncementModal />}
       <FlashListViewObserver
         forwardRef={list}
         data={rows}

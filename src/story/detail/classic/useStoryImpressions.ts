@@ -12,10 +12,13 @@ import type { StoryRow } from './StoryRow'
 interface Options {
   story: LoadedStory
   embeddedStory: EmbeddedStoryRef
+  /** The reader has come to the end of the text. Told once. */
+  onScrollToLastParagraph: () => void
 }
 
 /** Tells what readers see of a story, most of it once for as long as the page is open. */
-export function useStoryImpressions({ story, embeddedStory }: Options) {
+export function useStoryImpressions(options: Options) {
+  const { story, embeddedStory, onScrollToLastParagraph } = options
   const client = useApolloClient()
   const { trackEvent } = useTracking()
   const [seenKeys] = useState(() => new Set<string>())
@@ -42,6 +45,8 @@ export function useStoryImpressions({ story, embeddedStory }: Options) {
   return ({ viewableItems }: { viewableItems: ViewToken<StoryRow>[] }) => {
     viewableItems.forEach(reportRow)
     const isAtEnd = viewableItems.some(({ item }) => item?.data?.readPercentage === 1)
-    if (isAtEnd && isNew('end')) track(EventTypes.END_OF_ARTICLE)
+    if (!isAtEnd || !isNew('end')) return
+    track(EventTypes.END_OF_ARTICLE)
+    onScrollToLastParagraph()
   }
 }
