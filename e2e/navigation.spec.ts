@@ -58,8 +58,9 @@ for (const [name, home, stored] of [
 test('an open sheet takes the way back for itself', async ({ page }) => {
   await open(page)
   await follow(page, 'topic/galeri-foto')
+  await shows(page, '/topic/galeri-foto')
   const sheet = page.getByTestId('bottom-sheet')
-  const more = page.getByTestId('lainnya').last()
+  const more = page.getByTestId('lainnya').filter({ visible: true }).last()
   await more.click()
   await expect(sheet).toBeVisible()
   // The app takes this step back at once, so there is no navigation to wait for.
