@@ -1,0 +1,34 @@
+import { expect, type Page, test } from '@playwright/test'
+
+/** Moves a finger up or down from the middle of the screen. */
+async function swipe(page: Page, distance: number) {
+  const touch = await page.context().newCDPSession(page)
+  const at = (y: number) => ({ touchPoints: [{ x: 206, y }] })
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', ...at(450) })
+  for (let step = 1; step <= 10; step++) {
+    await touch.send('Input.dispatchTouchEvent', {
+      type: 'touchMove',
+      ...at(450 + (distance * step) / 10),
+    })
+    await page.waitForTimeout(20)
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}
+
+test('a sheet follows the finger when its content has nothing left to scroll', async ({ page }) => {
+  await page.goto('http://localhost:8091/gallery/SecondSheet')
+  const opener = page.getByText('Scrolling', { exact: true })
+  await opener.click()
+  const sheet = page.getByTestId('bottom-sheet')
+  const firstLine = sheet.getByText('Baris 1', { exact: true })
+  await expect(firstLine).toBeInViewport()
+
+  await swipe(page, -300)
+  await expect(firstLine).not.toBeInViewport()
+  await swipe(page, 400)
+  await expect(firstLine).toBeInViewport()
+  await swipe(page, 420)
+  await expect(sheet).toHaveCount(0)
+  // The keyboard goes on where it was.
+  await expect(page.getByRole('button').filter({ has: opener })).toBeFocused()
+})
