@@ -51,7 +51,7 @@ export function PopupShareContentModal({ story, onClose }: Props) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ gap: 12 }}
       >
-        {targets.map(({ icon, qaTag, medium }) => (
+        {targets.map(({ icon, tintColor, qaTag, medium }) => (
           <TouchableOpacity
             key={qaTag}
             accessibilityRole="button"
@@ -59,7 +59,7 @@ export function PopupShareContentModal({ story, onClose }: Props) {
             testID={qaTag}
             onPress={() => (medium ? shareIn(medium) : shareOnPhone())}
           >
-            <Icon name={icon} size="large" />
+            <Icon name={icon} size="large" tintColor={tintColor} />
           </TouchableOpacity>
         ))}
       </ScrollView>
@@ -69,6 +69,8 @@ export function PopupShareContentModal({ story, onClose }: Props) {
 
 interface Target {
   icon: string
+  /** Of an icon without colours of its own. */
+  tintColor?: 'primary'
   qaTag: string
   /** Without one the phone's own sheet opens. */
   medium?: ShareMedium
@@ -79,7 +81,12 @@ const targets: Target[] = [
   { icon: 'sosmed-whatsapp-circle', qaTag: 'whatsapp' },
   { icon: 'sosmed-facebook-circle', qaTag: 'facebook', medium: 'facebook' },
   { icon: 'sosmed-twitter-new-circle', qaTag: 'twitter', medium: 'twitter' },
-  { icon: 'copy-circle', qaTag: 'copy-link', medium: 'copy-to-clipboard' },
+  {
+    icon: 'copy-circle',
+    tintColor: 'primary',
+    qaTag: 'copy-link',
+    medium: 'copy-to-clipboard',
+  },
 ]
 
 /** How the story goes out. The link and the events of one opening carry the same id. */
