@@ -14,6 +14,9 @@ export interface LinkProps {
   activeOpacity?: number
   disabled?: boolean
   onPress?: (event: GestureResponderEvent) => void
+  /** The finger is on the link, and off it again: buttons change their look. */
+  onPressIn?: (event: GestureResponderEvent) => void
+  onPressOut?: (event: GestureResponderEvent) => void
   accessibilityLabel?: string
   testID?: string
   children?: ReactNode
@@ -24,10 +27,13 @@ export function drawnLink({
   component = TouchableOpacity,
   style,
   activeOpacity,
+  onPressIn,
+  onPressOut,
   accessibilityLabel,
   testID,
   children,
 }: LinkProps) {
-  const props = { style, activeOpacity, accessibilityLabel, testID, children }
+  const look = { style, activeOpacity, onPressIn, onPressOut }
+  const props = { ...look, accessibilityLabel, testID, children }
   return { Element: component, props: { accessibilityRole: 'link', ...props } as const }
 }

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Text } from 'react-native'
 import { links } from '@/platform/links'
+import NativeUIKit, { Button, colors, UikitProvider } from '@/uikit2'
 import { LegacyNavigationLink } from './LegacyNavigationLink'
 import type { LinkProps } from './linkProps'
 import { NavigationLink } from './NavigationLink'
@@ -46,6 +47,23 @@ test.each([
   press(NavigationLink, to)
   expect(openURL).toHaveBeenCalledWith(url)
   expect(onPress).toHaveBeenCalled()
+})
+
+test('a button that is a link changes its colours under the finger', () => {
+  render(
+    <UikitProvider
+      value={new NativeUIKit('', NavigationLink, '', 'https://cdn.app.test/image/upload')}
+    >
+      <Button to="/menu" qaTag="menu">
+        Menu
+      </Button>
+    </UikitProvider>,
+  )
+  const button = screen.getByTestId('menu')
+  fireEvent(button, 'pressIn')
+  expect(button).toHaveStyle({ backgroundColor: colors.cyan80 })
+  fireEvent(button, 'pressOut')
+  expect(button).toHaveStyle({ backgroundColor: colors.cyan70 })
 })
 
 const file = 'https://a.id/f?x=1'
