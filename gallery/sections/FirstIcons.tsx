@@ -1,6 +1,6 @@
 import { View as NativeView, StyleSheet } from 'react-native'
 import { Icon, Image, Text, useUikit } from '@/uikit'
-import { iconSizesMap } from '@/uikit/core/primitives/Icon'
+import { iconSizesMap } from '@/uikit/core/primitives/iconSizes'
 import { Sample } from '../Sample'
 
 const sizes = Object.keys(iconSizesMap) as (keyof typeof iconSizesMap)[]
