@@ -66,7 +66,6 @@ export function SheetPanel({
             onScroll={({ nativeEvent }) => {
               scrolled.current = nativeEvent.contentOffset.y
             }}
-            style={sheetStyles.scroll}
             contentContainerStyle={sheetStyles.content}
           >
             {children}

@@ -21,11 +21,7 @@ export function SheetPanel({
   return (
     <Animated.View {...panHandlers} testID="bottom-sheet" style={style} onLayout={onLayout}>
       <View style={[sheetStyles.handle, handleStyle]} />
-      <ScrollView
-        scrollEnabled={isFull}
-        style={sheetStyles.scroll}
-        contentContainerStyle={sheetStyles.content}
-      >
+      <ScrollView scrollEnabled={isFull} contentContainerStyle={sheetStyles.content}>
         {children}
       </ScrollView>
     </Animated.View>

@@ -2,6 +2,5 @@ import { StyleSheet } from 'react-native'
 
 export const sheetStyles = StyleSheet.create({
   handle: { alignSelf: 'center', height: 4, width: 80, borderRadius: 2, marginBottom: 12 },
-  scroll: { flexGrow: 0, flexShrink: 1 },
   content: { flexGrow: 1 },
 })

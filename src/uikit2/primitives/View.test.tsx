@@ -77,3 +77,12 @@ it('hands on what is no layout prop', () => {
   styleOf({ onLayout })
   expect(screen.getByTestId('box').props).toMatchObject({ onLayout, accessibilityLabel: 'box' })
 })
+
+it('draws equal boxes with one and the same style', () => {
+  const styles = [4, 4, 8].map(padding => {
+    render(<View qaTag="box" padding={padding as 4} backgroundColorScheme="primary" />)
+    return screen.getByTestId('box').props.style
+  })
+  expect(styles[1]).toBe(styles[0])
+  expect(styles[2]).not.toEqual(styles[0])
+})
