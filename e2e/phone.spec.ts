@@ -1,15 +1,8 @@
 import { expect, test } from '@playwright/test'
 
 test('a dialog holds the keyboard until it is answered', async ({ page }) => {
-  await page.goto('/')
-  await page.waitForFunction(() => 'dialogs' in globalThis.lorvantaTest)
-  await page.evaluate(() => {
-    const answer = (text: string) => ({ text, onPress: () => (document.title = text) })
-    globalThis.lorvantaTest.dialogs.alert('Hapus komentar?', 'Komentar hilang untuk semua.', [
-      answer('Batal'),
-      answer('Hapus'),
-    ])
-  })
+  await page.goto('http://localhost:8091/gallery/FirstModals')
+  await page.getByRole('button', { name: 'Hapus komentar' }).click()
   const dialog = page.getByRole('alertdialog', { name: 'Hapus komentar?' })
   await expect(dialog).toContainText('Komentar hilang untuk semua.')
   await page.keyboard.press('Escape')
@@ -19,7 +12,7 @@ test('a dialog holds the keyboard until it is answered', async ({ page }) => {
   await page.keyboard.press('Tab')
   await page.keyboard.press('Enter')
   await expect(dialog).toHaveCount(0)
-  await expect(page).toHaveTitle('Hapus')
+  await expect(page.getByTestId('dialog-answer')).toHaveText('Hapus')
 })
 
 test('a wide window shows a phone and keeps its address', async ({ page }) => {

@@ -1,10 +1,18 @@
 import { useState } from 'react'
+import { dialogs } from '@/platform/dialogs'
 import { Button, ModalCard, ModalSlider, Space, Text } from '@/uikit'
 import { Sample } from '../Sample'
 
 export default function FirstModals() {
   const [shown, setShown] = useState<'card' | 'notice' | 'sheet'>()
+  const [answer, setAnswer] = useState('Belum dijawab')
   const close = () => setShown(undefined)
+  const answerWith = (text: string) => ({ text, onPress: () => setAnswer(text) })
+  const ask = () =>
+    dialogs.alert('Hapus komentar?', 'Komentar hilang untuk semua.', [
+      answerWith('Batal'),
+      answerWith('Hapus'),
+    ])
   return (
     <>
       <Sample name="ModalCard: a question and a notice">
@@ -13,6 +21,10 @@ export default function FirstModals() {
       </Sample>
       <Sample name="ModalSlider">
         <Button onClick={() => setShown('sheet')}>Lembar bagikan</Button>
+      </Sample>
+      <Sample name="The system's dialog">
+        <Button onClick={ask}>Hapus komentar</Button>
+        <Text qaTag="dialog-answer">{answer}</Text>
       </Sample>
       {shown === 'card' && (
         <ModalCard
