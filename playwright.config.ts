@@ -7,8 +7,8 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   timeout: 45_000,
-  // One sandbox holds the state of all tests.
-  workers: 1,
+  // Every test has a world of its own in the sandbox, so several run side by side.
+  workers: 3,
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   use: {
