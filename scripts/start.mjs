@@ -17,8 +17,9 @@ const children = [
   }),
   start('npx', ['expo', 'start', '--web', '--port', appPort], { BROWSER: 'none' }),
 ]
-console.log(`\n  The app:          http://localhost:${appPort}`)
-console.log(`  The kits' gallery: http://localhost:${appPort}/gallery\n`)
+console.log(`\n  The app:           http://localhost:${appPort}`)
+console.log(`  The kits' gallery: http://localhost:${appPort}/gallery`)
+console.log(`  The sandbox:       http://localhost:${sandboxPort}/control\n`)
 
 function stop() {
   for (const child of children) child.kill()

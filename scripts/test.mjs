@@ -37,7 +37,14 @@ async function withTemporaryFolder(work) {
 /** In a copy, so that no generated project is left among the sources. */
 function generateAndroidProject() {
   return withTemporaryFolder(async folder => {
-    for (const file of ['app.config.js', 'babel.config.js', 'index.ts', 'package.json', 'assets']) {
+    for (const file of [
+      'app.config.js',
+      'babel.config.js',
+      'index.ts',
+      'modules',
+      'package.json',
+      'assets',
+    ]) {
       await cp(root + file, join(folder, file), { recursive: true })
     }
     await symlink(`${root}node_modules`, join(folder, 'node_modules'))

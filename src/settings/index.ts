@@ -1,11 +1,12 @@
 import { readSettings } from './readSettings'
 
 /**
- * Where the sandbox answers. A phone on the same network needs this computer's address here; every
- * service below that isn't set by itself follows it.
+ * Where the sandbox answers; every service below that isn't set by itself follows it. A phone can't
+ * resolve its names and needs the address of the computer instead, such as 192.168.1.5:4400.
  */
-const sandbox = process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'
-const onSandbox = (name: string, path = '') => `http://${name}.lorvanta.localhost:${sandbox}${path}`
+const computer = process.env.EXPO_PUBLIC_SANDBOX
+const site = computer ?? `lorvanta.localhost:${process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'}`
+const onSandbox = (name: string, path = '') => `http://${computer ? '' : `${name}.`}${site}${path}`
 
 /**
  * Every value that a build can change. A key is set by the environment variable of the same name
@@ -21,7 +22,7 @@ export const settings = readSettings({
   OWN_WEB_HOST: {
     kind: 'host',
     value: process.env.EXPO_PUBLIC_OWN_WEB_HOST,
-    fallback: `lorvanta.localhost:${sandbox}`,
+    fallback: site,
   },
   PUBLIC_LORVANTA_HOST: {
     kind: 'url',
