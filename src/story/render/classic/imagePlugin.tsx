@@ -2,9 +2,10 @@ import { asRecords } from '@/document/engine/readValue'
 import type { RenderPlugin } from '@/document/engine/types'
 import { View } from '@/uikit'
 import { type StoryImage, toStoryImage } from '../images/StoryImage'
-import { imagePlugin as imagePluginV2 } from '../reimagined/imagePlugin'
+import { flowTexts } from './flowTexts'
 import { GalleryLightboxView } from './GalleryLightboxView'
 import { ImageRendererView } from './ImageRendererView'
+import { StoryText } from './StoryText'
 
 interface Options {
   /** All pictures of the story, see `extractImagesFromValue`. */
@@ -15,37 +16,47 @@ interface Options {
   storyId: string
 }
 
-export function imagePlugin({ images, isCleanView, storyId }: Options): RenderPlugin {
-  const { renderNode: drawFrame } = imagePluginV2({})
-  return {
-    renderNode(props, editor, next) {
-      const { attributes, node } = props
-      switch (node.type) {
-        case 'image': {
-          const image = toStoryImage(node.data.get('image'))
-          const blur = node.data.get('blur') === true
-          return image && <ImageRendererView {...{ image, images, storyId, blur, isCleanView }} />
-        }
-        case 'photoseries':
-          return (
-            <View {...attributes} marginY={10} style={{ gap: 10 }}>
-              {asRecords(node.data.get('images')).map((stored, index) => {
-                const image = toStoryImage(stored) ?? {}
-                // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a document stay in place
-                return <ImageRendererView key={index} image={image} isCleanView={isCleanView} />
-              })}
-            </View>
-          )
-        case 'gallery':
-          return (
-            <GalleryLightboxView
-              galleryMedias={asRecords(node.data.get('galleryMedias'))}
-              images={images}
-            />
-          )
-        default:
-          return drawFrame?.(props, editor, next)
+export const imagePlugin = ({ images, isCleanView, storyId }: Options): RenderPlugin => ({
+  renderNode({ attributes, node, children }, _editor, next) {
+    switch (node.type) {
+      case 'figure':
+        return (
+          <View {...attributes} marginY={10}>
+            {flowTexts(StoryText, children)}
+          </View>
+        )
+      case 'image': {
+        const image = toStoryImage(node.data.get('image'))
+        const blur = node.data.get('blur') === true
+        return image && <ImageRendererView {...{ image, images, storyId, blur, isCleanView }} />
       }
-    },
-  }
-}
+      case 'caption':
+        return (
+          <View {...attributes} marginX={20} marginTop={6} marginBottom={10}>
+            <StoryText size="micro" family="default" colorScheme="secondary">
+              {children}
+            </StoryText>
+          </View>
+        )
+      case 'photoseries':
+        return (
+          <View {...attributes} marginY={10} style={{ gap: 10 }}>
+            {asRecords(node.data.get('images')).map((stored, index) => {
+              const image = toStoryImage(stored) ?? {}
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a document stay in place
+              return <ImageRendererView key={index} image={image} isCleanView={isCleanView} />
+            })}
+          </View>
+        )
+      case 'gallery':
+        return (
+          <GalleryLightboxView
+            galleryMedias={asRecords(node.data.get('galleryMedias'))}
+            images={images}
+          />
+        )
+      default:
+        return next()
+    }
+  },
+})

@@ -11,10 +11,17 @@ export const spaced = ({ renderNode, ...plugin }: RenderPlugin): RenderPlugin =>
       return next()
     })
     const isBlock = editor.value.document.nodes.includes(props.node)
-    if (!drawing || !isOwn || !isBlock || isSpaced(props.node.type)) return drawing
-    return <View marginY={10}>{drawing}</View>
+    const gap = gaps.get(props.node.type ?? '') ?? 10
+    return drawing && isOwn && isBlock && gap ? <View marginY={gap}>{drawing}</View> : drawing
   },
 })
 
-/** Banners bring their own distance, since they may not appear. */
-const isSpaced = (type = '') => type.startsWith('banner_') || type === 'auto_embed_story'
+const gaps = new Map([
+  ['faq', 15],
+  ['how_to', 15],
+  // These may turn out to have nothing to show, so they bring their own distance.
+  ['auto_embed_story', 0],
+  ['banner_breaking_news', 0],
+  ['banner_promotion', 0],
+  ['spotlight', 0],
+])

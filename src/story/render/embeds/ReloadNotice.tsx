@@ -1,18 +1,20 @@
-import { BaseButton, Icon, Text, View } from '@/uikit2'
+import { Icon } from '@/uikit'
+import { BaseButton, Text, View } from '@/uikit2'
 
 interface Props {
   /** What couldn't be loaded. */
   title: string
+  icon?: 'refresh' | 'repeat'
   onRetry: () => void
 }
 
-export const ReloadNotice = ({ title, onRetry }: Props) => (
+export const ReloadNotice = ({ title, icon = 'refresh', onRetry }: Props) => (
   <BaseButton onClick={onRetry} style={{ alignItems: 'center', gap: 4, padding: 24 }}>
     <Text fontWeight="bold" colorScheme="secondary">
       {title}
     </Text>
     <View flexDirection="row" flexAlignItems="center" flexGap={4}>
-      <Icon name="repeat" size="m-small" tintColor="secondary" />
+      <Icon name={icon} size="m-small" tintColor="secondary" />
       <Text colorScheme="secondary">Tap untuk memuat ulang</Text>
     </View>
   </BaseButton>

@@ -1,8 +1,8 @@
 import { asRecords } from '@/document/engine/readValue'
 import type { RenderNodeProps, RenderPlugin } from '@/document/engine/types'
 import { View } from '@/uikit2'
+import { flowTexts } from '../classic/flowTexts'
 import { type StoryImage, toStoryImage } from '../images/StoryImage'
-import { flowTexts } from './flowTexts'
 import { GalleryRendererView } from './GalleryRendererView'
 import { ImageView } from './ImageView'
 import { StoryText } from './StoryText'
@@ -21,7 +21,7 @@ export const imagePlugin = ({ images, storyId }: Options): RenderPlugin => ({
       case 'figure':
         return (
           <View {...attributes} style={{ marginVertical: 10 }}>
-            {flowTexts(children)}
+            {flowTexts(StoryText, children)}
           </View>
         )
       case 'image': {

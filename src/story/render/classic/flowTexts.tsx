@@ -1,7 +1,7 @@
-import { type ComponentProps, Fragment, type ReactNode } from 'react'
+import { type ComponentType, Fragment, type ReactNode } from 'react'
 import { INLINES } from '@/document/ElementType'
 import type { DrawnNode } from '@/document/engine/types'
-import { StoryText } from './StoryText'
+import type { StoryTextProps } from './createStoryText'
 
 export const isInText = ({ props: { node } }: DrawnNode) =>
   node.object === 'text' || INLINES.includes(node.type ?? '')
@@ -11,8 +11,9 @@ export const isInText = ({ props: { node } }: DrawnNode) =>
  * them stands for itself.
  */
 export function flowTexts(
+  StoryText: ComponentType<StoryTextProps>,
   children: DrawnNode[],
-  look?: ComponentProps<typeof StoryText>,
+  look?: StoryTextProps,
 ): ReactNode {
   const runs: DrawnNode[][] = []
   for (const child of children) {

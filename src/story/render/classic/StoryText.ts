@@ -1,0 +1,4 @@
+import { Text } from '@/uikit'
+import { createStoryText } from './createStoryText'
+
+export const StoryText = createStoryText(Text)

@@ -1,0 +1,64 @@
+import type { ComponentType, ReactNode } from 'react'
+import { getTextFromNode } from '@/document/engine/documentText'
+import type { RenderPlugin } from '@/document/engine/types'
+import { isImageUrl } from '@/shell/sharedUtils'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { LabelLink, Text } from '@/uikit'
+import { useTextLook } from './createStoryText'
+import { getLinkTarget } from './getLinkTarget'
+
+export interface LinkLookProps {
+  /** A path inside the app. */
+  to: string
+  onClick: () => void
+  children: ReactNode
+}
+
+/** Draws the links among a story's words. One without an address is left out with its words. */
+export const createLinkPlugin = (LinkLook: ComponentType<LinkLookProps>): RenderPlugin => ({
+  renderNode({ node, children }, _editor, next) {
+    if (node.type !== 'link') return next()
+    const href = node.data.get('href') || node.data.get('url')
+    if (typeof href !== 'string') return null
+    return (
+      <StoryLink LinkLook={LinkLook} href={href} text={getTextFromNode(node)}>
+        {children}
+      </StoryLink>
+    )
+  },
+})
+
+interface LinkProps {
+  LinkLook: ComponentType<LinkLookProps>
+  href: string
+  /** The words of the link. */
+  text: string
+  children: ReactNode
+}
+
+function StoryLink({ LinkLook, href, text, children }: LinkProps) {
+  const { trackEvent } = useTracking()
+  const report = () =>
+    trackEvent({
+      name: EventTypes.CLICK_HYPERLINK,
+      card: CardTypes.BODY_CONTENT,
+      // Reports are read under the second name as it is written here.
+      context: { hyperlink_url: href, hyprelink_name: text },
+    })
+  return (
+    <LinkLook to={getLinkTarget(href)} onClick={report}>
+      {isImageUrl(href) ? `${href}\n` : children}
+    </LinkLook>
+  )
+}
+
+const ClassicLink = ({ children, ...link }: LinkLookProps) => (
+  <LabelLink text {...link}>
+    <Text {...useTextLook()} color="cyanDark">
+      {children}
+    </Text>
+  </LabelLink>
+)
+
+export const linkPlugin = createLinkPlugin(ClassicLink)

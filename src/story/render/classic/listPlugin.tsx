@@ -1,0 +1,60 @@
+import type { ComponentType } from 'react'
+import { View } from 'react-native'
+import type { DocumentNode, RenderNodeProps, RenderPlugin } from '@/document/engine/types'
+import type { StoryTextProps } from './createStoryText'
+import { flowTexts } from './flowTexts'
+import { getNodeMarks, isList } from './getNodeMarks'
+import { StoryText } from './StoryText'
+
+interface Look {
+  Text: ComponentType<StoryTextProps>
+  indent: number
+  /** What a paragraph keeps free above itself. */
+  gap?: number
+}
+
+/** Draws numbered and bulleted lists, also inside each other. */
+export function createListPlugin({ Text, indent, gap }: Look): RenderPlugin {
+  const row = { flexDirection: 'row', paddingLeft: indent, marginBottom: 4 } as const
+  const draw = (children: RenderNodeProps['children']) => flowTexts(Text, children)
+
+  const drawMarker = (item: DocumentNode, number: number) => {
+    const { bold, ...look } = getNodeMarks(item)
+    return <Text {...look} fontWeight={bold ? 'bold' : undefined}>{`${number}.\u00a0`}</Text>
+  }
+
+  return {
+    renderNode({ attributes, node, children }, _editor, next) {
+      if (node.type === 'list-item') return <View {...attributes}>{draw(children)}</View>
+      if (!isList(node)) return next()
+      const first = getFirstNumber(node)
+      return (
+        <View {...attributes}>
+          {children.map((item, index) => (
+            <View key={item.key} style={row}>
+              <View style={{ marginTop: startsWithParagraph(item.props.node) ? gap : 0 }}>
+                {node.type === 'bulleted-list' ? (
+                  <Text>{'•\u00a0'}</Text>
+                ) : (
+                  drawMarker(item.props.node, first + index)
+                )}
+              </View>
+              <View style={fill}>{draw([item])}</View>
+            </View>
+          ))}
+        </View>
+      )
+    },
+  }
+}
+
+const fill = { flex: 1 }
+
+function getFirstNumber({ data }: DocumentNode) {
+  const start = Number.parseInt(String(data.get('start') ?? ''), 10)
+  return Number.isNaN(start) ? 1 : start
+}
+
+const startsWithParagraph = ({ nodes: [first] }: DocumentNode) => first?.type === 'paragraph'
+
+export const listPlugin = createListPlugin({ Text: StoryText, indent: 10, gap: 10 })

@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react'
+import { View } from 'react-native'
+import type { RenderPlugin } from '@/document/engine/types'
+import { device } from '@/platform/device'
+import type { StoryTextProps } from './createStoryText'
+import { flowTexts, isInText } from './flowTexts'
+import { isHiddenNode } from './isHiddenNode'
+import { renderMark } from './renderMark'
+import { StoryText } from './StoryText'
+
+interface Look {
+  Text: ComponentType<StoryTextProps>
+  /** Of headings as high as the title. */
+  largestSize: StoryTextProps['size']
+  /** What texts keep free around themselves, where the page doesn't space its blocks. */
+  gap?: number
+}
+
+/** Draws headings, paragraphs and marked words. */
+export function createTextPlugin({ Text, largestSize, gap }: Look): RenderPlugin {
+  const headingSizes = {
+    'heading-large': largestSize,
+    'heading-medium': 'extra-large',
+    'heading-minor-subtitle': 'large',
+  } as const
+  const belowHeading = { marginBottom: gap }
+  const aroundParagraph = { marginVertical: gap }
+  return {
+    renderNode({ attributes, node, children }, { value }, next) {
+      if (isHiddenNode(value, node)) return null
+      switch (node.type) {
+        case 'heading-large':
+        case 'heading-medium':
+        case 'heading-minor-subtitle':
+          return (
+            <Text
+              {...attributes}
+              accessibilityRole="header"
+              size={headingSizes[node.type]}
+              fontWeight="bold"
+              style={belowHeading}
+            >
+              {children}
+              {needsEndSpace && node.type === 'heading-minor-subtitle' && <Text> </Text>}
+            </Text>
+          )
+        case 'typo':
+          return node.object === 'inline' ? children : <Text>{children}</Text>
+        case 'paragraph':
+          return children.every(isInText) ? (
+            <Text {...attributes} style={aroundParagraph}>
+              {children}
+            </Text>
+          ) : (
+            <View {...attributes} style={aroundParagraph}>
+              {flowTexts(Text, children)}
+            </View>
+          )
+        default:
+          return next()
+      }
+    },
+    renderMark,
+  }
+}
+
+/** From this version on Android cuts off the end of a bold line that just fits. */
+const needsEndSpace = device.systemName === 'android' && device.apiLevel >= 35
+
+export const textPlugin = createTextPlugin({
+  Text: StoryText,
+  largestSize: 'display-small',
+  gap: 10,
+})

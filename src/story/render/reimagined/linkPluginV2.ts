@@ -1,0 +1,4 @@
+import { createLinkPlugin } from '../classic/linkPlugin'
+import { LinkView } from './LinkView'
+
+export const linkPluginV2 = createLinkPlugin(LinkView)
