@@ -29,7 +29,7 @@ export default function DetailStoryPage({ navigation, route }: StackScreenProps<
 
   const draw = () => {
     // The light record comes first, without the text.
-    if (loading && !story?.contentPublish) return <DetailStoryPlaceholder />
+    if (loading && story?.contentPublish === undefined) return <DetailStoryPlaceholder />
     if (!story) return <NotFoundView />
     if (story.contentPublish === undefined) return <FailedStory onRetry={refetch} />
     return (

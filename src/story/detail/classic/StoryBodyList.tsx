@@ -1,6 +1,13 @@
 import { useRoute } from '@react-navigation/native'
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, type RefObject, useImperativeHandle, useRef, useState } from 'react'
+import {
+  type ReactElement,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { VideoStoryAnnouncementModal } from '@/features/home-classic/home/VideoStoryAnnouncementModal'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { StoryRefreshContext } from '@/story/render/classic/StoryRefreshContext'
@@ -33,7 +40,8 @@ interface Props {
 
 /** A story from its title to the last section below it, in one list. */
 export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props) {
-  const { loading, refetch } = useStoryViewContext()
+  const { loading } = useStoryViewContext()
+  const pull = usePullToRefresh()
   const route = useRoute()
   const dispatcher = useDispatcher()
   const list = useRef<FlashListRef<StoryRow>>(null)
@@ -63,12 +71,26 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
         renderItem={({ item }) => <StoryRowView row={item} />}
         ListHeaderComponent={header}
         viewabilityConfigCallbackPairs={viewability}
-        refreshing={loading}
-        onRefresh={() => !loading && refetch()}
+        {...pull}
         showsVerticalScrollIndicator={false}
       />
     </StoryRefreshContext>
   )
+}
+
+/** The page loads its story anew on every visit. Only a reader's own pull shows that it does. */
+function usePullToRefresh() {
+  const { loading, refetch } = useStoryViewContext()
+  const [refreshing, setRefreshing] = useState(false)
+  useEffect(() => {
+    if (!loading) setRefreshing(false)
+  }, [loading])
+  const onRefresh = () => {
+    if (loading) return
+    setRefreshing(true)
+    refetch()
+  }
+  return { refreshing, onRefresh }
 }
 
 const mostly = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 80 }

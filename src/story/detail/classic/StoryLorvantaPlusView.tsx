@@ -13,6 +13,7 @@ import type { LoadedStory } from '../useStoryHandler'
 import { getAddOnRows } from './getAddOnRows'
 import { getWithheldRow } from './getWithheldRow'
 import { StoryBodyList, type StoryListHandle } from './StoryBodyList'
+import { LinkText } from './StoryFooterInfoView'
 import { StoryLorvantaPlusTitleView } from './StoryLorvantaPlusTitleView'
 import type { StoryRow } from './StoryRow'
 import { StoryTopics } from './StoryTopics'
@@ -68,7 +69,7 @@ function Publisher({ story }: { story: LoadedStory }) {
     <View marginBottom={20} style={{ gap: 20 }}>
       {publisher && (
         <Track part={{ context }}>
-          <PublisherLink publisher={publisher} />
+          <PublisherLink publisher={publisher} Text={LinkText} />
         </Track>
       )}
       <StoryContributors contributors={getContributors(story, reader?.FindCurrentUser?.id)} />

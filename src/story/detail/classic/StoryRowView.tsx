@@ -8,4 +8,4 @@ export function StoryRowView({ row: { type, node, footerTrackInfo } }: { row: St
 }
 
 /** Pictures and banners decide for themselves how wide they are. */
-const wideTypes = ['figure', 'photoseries', 'table-of-content', 'banner_breaking_news']
+const wideTypes = ['figure', 'photoseries', 'gallery', 'table-of-content', 'banner_breaking_news']

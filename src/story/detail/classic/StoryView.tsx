@@ -3,7 +3,6 @@ import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import type { PageBlocks } from '@/story/render/classic/injectPageBlocks'
 import { Separator, View } from '@/uikit'
 import { describeSponsoredStory } from '../describeSponsoredStory'
-import { StoryOrganisationInfoFooter } from '../reimagined/StoryOrganisationInfoFooter'
 import { StorySponsorSection } from '../reimagined/StorySponsorSection'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
 import { StoryViewPlaceholder } from '../StoryViewPlaceholder'
@@ -12,6 +11,7 @@ import { getAddOnRows } from './getAddOnRows'
 import { getWithheldRow } from './getWithheldRow'
 import { RunningNewsBreadcrumb } from './RunningNewsBreadcrumb'
 import { StoryBodyList, type StoryListHandle } from './StoryBodyList'
+import { StoryFooterInfoView } from './StoryFooterInfoView'
 import type { StoryRow } from './StoryRow'
 import { StoryTitleView } from './StoryTitleView'
 import { StoryTopics } from './StoryTopics'
@@ -70,7 +70,7 @@ function getRowsBelow(story: LoadedStory): StoryRow[] {
 
 const StoryFooter = ({ story }: { story: LoadedStory }) => (
   <View marginBottom={8} style={{ gap: 20 }}>
-    <StoryOrganisationInfoFooter story={story} />
+    <StoryFooterInfoView story={story} />
     <Separator />
   </View>
 )

@@ -15,12 +15,12 @@ import { ImagesOverlay } from './ImagesOverlay'
 import { useDetailStoryImageData } from './useDetailStoryImageData'
 
 interface Props extends StackScreenProps<ParamListBase> {
-  /** Names the first picture's report and sends one for every swipe, as the classic interface does. */
-  reportsMoves?: boolean
+  /** There every swipe is reported, and hidden thumbnails can't be pressed. */
+  isClassic?: boolean
 }
 
 /** A story's pictures full screen. */
-export default function DetailStoryImagesPage({ navigation, route, reportsMoves }: Props) {
+export default function DetailStoryImagesPage({ navigation, route, isClassic }: Props) {
   const params = (route.params ?? {}) as Record<string, unknown>
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const data = useDetailStoryImageData({ slug, title: params.title, images: params.images })
@@ -36,7 +36,7 @@ export default function DetailStoryImagesPage({ navigation, route, reportsMoves 
 
   const { trackEvent } = useTracking(
     {
-      name: reportsMoves ? EventTypes.SCROLL_VIEW_IMAGE : undefined,
+      name: isClassic ? EventTypes.SCROLL_VIEW_IMAGE : undefined,
       page: PageTypes.DETAIL_STORY,
       card: CardTypes.POPUP,
       articleId: storyID,
@@ -67,11 +67,12 @@ export default function DetailStoryImagesPage({ navigation, route, reportsMoves 
     navigation.goBack()
   }
   const choose = (chosen: number) => {
+    if (isClassic && !hasControls) return
     if (hasControls) track(EventTypes.SCROLL_VIEW_IMAGE, chosen + 1, index + 1)
     setIndex(chosen)
   }
   const swipeTo = (next: number) => {
-    if (reportsMoves) track(EventTypes.SWIPE_CARD, next + 1, index + 1)
+    if (isClassic) track(EventTypes.SWIPE_CARD, next + 1, index + 1)
     setIndex(next)
   }
   const read = () => {

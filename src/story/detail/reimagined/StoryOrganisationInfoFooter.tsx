@@ -1,29 +1,37 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import type { ComponentType, ReactNode } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useTranslation } from '@/shell/texts'
 import { CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { BaseButton, LabelLink, Text, useTheme, View } from '@/uikit2'
+import { BaseButton, Text as KitText, LabelLink, useTheme, View } from '@/uikit2'
 import { getContributors } from '../getContributors'
 import { StoryContributors } from '../StoryContributors'
 import type { LoadedStory } from '../useStoryHandler'
 import { useStoryViewContext } from './StoryViewContext'
 
+type LinkText = ComponentType<{ children: ReactNode }>
+
+interface Props {
+  story: LoadedStory
+  /** Draws the words of the links. */
+  Text?: LinkText
+}
+
 /** Under a story's text: who answers for it, and where to complain about it. */
-export function StoryOrganisationInfoFooter({ story }: { story: LoadedStory }) {
+export function StoryOrganisationInfoFooter({ story, Text = ThemedText }: Props) {
   const { Track } = useTracking({ card: CardTypes.BODY_CONTENT })
   const { isAuthorBlocked, isDeletedStory, isLorvantaPlus } = useStoryViewContext()
   const reader = useFindCurrentUserQuery().data?.FindCurrentUser
-  const { scheme } = useTheme()
   const hasLinks = !isDeletedStory && !isAuthorBlocked
   const hasContributors = !isLorvantaPlus || story.publisher
   return (
     <Track>
       {hasLinks && (
         <View flexDirection="row" flexAlignItems="center" marginBottom={20}>
-          {story.publisher && <PublisherLink publisher={story.publisher} />}
-          {story.publisher && <Text color={scheme.link1}>{' · '}</Text>}
-          <ReportButton slug={story.slug} />
+          {story.publisher && <PublisherLink publisher={story.publisher} Text={Text} />}
+          {story.publisher && <Text>{' · '}</Text>}
+          <ReportButton slug={story.slug} Text={Text} />
         </View>
       )}
       {hasContributors && <StoryContributors contributors={getContributors(story, reader?.id)} />}
@@ -31,9 +39,18 @@ export function StoryOrganisationInfoFooter({ story }: { story: LoadedStory }) {
   )
 }
 
-export function PublisherLink({ publisher }: { publisher: NonNullable<LoadedStory['publisher']> }) {
-  const { t } = useTranslation()
+function ThemedText({ children }: { children: ReactNode }) {
   const { scheme } = useTheme()
+  return <KitText color={scheme.link1}>{children}</KitText>
+}
+
+interface PublisherLinkProps {
+  publisher: NonNullable<LoadedStory['publisher']>
+  Text: LinkText
+}
+
+export function PublisherLink({ publisher, Text }: PublisherLinkProps) {
+  const { t } = useTranslation()
   const { trackEvent } = useTracking()
   const { id, slug, isPremium } = publisher
   const context = {
@@ -46,14 +63,13 @@ export function PublisherLink({ publisher }: { publisher: NonNullable<LoadedStor
       qaTag="story-organisation-info"
       onClick={() => trackEvent({ name: EventTypes.CLICK_DETAIL_INFORMATION, context })}
     >
-      <Text color={scheme.link1}>{t('common:organisation-info', 'Informasi Redaksi')}</Text>
+      <Text>{t('common:organisation-info', 'Informasi Redaksi')}</Text>
     </LabelLink>
   )
 }
 
-function ReportButton({ slug }: { slug: string }) {
+function ReportButton({ slug, Text }: { slug: string; Text: LinkText }) {
   const { t } = useTranslation()
-  const { scheme } = useTheme()
   const { trackEvent } = useTracking()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const report = () => {
@@ -62,7 +78,7 @@ function ReportButton({ slug }: { slug: string }) {
   }
   return (
     <BaseButton qaTag="btn-report" onClick={report}>
-      <Text color={scheme.link1}>{t('report:report-story', 'Laporkan tulisan')}</Text>
+      <Text>{t('report:report-story', 'Laporkan tulisan')}</Text>
     </BaseButton>
   )
 }

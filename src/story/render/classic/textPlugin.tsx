@@ -23,8 +23,7 @@ export function createTextPlugin({ Text, largestSize, gap }: Look): RenderPlugin
     'heading-medium': 'extra-large',
     'heading-minor-subtitle': 'large',
   } as const
-  const belowHeading = { marginBottom: gap }
-  const aroundParagraph = { marginVertical: gap }
+  const spacing = { marginVertical: gap }
   return {
     renderNode({ attributes, node, children }, { value }, next) {
       if (isHiddenNode(value, node)) return null
@@ -38,7 +37,7 @@ export function createTextPlugin({ Text, largestSize, gap }: Look): RenderPlugin
               accessibilityRole="header"
               size={headingSizes[node.type]}
               fontWeight="bold"
-              style={belowHeading}
+              style={spacing}
             >
               {children}
               {needsEndSpace && node.type === 'heading-minor-subtitle' && <Text> </Text>}
@@ -48,11 +47,11 @@ export function createTextPlugin({ Text, largestSize, gap }: Look): RenderPlugin
           return node.object === 'inline' ? children : <Text>{children}</Text>
         case 'paragraph':
           return children.every(isInText) ? (
-            <Text {...attributes} style={aroundParagraph}>
+            <Text {...attributes} style={spacing}>
               {children}
             </Text>
           ) : (
-            <View {...attributes} style={aroundParagraph}>
+            <View {...attributes} style={spacing}>
               {flowTexts(Text, children)}
             </View>
           )

@@ -4,5 +4,5 @@ import DetailStoryImagesPage from '@/story/detail/reimagined/DetailStoryImagesPa
 
 /** A story's pictures full screen, in the classic interface. */
 export default function DetailStoryImagesRoute(props: StackScreenProps<ParamListBase>) {
-  return <DetailStoryImagesPage {...props} reportsMoves />
+  return <DetailStoryImagesPage {...props} isClassic />
 }

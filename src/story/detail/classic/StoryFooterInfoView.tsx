@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+import { Text } from '@/uikit'
+import { StoryOrganisationInfoFooter } from '../reimagined/StoryOrganisationInfoFooter'
+import type { LoadedStory } from '../useStoryHandler'
+
+/** Under a story's text: who answers for it, who made it, and where to complain about it. */
+export const StoryFooterInfoView = ({ story }: { story: LoadedStory }) => (
+  <StoryOrganisationInfoFooter story={story} Text={LinkText} />
+)
+
+export const LinkText = ({ children }: { children: ReactNode }) => (
+  <Text size="small" color="blueDark">
+    {children}
+  </Text>
+)
