@@ -19,6 +19,7 @@ test.each([
   ['halo @|', ''],
   ['@bu|di', 'bu'],
   ['halo (@budi_s-2|', 'budi_s-2'],
+  ['@ayu@bu|', 'bu'],
   ['halo|', undefined],
   ['halo @budi |', undefined],
 ])('in %j the typed name is %j', (text, mentionTo) => {

@@ -32,7 +32,7 @@ function checkMentioningStatus(editor: DocumentEditor): MentioningStatus {
     match: node => Element.isElement(node) && Editor.isBlock(editor, node),
   })
   const line = { anchor: Editor.start(editor, block?.[1] ?? []), focus: caret }
-  const mentionTo = /@(\S*)$/.exec(Editor.string(editor, line))?.[1]
+  const mentionTo = /@([^\s@]*)$/.exec(Editor.string(editor, line))?.[1]
   return mentionTo === undefined ? { isMentioning: false } : { isMentioning: true, mentionTo }
 }
 
