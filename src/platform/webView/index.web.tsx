@@ -85,5 +85,8 @@ export function WebView(props: WebViewProps) {
 const rights =
   'allow-scripts allow-popups allow-popups-to-escape-sandbox allow-forms allow-presentation'
 
-const isOwnSite = (address: string) =>
-  new URL(address, window.location.href).origin === window.location.origin
+/** What isn't an address at all gets no more rights than the own site. */
+const isOwnSite = (address: string) => {
+  const { href, origin } = window.location
+  return !URL.canParse(address, href) || new URL(address, href).origin === origin
+}

@@ -7,6 +7,12 @@ test.each([
   ['a frame inside it', { source: {}, data: { lorvantaFrame: 'message', value: 'a' } }, false],
   ['an unknown kind', { source: frame, data: { lorvantaFrame: 'run', value: 'a' } }, false],
   ['a value that is no text', { source: frame, data: { lorvantaFrame: 'link', value: {} } }, false],
+  ['a link', { source: frame, data: { lorvantaFrame: 'link', value: 'https://a.test' } }, true],
+  [
+    'a link to a script',
+    { source: frame, data: { lorvantaFrame: 'link', value: 'javascript:a' } },
+    false,
+  ],
   ['a plain text', { source: frame, data: 'a' }, false],
   ['nothing', { source: frame, data: null }, false],
 ])('a message from %s', (_name, event, isTaken) => {

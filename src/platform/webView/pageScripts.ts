@@ -74,5 +74,7 @@ export function reportFrom(event: { source: unknown; data: unknown }, frame: unk
   if (!frame || event.source !== frame) return null
   const report = event.data as FrameReport | null
   if (typeof report !== 'object' || report === null || typeof report.value !== 'string') return null
+  // The page can say so by itself, and an address of another kind may be a script.
+  if (report.lorvantaFrame === 'link' && !/^https?:/i.test(report.value)) return null
   return ['message', 'link', 'touch'].includes(report.lorvantaFrame) ? report : null
 }
