@@ -62,6 +62,7 @@ const tables: [(url: string | null | undefined) => unknown, Cases][] = [
     [
       ['https://own.test/ani/cerita/full', 'https://own.test/ani/cerita'],
       ['https://own.test/full/cerita/full?a', 'https://own.test/full/cerita'],
+      ['https://own.test/ani/full-time-1a', 'https://own.test/ani/full-time-1a'],
       ['https://own.test/ani', 'https://own.test/ani'],
       [null, null],
     ],

@@ -49,8 +49,7 @@ export function isLorvantaStory(url?: string | null) {
 
 /** The site shows the whole of a long story under an address of its own. */
 export function cleanLorvantaFullUrl<Url extends string | null | undefined>(url: Url) {
-  const end = url?.lastIndexOf('/full') ?? -1
-  return end < 0 ? url : url?.slice(0, end)
+  return typeof url === 'string' ? url.replace(/\/full(\?.*)?$/s, '') : url
 }
 
 function matchStart(pattern: RegExp, url?: string | null) {
