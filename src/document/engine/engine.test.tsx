@@ -95,7 +95,9 @@ test('reads malformed and hostile parts as absent', () => {
 test('bears nesting deeper than the stack', () => {
   let deep: StoredNode = text(['dasar'])
   for (let i = 0; i < 20_000; i++) deep = block('quote', [deep])
-  const value = load(deep)
-  render(<View>{renderDocument(value, [])}</View>)
+  const marked = block('paragraph', [text(['isi', ...Array<string>(20_000).fill('bold')])])
+  const value = load(deep, marked)
+  const screen = render(<View>{renderDocument(value, [paragraphs])}</View>)
   expect(value.document.nodes[0].text).toBe('')
+  expect(screen.getAllByText('isi')).toBeTruthy()
 })

@@ -10,6 +10,9 @@ import type {
 /** Deeper than any writer nests. What lies below is left out: it would only exhaust the stack. */
 const DEEPEST = 40
 
+/** More than there are kinds of marks. Every mark draws one text inside another. */
+const MOST_MARKS = 20
+
 const noData: DocumentData = { get: () => undefined }
 
 /** Builds the document that plugins draw from. Anything malformed is read as absent. */
@@ -59,7 +62,9 @@ function loadLeaves(node: Record<string, unknown>): DocumentLeaf[] {
 
 const loadLeaf = (leaf: Record<string, unknown>) => ({
   text: asText(leaf.text) ?? '',
-  marks: asRecords(leaf.marks).map(mark => ({ type: asText(mark.type) ?? '' })),
+  marks: asRecords(leaf.marks)
+    .slice(0, MOST_MARKS)
+    .map(mark => ({ type: asText(mark.type) ?? '' })),
 })
 
 /** Reads a stored text. Null when it isn't a document at all. */

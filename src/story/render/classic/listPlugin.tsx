@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { View } from 'react-native'
+import { asId } from '@/document/engine/readValue'
 import type { DocumentNode, RenderNodeProps, RenderPlugin } from '@/document/engine/types'
 import type { StoryTextProps } from './createStoryText'
 import { flowTexts } from './flowTexts'
@@ -51,7 +52,7 @@ export function createListPlugin({ Text, indent, gap }: Look): RenderPlugin {
 const fill = { flex: 1 }
 
 function getFirstNumber({ data }: DocumentNode) {
-  const start = Number.parseInt(String(data.get('start') ?? ''), 10)
+  const start = Number.parseInt(asId(data.get('start')) ?? '', 10)
   return Number.isNaN(start) ? 1 : start
 }
 

@@ -71,8 +71,9 @@ export function getColumnWidths(rows: readonly (readonly string[])[]) {
   const widths: number[] = []
   for (const cells of rows) {
     cells.forEach((cell, column) => {
-      const longest = Math.max(...cell.split(' ').map(word => word.length))
-      widths[column] = Math.max(widths[column] ?? 0, longest * LETTER_WIDTH)
+      for (const { length } of cell.split(' ')) {
+        widths[column] = Math.max(widths[column] ?? 0, length * LETTER_WIDTH)
+      }
     })
   }
   return widths

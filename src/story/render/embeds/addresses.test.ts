@@ -40,6 +40,7 @@ test.each([
     `/browser?url=${encoded(`https://lain.test/${site}/dewi/x`)}`,
   ],
   ['javascript:alert(1)', '/browser?url=javascript%3Aalert(1)'],
+  ['https://lain.test/\ud83d', `/browser?url=${encoded('https://lain.test/')}`],
 ])('a link to %s opens %s', (href, path) => {
   expect(getLinkTarget(href)).toBe(path)
 })

@@ -27,6 +27,7 @@ test.each([
 test.each([
   ['250px', 250],
   [320.5, 320.5],
+  ['1e300', 10_000],
   ['auto', undefined],
   ['', undefined],
   [0, undefined],

@@ -1,5 +1,5 @@
 /** No post is higher. A page that says so would push the rest of the story out of reach. */
-const HIGHEST = 10_000
+export const HIGHEST = 10_000
 
 interface Options {
   /** Some providers stretch their page to the height it is given. */

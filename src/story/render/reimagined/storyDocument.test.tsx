@@ -197,6 +197,7 @@ test.each<[string, unknown]>([
   ['fields that are null', fill(null)],
   ['fields that are numbers', fill(7)],
   ['fields that are texts', fill('x')],
+  ['fields that have no text form', fill({ toString: 1, valueOf: 1 })],
   ['fields that are lists of nothing', fill([null, 3, 'x', []])],
   ['fields that are lists of empty records', fill([{}])],
   [
