@@ -45,7 +45,7 @@ export function AgeRestrictionView({ restrictionType, handleAllowConfirmation }:
       scrollType={EventTypes.SCROLL_VIEW_FLAG}
       context={context}
     >
-      <View flex={1} paddingY={8} backgroundColorScheme="primary">
+      <View flex={1} paddingY={8}>
         <InvariantView type="age-restrictor" qaTag="content18plus-warning-section">
           <View marginTop={10}>
             <Text fontWeight="bold" textAlign="center">
