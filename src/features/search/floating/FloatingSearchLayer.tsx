@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FloatingSearchBar } from './FloatingSearchBar'
+import { SearchFloatingButton } from './SearchFloatingButton'
+import { SearchFloatingProvider } from './SearchFloatingContext'
+import type { FloatingSearchBarHandle, FloatingSearchLayerProps } from './types'
+
+/** The button with its sheet and the search bar. Exists only while the screen has the focus. */
+export default function FloatingSearchLayer({
+  tag,
+  host,
+  button,
+  saved,
+  restoreOnFocus,
+}: FloatingSearchLayerProps) {
+  const bar = useRef<FloatingSearchBarHandle>(null)
+  const openSheet = useRef<(() => void) | null>(null)
+  const isThere = useRef(false)
+
+  useEffect(() => {
+    isThere.current = true
+    const wasOpen = restoreOnFocus && saved.current.state === 'bottomSheet'
+    const timer = wasOpen ? setTimeout(() => openSheet.current?.(), 200) : undefined
+    return () => {
+      isThere.current = false
+      clearTimeout(timer)
+    }
+  }, [saved, restoreOnFocus])
+
+  return (
+    <View style={styles.layer}>
+      <SearchFloatingProvider
+        value={{
+          tag,
+          host,
+          showSearchBar() {
+            button.current?.setShow(false)
+            bar.current?.setKeyword('')
+            bar.current?.setShow(true)
+          },
+          setOnBottomSheetRequest(open) {
+            openSheet.current = open
+          },
+          updatePosition(position) {
+            saved.current.position = position
+          },
+          // A sheet that closes because the reader leaves the screen is to be open on the way back.
+          updateVisibilityState(state) {
+            setTimeout(() => {
+              if (isThere.current) saved.current.state = state
+            })
+          },
+        }}
+      >
+        <SearchFloatingButton
+          ref={button}
+          searchBarRef={bar}
+          initialPosition={saved.current.position}
+        />
+        <FloatingSearchBar
+          ref={bar}
+          usePortal
+          onBlur={() => {
+            bar.current?.setShow(false)
+            button.current?.setShow(true)
+            openSheet.current?.()
+          }}
+          onSearch={() => {
+            saved.current.state = 'bottomSheet'
+          }}
+        />
+      </SearchFloatingProvider>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,157 @@
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useWindowSize } from '@/platform/window'
+import { Thumbnail, useBottomSheetContext, useUikit } from '@/uikit2'
+import { SearchModalContent } from '../sheet/SearchModalContent'
+import { BUTTON_SIZE, firstPlace, restingPlace } from './restingPlace'
+import { useSearchFloatingContext } from './SearchFloatingContext'
+import type { FloatingSearchBarHandle, Position, SearchFloatingButtonHandle } from './types'
+
+interface Props {
+  ref?: Ref<SearchFloatingButtonHandle>
+  initialPosition?: Position
+  searchBarRef: RefObject<FloatingSearchBarHandle | null>
+}
+
+/** Opens the search sheet, and can be dragged to where it is in nobody's way. */
+export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Props) {
+  const search = useSearchFloatingContext()
+  const { bottomSheetRef } = useBottomSheetContext()
+  const { getUrl } = useUikit()
+  const [isShown, setShow] = useState(true)
+  const opacity = useSharedValue(0)
+  const { drag, place, hasMoved } = useDrag(initialPosition, () => {
+    opacity.set(withTiming(1, { duration: 100 }))
+  })
+
+  const reportHidden = () => search.updateVisibilityState('hidden')
+  const show = () => {
+    if (searchBarRef.current?.visible) return
+    setShow(true)
+    opacity.set(
+      withTiming(1, { duration: 250 }, isFinished => {
+        if (isFinished) scheduleOnRN(reportHidden)
+      }),
+    )
+  }
+  const hide = () => opacity.set(withTiming(0, { duration: 250 }))
+
+  const openSheet = () => {
+    let isSearching = false
+    search.updateVisibilityState('bottomSheet')
+    hide()
+    bottomSheetRef?.current?.present({
+      Component: SearchModalContent,
+      props: {
+        host: search.host,
+        onSearchBarRequest() {
+          isSearching = true
+          bottomSheetRef.current?.dismiss()
+        },
+      },
+      options: {
+        mode: 'dynamic',
+        // No keyboard opens for the bar as long as the sheet is there.
+        onDismiss: () => (isSearching ? setTimeout(search.showSearchBar, 100) : show()),
+      },
+    })
+  }
+
+  useImperativeHandle(ref, () => ({ show, hide, setShow }))
+  useEffect(() => {
+    search.setOnBottomSheetRequest(openSheet)
+    return () => search.setOnBottomSheetRequest(null)
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a button appears once
+  useEffect(() => {
+    const timer = setTimeout(show, 50)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const style = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [
+      { translateX: place.x.get() },
+      { translateY: place.y.get() },
+      { scale: 0.9 + 0.1 * opacity.get() },
+    ],
+  }))
+  if (!isShown) return null
+  return (
+    <GestureDetector gesture={drag} touchAction="none">
+      <Animated.View style={[styles.button, style]}>
+        <TouchableOpacity
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          accessibilityLabel="Cari"
+          onPressIn={() => {
+            hasMoved.current = false
+          }}
+          // In a browser the end of a drag counts as a press.
+          onPress={() => {
+            if (!hasMoved.current) openSheet()
+          }}
+        >
+          <Thumbnail
+            src={getUrl('assets/logos/va-logo.webp')}
+            width={BUTTON_SIZE}
+            aspectRatio={[1, 1]}
+          />
+        </TouchableOpacity>
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+/** The button follows the finger, and glides to the side when it is let go. */
+function useDrag(initialPosition: Position | undefined, onStart: () => void) {
+  const { updatePosition } = useSearchFloatingContext()
+  const area = useWindowSize()
+  const insets = useSafeAreaInsets()
+  const first = initialPosition ?? firstPlace(area)
+  const x = useSharedValue(first.x)
+  const y = useSharedValue(first.y)
+  const start = useRef(first)
+  const hasMoved = useRef(false)
+
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .onStart(() => {
+      start.current = { x: x.get(), y: y.get() }
+      hasMoved.current = true
+      onStart()
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      x.set(start.current.x + translationX)
+      y.set(start.current.y + translationY)
+    })
+    .onEnd(() => {
+      const rest = restingPlace({ x: x.get(), y: y.get() }, area, insets)
+      x.set(withTiming(rest.x, { duration: 250, easing: Easing.out(Easing.quad) }))
+      if (rest.y !== y.get()) y.set(withSpring(rest.y))
+      updatePosition(rest)
+    })
+  return { drag, place: { x, y }, hasMoved }
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
+    boxShadow: '0 4px 8px rgba(0, 0, 0, 0.25)',
+  },
+})

@@ -1,0 +1,46 @@
+import type { RefObject } from 'react'
+
+export interface Position {
+  x: number
+  y: number
+}
+
+/** Whether the sheet is open, or to be opened again, or only the button is out. */
+export type SearchState = 'hidden' | 'bottomSheet'
+
+/** What a screen remembers of its floating search while it is covered. */
+export interface SavedSearch {
+  state: SearchState
+  /** Where the reader has left the button. */
+  position?: Position
+}
+
+/** The screen that the search floats over. */
+export interface SearchHost {
+  name: string
+  params?: object
+}
+
+export interface SearchFloatingButtonHandle {
+  /** Fades the button in, unless the search bar is there. */
+  show(): void
+  /** Fades the button out. It keeps its place and can still be pressed. */
+  hide(): void
+  /** Whether there is a button at all. */
+  setShow(isShown: boolean): void
+}
+
+export interface FloatingSearchBarHandle {
+  readonly visible: boolean
+  setKeyword(text: string): void
+  setShow(isShown: boolean): void
+}
+
+export interface FloatingSearchLayerProps {
+  tag: string
+  host: SearchHost
+  button: RefObject<SearchFloatingButtonHandle | null>
+  saved: RefObject<SavedSearch>
+  /** Opens the sheet again that was open when the reader left. */
+  restoreOnFocus: boolean
+}
