@@ -1,4 +1,5 @@
 import { Platform } from 'react-native'
+import { randomUUID } from '../randomUUID'
 import type { Facebook } from './types'
 
 export * from './types'
@@ -17,13 +18,17 @@ export const facebook: Facebook = {
   async login(permissions) {
     if (!isOn) throw new Error('Signing in with Facebook is off')
     const { AccessToken, AuthenticationToken, LoginManager } = sdk()
-    const { isCancelled } = await LoginManager.logInWithPermissions(permissions)
+    const { isCancelled } = await LoginManager.logInWithPermissions(
+      permissions,
+      'enabled',
+      randomUUID(),
+    )
     if (isCancelled) return null
     if (Platform.OS === 'ios') {
       const token = await AuthenticationToken.getAuthenticationTokenIOS()
-      return token?.authenticationToken ?? null
+      return token?.authenticationToken ?? ''
     }
-    return (await AccessToken.getCurrentAccessToken())?.accessToken ?? null
+    return (await AccessToken.getCurrentAccessToken())?.accessToken ?? ''
   },
   logout() {
     if (isOn) sdk().LoginManager.logOut()

@@ -1,7 +1,7 @@
 export interface Facebook {
   /** Stays off without an application id. */
   start(appId: string, clientToken: string): void
-  /** Answers the access token, or null when the reader turned back. */
+  /** Answers the access token (empty when there is none), or null when the reader turned back. */
   login(permissions: string[]): Promise<string | null>
   logout(): void
   /** The app's own share dialog for a link. Answers whether it was shared. */

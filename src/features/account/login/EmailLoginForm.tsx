@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
+import { t } from '@/shell/texts'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { LabelLink } from '@/uikit/core/primitives/LabelLink'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { FormInputValidation } from './FormInputValidation'
+import { findFieldError } from './findFieldError'
+
+interface Props {
+  /** The last login was refused. */
+  isRefused: boolean
+  onSubmit: (email: string, password: string) => void
+}
+
+const presence = {
+  allowEmpty: false,
+  message: `^${t('validation:required', 'Tidak boleh kosong')}`,
+}
+const tooShort = t('validation:min-characters', {
+  length: 8,
+  defaultValue: 'Minimal {{length}} karakter',
+})
+const emailRules = {
+  presence,
+  email: { message: `^${t('validation:invalid-email', 'Format email salah')}` },
+}
+const passwordRules = { presence, length: { minimum: 8, message: `^${tooShort}` } }
+
+export function EmailLoginForm({ isRefused, onSubmit }: Props) {
+  const { trackEvent } = useTracking()
+  const passwordField = useRef<TextInput>(null)
+  const [email, setEmail] = useState('')
+  const [password, setPassword] = useState('')
+  const [emailError, setEmailError] = useState('')
+  const [passwordError, setPasswordError] = useState('')
+  const refusal = isRefused ? t('login:wrong-email-or-password', 'Email atau Password Salah') : ''
+
+  const submit = () => {
+    const wrongEmail = findFieldError(email, emailRules)
+    const wrongPassword = findFieldError(password, passwordRules)
+    setEmailError(wrongEmail)
+    setPasswordError(wrongPassword)
+    if (!wrongEmail && !wrongPassword) onSubmit(email, password)
+  }
+
+  return (
+    <>
+      <FormInputValidation
+        type="text"
+        qaTag="form-input-email"
+        placeholder={t('common:email', 'Email')}
+        constraints={emailRules}
+        error={emailError || refusal}
+        onInvalid={setEmailError}
+        inputProps={{
+          value: email,
+          onChange: setEmail,
+          autoCapitalize: 'none',
+          autoComplete: 'email',
+          textContentType: 'emailAddress',
+          inputMode: 'email',
+          returnKeyType: 'next',
+          submitBehavior: 'submit',
+          onSubmit: () => passwordField.current?.focus(),
+        }}
+      />
+      <View height={16} />
+      <FormInputValidation
+        type="password"
+        qaTag="form-input-password"
+        placeholder={t('common:passowrd', 'Password')}
+        constraints={passwordRules}
+        error={passwordError || refusal}
+        onInvalid={setPasswordError}
+        editorRef={passwordField}
+        inputProps={{
+          value: password,
+          onChange: setPassword,
+          autoCapitalize: 'none',
+          autoComplete: 'current-password',
+          textContentType: 'password',
+          returnKeyType: 'go',
+          onSubmit: submit,
+        }}
+      />
+      <View marginY={16} flexAlignItems="flex-end">
+        <LabelLink
+          to="/forgot-password"
+          qaTag="forgot-password"
+          onClick={() => trackEvent({ name: EventTypes.CLICK_FORGOT_PASSWORD })}
+        >
+          <Text size="small" color="blue">
+            {t('login:forgot-password', 'Lupa password?')}
+          </Text>
+        </LabelLink>
+      </View>
+      <Button variant="primary" block qaTag="btn-submit-login" onClick={submit}>
+        {t('common:login', 'Masuk')}
+      </Button>
+    </>
+  )
+}

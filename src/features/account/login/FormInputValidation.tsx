@@ -1,0 +1,37 @@
+import { FormInput, type FormInputProps } from '@/uikit/controls/forms/FormInput'
+import { FormInputPassword } from './FormInputPassword'
+import { type FieldRules, findFieldError } from './findFieldError'
+
+interface Props extends Omit<FormInputProps, 'errorText'> {
+  constraints?: FieldRules
+  /** What else is on the form, for rules that compare. */
+  otherFields?: object
+  error?: string
+  /** Hears after every editing what is wrong with the value; empty when nothing is. */
+  onInvalid?: (message: string) => void
+  errorAlignRight?: boolean
+}
+
+/** A field that is checked when its editing ends. Whoever holds its value shows the outcome. */
+export function FormInputValidation(props: Props) {
+  const { type, constraints, otherFields, error, onInvalid, inputProps, ...input } = props
+  const { errorAlignRight: _unused, ...others } = input
+  const check = () => onInvalid?.(findFieldError(inputProps?.value, constraints, otherFields))
+  const field = {
+    ...others,
+    inputProps: {
+      ...inputProps,
+      onEndEditing: check,
+      // All that a browser tells of the end of the editing.
+      onBlur: (event => {
+        inputProps?.onBlur?.(event)
+        check()
+      }) satisfies NonNullable<FormInputProps['inputProps']>['onBlur'],
+    },
+  }
+  return type === 'password' ? (
+    <FormInputPassword {...field} error={error} />
+  ) : (
+    <FormInput {...field} type={type} errorText={error} />
+  )
+}

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { getWindowSize } from '@/platform/window'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+
+interface Props {
+  children?: ReactNode
+  /** A text is drawn small and centred, an element as it is. */
+  desc?: ReactNode
+  /** Takes no touches meanwhile. */
+  loading?: boolean
+  /** Lies over the bottom edge. */
+  footer?: ReactNode
+}
+
+const { width } = getWindowSize()
+
+/** The frame of the account's pages. */
+export function FormWrapper({ children, desc, loading = false, footer }: Props) {
+  const pointerEvents = loading ? 'none' : 'auto'
+  return (
+    <View flex={1}>
+      <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
+        <View padding={20} pointerEvents={pointerEvents}>
+          {desc ? (
+            <View marginTop={8} marginBottom={24}>
+              {typeof desc === 'string' ? (
+                <Text size="small" textAlign="center">
+                  {desc}
+                </Text>
+              ) : (
+                desc
+              )}
+            </View>
+          ) : null}
+          {children}
+        </View>
+      </ScrollView>
+      {footer ? (
+        <View pointerEvents={pointerEvents} style={{ position: 'absolute', bottom: 0, width }}>
+          {footer}
+        </View>
+      ) : null}
+    </View>
+  )
+}

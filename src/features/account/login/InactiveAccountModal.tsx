@@ -1,0 +1,42 @@
+import { companyPage } from '@/features/profile/menu/companyPage'
+import { useWindowSize } from '@/platform/window'
+import { InvariantView } from '@/shell/InvariantView'
+import { t } from '@/shell/texts'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { ModalCard } from '@/uikit/controls/modals/ModalCard'
+import { LabelLink } from '@/uikit/core/primitives/LabelLink'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+
+/** Tells a reader whose account is closed why, and whom to ask. */
+export function InactiveAccountModal({ closeModal }: { closeModal: () => void }) {
+  const { width } = useWindowSize()
+  return (
+    <ModalCard width="90%" height={Math.round(width * 1.2)} onClose={closeModal}>
+      <InvariantView
+        type="account-not-active"
+        title={t('common:inactive-account', 'Akun kamu belum aktif')}
+      >
+        <View marginTop={10}>
+          <Text size="small" colorScheme="secondary" textAlign="center" qaTag="biography">
+            {t('common:community-violate', 'Kamu melanggar ketentuan dalam')}{' '}
+            <LabelLink text to={companyPage('panduan-komunitas')} onClick={closeModal}>
+              <Text size="small" color="cyan" underline>
+                {t('common:community-guide', 'Panduan Komunitas Lorvanta')}
+              </Text>
+            </LabelLink>
+          </Text>
+        </View>
+        <View marginTop={20}>
+          <Button variant="primary">
+            <LabelLink text to={companyPage('bantuan')} onClick={closeModal}>
+              <Text color="white" fontWeight="medium">
+                {t('common:contact-us', 'Hubungi kami')}
+              </Text>
+            </LabelLink>
+          </Button>
+        </View>
+      </InvariantView>
+    </ModalCard>
+  )
+}

@@ -1,0 +1,65 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { EventTypes, LoginProvider } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button, type ButtonProps } from '@/uikit/controls/buttons/Button'
+import { View } from '@/uikit/core/primitives/View'
+import {
+  AppleSignInButtonNativeComponent,
+  isCanLoadSignInWithApple,
+  type LoginRequests,
+} from './RequestLogin'
+
+/** The ways to log in without an address and a password. */
+export function LoginProviderButtons({ requests }: { requests: LoginRequests }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { trackEvent } = useTracking()
+  const choose = (medium: string) =>
+    trackEvent({ name: EventTypes.CLICK_LOGIN_BY, context: { medium } })
+  const logInBy = (medium: string, request: () => void) => () => {
+    trackEvent({ name: EventTypes.CLICK_LOGIN })
+    choose(medium)
+    request()
+  }
+  return (
+    <>
+      <WayButton
+        label="Facebook"
+        icon="fb"
+        qaTag="login-facebook"
+        onClick={logInBy(LoginProvider.FB, requests.requestFacebookLogin)}
+      />
+      <WayButton
+        label="Google"
+        icon="google"
+        qaTag="login-google"
+        onClick={logInBy(LoginProvider.GOOGLE, requests.requestGoogleLogin)}
+      />
+      {isCanLoadSignInWithApple && (
+        <View marginBottom={12}>
+          <AppleSignInButtonNativeComponent
+            onClick={logInBy(LoginProvider.APPLE, requests.requestAppleLogin)}
+            style={{ height: 44, width: '100%' }}
+          />
+        </View>
+      )}
+      <WayButton
+        label="Nomor Handphone"
+        icon="smartphone"
+        iconColor="cyan"
+        qaTag="login-phone-number"
+        onClick={() => {
+          choose(LoginProvider.PHONE)
+          navigation.navigate('PhoneNumberLogin')
+        }}
+      />
+    </>
+  )
+}
+
+const WayButton = ({ label, ...button }: ButtonProps & { label: string }) => (
+  <View marginBottom={12}>
+    <Button block iconColor="default" {...button}>
+      {label}
+    </Button>
+  </View>
+)

@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { StoredRoute } from '@/core/data/AuthHelper'
+import { AppleSignInButton, appleSignIn } from '@/platform/appleSignIn'
+import { runLogin } from './loginUnderWay'
+import {
+  INACTIVE_ACCOUNT,
+  type LoginSession,
+  type Provider,
+  requestSessionByEmail,
+  requestSessionByProvider,
+} from './requestSession'
+import { signInWith, signOutOfGoogle } from './signInWith'
+import { type LoginMedium, type LoginOptions, useFinishLogin } from './useFinishLogin'
+
+export interface LoginRequests {
+  requestEmailLogin: (wish: { email: string; password: string; options?: LoginOptions }) => void
+  requestFacebookLogin: () => void
+  requestGoogleLogin: () => void
+  requestAppleLogin: () => void
+  /** Goes on with a session that the phone number has already opened. */
+  requestPhoneNumberLogin: (session: LoginSession, options?: LoginOptions) => void
+  /** The page has to take no input meanwhile. */
+  loggingIn: boolean
+}
+
+interface Props {
+  children: (requests: LoginRequests) => ReactNode
+  /** Leads home after a login that nothing else led to. */
+  shouldGoBack?: boolean
+  /** Called last, with the route to open for those who open it themselves. */
+  onSuccess?: (session: LoginSession, medium: LoginMedium, redirect: StoredRoute) => void
+  onError?: (message: string) => void
+}
+
+export const isCanLoadSignInWithApple = appleSignIn.isSupported
+
+export const AppleSignInButtonNativeComponent = (props: {
+  onClick: () => void
+  style?: StyleProp<ViewStyle>
+}) => <AppleSignInButton onPress={props.onClick} style={props.style} />
+
+/** Draws nothing of its own: the page inside it logs in by what it is handed. */
+export function RequestLogin({ children, shouldGoBack = false, onSuccess, onError }: Props) {
+  const [loggingIn, setLoggingIn] = useState(false)
+  const finishLogin = useFinishLogin(shouldGoBack)
+
+  const logIn = (
+    medium: LoginMedium,
+    requestSession: () => Promise<LoginSession>,
+    options?: LoginOptions,
+  ) =>
+    runLogin(async () => {
+      setLoggingIn(true)
+      try {
+        const session = await requestSession()
+        const redirect = await finishLogin(medium, session, options)
+        return () => onSuccess?.(session, medium, redirect)
+      } catch (error) {
+        const { message } = error as Error
+        if (medium === 'google' && message === INACTIVE_ACCOUNT) signOutOfGoogle()
+        return () => onError?.(message)
+      }
+    }).then(tellPage => {
+      setLoggingIn(false)
+      tellPage()
+    })
+
+  const logInWith = async (provider: Provider) => {
+    setLoggingIn(true)
+    const proof = await signInWith[provider]()
+    if (proof) await logIn(provider, () => requestSessionByProvider(provider, proof))
+    else setLoggingIn(false)
+  }
+
+  return children({
+    requestEmailLogin: ({ email, password, options }) =>
+      void logIn('email', () => requestSessionByEmail(email, password), options),
+    requestFacebookLogin: () => void logInWith('facebook'),
+    requestGoogleLogin: () => void logInWith('google'),
+    requestAppleLogin: () => void logInWith('apple'),
+    requestPhoneNumberLogin: (session, options) =>
+      void logIn('phone', async () => session, options),
+    loggingIn,
+  })
+}

@@ -1,0 +1,141 @@
+import { useApolloClient } from '@apollo/client/react'
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native'
+import type { LoginRef, StoredRoute } from '@/core/data/AuthHelper'
+import { executeRetryAction } from '@/core/data/client/executeRetryAction'
+import { unauthenticatedOperations } from '@/core/data/parkedOperations'
+import { getString, removeItem, setString } from '@/core/data/store'
+import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
+import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+import { crashReporter } from '@/platform/crashReporter'
+import { device } from '@/platform/device'
+import { useAlert } from '@/shell/alerts/first'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { OnboardingStatusService } from '../onboarding/OnboardingStatusService'
+import type { LoginSession, Provider } from './requestSession'
+
+export type LoginMedium = Provider | 'email' | 'phone'
+
+export interface LoginOptions {
+  /** The account was opened just before. */
+  isAfterRegister?: boolean
+  /** The caller opens the next screen itself, from what it is told. */
+  skipRedirect?: boolean
+}
+
+interface Referral extends Partial<Omit<LoginRef, 'route'>> {
+  route: StoredRoute | string
+}
+
+const LOGIN_REF = 'LOGIN_REF'
+const home: StoredRoute = { routeName: 'Tab', params: { screen: 'Home' } }
+
+/**
+ * Does what every login ends with: keeps the session, reads who the reader is, does what the reader
+ * was refused before, and leads back there. Answers the route that is left for the caller to open.
+ */
+export function useFinishLogin(shouldGoBack: boolean) {
+  const client = useApolloClient()
+  const alert = useAlert()
+  const tracker = useTrackerConsumer()
+  const { trackEvent } = useTracking()
+  const goTo = useWayOn()
+
+  const readUser = async () => {
+    const { data } = await client.query<FindCurrentUser>({
+      query: FindCurrentUserQuery.query,
+      fetchPolicy: 'network-only',
+    })
+    return data?.FindCurrentUser
+  }
+
+  const report = async ({ id, email }: CurrentUser, medium: LoginMedium, isNew?: boolean) => {
+    try {
+      await tracker.init(id, null, device.uniqueId())
+      trackEvent({
+        name: isNew ? EventTypes.REGISTER : EventTypes.LOGIN,
+        user_id: id,
+        context: { medium, email },
+      })
+    } catch (error) {
+      const response = JSON.stringify({ response: error })
+      crashReporter.exception(error, { extra: { response } })
+    }
+  }
+
+  /** Does again what led to the login, and returns to where that was. */
+  const resume = async (referral: Referral, accessToken: string, options: LoginOptions) => {
+    const { route, action, expiresAt } = referral
+    if (typeof expiresAt !== 'number' || expiresAt <= Date.now()) {
+      throw new Error('Login referral expired')
+    }
+    const parked = unauthenticatedOperations.splice(0)
+    for (const [send] of parked) send(accessToken)
+    if (action && parked.length === 0) {
+      await executeRetryAction(action, client, alert, RouteNavigationService.navigationRef)
+    }
+    removeItem(LOGIN_REF)
+
+    const target = typeof route === 'string' ? { routeName: route } : route
+    if (target.routeName === 'WelcomeScreen') goTo.start()
+    else if (options.skipRedirect) return options.isAfterRegister ? home : target
+    else goTo.screen(options.isAfterRegister ? home : target)
+    return home
+  }
+
+  return async (medium: LoginMedium, session: LoginSession, options: LoginOptions = {}) => {
+    keepSession(session)
+    const user = await readUser().catch(error => {
+      // Half a login would look like none, and yet send its token with every request.
+      forgetSession()
+      throw error
+    })
+    if (user) await report(user, medium, session.is_new_user)
+
+    const stored = getString(LOGIN_REF)
+    try {
+      if (stored) return await resume(JSON.parse(stored), session.access_token, options)
+    } catch {
+      removeItem(LOGIN_REF)
+    }
+    const isDue = Boolean(stored) || options.isAfterRegister || shouldGoBack
+    if (isDue && !options.skipRedirect) goTo.screen(home)
+    return home
+  }
+}
+
+/** Leads away from the screen of the login, unless the reader has left it already. */
+function useWayOn() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { key } = useRoute()
+  const isOpen = () => navigation.getState()?.routes.some(route => route.key === key)
+  return {
+    screen({ routeName, params }: StoredRoute) {
+      if (isOpen()) navigation.dispatch(StackActions.popTo(routeName, params))
+    },
+    /** Where the reader was going when the channel choice came in between. */
+    start() {
+      const linked = OnboardingStatusService.getActionStateFromDeeplink()
+      const { routeName: name, params } = home
+      navigation.reset(linked ?? { index: 0, routes: [{ name, params }] })
+    },
+  }
+}
+
+function keepSession({ access_token, refresh_token, expires_at = '' }: LoginSession) {
+  setString('access_token', access_token)
+  setString('refresh_token', refresh_token)
+  setString('expires_at', expires_at)
+}
+
+function forgetSession() {
+  for (const key of ['access_token', 'refresh_token', 'expires_at']) removeItem(key)
+}
