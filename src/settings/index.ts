@@ -203,6 +203,23 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_VIDEO_PLAYERS_HOST,
     fallback: 'https://www.youtube.com',
   },
+  /** The site on which the company tells of itself, of its rules and of its jobs. */
+  COMPANY_SITE_URL: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_COMPANY_SITE_URL,
+    fallback: onSandbox('www', '/luar/perusahaan'),
+  },
+  COMPANY_NAME: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_COMPANY_NAME,
+    fallback: 'PT Lorvanta',
+  },
+  /** Readers with an e-mail address there see what helps to test the app. */
+  STAFF_EMAIL_DOMAIN: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN,
+    fallback: 'staf.lorvanta.example',
+  },
   /** How readers reach the newsroom. */
   NEWSROOM_EMAIL: {
     kind: 'text',

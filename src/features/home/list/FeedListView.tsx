@@ -22,7 +22,10 @@ export interface FeedNeighbours<Item> {
   trailingItem: Item
 }
 
-type ListProps<Item> = Pick<FlashListProps<Item>, 'onScroll' | 'ListHeaderComponent'>
+type ListProps<Item> = Pick<
+  FlashListProps<Item>,
+  'onScroll' | 'onViewableItemsChanged' | 'ListHeaderComponent'
+>
 
 interface Props<Item extends SectionItem> extends ListProps<Item> {
   data: Item[]
@@ -34,7 +37,7 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   /** Must keep its identity, like the separator. */
   Row: ComponentType<FeedRowProps<Item>>
   /** Drawn between two rows. */
-  Separator: ComponentType<FeedNeighbours<Item>>
+  Separator?: ComponentType<FeedNeighbours<Item>>
   /** Takes the place of the rows when there are none. */
   empty?: ReactElement
   hasSearch?: boolean

@@ -1,0 +1,74 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { useLazyObtainCurrentUserDraftLimitationInfoQuery } from '@/features/writing/operations/ObtainCurrentUserDraftLimitationInfoQuery'
+import { useAlert } from '@/shell/alerts/second'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button, useBottomSheetContext, View } from '@/uikit2'
+import {
+  DraftLimitFullConfirmationDialog,
+  DraftLimitWarningConfirmationDialog,
+} from './draftLimitDialogs'
+
+type Screens = { StoryEditor: undefined; MyContent: undefined }
+
+const options = { mode: 'fixed-height', height: '35%' } as const
+
+/** Opens the editor, unless the writer has too many unpublished contents. */
+export function CreateStoryButton() {
+  const { trackEvent } = useTracking()
+  const { triggerAlert } = useAlert()
+  const { bottomSheetRef } = useBottomSheetContext()
+  const navigation = useNavigation<NavigationProp<Screens>>()
+  const [askLimit, { loading }] = useLazyObtainCurrentUserDraftLimitationInfoQuery({
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  })
+
+  async function createStory() {
+    trackEvent({ name: EventTypes.CLICK_CREATE_STORY, context: { menu_name: 'buat tulisan' } })
+    const { data } = await askLimit()
+    const { status, draftLimitSize } = data?.ObtainCurrentUserDraftLimitationInfo ?? {}
+    const onCreateDraft = () => navigation.navigate('StoryEditor')
+    const props = {
+      maximumDraftLimit: draftLimitSize ?? 0,
+      onClose: () => bottomSheetRef?.current?.dismiss(),
+      onRedirectToDraft: () => navigation.navigate('MyContent'),
+    }
+    switch (status) {
+      case 'NORMAL':
+        return onCreateDraft()
+      case 'WARNING':
+        return bottomSheetRef?.current?.present({
+          Component: DraftLimitWarningConfirmationDialog,
+          props: { ...props, onCreateDraft },
+          options,
+        })
+      case 'FULL':
+        return bottomSheetRef?.current?.present({
+          Component: DraftLimitFullConfirmationDialog,
+          props,
+          options,
+        })
+      default:
+        triggerAlert({
+          message: 'Failed to create draft',
+          variant: 'danger',
+          position: 'sticky',
+        })
+    }
+  }
+
+  return (
+    <View width="100%" paddingX={20} paddingY={16} backgroundColorScheme="primary">
+      <Button
+        block
+        leftIcon={{ name: 'edit-line' }}
+        disabled={loading}
+        qaTag="create-story"
+        onClick={() => void createStory()}
+      >
+        Buat Tulisan
+      </Button>
+    </View>
+  )
+}
