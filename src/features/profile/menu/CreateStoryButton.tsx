@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
 import { useLazyObtainCurrentUserDraftLimitationInfoQuery } from '@/features/writing/operations/ObtainCurrentUserDraftLimitationInfoQuery'
 import { useAlert } from '@/shell/alerts/second'
 import { EventTypes } from '@/tracking/constants'
@@ -19,14 +20,17 @@ export function CreateStoryButton() {
   const { triggerAlert } = useAlert()
   const { bottomSheetRef } = useBottomSheetContext()
   const navigation = useNavigation<NavigationProp<Screens>>()
-  const [askLimit, { loading }] = useLazyObtainCurrentUserDraftLimitationInfoQuery({
+  const [askLimit] = useLazyObtainCurrentUserDraftLimitationInfoQuery({
     fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
   })
+  // The query's own state comes a moment late, when a double tap has asked twice.
+  const [isAsking, setIsAsking] = useState(false)
 
   async function createStory() {
     trackEvent({ name: EventTypes.CLICK_CREATE_STORY, context: { menu_name: 'buat tulisan' } })
+    setIsAsking(true)
     const { data } = await askLimit()
+    setIsAsking(false)
     const { status, draftLimitSize } = data?.ObtainCurrentUserDraftLimitationInfo ?? {}
     const onCreateDraft = () => navigation.navigate('StoryEditor')
     const props = {
@@ -63,7 +67,7 @@ export function CreateStoryButton() {
       <Button
         block
         leftIcon={{ name: 'edit-line' }}
-        disabled={loading}
+        disabled={isAsking}
         qaTag="create-story"
         onClick={() => void createStory()}
       >

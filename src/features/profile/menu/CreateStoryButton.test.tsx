@@ -1,0 +1,72 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { NavigationContext } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { AlertContext } from '@/shell/alerts/second'
+import { quietAlert } from '@/shell/alerts/useBanner'
+import { answeringClient } from '@/testing/answeringClient'
+import { BottomSheetContext } from '@/uikit2'
+import { CreateStoryButton } from './CreateStoryButton'
+
+const navigate = jest.fn()
+const triggerAlert = jest.fn()
+const present = jest.fn()
+beforeEach(() => jest.clearAllMocks())
+
+async function tapTwice(answer: object | Error) {
+  const { client, sent } = answeringClient({ ObtainCurrentUserDraftLimitationInfo: answer })
+  const sheet = { present, dismiss: jest.fn(), collapse() {}, expand() {} }
+  render(
+    <ApolloProvider client={client}>
+      <NavigationContext value={{ navigate } as never}>
+        <AlertContext value={{ ...quietAlert, triggerAlert }}>
+          <BottomSheetContext value={{ bottomSheetRef: { current: sheet } }}>
+            <CreateStoryButton />
+          </BottomSheetContext>
+        </AlertContext>
+      </NavigationContext>
+    </ApolloProvider>,
+  )
+  const button = screen.getByTestId('create-story')
+  fireEvent.press(button)
+  fireEvent.press(button)
+  await act(async () => {})
+  await waitFor(() => expect(button).toBeEnabled())
+  expect(sent).toHaveLength(1)
+}
+
+const info = (status: string | null) => ({
+  ObtainCurrentUserDraftLimitationInfo: { status, draftLimitSize: 20 },
+})
+
+test('a writer with room for more comes to the editor', async () => {
+  await tapTwice(info('NORMAL'))
+  expect(navigate.mock.calls).toEqual([['StoryEditor']])
+  expect(present).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['WARNING', /hampir mencapai maksimal yaitu 20$/, ['StoryEditor']],
+  ['FULL', /sudah mencapai maksimal yaitu 20, silahkan hapus/, undefined],
+])('with the quota at %s a dialog comes first', async (status, text, afterCancel) => {
+  await tapTwice(info(status))
+  expect(navigate).not.toHaveBeenCalled()
+  const [{ Component, props }] = present.mock.calls[0]
+  render(<Component {...props} />)
+  expect(screen.getByText(text)).toBeTruthy()
+  fireEvent.press(screen.getByTestId('btn-cancel'))
+  expect(navigate.mock.calls[0]).toEqual(afterCancel)
+  fireEvent.press(screen.getByTestId('btn-process'))
+  expect(navigate).toHaveBeenLastCalledWith('MyContent')
+})
+
+test.each([
+  ['a lost connection', new Error('down')],
+  ['no answer', { ObtainCurrentUserDraftLimitationInfo: null }],
+  ['an unknown status', info('LATER')],
+])('%s is told and keeps the writer here', async (_what, answer) => {
+  await tapTwice(answer)
+  expect(triggerAlert).toHaveBeenCalledWith(
+    expect.objectContaining({ message: 'Failed to create draft', variant: 'danger' }),
+  )
+  expect(navigate).not.toHaveBeenCalled()
+})
