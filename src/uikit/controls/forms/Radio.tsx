@@ -19,7 +19,8 @@ export function Radio(props: RadioProps) {
     accessible: true,
     accessibilityLabel: qaTag,
     accessibilityRole: 'radio',
-    accessibilityState: { checked: selected, disabled },
+    'aria-checked': selected,
+    'aria-disabled': disabled,
   } as const
   const ring = error ? 'red' : selected && !disabled ? scheme.accent : scheme.input.border
   const selectedDot = disabled ? scheme.input.disabledBackground : scheme.accent

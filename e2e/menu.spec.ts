@@ -1,0 +1,39 @@
+import { expect, type Page } from '@playwright/test'
+import { open, signIn, test } from './sandbox'
+
+const row = (page: Page, name: string) => page.getByText(name, { exact: true })
+
+/** The menu draws its last rows only when the reader comes near them. */
+async function scrollTo(page: Page, name: string) {
+  await page.mouse.move(206, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 800)
+    await expect(row(page, name)).toBeInViewport({ timeout: 300 })
+  }).toPass()
+}
+
+test('a reader chooses the theme, which outlives a start, and signs out', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/menu', await signIn(control))
+  await expect(row(page, 'Buat Tulisan')).toBeVisible()
+  await row(page, 'Mode Gelap').click()
+  await expect(page).toHaveURL(/darkmode-settings/)
+  await expect(page.getByRole('radio', { name: 'Mengikuti Sistem' })).toBeChecked()
+  await row(page, 'Aktif').click()
+  await expect(page.getByRole('radio', { name: 'Aktif', exact: true })).toBeChecked()
+  await page.reload()
+  await expect(page.getByRole('radio', { name: 'Aktif', exact: true })).toBeChecked()
+
+  await page.goto('/menu')
+  await expect(row(page, 'Konten Saya')).toBeVisible()
+  await scrollTo(page, 'Keluar')
+  await row(page, 'Keluar').click()
+  await expect(row(page, 'Keluar')).toBeHidden()
+  await page.mouse.wheel(0, -5000)
+  await expect(row(page, 'Login')).toBeInViewport()
+  await expect(row(page, 'Konten Saya')).toBeHidden()
+  await row(page, 'Login').click()
+  await expect(page).toHaveURL(/login/)
+})
