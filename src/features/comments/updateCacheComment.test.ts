@@ -37,11 +37,11 @@ function open() {
       storyID: 's1',
       storyType: 'STORY' satisfies CommentObjectType,
     })
-  const own = () =>
+  const own = (storyID = 's1') =>
     client
       .readQuery<GetNewCreatedParentComment>({
         query: GetNewCreatedParentCommentQuery.query,
-        variables: { storyID: 's1' },
+        variables: { storyID },
       })
       ?.GetNewCreatedParentComment.map(({ id }) => id)
   return { client, create, own }
@@ -57,6 +57,7 @@ test('new comments come first, and the story counts them', () => {
   create(comment('c1'))
   create(comment('c2'))
   expect(own()).toEqual(['c2', 'c1'])
+  expect(own('s2')).toEqual([])
   expect(client.readFragment<StoryStatistic>(statistic)?.commentCount).toBe(9)
 })
 
@@ -69,11 +70,15 @@ test.each([
   create(comment('c2', 'c1'))
   const parent = client.readFragment<CompactComment>(parentOf('c1'))
   expect(parent?.recentChildren?.cursorInfo.count).toBe(after)
-  const replies = client.readQuery<GetNewCreatedChildrenComment>({
-    query: GetNewCreatedChildrenCommentQuery.query,
-    variables: { parentID: 'c1' },
-  })
-  expect(replies?.GetNewCreatedChildrenComment.map(({ id }) => id)).toEqual(['c2'])
+  const repliesTo = (parentID: string) =>
+    client
+      .readQuery<GetNewCreatedChildrenComment>({
+        query: GetNewCreatedChildrenCommentQuery.query,
+        variables: { parentID },
+      })
+      ?.GetNewCreatedChildrenComment.map(({ id }) => id)
+  expect(repliesTo('c1')).toEqual(['c2'])
+  expect(repliesTo('c3')).toEqual([])
   expect(own()).toEqual([])
 })
 

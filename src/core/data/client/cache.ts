@@ -4,7 +4,12 @@ import { dataIdFromObject } from './dataIdFromObject'
 import { possibleTypes } from './possibleTypes'
 
 const noComments: readonly Reference[] = []
-const ownComments: FieldPolicy = { read: (stored = noComments) => stored, merge: false }
+const ownComments = (keyArg: string): FieldPolicy => ({
+  // A field that is both read and merged is otherwise one for all arguments.
+  keyArgs: [keyArg],
+  read: (stored = noComments) => stored,
+  merge: false,
+})
 
 /** The app's one normalised cache. */
 export const cache = new InMemoryCache({
@@ -53,8 +58,8 @@ export const cache = new InMemoryCache({
         FindUGCFeed: pagedFeed(['cursorType', 'size']),
         FindPersonalisedContentFeed: pagedFeed(['userAliasID', 'size', 'filters', 'cursorType']),
         GetRetriedNewCommentLoading: { read: (stored = false) => stored },
-        GetNewCreatedParentComment: ownComments,
-        GetNewCreatedChildrenComment: ownComments,
+        GetNewCreatedParentComment: ownComments('storyID'),
+        GetNewCreatedChildrenComment: ownComments('parentID'),
       },
     },
   },

@@ -15,6 +15,7 @@ import {
   parkUntilLogin,
   parkUntilServerIsUp,
 } from './parking'
+import { isUnauthenticated, requiresTerms } from './refusals'
 import { type Answer, type FailedRequest, retryOperation } from './retryOperation'
 import { showFailureDialog } from './showFailureDialog'
 
@@ -134,13 +135,7 @@ function signedOut(result?: Result): Result {
   return { ...result, data: result?.data ?? { FindCurrentUser: null }, errors: undefined }
 }
 
-function findUnauthenticated(errors: Errors = []) {
-  return errors.some(error => error.extensions?.code === 'Unauthenticated')
-}
-
-function requiresTerms({ extensions }: GraphQLFormattedError) {
-  return String(extensions?.message).includes('require terms and conditions agreement')
-}
+const findUnauthenticated = (errors: Errors = []) => errors.some(isUnauthenticated)
 
 function isServerDown(failure: ErrorLike) {
   return isParseFailure(failure) || (ServerError.is(failure) && failure.statusCode === 500)

@@ -1,5 +1,92 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useRoute } from '@react-navigation/native'
+import { NotFoundView } from '@/features/channels/NotFoundView'
+import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { getWithheldRow } from '@/story/detail/classic/getWithheldRow'
+import { useComposeStoryViewContext } from '@/story/detail/reimagined/useComposeStoryViewContext'
+import { type LoadedStory, useStoryHandler } from '@/story/detail/useStoryHandler'
+import { PageTypes } from '@/tracking/constants'
+import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
+import { Track } from '@/tracking/layer'
+import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
+import { ArtworkStateView, Separator, View } from '@/uikit'
+import { CommentContextProvider } from '../CommentContext'
+import { StickyComment } from '../composer/StickyComment'
+import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
+import { CommentListView } from '../list/CommentListView'
 
+/** The comments of a story, and the place to write one. */
 export default function CommentsPage() {
-  return <UnbuiltPage title="Komentar" />
+  const params = (useRoute().params ?? {}) as Record<string, unknown>
+  const slug = typeof params.slug === 'string' ? params.slug : ''
+  const { story, error } = useStoryHandler(slug)
+
+  if (!story) return error ? <NotFoundView /> : <CommentItemPlaceholder />
+  const context = { story_id: story.id, story_type: generateStoryTypeFromStoryFragment(story) }
+  return (
+    <Track part={{ page: PageTypes.COMMENT_PAGE, context }} dispatchOnMount>
+      <View flex={1}>
+        <Separator />
+        <StoryComments
+          story={story}
+          autoFocus={params.autoFocusCommentEditor === true}
+          highlightedCommentId={getHighlightedCommentId(params)}
+        />
+      </View>
+    </Track>
+  )
+}
+
+interface Props {
+  story: LoadedStory
+  autoFocus: boolean
+  highlightedCommentId: string | undefined
+}
+
+function StoryComments({ story, autoFocus, highlightedCommentId }: Props) {
+  // Who may not see a story doesn't get to read about it here either.
+  const withheld = getWithheldRow(story, useComposeStoryViewContext(story))
+  if (withheld) return withheld.node
+  if (story.isDisableComment) return <ClosedComments story={story} />
+  return (
+    <CommentContextProvider storyId={story.id} highlightedCommentId={highlightedCommentId}>
+      <ScrollTrackingProvider>
+        <View flex={1} marginBottom={60}>
+          <CommentListView
+            storySlug={story.slug}
+            highlightedCommentId={highlightedCommentId}
+            header={<StoryCard story={story} />}
+          />
+        </View>
+      </ScrollTrackingProvider>
+      <StickyComment autoFocus={autoFocus} />
+    </CommentContextProvider>
+  )
+}
+
+const StoryCard = ({ story }: { story: LoadedStory }) => (
+  <NewsCardView
+    hideFooter
+    variant="SMALL"
+    story={story}
+    config={cardConfig}
+    trackingData={{ cardIndex: 0 }}
+  />
+)
+
+const cardConfig = new Set(['HIDE DATE'])
+
+const ClosedComments = ({ story }: { story: LoadedStory }) => (
+  <>
+    <StoryCard story={story} />
+    <View marginY={20}>
+      <ArtworkStateView type="no-comment" title="Komentar untuk tulisan ini ditutup" />
+    </View>
+  </>
+)
+
+/** The classic interface keeps a path's query as it is; the other one makes parameters of it. */
+function getHighlightedCommentId({ query, highlighted_comment }: Record<string, unknown>) {
+  if (typeof highlighted_comment === 'string') return highlighted_comment || undefined
+  const values = new URLSearchParams(typeof query === 'string' ? query : '')
+  return values.get('highlighted_comment') || undefined
 }

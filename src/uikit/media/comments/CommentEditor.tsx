@@ -7,6 +7,7 @@ import {
   TextInput,
   TouchableOpacity,
 } from 'react-native'
+import type { MentionedUser } from '@/document/mentions/MentionUtils'
 import { device } from '@/platform/device'
 import { keepFocus, nativeField } from '@/platform/textField'
 import { Separator } from '../../core/primitives/Separator'
@@ -15,7 +16,13 @@ import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import { useUikit } from '../../core/UikitContext'
 import { MentionSuggestions } from './MentionSuggestions'
-import { changeText, getMentionKeyword, insertMention, readMentionMarkup } from './mentionText'
+import {
+  addressText,
+  changeText,
+  getMentionKeyword,
+  insertMention,
+  readMentionMarkup,
+} from './mentionText'
 import { SendButton } from './SendButton'
 import { toCommentDocument } from './toCommentDocument'
 import { type FetchedUser, type UserFetcher, useMentionSuggestions } from './useMentionSuggestions'
@@ -29,6 +36,8 @@ export interface CommentEditorHandle {
 export interface CommentEditorProps {
   /** The text at the start, with mentions as "@[name](username#id)". Later values are not read. */
   value?: string | null
+  /** Whoever the comment answers is mentioned first. A change keeps what has been typed. */
+  addressee?: MentionedUser
   autoFocus?: boolean
   /** Not read: the field has its own. */
   placeholder?: string
@@ -69,6 +78,13 @@ export function CommentEditor(props: CommentEditorProps) {
   )
   // Set only while the field must follow: otherwise the caret is the system's.
   const [placedCaret, setPlacedCaret] = useState<number>()
+  const [addressee, setAddressee] = useState<MentionedUser>()
+  if (addressee?.id !== props.addressee?.id) {
+    const next = addressText(written, addressee, props.addressee)
+    setAddressee(props.addressee)
+    setWritten(next)
+    setPlacedCaret(next.caret)
+  }
   const keyword = getMentionKeyword(written)
   const suggestions = useMentionSuggestions(keyword, props.userFetcher, props.onViewMentionList)
 

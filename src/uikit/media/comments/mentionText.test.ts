@@ -1,4 +1,5 @@
 import {
+  addressText,
   changeText,
   getMentionKeyword,
   insertMention,
@@ -122,4 +123,17 @@ describe('a sent comment', () => {
   ])('with %s', (_name, value, lines, ids) => {
     expect(send(value)).toEqual({ lines, ids })
   })
+})
+
+const ayu = { id: '7', name: 'Ayu', username: 'ayu' }
+
+test.each([
+  ['', undefined, budi, '[@Budi] '],
+  ['sudah diketik', undefined, budi, '[@Budi] sudah diketik'],
+  [`${markup} halo ${markup}`, budi, ayu, '[@Ayu] halo [@Budi]'],
+  [`${markup} halo`, budi, undefined, 'halo'],
+  ['mulai lagi', budi, undefined, 'mulai lagi'],
+  [`${markup} halo`, ayu, undefined, '[@Budi] halo'],
+])('addressing "%s" anew keeps what was typed', (value, before, addressee, after) => {
+  expect(show(addressText(readMentionMarkup(value), before, addressee))).toBe(after)
 })

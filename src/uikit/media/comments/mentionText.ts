@@ -64,6 +64,20 @@ export function insertMention(now: MentionText, user: MentionedUser): MentionTex
   return { text, mentions: [...mentions, mention].sort((a, b) => a.start - b.start), caret }
 }
 
+/** Begins the text with a mention of whoever it answers now, in the place of the one before. */
+export function addressText(
+  now: MentionText,
+  before: MentionedUser | undefined,
+  addressee: MentionedUser | undefined,
+): MentionText {
+  const [first] = now.mentions
+  const isAddressed = before && first?.start === 0 && first.user.id === before.id
+  const removed = isAddressed ? first.end + (now.text[first.end] === ' ' ? 1 : 0) : 0
+  const bare = moveMentions(now, now.text.slice(removed), { start: 0, removed, inserted: 0 })
+  const { text, mentions } = addressee ? insertMention({ ...bare, caret: 0 }, addressee) : bare
+  return { text, mentions, caret: text.length }
+}
+
 interface Change {
   start: number
   removed: number

@@ -1,0 +1,67 @@
+import { createContext, type ReactNode, type RefObject, use, useRef, useState } from 'react'
+import type { FlatList } from 'react-native'
+import type { CommentObjectType } from '@/core/data/schemaTypes'
+import type { CompactComment, CurrentUser } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+
+interface Subject {
+  /** What is commented on. */
+  storyId: string
+  /** Left out for a story. */
+  storyType?: CommentObjectType
+}
+
+interface CommentState extends Subject {
+  reader: CurrentUser | null | undefined
+  highlightedCommentId: string
+  /** An empty id takes the highlight away. */
+  highlight: (commentId: string) => void
+  /** The comment that is being answered. */
+  repliedComment: CompactComment | undefined
+  reply: (comment: CompactComment) => void
+  /** Leaves a reply alone that answers another comment than the one given. */
+  closeReply: (comment: CompactComment | undefined) => void
+  list: RefObject<FlatList | null>
+  scrollToTop: () => void
+}
+
+export const CommentContext = createContext<CommentState | null>(null)
+
+export function useCommentContext() {
+  const state = use(CommentContext)
+  if (!state) throw new Error('Comments are drawn inside a CommentContextProvider')
+  return state
+}
+
+interface Props extends Subject {
+  /** The comment that the screen was opened on. */
+  highlightedCommentId?: string
+  children?: ReactNode
+}
+
+/** What the list, its rows and the composer of one screen share. */
+export function CommentContextProvider({ storyId, storyType, children, ...opened }: Props) {
+  const reader = useFindCurrentUserQuery().data?.FindCurrentUser
+  const [highlightedCommentId, highlight] = useState(opened.highlightedCommentId ?? '')
+  const [repliedComment, setRepliedComment] = useState<CompactComment>()
+  const list = useRef<FlatList>(null)
+  return (
+    <CommentContext
+      value={{
+        storyId,
+        storyType,
+        reader,
+        highlightedCommentId,
+        highlight,
+        repliedComment,
+        // A new record, so that the composer also hears of a second tap on the same comment.
+        reply: comment => setRepliedComment({ ...comment }),
+        closeReply: comment => setRepliedComment(now => (now === comment ? undefined : now)),
+        list,
+        scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+      }}
+    >
+      {children}
+    </CommentContext>
+  )
+}

@@ -1,0 +1,92 @@
+import { CombinedGraphQLErrors } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Pressable, Text } from 'react-native'
+import '@/core/data/errors'
+import type { CompactComment } from '@/core/data/types'
+import { answeringClient } from '@/testing/answeringClient'
+import { completeRecord } from '@/testing/completeRecord'
+import { CommentContextProvider, useCommentContext } from '../CommentContext'
+import { compactCommentFragment } from '../operations/commentFragments'
+import { useGetNewCreatedParentComments } from '../useGetNewCreatedParentComments'
+import { StickyComment } from './StickyComment'
+
+const comment = (id: string, parentID: string | null = null) =>
+  completeRecord<CompactComment>(compactCommentFragment, {
+    id,
+    parentID,
+    author: { __typename: 'User', id: 'u2', name: 'Budi', username: 'budi' },
+  })
+
+const refusal = (extensions: Record<string, unknown>) =>
+  new CombinedGraphQLErrors({ errors: [{ message: 'refused', extensions }] })
+
+function Screen({ answered }: { answered?: CompactComment }) {
+  const { reply, highlightedCommentId } = useCommentContext()
+  const own = useGetNewCreatedParentComments('s1')
+  return (
+    <>
+      <Pressable onPress={() => answered && reply(answered)}>
+        <Text>Balas</Text>
+      </Pressable>
+      <Text>{`baru: ${own.map(({ id }) => id)}, disorot: ${highlightedCommentId}`}</Text>
+      <StickyComment />
+    </>
+  )
+}
+
+function open(createComment: object, answered?: CompactComment) {
+  const { client, sent } = answeringClient({
+    findCurrentUser: { FindCurrentUser: null },
+    createComment,
+  })
+  render(
+    <ApolloProvider client={client}>
+      <CommentContextProvider storyId="s1">
+        <Screen answered={answered} />
+      </CommentContextProvider>
+    </ApolloProvider>,
+  )
+  const field = () => screen.getByTestId('input-comment')
+  return {
+    written: () => field().props.value,
+    async send(text: string) {
+      fireEvent(field(), 'focus')
+      fireEvent.changeText(field(), text)
+      fireEvent.press(screen.getByTestId('btn-send-comment'))
+      await waitFor(() => expect(sent.at(-1)?.name).toBe('createComment'))
+      await act(async () => {})
+      return sent.at(-1)?.variables as { comment: { parentID: string | null; storyID: string } }
+    },
+  }
+}
+
+test('a sent comment leaves the field and stands highlighted in the list', async () => {
+  const { send, written } = open({ CreateComment: comment('c9') })
+  expect((await send('Bagus')).comment).toMatchObject({ storyID: 's1', parentID: null })
+  expect(await screen.findByText('baru: c9, disorot: c9')).toBeTruthy()
+  expect(written()).toBe('')
+})
+
+test.each([
+  ['stays after a failure', new Error('no connection'), 'Bagus'],
+  ['stays when the server refuses it', refusal({ code: 'PermissionDenied' }), 'Bagus'],
+  ['goes when it is sent after the login', refusal({ code: 'Unauthenticated' }), ''],
+])('what was written %s', async (_name, answer, left) => {
+  const { send, written } = open(answer)
+  await send('Bagus')
+  expect(written()).toBe(left)
+})
+
+test.each([
+  ['a comment', comment('c1'), ''],
+  ['a reply', comment('c2', 'c1'), '@Budi '],
+])('an answer to %s goes under the top-level comment', async (_name, answered, start) => {
+  const { send, written } = open({ CreateComment: comment('c9', 'c1') }, answered)
+  fireEvent.press(screen.getByText('Balas'))
+  expect(screen.getByText('Anda membalas untuk Budi')).toBeTruthy()
+  expect(written()).toBe(start)
+  expect((await send(`${start}halo`)).comment.parentID).toBe('c1')
+  expect(screen.queryByText('Anda membalas untuk Budi')).toBeNull()
+  expect(written()).toBe('')
+})

@@ -1,0 +1,103 @@
+import { useEffect, useRef } from 'react'
+import { ActivityIndicator } from 'react-native'
+import type { CompactComment } from '@/core/data/types'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button, CommentEditor, colors, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import type { CommentEditorHandle } from '@/uikit/media/comments/CommentEditor'
+import { useCommentContext } from '../CommentContext'
+import { useGetRetriedNewCommentLoadingQuery } from '../operations/GetRetriedNewCommentLoadingQuery'
+import { StickyViewWrapper } from './StickyViewWrapper'
+import { useMentionedUsers } from './useMentionedUsers'
+import { useSubmitComment } from './useSubmitComment'
+
+/** The bar in which the reader writes a comment or an answer to one. */
+export function StickyComment({ autoFocus }: { autoFocus?: boolean }) {
+  const { storyId, repliedComment, closeReply } = useCommentContext()
+  const { trackEvent } = useTracking({
+    card: CardTypes.FOOTER_BAR,
+    context: { card_name: CardNames.STICKY_COMMENT },
+  })
+  const editor = useRef<CommentEditorHandle>(null)
+  const { submit, loading } = useSubmitComment()
+  const findUsers = useMentionedUsers()
+  const replay = useGetRetriedNewCommentLoadingQuery({ variables: { storyID: storyId } })
+  const isReplaying = Boolean(replay.data?.GetRetriedNewCommentLoading)
+
+  useEffect(() => {
+    if (repliedComment) editor.current?.focus()
+  }, [repliedComment])
+
+  return (
+    <StickyViewWrapper height={54}>
+      {repliedComment && (
+        <ReplyTarget comment={repliedComment} onClose={() => closeReply(repliedComment)} />
+      )}
+      <CommentEditor
+        editorRef={handle => {
+          editor.current = handle
+        }}
+        autoFocus={autoFocus}
+        addressee={getAddressee(repliedComment)}
+        userFetcher={findUsers}
+        submitLoading={loading}
+        onCommentSubmit={(document, clear, mentionedUserIDs) => {
+          const user_mention = mentionedUserIDs.length ? 'yes' : 'no'
+          trackEvent({ name: EventTypes.CLICK_POST_COMMENT, context: { user_mention } })
+          editor.current?.blur()
+          submit(document, clear, mentionedUserIDs)
+        }}
+        handleTouch={() => trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })}
+        onClickMention={() => trackEvent({ name: EventTypes.CLICK_MENTION })}
+        onViewMentionList={() => trackEvent({ name: EventTypes.SCROLL_VIEW_MENTION })}
+        buttonGroupComponent={(loading || isReplaying) && <Sending />}
+        qaTag={{ commentEditor: 'input-comment', commentSendButton: 'btn-send-comment' }}
+      />
+    </StickyViewWrapper>
+  )
+}
+
+/** An answer to a reply stands beside it, so it has to say whom it means. */
+function getAddressee(comment: CompactComment | undefined) {
+  if (!comment?.parentID || !comment.author) return undefined
+  const { id, name, username } = comment.author
+  return { id, name: name ?? '', username: username ?? '' }
+}
+
+function ReplyTarget({ comment, onClose }: { comment: CompactComment; onClose: () => void }) {
+  return (
+    <View
+      flexDirection="row"
+      flexAlignItems="center"
+      flexJustifyContent="space-between"
+      backgroundColorScheme="secondary"
+      paddingX={16}
+      paddingY={6}
+    >
+      <View flexShrink={1}>
+        <Text size="small" colorScheme="secondary">
+          {t('comment:reply-comment-to', { target: comment.author?.name })}
+        </Text>
+      </View>
+      <Button
+        variant="text"
+        size="x-small"
+        icon="close"
+        noPadding
+        qaTag="btn-close-reply"
+        onClick={onClose}
+      />
+    </View>
+  )
+}
+
+function Sending() {
+  const { common } = useTheme()
+  return (
+    <View marginLeft={16} qaTag="submit-comment-loading">
+      <ActivityIndicator size="large" color={colors[common.component.text]} />
+    </View>
+  )
+}

@@ -1,0 +1,52 @@
+import type { CompactComment } from '@/core/data/types'
+import { CardTypes, ProfileTypes, StoryTypes } from '@/tracking/constants'
+import type { TrackingPart } from '@/tracking/layer'
+import type { CommentItemData } from '@/uikit/media/comments/commentItemTypes'
+
+/** The record as the kit's row takes it. */
+export function toItemData(comment: CompactComment, likeCount: number): CommentItemData {
+  const { id, author, document, createdAt } = comment
+  return {
+    id,
+    author: {
+      name: author?.name ?? '',
+      username: author?.username ?? '',
+      avatar: author?.profilePictureMedia?.externalURL,
+      info: { verified: author?.isVerified },
+    },
+    content: document?.document,
+    createdAt,
+    likeCount,
+  }
+}
+
+/** What events from inside a comment's row say about it. */
+export function toTrackingPart(
+  { id, author, object }: CompactComment,
+  index: number,
+): TrackingPart {
+  const isAppOnly = object?.__typename === 'Story' && object.isShowOnApp && !object.isShowOnWeb
+  return {
+    card: CardTypes.STORY_LIST,
+    context: {
+      additional_info: id,
+      object_position: index + 1,
+      profile_id: author?.id,
+      profile_type: ProfileTypes.USER,
+      story_id: object?.id,
+      story_type: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
+    },
+  }
+}
+
+/** Who wrote what the comment stands under, and may therefore pin it. */
+export function getObjectAuthorID({ object }: CompactComment): string | null | undefined {
+  switch (object?.__typename) {
+    case 'Story':
+      return object.authorID
+    case 'VideoStory':
+    case 'QuickStory':
+      return object.author?.id
+  }
+  return undefined
+}

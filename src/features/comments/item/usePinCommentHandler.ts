@@ -1,0 +1,67 @@
+import type { ApolloCache } from '@apollo/client'
+import { mutationHook } from '@/core/data/queryHooks'
+import type {
+  CompactComment,
+  FindPinCommentByStoryID,
+  FindPinCommentByStoryIDVariables,
+} from '@/core/data/types'
+import { useAlert } from '@/shell/alerts/first'
+import { t } from '@/shell/texts'
+import { useCommentContext } from '../CommentContext'
+import FindPinCommentByStoryIDQuery from '../operations/FindPinCommentByStoryIDQuery'
+import PinCommentMutation from '../operations/PinCommentMutation'
+import UnpinCommentMutation from '../operations/UnpinCommentMutation'
+
+const usePinComment = mutationHook(PinCommentMutation)
+const useUnpinComment = mutationHook(UnpinCommentMutation)
+
+/** Lets the author of a story choose the comment that stands above all others. */
+export function usePinCommentHandler({ id }: CompactComment) {
+  const { storyId, storyType = 'STORY', scrollToTop } = useCommentContext()
+  const { triggerAlert } = useAlert()
+  const [sendPin, pinning] = usePinComment()
+  const [sendUnpin, unpinning] = useUnpinComment()
+  const isSending = pinning.loading || unpinning.loading
+  const input = { storyID: storyId, commentID: id, userType: 'AUTHOR' } as const
+
+  const show = (cache: ApolloCache, isPinned: boolean) =>
+    cache.writeQuery<FindPinCommentByStoryID, FindPinCommentByStoryIDVariables>({
+      query: FindPinCommentByStoryIDQuery.query,
+      variables: { storyID: storyId, storyType },
+      data: {
+        FindPinCommentByStoryID: {
+          __typename: 'PinnedComment',
+          pinnedBy: 'AUTHOR',
+          pinnedObject: { __typename: 'Comment', id, isPinned },
+        },
+      },
+    })
+  const tell = (message: string) =>
+    triggerAlert({ message, variant: 'success', position: 'sticky' })
+  // A failure leaves the comment where it is.
+  const onError = () => {}
+
+  return {
+    pin() {
+      if (isSending) return
+      void sendPin({
+        variables: { pinComment: input },
+        update: cache => show(cache, true),
+        onCompleted() {
+          scrollToTop()
+          tell(t('comment:pin-alert-success'))
+        },
+        onError,
+      })
+    },
+    unpin() {
+      if (isSending) return
+      void sendUnpin({
+        variables: { unpinComment: input },
+        update: cache => show(cache, false),
+        onCompleted: () => tell(t('comment:unpin-alert-success')),
+        onError,
+      })
+    },
+  }
+}

@@ -1,0 +1,42 @@
+import { t } from '@/shell/texts'
+import { Button, Icon, Text, View } from '@/uikit'
+
+interface Props {
+  loading: boolean
+  hasMore: boolean
+  onLoadMore: () => void
+}
+
+/** The end of the list: more of it, or word that there is no more. */
+export function CommentLoadMoreButton({ loading, hasMore, onLoadMore }: Props) {
+  const isActive = hasMore && !loading
+  const label = loading
+    ? t('common:loading')
+    : t(hasMore ? 'comment:view-more' : 'common:all-has-been-displayed')
+  return (
+    <View marginX={12}>
+      <Button
+        block
+        variant="text"
+        disabled={!isActive}
+        qaTag="see-more-button"
+        onClick={onLoadMore}
+      >
+        <View flexDirection="row" flexAlignItems="center" flexJustifyContent="center" paddingY={8}>
+          <Text
+            fontWeight="medium"
+            color={isActive ? 'blue' : undefined}
+            colorScheme={isActive ? undefined : 'secondary'}
+          >
+            {label}
+          </Text>
+          {isActive && (
+            <View marginLeft={4}>
+              <Icon name="chevron-next-gray" size="x-small" tintColor="blue" />
+            </View>
+          )}
+        </View>
+      </Button>
+    </View>
+  )
+}

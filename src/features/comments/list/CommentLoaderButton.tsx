@@ -1,0 +1,43 @@
+import { ActivityIndicator } from 'react-native'
+import { Button, colors, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+interface Props {
+  /** Where the comments will appear. */
+  type: 'UP' | 'DOWN'
+  loading: boolean
+  onClick: () => void
+  text: string
+  /** Stands under a comment, in line with its replies. */
+  isIndented?: boolean
+}
+
+/** Offers comments or replies that aren't there yet. */
+export function CommentLoaderButton({ type, loading, onClick, text, isIndented }: Props) {
+  const { scheme } = useTheme()
+  return (
+    <View
+      flexDirection="row"
+      paddingY={6}
+      paddingX={12}
+      marginLeft={isIndented ? 38 : 0}
+      qaTag="comment-loader"
+    >
+      {loading ? (
+        <ActivityIndicator color={colors[scheme.accent]} />
+      ) : (
+        <Button
+          variant="text"
+          size="x-small"
+          icon={type === 'UP' ? 'corner-up-right' : 'corner-down-right'}
+          iconColor="blue"
+          onClick={onClick}
+        >
+          <Text size="small" color="blue">
+            {text}
+          </Text>
+        </Button>
+      )}
+    </View>
+  )
+}

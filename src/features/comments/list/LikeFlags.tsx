@@ -1,0 +1,18 @@
+import type { CompactComment } from '@/core/data/types'
+import { ObtainLikeObjectsStatistic } from '@/features/home-classic/home/ObtainLikeObjectsStatistic'
+
+const PAGE_SIZE = 10
+
+/** Asks page by page which comments the reader likes, so that no row has to ask for itself. */
+export function LikeFlags({ comments }: { comments: readonly CompactComment[] }) {
+  const pages = Array.from({ length: Math.ceil(comments.length / PAGE_SIZE) }, (_, page) =>
+    comments.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE),
+  )
+  return pages.map(page => (
+    <ObtainLikeObjectsStatistic
+      key={page[0].id}
+      fetchPolicy="network-only"
+      likeObjects={page.map(({ id }) => ({ objectID: id, objectType: 'COMMENT' }))}
+    />
+  ))
+}

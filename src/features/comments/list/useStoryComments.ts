@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { plainHook } from '@/core/data/queryHooks'
+import type {
+  FindAllParentCommentsByStoryIDCursor,
+  FindAllParentCommentsByStoryIDCursorVariables,
+} from '@/core/data/types'
+import { useCommentContext } from '../CommentContext'
+import FindAllParentCommentsByStoryIDQuery, {
+  useFindAllParentCommentsByStoryIDQuery,
+} from '../operations/FindAllParentCommentsByStoryIDQuery'
+import { useGetNewCreatedParentComments } from '../useGetNewCreatedParentComments'
+import { composeCommentRows } from './composeCommentRows'
+import { pagedRequest, readCommentPages } from './readCommentPages'
+import { useHighlightedComment } from './useHighlightedComment'
+import { usePinnedComment } from './usePinnedComment'
+
+const field = 'FindAllParentCommentsByStoryID'
+const PAGE_SIZE = 10
+
+const useCount = plainHook<
+  FindAllParentCommentsByStoryIDCursor,
+  FindAllParentCommentsByStoryIDCursorVariables
+>({ query: FindAllParentCommentsByStoryIDQuery.queryCursor })
+
+/** Everything that the list of a story's comments shows, and how to get more of it. */
+export function useStoryComments(highlightedID: string | undefined, storySlug: string) {
+  const { storyId, storyType = 'STORY' } = useCommentContext()
+  // Pages count from here, so that what others write meanwhile doesn't move them.
+  const [openedAt] = useState(() => new Date().toISOString())
+  const [isNewerWanted, setIsNewerWanted] = useState(false)
+  const own = useGetNewCreatedParentComments(storyId)
+  const { pinned, pinnedBy, ...pin } = usePinnedComment()
+  const { anchor, ...highlighted } = useHighlightedComment(highlightedID, storySlug)
+
+  const request = {
+    storyId,
+    storyType,
+    size: PAGE_SIZE,
+    excludePinned: true,
+    cursor: anchor?.createdAt ?? openedAt,
+  }
+  const older = readCommentPages(
+    useFindAllParentCommentsByStoryIDQuery({
+      ...pagedRequest,
+      variables: { ...request, cursorType: 'BEFORE' },
+      skip: highlighted.loading || highlighted.hasFailed,
+    }),
+    field,
+  )
+  const newer = readCommentPages(
+    useFindAllParentCommentsByStoryIDQuery({
+      ...pagedRequest,
+      variables: { ...request, cursorType: 'AFTER' },
+      skip: !anchor || !isNewerWanted,
+    }),
+    field,
+  )
+  const newerCount = useCount({
+    ...pagedRequest,
+    variables: { ...request, cursorType: 'AFTER' },
+    skip: !anchor,
+  })
+  const newerTotal = newerCount.data?.[field]?.cursorInfo.count ?? 0
+
+  return {
+    rows: composeCommentRows({
+      pinned,
+      own,
+      anchor,
+      newer: newer.comments,
+      older: older.comments,
+    }),
+    pinnedBy,
+    highlightedReply: anchor?.highlightedChildComment ?? undefined,
+    older,
+    newer: {
+      received: newer.comments,
+      loading: newer.loading,
+      remaining: newer.hasMore === false ? 0 : Math.max(newerTotal - newer.comments.length, 0),
+      loadMore: () => (isNewerWanted ? newer.loadMore() : setIsNewerWanted(true)),
+    },
+    isOpening: older.hasMore === undefined && (older.loading || highlighted.loading || pin.loading),
+    hasFailed: highlighted.hasFailed || older.hasFailed,
+    retry: () => (highlighted.hasFailed ? highlighted.retry() : older.loadMore()),
+  }
+}

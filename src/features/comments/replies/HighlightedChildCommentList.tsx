@@ -1,0 +1,54 @@
+import type { CompactComment } from '@/core/data/types'
+import { CommentItemView } from '../item/CommentItemView'
+import { CommentLoaderButton } from '../list/CommentLoaderButton'
+import { LikeFlags } from '../list/LikeFlags'
+import { withoutKnown } from '../list/readCommentPages'
+import { useGetNewCreatedChildComments } from '../useGetNewCreatedChildComments'
+import { ReplyRows } from './ReplyRows'
+import { useReplies } from './useReplies'
+
+interface Props {
+  parent: CompactComment
+  /** The reply that the screen was opened on. */
+  reply: CompactComment
+}
+
+/** A reply amid the others, which are offered before and after it. */
+export function HighlightedChildCommentList({ parent, reply }: Props) {
+  const own = useGetNewCreatedChildComments(parent.id)
+  const cursor = reply.createdAt ?? undefined
+  const older = useReplies({ parentID: parent.id, cursor, cursorType: 'BEFORE' })
+  const newer = useReplies({ parentID: parent.id, cursor, cursorType: 'AFTER' })
+  return (
+    <>
+      <LikeFlags comments={older.received} />
+      <LikeFlags comments={newer.received} />
+      <MoreReplies side={older} type="UP" suffix="sebelumnya" />
+      <ReplyRows replies={older.replies} />
+      <CommentItemView comment={reply} index={0} />
+      <ReplyRows replies={newer.replies} />
+      <MoreReplies side={newer} type="DOWN" suffix="terbaru" />
+      <ReplyRows replies={withoutKnown(own, [reply, ...newer.replies]).reverse()} />
+    </>
+  )
+}
+
+interface MoreProps {
+  side: ReturnType<typeof useReplies>
+  type: 'UP' | 'DOWN'
+  suffix: string
+}
+
+function MoreReplies({ side, type, suffix }: MoreProps) {
+  const remaining = side.total - side.replies.length
+  if (!(side.hasMore ?? remaining > 0)) return null
+  return (
+    <CommentLoaderButton
+      isIndented
+      type={type}
+      loading={side.loading}
+      onClick={side.loadMore}
+      text={`Lihat ${Math.max(remaining, 1)} balasan ${suffix}`}
+    />
+  )
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react'
+import { plainHook } from '@/core/data/queryHooks'
+import type {
+  FindAllChildCommentsByParentIDCursor,
+  FindAllChildCommentsByParentIDCursorVariables,
+} from '@/core/data/types'
+import { pagedRequest, readCommentPages } from '../list/readCommentPages'
+import FindAllChildCommentsByParentIDQuery from '../operations/FindAllChildCommentsByParentIDQuery'
+
+const field = 'FindAllChildCommentsByParentID'
+const usePages = plainHook(FindAllChildCommentsByParentIDQuery)
+const useCount = plainHook<
+  FindAllChildCommentsByParentIDCursor,
+  FindAllChildCommentsByParentIDCursorVariables
+>({ query: FindAllChildCommentsByParentIDQuery.queryCursor })
+
+interface Options {
+  parentID: string
+  /** The replies before or after this time; all of them without one. */
+  cursor?: string
+  cursorType: 'BEFORE' | 'AFTER'
+  /** How many there are, where that is known. */
+  count?: number
+}
+
+/** Replies of which none is fetched until the reader asks for them. */
+export function useReplies({ parentID, cursor = '', cursorType, count }: Options) {
+  const [isOpen, setIsOpen] = useState(false)
+  const variables = { parentID, cursor, cursorType }
+  const counted = useCount({
+    ...pagedRequest,
+    variables: { ...variables, size: 1 },
+    skip: count !== undefined,
+  })
+  const pages = readCommentPages(
+    usePages({ ...pagedRequest, variables: { ...variables, size: 10 }, skip: !isOpen }),
+    field,
+  )
+  return {
+    replies: [...pages.comments].sort(byTime),
+    received: pages.comments,
+    total: count ?? counted.data?.[field]?.cursorInfo.count ?? 0,
+    hasMore: pages.hasMore,
+    loading: pages.loading,
+    loadMore: () => (isOpen ? pages.loadMore() : setIsOpen(true)),
+  }
+}
+
+const byTime = (a: { createdAt: string | null }, b: { createdAt: string | null }) =>
+  Date.parse(a.createdAt ?? '') - Date.parse(b.createdAt ?? '')
