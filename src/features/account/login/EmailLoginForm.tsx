@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
+import { keepFocus } from '@/platform/textField'
 import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -98,9 +99,12 @@ export function EmailLoginForm({ isRefused, onSubmit }: Props) {
           </Text>
         </LabelLink>
       </View>
-      <Button variant="primary" block qaTag="btn-submit-login" onClick={submit}>
-        {t('common:login', 'Masuk')}
-      </Button>
+      {/* A message that appears as the field loses the focus would push the button away. */}
+      <View {...keepFocus}>
+        <Button variant="primary" block qaTag="btn-submit-login" onClick={submit}>
+          {t('common:login', 'Masuk')}
+        </Button>
+      </View>
     </>
   )
 }

@@ -6,7 +6,10 @@ import { Button } from '@/uikit/controls/buttons/Button'
 import { ModalCard } from '@/uikit/controls/modals/ModalCard'
 import { LabelLink } from '@/uikit/core/primitives/LabelLink'
 import { Text } from '@/uikit/core/primitives/Text'
+import { fontLineHeight } from '@/uikit/core/primitives/textStyleMaps'
 import { View } from '@/uikit/core/primitives/View'
+
+const inline = { lineHeight: fontLineHeight.small }
 
 /** Tells a reader whose account is closed why, and whom to ask. */
 export function InactiveAccountModal({ closeModal }: { closeModal: () => void }) {
@@ -20,7 +23,12 @@ export function InactiveAccountModal({ closeModal }: { closeModal: () => void })
         <View marginTop={10}>
           <Text size="small" colorScheme="secondary" textAlign="center" qaTag="biography">
             {t('common:community-violate', 'Kamu melanggar ketentuan dalam')}{' '}
-            <LabelLink text to={companyPage('panduan-komunitas')} onClick={closeModal}>
+            <LabelLink
+              text
+              to={companyPage('panduan-komunitas')}
+              style={inline}
+              onClick={closeModal}
+            >
               <Text size="small" color="cyan" underline>
                 {t('common:community-guide', 'Panduan Komunitas Lorvanta')}
               </Text>

@@ -1,0 +1,126 @@
+import { expect, type Page } from '@playwright/test'
+import { open, test } from './sandbox'
+
+const sari = 'sari@lorvanta.example'
+const password = 'Rahasia123'
+
+const emailField = (page: Page) => page.getByLabel('text-form-input-email', { exact: true })
+const passwordField = (page: Page) => page.getByLabel('text-form-input-password', { exact: true })
+const refusal = (page: Page) => page.getByText('Email atau Password Salah')
+
+/** By the keyboard alone, as a phone's own keys do it. */
+async function logIn(page: Page, email = sari, word = password) {
+  await emailField(page).fill(email)
+  await emailField(page).press('Enter')
+  await expect(passwordField(page)).toBeFocused()
+  await page.keyboard.type(word)
+  await page.keyboard.press('Enter')
+}
+
+const stored = (page: Page, key: string) =>
+  page.evaluate(name => localStorage.getItem(`default\\${name}`), key)
+
+/** A guest's reaction to the newest story. Gives the count that it should lead to. */
+async function react(page: Page) {
+  const count = page.getByText(/^\d+ reaksi$/).first()
+  const before = Number.parseInt(await count.innerText(), 10)
+  await page.getByTestId('add-emoji').first().click()
+  await page.getByRole('button', { name: '👍' }).click()
+  await expect(emailField(page)).toBeVisible()
+  return page.getByText(`${before + 1} reaksi`, { exact: true })
+}
+
+test('a reaction of a guest counts after the login, which leads back to it', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/newest')
+  const reaction = await react(page)
+  await logIn(page)
+  await expect(reaction).toBeVisible()
+  await expect(page).toHaveURL(/newest/)
+  await expect(emailField(page)).toHaveCount(0)
+  expect(await stored(page, 'access_token')).toContain('access')
+  expect(await stored(page, 'refresh_token')).toContain('refresh')
+  expect(await stored(page, 'LOGIN_REF')).toBeNull()
+  await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
+  const events = () => control<Record<string, unknown>[]>('events', { type: 'login' })
+  await expect.poll(events).toHaveLength(1)
+})
+
+test('a guest who follows a running story does so after the login', async ({ page, control }) => {
+  await open(page)
+  await page.getByLabel('running-news-bell').first().click()
+  await logIn(page)
+  await expect(page.getByText('Notifikasi Breaking News ini berhasil diaktifkan')).toBeVisible()
+  expect(await control<unknown[]>('requests', { operation: 'follow' })).toHaveLength(1)
+})
+
+test('a reader who goes back without a login finds everything as it was', async ({ page }) => {
+  await open(page, '/newest')
+  const reaction = await react(page)
+  await page.goBack()
+  await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
+  await expect(reaction).toHaveCount(0)
+  expect(await stored(page, 'LOGIN_REF')).toBeNull()
+  await react(page)
+})
+
+test('the form says what is wrong before it asks the server', async ({ page, control }) => {
+  await open(page, '/login')
+  await passwordField(page).fill('abcde')
+  await page.getByLabel('btn-submit-login').click()
+  await expect(page.getByText('Tidak boleh kosong')).toBeVisible()
+  await expect(page.getByText('Minimal 8 karakter')).toBeVisible()
+  await emailField(page).fill('sari')
+  await emailField(page).blur()
+  await expect(page.getByText('Harus diisi dengan format email')).toBeVisible()
+  expect(await control<unknown[]>('requests', { path: '/auth/user/login' })).toHaveLength(0)
+})
+
+test('a wrong password and a failing server are refused, and the next attempt counts', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/login')
+  await logIn(page, sari, 'salah-sekali')
+  await expect(refusal(page)).toHaveCount(2)
+  expect(await stored(page, 'access_token')).toBeNull()
+
+  await control('fail', { path: '/auth/user/login', with: '500', times: '1' })
+  await passwordField(page).fill(password)
+  await page.getByLabel('btn-submit-login').click()
+  await expect(page.getByRole('progressbar')).toHaveCount(0)
+  await expect(refusal(page)).toHaveCount(2)
+
+  await control('fail', { path: '/auth/user/login', delay: '1500', times: '1' })
+  await page.getByLabel('btn-submit-login').click()
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  await passwordField(page).press('Enter')
+  await expect(emailField(page)).toHaveCount(0)
+  expect(await stored(page, 'access_token')).toContain('access')
+  expect(await control<unknown[]>('requests', { path: '/auth/user/login' })).toHaveLength(3)
+})
+
+test('an inactive account is told why', async ({ page }) => {
+  await open(page, '/login')
+  await logIn(page, 'dibekukan@lorvanta.example')
+  await expect(page.getByText('Akun kamu belum aktif')).toBeVisible()
+  await page.getByLabel('btn-close-modal').click()
+  await expect(page.getByText('Akun kamu belum aktif')).toHaveCount(0)
+  await expect(refusal(page)).toHaveCount(0)
+})
+
+test('a login by another service leads back as well', async ({ page }) => {
+  await open(page, '/newest')
+  const reaction = await react(page)
+  await page.getByLabel('login-google').click()
+  await expect(reaction).toBeVisible()
+})
+
+test('a screen for members opens in the place of its login', async ({ page }) => {
+  await open(page, '/profile/settings/email')
+  await logIn(page)
+  await expect(emailField(page)).toHaveCount(0)
+  await expect(page).toHaveURL(/profile\/settings\/email/)
+})
