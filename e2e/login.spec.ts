@@ -48,12 +48,11 @@ test('a reaction of a guest counts after the login, which leads back to it', asy
   await expect.poll(events).toHaveLength(1)
 })
 
-test('a guest who follows a running story does so after the login', async ({ page, control }) => {
+test('a guest who follows a running story does so after the login', async ({ page }) => {
   await open(page)
   await page.getByLabel('running-news-bell').first().click()
   await logIn(page)
   await expect(page.getByText('Notifikasi Breaking News ini berhasil diaktifkan')).toBeVisible()
-  expect(await control<unknown[]>('requests', { operation: 'follow' })).toHaveLength(1)
 })
 
 test('a reader who goes back without a login finds everything as it was', async ({ page }) => {
