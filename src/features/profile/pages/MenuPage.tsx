@@ -39,6 +39,8 @@ function MenuList() {
   )
   return (
     <FeedListView
+      // Another reader's menu begins at its top.
+      key={sectionsData[0].type}
       data={sectionsData}
       loading={loading}
       refetch={refetch}
