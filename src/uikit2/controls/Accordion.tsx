@@ -36,7 +36,7 @@ export function Accordion({
     >
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded: open }}
+        aria-expanded={open}
         onPress={() => {
           onClick?.(open)
           setOpen(!open)

@@ -37,7 +37,8 @@ export function Radio<Value>({
     <TouchableWithoutFeedback
       accessible
       accessibilityRole="radio"
-      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
+      aria-disabled={disabled}
       {...qaProps(qaTag)}
       disabled={disabled}
       onPress={() => onChange?.(value, !checked)}

@@ -44,7 +44,7 @@ export function ReactionPopUp({
             <TouchableOpacity
               key={type}
               accessibilityRole="button"
-              accessibilityState={{ selected: type === reaction }}
+              aria-selected={type === reaction}
               style={centred}
               onPress={() => {
                 onReact?.({ type, count: entry.count || 0 })

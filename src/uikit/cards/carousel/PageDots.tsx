@@ -17,7 +17,7 @@ export function PageDots({ count, current, onPress }: Props) {
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
           key={index}
           accessibilityRole="button"
-          accessibilityState={{ selected: index === current }}
+          aria-selected={index === current}
           hitSlop={touchMargin}
           onPress={() => onPress(index)}
           style={[

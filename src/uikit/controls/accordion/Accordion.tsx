@@ -36,7 +36,7 @@ export function Accordion(props: AccordionProps) {
     >
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         activeOpacity={activeOpacity}
         onPress={toggle}
       >

@@ -17,7 +17,8 @@ export function Checkbox({ checked = false, disabled = false, onClick }: Checkbo
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
+      aria-disabled={disabled}
       disabled={disabled}
       hitSlop={12}
       onPress={onClick}

@@ -64,7 +64,7 @@ export const TabBar = memo(function TabBar(props: TabBarProps) {
           <Pressable
             key={route.key}
             accessibilityRole="button"
-            accessibilityState={{ selected: position === index }}
+            aria-selected={position === index}
             accessibilityLabel={route.title}
             testID={route.title}
             android_ripple={{ color: props.pressColor && colors[props.pressColor] }}

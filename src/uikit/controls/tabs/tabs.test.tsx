@@ -13,7 +13,7 @@ test('tells the caller about presses, not about its own requests', () => {
   fireEvent.press(screen.getByLabelText('Bisnis'))
   expect(changed).toHaveBeenCalledWith(2)
   act(() => tabs.current?.setIndex(1))
-  expect(screen.getByLabelText('Bola').props.accessibilityState.selected).toBe(true)
+  expect(screen.getByLabelText('Bola')).toBeSelected()
   expect(changed).toHaveBeenCalledTimes(1)
 })
 

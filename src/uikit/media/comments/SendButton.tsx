@@ -16,7 +16,8 @@ export function SendButton({ isEnabled, isLoading, qaTag, onPress }: Props) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={qaTag}
-      accessibilityState={{ disabled: !isEnabled, busy: isLoading }}
+      aria-disabled={!isEnabled}
+      aria-busy={isLoading}
       testID={qaTag}
       disabled={!isEnabled}
       onPress={onPress}
