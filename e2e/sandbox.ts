@@ -41,7 +41,7 @@ export async function open(page: Page, path = '/', stored: Values = {}) {
 }
 
 /** The tokens of a reader who has signed in before, to be stored. */
-export async function signIn(control: Control) {
-  const { access_token, refresh_token, expires_at } = await control<Values>('session')
+export async function signIn(control: Control, email = 'sari@lorvanta.example') {
+  const { access_token, refresh_token, expires_at } = await control<Values>('session', { email })
   return { access_token, refresh_token, expires_at }
 }

@@ -1,0 +1,134 @@
+import { expect, type Page } from '@playwright/test'
+import { type Control, open, signIn, test } from './sandbox'
+
+const path = '/siapa-saja/response/polling-belum-mulai'
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).locator('visible=true').first()
+const parent = (page: Page, text: string | RegExp) =>
+  page.getByTestId(/^comment-parent-\d+$/).filter({ hasText: text })
+
+async function openAs(page: Page, control: Control, email?: string) {
+  await open(page, path, await signIn(control, email))
+  await expect(shown(page, '27 Komentar')).toBeVisible()
+}
+
+async function write(page: Page, text: string) {
+  await page.getByTestId('input-comment').click()
+  await page.keyboard.type(text)
+  await page.getByTestId('btn-send-comment').click()
+}
+
+test('a reader gets from a story to the last of its comments and their replies', async ({
+  page,
+}) => {
+  await open(page, path)
+  await expect(shown(page, '27 Komentar')).toBeVisible()
+  const replies = shown(page, /Lihat \d+ balasan/)
+  const count = Number((await replies.innerText()).match(/\d+/))
+  await replies.click()
+  await expect(page.getByTestId(/^comment-reply-\d+$/)).toHaveCount(count)
+
+  await page.mouse.move(206, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 800)
+    await expect(shown(page, 'Sudah ditampilkan semua')).toBeInViewport({ timeout: 200 })
+  }).toPass({ intervals: [0], timeout: 20_000 })
+})
+
+test('a comment and an answer to it stand at once, and after a new start', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control)
+  await write(page, 'Salam dari Ende')
+  const own = parent(page, 'Salam dari Ende')
+  await expect(own).toBeInViewport()
+  await expect(shown(page, '28 Komentar')).toBeVisible()
+
+  await own.getByText('Balas', { exact: true }).click()
+  await expect(shown(page, 'Anda membalas untuk Sari Melati')).toBeVisible()
+  await page.keyboard.type('Dan dari Maumere')
+  await page.getByTestId('btn-send-comment').click()
+  await expect(own.getByText('Dan dari Maumere')).toBeVisible()
+
+  await page.reload()
+  await own.getByText('Lihat 1 balasan').click()
+  await expect(own.getByText('Dan dari Maumere')).toBeVisible()
+})
+
+test('a comment that can’t be sent stays in the field', async ({ page, control }) => {
+  await openAs(page, control)
+  await control('fail', { operation: 'createComment', with: 'error', times: '1' })
+  page.on('dialog', dialog => dialog.accept())
+  await write(page, 'Jangan hilang')
+  await expect(shown(page, 'Operasi gagal')).toBeVisible()
+  await expect(page.getByTestId('input-comment')).toHaveValue('Jangan hilang')
+})
+
+test('a like counts, and is still there after a new start', async ({ page, control }) => {
+  await openAs(page, control)
+  const like = page.getByTestId('comment-parent-0').getByText(/Suka$/).first()
+  const count = Number.parseInt(await like.innerText(), 10)
+  const unliked = await like.evaluate(element => getComputedStyle(element).color)
+  const saved = page.waitForResponse(async reply => (await reply.text()).includes('"CreateLike"'))
+  await like.click()
+  await expect(like).toHaveText(`${count + 1} Suka`)
+  await saved
+  await page.reload()
+  await expect(like).toHaveText(`${count + 1} Suka`)
+  await expect(like).not.toHaveCSS('color', unliked)
+  await like.click()
+  await expect(like).toHaveText(`${count} Suka`)
+})
+
+test('the author of a story keeps a comment on top, and takes back an own one', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control, 'ratna@lorvanta.example')
+  const chosen = page.getByTestId('comment-parent-2')
+  const text = await chosen
+    .getByTestId(/-content$/)
+    .first()
+    .innerText()
+  await chosen.getByText('Pin', { exact: true }).click()
+  await page.getByLabel('btn-ok').click()
+  await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
+  await expect(parent(page, 'PINNED BY AUTHOR')).toContainText(text)
+
+  await write(page, 'Salah kirim')
+  await parent(page, 'Salah kirim').getByText('Hapus', { exact: true }).click()
+  await page.getByLabel('btn-ok').click()
+  await expect(shown(page, 'Komentar berhasil dihapus')).toBeVisible()
+  await expect(page.getByText('Salah kirim')).toHaveCount(0)
+  await expect(shown(page, 'Komentar dihapus')).toBeVisible()
+})
+
+test('a link to a reply opens amid the others', async ({ page }) => {
+  await open(page, `${path}?highlighted_comment=29002618225-24`)
+  await expect(page.getByTestId('comment-reply-0')).toBeInViewport()
+  const newer = shown(page, /Lihat 18 komentar terbaru/)
+  await newer.click()
+  await expect(shown(page, 'Lihat 8 komentar terbaru')).toBeVisible()
+})
+
+test('comments that don’t load can be asked for again', async ({ page, control }) => {
+  await control('fail', { operation: 'findAllParentCommentsByStoryID', with: 'error' })
+  await open(page, path)
+  await expect(shown(page, 'Komentar gagal dimuat')).toBeVisible()
+  await control('heal')
+  await shown(page, 'Coba muat ulang').click()
+  await expect(page.getByTestId('comment-parent-0')).toBeVisible()
+})
+
+for (const [slug, notice] of [
+  ['komentar-ditutup', 'Komentar untuk tulisan ini ditutup'],
+  ['dihapus-penulis', 'Konten Telah Dihapus'],
+]) {
+  test(`there is nothing to write below ${slug}`, async ({ page }) => {
+    await open(page, `/siapa-saja/response/${slug}`)
+    await expect(shown(page, notice)).toBeVisible()
+    await expect(page.getByTestId('input-comment')).toHaveCount(0)
+  })
+}
