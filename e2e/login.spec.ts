@@ -117,6 +117,18 @@ test('a login by another service leads back as well', async ({ page }) => {
   await expect(reaction).toBeVisible()
 })
 
+test('the classic interface leads back from its login, too', async ({ page }) => {
+  await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
+  await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible()
+  await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://login'))
+  await logIn(page, sari, 'salah-sekali')
+  await expect(refusal(page)).toHaveCount(2)
+  await passwordField(page).fill(password)
+  await passwordField(page).press('Enter')
+  await expect(emailField(page)).toHaveCount(0)
+  await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible()
+})
+
 test('a screen for members opens in the place of its login', async ({ page }) => {
   await open(page, '/profile/settings/email')
   await logIn(page)
