@@ -105,6 +105,24 @@ test('the author of a story keeps a comment on top, and takes back an own one', 
   await expect(shown(page, 'Komentar dihapus')).toBeVisible()
 })
 
+test('a comment is reported with a reason, and the reader is back at the comments', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control)
+  await page.getByTestId('comment-parent-0').getByText('Laporkan').first().click()
+  await shown(page, 'Lainnya').click()
+  const report = shown(page, /^Laporkan$/)
+  await report.click()
+  await expect(shown(page, 'Minimal 5 karakter')).toBeVisible()
+  await page.getByPlaceholder('Tulis alasan anda...').fill('Bukan soal ini')
+  await report.click()
+  await page.getByLabel('btn-ok').click()
+  await expect(shown(page, 'Terima kasih, laporan kamu telah diterima.')).toBeVisible()
+  await shown(page, 'Selesai').click()
+  await expect(page.getByTestId('comment-parent-0')).toBeInViewport()
+})
+
 test('a link to a reply opens amid the others', async ({ page }) => {
   await open(page, `${path}?highlighted_comment=29002618225-24`)
   await expect(page.getByTestId('comment-reply-0')).toBeInViewport()

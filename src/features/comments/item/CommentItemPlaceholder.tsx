@@ -1,9 +1,8 @@
 import { CommentItem } from '@/uikit/media/comments/CommentItem'
+import { ignoreCommentActions } from './ignoreCommentActions'
 
 const config = new Set(['PLACEHOLDER'])
-const ignore = () => {}
-const action = { onClickReaction: ignore, onClickReply: ignore, onClickReport: ignore }
 
 export const CommentItemPlaceholder = () => (
-  <CommentItem qaTag="comment-loading" config={config} action={action} />
+  <CommentItem qaTag="comment-loading" config={config} action={ignoreCommentActions} />
 )

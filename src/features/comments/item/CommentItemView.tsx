@@ -42,7 +42,7 @@ export function CommentItemView(props: Props) {
   const report = () => {
     const { object } = comment
     const slug = object && 'slug' in object ? object.slug : object?.id
-    navigation.navigate('Report', { type: 'comment', slug, commentID: comment.id, comment })
+    navigation.navigate('Report', { type: 'comment', slug, commentID: comment.id })
   }
 
   return (

@@ -9,6 +9,7 @@ import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingPro
 import { Track } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
 import { ArtworkStateView, Separator, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { CommentContextProvider } from '../CommentContext'
 import { StickyComment } from '../composer/StickyComment'
 import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
@@ -19,12 +20,13 @@ export default function CommentsPage() {
   const params = (useRoute().params ?? {}) as Record<string, unknown>
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const { story, error } = useStoryHandler(slug)
+  const { common } = useTheme()
 
   if (!story) return error ? <NotFoundView /> : <CommentItemPlaceholder />
   const context = { story_id: story.id, story_type: generateStoryTypeFromStoryFragment(story) }
   return (
     <Track part={{ page: PageTypes.COMMENT_PAGE, context }} dispatchOnMount>
-      <View flex={1}>
+      <View flex={1} backgroundColor={common.component.background}>
         <Separator />
         <StoryComments
           story={story}

@@ -1,5 +1,31 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { t } from '@/shell/texts'
+import { PageTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { ArtworkStateView, Button, View } from '@/uikit'
+import { describeReport } from '../report/reportTexts'
 
 export default function ReportSuccessPage() {
-  return <UnbuiltPage title="Laporan diterima" />
+  const { type = '', value = '' } = (useRoute().params ?? {}) as Record<string, unknown>
+  const navigation = useNavigation()
+  // A report that was sent after the login names the kind in capitals.
+  const isComment = String(type).toLowerCase() === 'comment'
+  const context = { report_type: type, report_value: value }
+  return (
+    <Track part={{ page: PageTypes.REPORT_SUCCESS_PAGE, context }} dispatchOnMount>
+      <View flex={1} flexJustifyContent="center" padding={20}>
+        <ArtworkStateView
+          type="email-verification"
+          title="Terima kasih, laporan kamu telah diterima."
+          description={describeReport(isComment ? 'komentar' : 'konten')}
+        >
+          <View width="100%" marginTop={20}>
+            <Button block variant="primary" onClick={() => navigation.goBack()}>
+              {t('common:done', 'Selesai')}
+            </Button>
+          </View>
+        </ArtworkStateView>
+      </View>
+    </Track>
+  )
 }

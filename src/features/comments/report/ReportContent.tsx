@@ -1,0 +1,63 @@
+import type { ReportObjectType, ReportType } from '@/core/data/schemaTypes'
+import { FormInput, ListItem, Radio, Text, View } from '@/uikit'
+import { describeReport, getReportsType } from './reportTexts'
+
+interface Props {
+  objectType: ReportObjectType
+  /** What the reported content is called. */
+  title: string
+  reason: ReportType | undefined
+  onChooseReason: (reason: ReportType) => void
+  description: string
+  onDescribe: (description: string) => void
+  isTooShort: boolean
+}
+
+const LONGEST_DESCRIPTION = 80
+
+/** The reasons for a report. */
+export function ReportContent(props: Props) {
+  const { objectType, title, reason, onChooseReason, description, onDescribe } = props
+  return (
+    <>
+      <View paddingX={20} paddingTop={16} paddingBottom={8}>
+        <Text fontWeight="medium">{`Laporkan ${title}`}</Text>
+        <Text size="small" colorScheme="secondary">
+          {describeReport(title.toLowerCase())}
+        </Text>
+      </View>
+      {getReportsType(objectType).map(([type, text], index) => (
+        <ListItem
+          key={type}
+          qaTag={`option-report-${index}`}
+          data={{ title: text }}
+          onPress={() => onChooseReason(type)}
+          leftAddon={
+            <Radio
+              name="report"
+              qaTag={`radio-btn-option-report-${index}`}
+              selected={type === reason}
+              onPress={() => onChooseReason(type)}
+            />
+          }
+        />
+      ))}
+      {reason === 'OTHERS' && (
+        <View paddingX={20} paddingBottom={16}>
+          <FormInput
+            type="textarea"
+            qaTag="input-report"
+            placeholder="Tulis alasan anda..."
+            numberOfLines={4}
+            maximumCharacter={LONGEST_DESCRIPTION}
+            errorText={props.isTooShort ? 'Minimal 5 karakter' : undefined}
+            inputProps={{
+              value: description,
+              onChange: text => onDescribe(text.slice(0, LONGEST_DESCRIPTION)),
+            }}
+          />
+        </View>
+      )}
+    </>
+  )
+}

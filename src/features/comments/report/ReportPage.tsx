@@ -1,0 +1,119 @@
+import { type ParamListBase, StackActions, useNavigation } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { useRef, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { mutationHook } from '@/core/data/queryHooks'
+import type { ReportType } from '@/core/data/schemaTypes'
+import { t } from '@/shell/texts'
+import { PageTypes, StoryTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { Button, ModalCard, Separator, Text, View } from '@/uikit'
+import CreateReportMutation from '../operations/CreateReportMutation'
+import { ReportContent } from './ReportContent'
+import { ReportedPreview } from './ReportedPreview'
+import { reportKinds } from './reportTexts'
+import type { ReportedObject } from './useReportedObject'
+
+const useCreateReport = mutationHook(CreateReportMutation)
+const SHORTEST_DESCRIPTION = 5
+
+/** Lets the reader say what is wrong with something, and sends it once they have confirmed. */
+export function ReportPage({ reported }: { reported: ReportedObject }) {
+  const { objectType, type, title } = reportKinds[reported.__typename]
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
+  const scroll = useRef<ScrollView>(null)
+  const [reason, setReason] = useState<ReportType>()
+  const [description, setDescription] = useState('')
+  const [isRefused, setIsRefused] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
+  const [createReport, { loading }] = useCreateReport()
+  const isTooShort = reason === 'OTHERS' && description.length < SHORTEST_DESCRIPTION
+
+  const send = () => {
+    setIsConfirming(false)
+    if (!reason || loading) return
+    void createReport({
+      variables: { report: { type: reason, objectType, objectID: reported.id, description } },
+      onCompleted() {
+        const result = { type, value: reason.toLowerCase() }
+        navigation.dispatch(StackActions.replace('ReportSuccess', result))
+      },
+      // The request layer tells about it, and the form stays as it is.
+      onError: () => {},
+    })
+  }
+
+  return (
+    <Track part={{ page: PageTypes.REPORT_PAGE, context: describe(reported) }} dispatchOnMount>
+      <ScrollView
+        ref={scroll}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        onContentSizeChange={() => reason && scroll.current?.scrollToEnd()}
+      >
+        <ReportedPreview reported={reported} />
+        <Separator />
+        <ReportContent
+          objectType={objectType}
+          title={title}
+          reason={reason}
+          onChooseReason={setReason}
+          description={description}
+          onDescribe={setDescription}
+          isTooShort={isRefused && isTooShort}
+        />
+      </ScrollView>
+      <Separator />
+      <View flexDirection="row" padding={12} style={{ gap: 12 }}>
+        <View flex={1}>
+          <Button block variant="line" onClick={() => navigation.goBack()}>
+            {t('common:cancel', 'Batal')}
+          </Button>
+        </View>
+        <View flex={1}>
+          <Button
+            block
+            variant="primary"
+            disabled={!reason || loading}
+            onClick={() => {
+              setIsRefused(isTooShort)
+              setIsConfirming(!isTooShort)
+            }}
+          >
+            {t('common:report-it', 'Laporkan')}
+          </Button>
+        </View>
+      </View>
+      {isConfirming && (
+        <ModalCard
+          width="90%"
+          height="200px"
+          title="Konfirmasi"
+          onClose={() => setIsConfirming(false)}
+          actions={{
+            cancel: { text: 'Batal', onClick: () => setIsConfirming(false) },
+            proceed: { text: t('common:yes', 'Ya'), onClick: send },
+          }}
+        >
+          <Text>{`Apakah kamu yakin akan melaporkan ${title.toLowerCase()} ini?`}</Text>
+        </ModalCard>
+      )}
+    </Track>
+  )
+}
+
+/** A comment counts as part of what it stands under. */
+function describe(reported: ReportedObject) {
+  const object = reported.__typename === 'Comment' ? reported.object : reported
+  switch (object?.__typename) {
+    case 'Story': {
+      const story_type = object.isShowOnApp ? StoryTypes.APP_ONLY : StoryTypes.REGULAR
+      return { story_id: object.id, source: object.id, story_type }
+    }
+    case 'VideoStory':
+      return { video_id: object.id }
+  }
+  return {}
+}

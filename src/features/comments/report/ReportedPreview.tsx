@@ -1,0 +1,59 @@
+import { contentDataFromVideoStoryFragment } from '@/features/home-classic/feed/contentDataFromVideoStoryFragment'
+import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { AuthorHeaderView } from '@/navigation/AuthorHeaderView'
+import { CardTypes } from '@/tracking/constants'
+import { NewsCard, View } from '@/uikit'
+import { CommentItem } from '@/uikit/media/comments/CommentItem'
+import { toItemData } from '../item/describeComment'
+import { ignoreCommentActions } from '../item/ignoreCommentActions'
+import type { ReportedObject } from './useReportedObject'
+
+const storyConfig = new Set(['HIDE DATE'])
+const commentConfig = new Set(['DISABLE_FOOTER'])
+
+/** Shows the reader once more what they are about to report. */
+export function ReportedPreview({ reported }: { reported: ReportedObject }) {
+  switch (reported.__typename) {
+    case 'Story':
+      return (
+        <NewsCardView
+          hideFooter
+          triggerTrackScrollOnMount
+          variant="SMALL"
+          story={reported}
+          config={storyConfig}
+          trackingData={{
+            cardIndex: 0,
+            cardType: CardTypes.SINGLE_CARD,
+            objectIndex: 0,
+            reportType: 'story',
+          }}
+        />
+      )
+    case 'VideoStory': {
+      const poster = reported.video?.posterMedia
+      return (
+        <NewsCard
+          qaTag="video-story-news-card"
+          variant="SMALL"
+          content={contentDataFromVideoStoryFragment(reported)}
+          image={{ src: poster?.externalURL ?? '' }}
+        />
+      )
+    }
+    case 'Comment':
+      return (
+        <CommentItem
+          data={toItemData(reported, 0)}
+          config={commentConfig}
+          action={ignoreCommentActions}
+        />
+      )
+    case 'User':
+      return (
+        <View padding={12}>
+          <AuthorHeaderView data={reported} avatarSize="medium" />
+        </View>
+      )
+  }
+}
