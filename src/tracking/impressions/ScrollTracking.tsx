@@ -65,16 +65,17 @@ export function ScrollTracking({
   })
 
   useEffect(() => {
-    if (triggerTrackScrollOnMount) trackScroll()
-  }, [triggerTrackScrollOnMount])
-
-  useEffect(() => {
     ownRecord.current.clear()
     if (index == null) return
     const listener = (signal?: BandSignal) => scrollListener(signal)
     dispatcher.setCallback(trackKey, listener)
     return () => dispatcher.removeCallback(trackKey, listener)
   }, [dispatcher, trackKey, index])
+
+  // After the record was emptied: the list must not send a second time.
+  useEffect(() => {
+    if (triggerTrackScrollOnMount) trackScroll()
+  }, [triggerTrackScrollOnMount])
 
   return children
 }

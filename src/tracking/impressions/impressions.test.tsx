@@ -64,6 +64,12 @@ test('a recycled row counts anew, unless the page remembers it', () => {
   expect(sent).toHaveLength(3)
 })
 
+test('an item that is sent as it appears is not sent again by its list', () => {
+  const { sent, reveal } = screenWith(item({ triggerTrackScrollOnMount: true }))
+  reveal(1)
+  expect(sent).toHaveLength(1)
+})
+
 const story = { id: '7', isShowOnWeb: true, isShowOnApp: true }
 
 test.each<[TrackElementOptions, number]>([

@@ -92,7 +92,7 @@ export const FeedList = memo(
       refreshControl: <RefreshControl refreshing={props.isRefreshing} onRefresh={props.refresh} />,
       onEndReached: props.fetchMore,
       onScroll: props.onScroll,
-      scrollEventThrottle: 16,
+      scrollEventThrottle: 32,
       stickyHeaderIndices: props.stickyHeaderIndices,
       viewabilityConfigCallbackPairs: props.bands,
       showsVerticalScrollIndicator: false,

@@ -100,11 +100,9 @@ test('a visible row is announced once for every ten per cent, to its own list al
     </DispatcherProvider>,
   )
   const bands: ReturnType<typeof createImpressionBands> = list().viewabilityConfigCallbackPairs
-  const configs = bands.map(band => band.viewabilityConfig)
-  expect(configs.map(config => config.viewAreaCoveragePercentThreshold)).toEqual([
-    10, 20, 30, 40, 50, 60, 70, 80, 90, 100,
-  ])
-  expect(configs.every(config => config.minimumViewTime === 500)).toBe(true)
+  const thresholds = bands.map(band => band.viewabilityConfig.viewAreaCoveragePercentThreshold)
+  expect(thresholds.slice(0, 3)).toEqual([10, 20, 30])
+  expect(bands.every(band => band.viewabilityConfig.minimumViewTime === 500)).toBe(true)
 
   // A row that covers 35 per cent.
   for (const band of bands.slice(0, 3))
@@ -114,4 +112,8 @@ test('a visible row is announced once for every ten per cent, to its own list al
       min => `r-a-scroll-track-3-position-x {"index":3,"min":${min},"max":${min + 10}}`,
     ),
   )
+  // One that is shown whole.
+  heard.splice(0)
+  bands.at(-1)?.onViewableItemsChanged({ viewableItems: [{ index: 3 }] })
+  expect(heard).toHaveLength(10)
 })

@@ -18,7 +18,7 @@ const useGetPersonalisationFeed = mergingHook(GetPersonalisationFeedQuery)
 export function usePersonalisedStories(aliasID: string, onReloaded: () => void) {
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
-  // Joined here: with every page the cache would have to write the whole feed anew.
+  // Only the first page goes through the cache, where each would cost the reader frames.
   const [laterPages, setLaterPages] = useState<StoryCursor[]>([])
   const [isFetchingMore, setIsFetchingMore] = useState(false)
 
@@ -59,8 +59,8 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     wasRefetching.current = networkStatus === NetworkStatus.refetch
   }, [networkStatus])
 
-  const addPage = (next: { data?: GetPersonalisationFeed }) => {
-    const nextPage = next.data?.GetPersonalisationFeed
+  const addPage = ({ data: next }: { data?: GetPersonalisationFeed }) => {
+    const nextPage = next?.GetPersonalisationFeed
     if (!nextPage) return
     setLaterPages(before => [...before, nextPage])
     askForLikes(nextPage.edges)
@@ -69,15 +69,19 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     const cursor = pages.at(-1)?.cursorInfo.nextCursor
     if (!cursor || !aliasID) return
     setIsFetchingMore(true)
-    feed
-      .fetchMore({ variables: { ...page, cursor, aliasID } })
+    client
+      .query<GetPersonalisationFeed>({
+        query: GetPersonalisationFeedQuery.query,
+        variables: { ...page, cursor, aliasID },
+        context: { ...GetPersonalisationFeedQuery.defaultContext, singleFetch: true },
+        fetchPolicy: 'no-cache',
+      })
       .then(addPage, reportFailure)
       .finally(() => setIsFetchingMore(false))
   }
 
   return {
     stories: pages.flatMap(({ edges }) => edges),
-    // The page has arrived when it is shown, which is a step after the request has ended.
     loading: feed.loading || isFetchingMore,
     /** There is nothing to show. */
     hasFailed: !data && Boolean(feed.error),
