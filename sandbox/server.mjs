@@ -5,6 +5,7 @@ import { answerGraphql, operationsOf } from './graphql/endpoint.mjs'
 import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
 import { pictureRoutes } from './pictures/routes.mjs'
 import { accountRoutes } from './rest/accounts.mjs'
+import { captchaRoutes } from './rest/captcha.mjs'
 import { configurationRoutes } from './rest/configuration.mjs'
 import { answerEditorSockets } from './rest/editorSocket.mjs'
 import { electionRoutes } from './rest/elections.mjs'
@@ -28,6 +29,7 @@ const routes = [
   [/^\/(v4\/)?graphql$/, answerGraphql],
   ...controlRoutes,
   ...accountRoutes,
+  ...captchaRoutes,
   ...configurationRoutes,
   ...trackingRoutes,
   ...uploadRoutes,

@@ -141,6 +141,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY,
     fallback: 'sandbox',
   },
+  /** Its maker's host, or one that stands in for it. */
+  CAPTCHA_SCRIPT_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_CAPTCHA_SCRIPT_HOST,
+    fallback: onSandbox('api', '/captcha'),
+  },
   PUBLIC_GOOGLE_PLAY_LINK: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_GOOGLE_PLAY_LINK,

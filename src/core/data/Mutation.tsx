@@ -14,6 +14,8 @@ export interface MutationOptions<Data, Variables> {
   variables?: Variables
   context?: RequestContext
   errorPolicy?: ErrorPolicy
+  /** "no-cache" keeps the answer out of the cache. */
+  fetchPolicy?: 'network-only' | 'no-cache'
   update?: (cache: ApolloCache, result: { data?: Data | null }) => void
   optimisticResponse?: Data
   refetchQueries?: InternalRefetchQueriesInclude

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type { UpdateCurrentUser, UpdateCurrentUserVariables } from '@/core/data/types'
 import { userFragment } from '@/core/records/user'
 
@@ -16,3 +17,5 @@ export default class UpdateCurrentUserMutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const useUpdateCurrentUserMutation = mutationHook(UpdateCurrentUserMutation)

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type { VerifyOTP, VerifyOTPVariables } from '@/core/data/types'
 
 const mutation = gql`
@@ -14,3 +15,5 @@ const mutation = gql`
 export default class VerifyOTPMutation extends Mutation<VerifyOTP, VerifyOTPVariables> {
   static mutation = mutation
 }
+
+export const useVerifyOTPMutation = mutationHook(VerifyOTPMutation)

@@ -1,5 +1,28 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useRoute } from '@react-navigation/native'
+import { t } from '@/shell/texts'
+import { PageTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { FormWrapper } from '../login/FormWrapper'
+import { VerifyOtpForm } from '../phone/VerifyOtpForm'
 
 export default function PhoneNumberVerifyOtpPage() {
-  return <UnbuiltPage title="Kode verifikasi" />
+  const params = useRoute().params as { phoneNumber?: string } | undefined
+  const phoneNumber = params?.phoneNumber
+  if (!phoneNumber) return null
+  return (
+    <Track
+      part={{ page: PageTypes.OTP_VERIFICATION, context: { no_hp: phoneNumber } }}
+      dispatchOnMount
+    >
+      <FormWrapper
+        desc={t('login:phone-number.otp.title', {
+          phoneNumber,
+          defaultValue:
+            'Masukkan kode verifikasi yang telah dikirim melalui sms ke {{phoneNumber}}',
+        })}
+      >
+        <VerifyOtpForm phoneNumber={phoneNumber} />
+      </FormWrapper>
+    </Track>
+  )
 }

@@ -1,0 +1,38 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { Text } from '@/uikit/core/primitives/Text'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+interface Props {
+  second: number
+  onTimerFinished: () => void
+  autoRun?: boolean
+  /** Draws the time in its own way. */
+  children?: (time: string) => ReactNode
+}
+
+/** Counts the seconds down while it runs, and says when they are over. */
+export function CountdownTimerText({ second, onTimerFinished, autoRun = true, children }: Props) {
+  const { common } = useTheme()
+  const [shown, setShown] = useState(second)
+  const finish = useEffectEvent(onTimerFinished)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a run keeps the seconds it began with
+  useEffect(() => {
+    if (!autoRun) return
+    let left = second
+    const timer = setInterval(() => {
+      setShown(left)
+      left -= 1
+      if (left > 0) return
+      clearInterval(timer)
+      finish()
+    }, 1000)
+    return () => clearInterval(timer)
+  }, [autoRun])
+
+  const time = [shown / 60, shown % 60]
+    .map(part => String(Math.floor(part)).padStart(2, '0'))
+    .join(':')
+  if (children) return children(time)
+  return <Text size="small" color={common.component.subText}>{`${time} detik`}</Text>
+}

@@ -1,0 +1,49 @@
+import { dialogs } from '@/platform/dialogs'
+import { OptionPicker } from '@/platform/pickers'
+import { View } from '@/uikit/core/primitives/View'
+import { colors } from '@/uikit/core/theme/colors'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+const HOME = 'ID'
+const countries = [
+  { value: HOME, label: '🇮🇩 +62' },
+  { value: 'MY', label: '🇲🇾 +60' },
+  { value: 'SG', label: '🇸🇬 +65' },
+  { value: 'BN', label: '🇧🇳 +673' },
+  { value: 'TH', label: '🇹🇭 +66' },
+  { value: 'PH', label: '🇵🇭 +63' },
+  { value: 'VN', label: '🇻🇳 +84' },
+  { value: 'TL', label: '🇹🇱 +670' },
+  { value: 'AU', label: '🇦🇺 +61' },
+  { value: 'HK', label: '🇭🇰 +852' },
+  { value: 'TW', label: '🇹🇼 +886' },
+  { value: 'JP', label: '🇯🇵 +81' },
+  { value: 'KR', label: '🇰🇷 +82' },
+  { value: 'SA', label: '🇸🇦 +966' },
+]
+/** The system's dialog fails to open while the list of the picker still closes. */
+const CLOSING_TIME = 500
+
+/** Stays at home: codes go to Indonesian numbers only. */
+export function CountryCodePicker() {
+  const { common } = useTheme()
+  const refuse = (country: string) => {
+    if (country === HOME) return
+    setTimeout(
+      () => dialogs.alert('Fitur tidak tersedia', 'Saat ini hanya mendukung nomor Indonesia'),
+      CLOSING_TIME,
+    )
+  }
+  return (
+    <View width={104}>
+      <OptionPicker
+        options={countries}
+        value={HOME}
+        onChange={refuse}
+        color={colors[common.component.text]}
+        accessibilityLabel="Kode negara"
+        testID="country-code"
+      />
+    </View>
+  )
+}

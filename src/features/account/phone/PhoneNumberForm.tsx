@@ -1,0 +1,209 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import type { CurrentUser } from '@/core/data/types'
+import { getErrorMessage } from '@/features/comments/getErrorMessage'
+import { keepFocus } from '@/platform/textField'
+import { useAlert } from '@/shell/alerts/first'
+import { t } from '@/shell/texts'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { Icon } from '@/uikit/core/primitives/Icon'
+import { View } from '@/uikit/core/primitives/View'
+import { FormInputValidation } from '../login/FormInputValidation'
+import { findFieldError } from '../login/findFieldError'
+import { InactiveAccountModal } from '../login/InactiveAccountModal'
+import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMutation'
+import { ChangeNumberModal } from './ChangeNumberModal'
+import { CountryCodePicker } from './CountryCodePicker'
+import { lockCode } from './countDownTime'
+import { type ErrorConfig, getErrorConfig } from './getErrorConfig'
+import { phoneNumberLoginPageTrack } from './phoneNumberLoginPageTrack'
+import { phoneNumberRules } from './phoneNumberRules'
+import { type PhoneNumber, readPhoneNumber } from './readPhoneNumber'
+import { type CaptchaHandle, TurnstileCaptchaView } from './TurnstileCaptchaView'
+import { toUserUpdate } from './toUserUpdate'
+import type { PhoneNumberType } from './usePhoneNumberTypeDetector'
+import { useSendCode } from './useSendCode'
+
+interface Props {
+  type: PhoneNumberType
+  user?: CurrentUser | null
+  userLoading: boolean
+}
+
+/** Takes a number and has a code sent to it; for members it also changes or removes theirs. */
+export function PhoneNumberForm({ type, user, userLoading }: Props) {
+  const isSetting = type === 'SETTING'
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { triggerAlert } = useAlert()
+  const { trackEvent } = useTracking(phoneNumberLoginPageTrack({ type, user }), {
+    dispatchOnMount: true,
+  })
+  const { sendCode, isSending } = useSendCode()
+  const [updateUser, update] = useUpdateCurrentUserMutation()
+  const captcha = useRef<CaptchaHandle>(null)
+  const stored = readPhoneNumber(user?.phone ?? '')?.national ?? ''
+  const [text, setText] = useTextOf(stored)
+  const [inputError, setInputError] = useState('')
+  const [isSolved, setIsSolved] = useState(false)
+  const [errorConfig, setErrorConfig] = useState<ErrorConfig | null>(null)
+  /** The number that the member is asked about; empty for its removal. */
+  const [wanted, setWanted] = useState<string | null>(null)
+
+  const isRemoval = !text && Boolean(stored)
+  const isDone = Boolean(text) && text === stored && user?.phoneVerified === true
+  const isBusy = userLoading || isSending || update.loading
+  const isDisabled = isBusy || isDone || !isSolved
+  const rules = isRemoval ? {} : phoneNumberRules
+
+  const tell = (message: string, variant: 'success' | 'danger', onClose?: () => void) =>
+    triggerAlert({ message, variant, position: 'sticky', onClose })
+
+  const showFailure = (failure: unknown) => {
+    const config = getErrorConfig(t, getErrorMessage(failure as Error))
+    setErrorConfig(config)
+    if (!config.rules.showInactiveUserModal) {
+      tell(config.message, 'danger', () => setErrorConfig(null))
+    }
+  }
+
+  const requestCode = async (phoneNumber: string) => {
+    if (!(await sendCode(phoneNumber))) return
+    lockCode(phoneNumber)
+    const page = isSetting ? 'PhoneNumberSettingVerifyOtp' : 'PhoneNumberVerifyOtp'
+    navigation.dispatch(StackActions.replace(page, { phoneNumber }))
+  }
+
+  const changeNumber = async (phone: string) => {
+    if (!user) return
+    try {
+      await updateUser({
+        variables: { user: toUserUpdate(user, { phone }) },
+        context: { captchaToken: captcha.current?.getResponse() },
+      })
+      if (phone) await requestCode(phone)
+      else {
+        tell(
+          t('login:phone-number.success.delete', 'Nomor handphone berhasil dikosongkan'),
+          'success',
+        )
+        navigation.navigate('UserProfileSetting')
+      }
+    } catch (failure) {
+      showFailure(failure)
+    }
+    captcha.current?.reset()
+    setIsSolved(false)
+    setWanted(null)
+  }
+
+  const askFor = (phone: string) => {
+    if (user?.emailVerified) setWanted(phone)
+    else tell(getErrorConfig(t, 'email is unverified').message, 'danger')
+  }
+
+  /** Answers what the number was submitted for. */
+  const send = (number: PhoneNumber | null) => {
+    const failure = findFieldError(text, rules)
+    setInputError(failure)
+    if (failure) return 'verification_phone_number'
+    if (isRemoval) {
+      askFor('')
+      return 'delete_phone_number'
+    }
+    if (!number?.isValid) {
+      setInputError('Hanya dapat menerima nomor Indonesia')
+      return 'verification_phone_number'
+    }
+    if (isSetting && text !== stored) {
+      askFor(number.e164)
+      return 'edit_phone_number'
+    }
+    requestCode(number.e164).catch(showFailure)
+    return 'verification_phone_number'
+  }
+
+  const submit = () => {
+    if (isDisabled) return
+    const number = readPhoneNumber(text)
+    const submit_information = send(number)
+    trackEvent({
+      name: EventTypes.CLICK_SUBMIT_PHONE,
+      context: { no_hp: number?.e164 ?? text, ...(isSetting && { submit_information }) },
+    })
+  }
+
+  return (
+    <>
+      <View flexDirection="row">
+        <CountryCodePicker />
+        <View flex={1} marginLeft={8}>
+          <FormInputValidation
+            type="number"
+            qaTag="input-phone-number"
+            placeholder="Nomor Handphone"
+            constraints={rules}
+            error={inputError}
+            onInvalid={setInputError}
+            addOnRight={isDone ? <Icon name="verified-green" size="small" /> : undefined}
+            inputProps={{
+              value: text,
+              onChange: setText,
+              autoComplete: 'tel',
+              onSubmit: submit,
+            }}
+          />
+        </View>
+      </View>
+      <TurnstileCaptchaView
+        ref={captcha}
+        margin={[24, 0, 0, 0]}
+        onSuccess={() => setIsSolved(true)}
+        onError={() => setIsSolved(false)}
+      />
+      <View marginTop={24} {...keepFocus}>
+        <Button
+          variant="primary"
+          block
+          qaTag="btn-submit-login-phone"
+          disabled={isDisabled}
+          onClick={submit}
+        >
+          {isBusy
+            ? t('common:load', 'Memuat')
+            : isSetting
+              ? t('common:simpan', 'Simpan')
+              : t('common:continue', 'Lanjutkan')}
+        </Button>
+      </View>
+      {wanted !== null && (
+        <ChangeNumberModal
+          number={wanted}
+          isBusy={isBusy}
+          onConfirm={() => changeNumber(wanted)}
+          onClose={() => setWanted(null)}
+        />
+      )}
+      {errorConfig?.rules.showInactiveUserModal && (
+        <InactiveAccountModal closeModal={() => setErrorConfig(null)} />
+      )}
+    </>
+  )
+}
+
+/** The field's text, which a number that arrives or changes in the record replaces. */
+function useTextOf(stored: string) {
+  const [known, setKnown] = useState(stored)
+  const [text, setText] = useState(stored)
+  if (known !== stored) {
+    setKnown(stored)
+    setText(stored)
+  }
+  return [text, setText] as const
+}

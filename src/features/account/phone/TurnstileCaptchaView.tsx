@@ -1,0 +1,83 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { crashReporter } from '@/platform/crashReporter'
+import { WebView, type WebViewHandle } from '@/platform/webView'
+import { settings } from '@/settings'
+import { View } from '@/uikit/core/primitives/View'
+import { colors } from '@/uikit/core/theme/colors'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { captchaPage } from './captchaPage'
+
+export interface CaptchaHandle {
+  /** Each token serves one request: after that the widget has to start over. */
+  reset(): void
+  getResponse(): string | undefined
+}
+
+interface Props {
+  ref?: Ref<CaptchaHandle>
+  onSuccess?: (token: string) => void
+  onError?: (error: unknown) => void
+  /** Top, right, bottom, left. */
+  margin?: readonly number[]
+}
+
+type Message =
+  | { type: 'success'; token: string }
+  | { type: 'error'; error: unknown }
+  | { type: 'resize'; height: number }
+  | { type: 'before-interactive' }
+
+const RESET = 'window.turnstile && window.turnstile.reset(widgetId); true;'
+
+/** Takes no room until the widget has told its height. */
+export function TurnstileCaptchaView({ ref, onSuccess, onError, margin }: Props) {
+  const { type, common } = useTheme()
+  const view = useRef<WebViewHandle>(null)
+  const token = useRef<string>(undefined)
+  const [height, setHeight] = useState(0)
+
+  useImperativeHandle(ref, () => ({
+    reset: () => view.current?.runScript(RESET),
+    getResponse: () => token.current,
+  }))
+
+  const receive = (text: string) => {
+    const message = read(text)
+    if (message?.type === 'resize') setHeight(message.height)
+    if (message?.type === 'success') {
+      token.current = message.token
+      onSuccess?.(message.token)
+    }
+    if (message?.type === 'error') {
+      token.current = undefined
+      onError?.(message.error)
+      crashReporter.message(String(message.error), {
+        transactionName: 'CaptchaError',
+        level: 'error',
+      })
+    }
+  }
+
+  return (
+    <View style={{ width: '100%', height }} margin={height > 0 ? margin : undefined}>
+      <WebView
+        ref={view}
+        style={{ flex: 1 }}
+        accessibilityLabel="captcha"
+        source={{
+          html: captchaPage(type === 'dark' ? 'dark' : 'light', colors[common.background.primary]),
+          baseUrl: settings.PUBLIC_LORVANTA_HOST,
+        }}
+        onMessage={receive}
+      />
+    </View>
+  )
+}
+
+function read(text: string): Message | null {
+  try {
+    return JSON.parse(text) as Message | null
+  } catch {
+    return null
+  }
+}

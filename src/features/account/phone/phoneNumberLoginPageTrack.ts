@@ -1,0 +1,20 @@
+import type { CurrentUser } from '@/core/data/types'
+import { PageTypes } from '@/tracking/constants'
+import type { PhoneNumberType } from './usePhoneNumberTypeDetector'
+
+const yesOrNo = (flag?: boolean | null) => (flag ? 'yes' : 'no')
+
+export function phoneNumberLoginPageTrack(props: {
+  type: PhoneNumberType
+  user?: CurrentUser | null
+}) {
+  const { type, user } = props
+  if (type === 'LOGIN') return { page: PageTypes.LOGIN, context: {} }
+  const context = user
+    ? {
+        verified_email: yesOrNo(user.emailVerified),
+        verified_phone_number: yesOrNo(user.phoneVerified),
+      }
+    : {}
+  return { page: PageTypes.MANAGE_PHONE, context }
+}

@@ -1,0 +1,17 @@
+import type { UserUpdate } from '@/core/data/schemaTypes'
+import type { CurrentUser } from '@/core/data/types'
+
+/** The server takes only a whole profile: what doesn't change is sent as it is. */
+export function toUserUpdate(user: CurrentUser, changes: Partial<UserUpdate>): UserUpdate {
+  return {
+    name: user.name?.trim(),
+    phone: user.phone ?? '',
+    profilePictureMediaID: user.profilePictureMedia?.id ?? '',
+    coverPictureMediaID: user.coverPictureMedia?.id ?? '',
+    gender: user.gender,
+    birthDate: user.birthDate ?? '',
+    aboutMe: user.aboutMe ?? '',
+    websiteURL: user.websiteURL ?? '',
+    ...changes,
+  }
+}

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { getErrorMessage } from '@/features/comments/getErrorMessage'
+import { useAlert } from '@/shell/alerts/first'
+import { t } from '@/shell/texts'
+import { type ErrorConfig, getErrorConfig } from './getErrorConfig'
+
+/** Holds the last refusal of the server: its rules lock the page for as long as it is held. */
+export function useCodeErrors() {
+  const { message, triggerAlert } = useAlert()
+  const [config, setConfig] = useState<ErrorConfig | null>(null)
+  const clearError = () => setConfig(null)
+
+  const show = useEffectEvent((refusal: ErrorConfig) => {
+    const { disableRequestOTP, disableVerifyOTP, showInactiveUserModal } = refusal.rules
+    if (message || showInactiveUserModal) return
+    triggerAlert({
+      message: refusal.message,
+      variant: 'danger',
+      position: 'sticky',
+      onClose: disableRequestOTP || disableVerifyOTP ? undefined : clearError,
+    })
+  })
+  useEffect(() => {
+    if (config) show(config)
+  }, [config])
+
+  return {
+    rules: config?.rules ?? {},
+    clearError,
+    showFailure: (failure: unknown) =>
+      setConfig(getErrorConfig(t, getErrorMessage(failure as Error))),
+  }
+}
