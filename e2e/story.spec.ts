@@ -124,4 +124,10 @@ test('the pictures of a gallery fill the screen, one after the other', async ({ 
   await page.getByLabel('Tutup').click()
   await expect(page).toHaveURL(/\/siapa-saja\/sampul-galeri$/)
   await expect(page.getByTestId('story-title')).toBeVisible()
+
+  // The other way out leads to the same page, not to a second one of the story.
+  await page.getByTestId('gallery-image').locator('visible=true').first().click()
+  await page.getByText('Baca', { exact: true }).locator('visible=true').click()
+  await expect(page).toHaveURL(/\/siapa-saja\/sampul-galeri$/)
+  await expect(page.getByTestId('story-title')).toBeVisible()
 })

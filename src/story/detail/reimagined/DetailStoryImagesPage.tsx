@@ -76,8 +76,12 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     setIndex(next)
   }
   const read = () => {
-    if (story)
-      navigation.navigate('DetailStory', { author: getAuthorSlug(story), slug: story.slug })
+    if (!story) return
+    const { routes, index: place } = navigation.getState()
+    const below = routes[place - 1]
+    // Mostly the pictures were opened from the story itself, which has kept its place.
+    if (below?.name === 'DetailStory' && hasSlug(below.params, slug)) navigation.goBack()
+    else navigation.navigate('DetailStory', { author: getAuthorSlug(story), slug: story.slug })
   }
 
   const renderOverlay = (current: number) => (
@@ -108,6 +112,9 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     />
   )
 }
+
+const hasSlug = (params: object | undefined, slug: string) =>
+  params !== undefined && 'slug' in params && params.slug === slug
 
 const black = { flex: 1, backgroundColor: '#000000' }
 
