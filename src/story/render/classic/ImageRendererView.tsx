@@ -32,8 +32,7 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
   const { toCDN } = useUikit()
   const open = useOpenImagesPage(images, props.clickTracking)
   const picture = useStoryPicture({ image, storyId: props.storyId, blur: props.blur })
-  const { isVeiled } = picture
-  const address = image.url || image.externalURL || 'placeholder.jpg'
+  const { address, isVeiled } = picture
   const [width, height] = getPictureSize(image)
   const isWide = isCleanView || tileHeight
   return (

@@ -16,6 +16,8 @@ export function useStoryPicture({ image, storyId = '', blur = false }: Options) 
   const [attempt, setAttempt] = useState(1)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   return {
+    /** A record without an address that can be asked for has a picture that stands for it. */
+    address: [image.url, image.externalURL].find(isWebAddress) ?? 'placeholder.jpg',
     isVeiled,
     unveil,
     state,
@@ -31,6 +33,8 @@ export function useStoryPicture({ image, storyId = '', blur = false }: Options) 
     },
   }
 }
+
+const isWebAddress = (address: string | null | undefined) => /^https?:/i.test(address ?? '')
 
 /** A disturbing picture is veiled from its first drawing on, so that it isn't even asked for. */
 function useVeil(storyId: string, imageId: string | null | undefined, blur: boolean) {

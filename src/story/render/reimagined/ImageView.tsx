@@ -21,9 +21,8 @@ export function ImageView({ image, images, storyId, blur }: Props) {
   const { toCDN } = useUikit()
   const open = useOpenStoryImage(images)
   const picture = useStoryPicture({ image, storyId, blur })
-  const { isVeiled, state } = picture
+  const { address, isVeiled, state } = picture
   const ratio = getAspectRatio(...getPictureSize(image))
-  const address = image.url || image.externalURL || 'placeholder.jpg'
   return (
     <View width="100%">
       <ImageRestriction shouldRestrict={isVeiled} onConfirm={picture.unveil}>
