@@ -68,6 +68,7 @@ export function FloatingSearchBar({
       {isShown && (
         <KeyboardAvoidingView enabled={isFocused} behavior="padding" style={styles.screen}>
           <Animated.View
+            pointerEvents="box-none"
             style={[
               styles.bar,
               fade,
@@ -125,5 +126,5 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },
-  bar: { height: 60, marginHorizontal: 20, pointerEvents: 'box-none' },
+  bar: { height: 60, marginHorizontal: 20 },
 })

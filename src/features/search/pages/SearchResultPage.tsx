@@ -1,5 +1,90 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useHeaderHeight } from '@react-navigation/elements'
+import type { FlashListRef } from '@shopify/flash-list'
+import { useRef } from 'react'
+import { PLACEHOLDER } from '@/features/home/composers/SectionItem'
+import type { FeedNeighbours } from '@/features/home/list/FeedListView'
+import { FeedRow } from '@/features/home/list/FeedRow'
+import { keyRows } from '@/features/home/list/keyRows'
+import { useFeedInsets } from '@/features/home/list/useFeedInsets'
+import { useWindowSize } from '@/platform/window'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import { ArtworkStateView, Separator, Text, View } from '@/uikit2'
+import type { SearchResultItem } from '../results/composeSearchResultData'
+import { SearchResultRow } from '../results/SearchResultRow'
+import { SlidingSearchBar } from '../results/SlidingSearchBar'
+import { useComposeSearchResultData } from '../results/useComposeSearchResultData'
 
-export default function SearchResultPage() {
-  return <UnbuiltPage title="Hasil pencarian" />
+/** Free space behind the last row, for the search bar. */
+const BAR_SPACE = 100
+
+/** What one keyword has found, kind by kind. */
+export default function SearchResultPage({ route }: { route: { params?: object } }) {
+  const { keyword = '' } = (route.params ?? {}) as { keyword?: string }
+  const { data } = useComposeSearchResultData(keyword)
+  const list = useRef<FlashListRef<SearchResultItem>>(null)
+  const bar = useRef<{ onScroll: () => void }>(null)
+  const insets = useFeedInsets({ top: useHeaderHeight(), bottom: BAR_SPACE })
+  const keys = keyRows(data)
+
+  const scrollToTop = () =>
+    requestAnimationFrame(() => list.current?.scrollToOffset({ offset: -200, animated: true }))
+
+  return (
+    <>
+      <FlashListViewObserver
+        forwardRef={list}
+        data={data}
+        keyExtractor={(_item, index) => keys[index]}
+        getItemType={poolOf}
+        renderItem={({ item, index }) => (
+          <FeedRow Row={SearchResultRow} item={item} index={index} />
+        )}
+        ItemSeparatorComponent={ResultSeparator}
+        ListHeaderComponent={data.length ? <ResultHeader keyword={keyword} /> : null}
+        ListEmptyComponent={<NothingFound keyword={keyword} />}
+        scrollEventThrottle={16}
+        onScroll={() => bar.current?.onScroll()}
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        {...insets}
+      />
+      <SlidingSearchBar ref={bar} keyword={keyword} onSearch={scrollToTop} />
+    </>
+  )
+}
+
+const poolOf = ({ type, value }: SearchResultItem) =>
+  value === PLACEHOLDER ? `${value}-placeholder` : type
+
+const closeToTheRowAbove = new Set(['loadmore', 'publisher', 'user'])
+
+const ResultSeparator = ({ leadingItem, trailingItem }: FeedNeighbours<SearchResultItem>) =>
+  leadingItem.type === 'heading' || closeToTheRowAbove.has(trailingItem.type) ? null : (
+    <Separator size="small" />
+  )
+
+const ResultHeader = ({ keyword }: { keyword: string }) => (
+  <>
+    <View flexDirection="row" flexWrap="wrap" flexAlignItems="center" padding={20}>
+      <Text size="large">Menampilkan hasil pencarian </Text>
+      <Text size="display-medium" family="serif" fontWeight="bold">
+        “{keyword}”
+      </Text>
+    </View>
+    <Separator size="small" />
+  </>
+)
+
+function NothingFound({ keyword }: { keyword: string }) {
+  const height = useWindowSize().height - useHeaderHeight() - 40
+  return (
+    <View height={height} padding={20} flexAlignItems="center" flexJustifyContent="center">
+      <ArtworkStateView
+        type="no-collection"
+        family="serif"
+        title={`Tidak ditemukan hasil untuk “${keyword}”`}
+        description="Gunakan kata kunci lain untuk hasil pencarian yang lebih sesuai"
+      />
+    </View>
+  )
 }

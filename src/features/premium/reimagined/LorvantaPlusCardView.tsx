@@ -1,0 +1,27 @@
+import type { CollectionSimple } from '@/core/data/types'
+import { LrvplusRegularCard, View } from '@/uikit2'
+import { LrvplusCardViewConfig } from './LrvplusCardViewConfig'
+
+interface Props {
+  /** Absent for a skeleton. */
+  collection?: Pick<CollectionSimple, 'title' | 'slug' | 'isPinned' | 'coverMedia'>
+  configs?: ReadonlySet<LrvplusCardViewConfig>
+}
+
+/** A premium collection as one of several. */
+export function LorvantaPlusCardView({ collection, configs }: Props) {
+  if (!collection || configs?.has(LrvplusCardViewConfig.PLACEHOLDER)) {
+    return <View width="100%" backgroundColorScheme="placeholder" style={{ aspectRatio: 5 / 7 }} />
+  }
+  const { title, slug, isPinned, coverMedia } = collection
+  return (
+    <LrvplusRegularCard
+      imageUrl={coverMedia?.externalURL ?? ''}
+      to={`/lorvanta-plus/${slug}`}
+      title={configs?.has(LrvplusCardViewConfig.SHOW_TITLE) ? title : undefined}
+      configs={isPinned ? pinned : undefined}
+    />
+  )
+}
+
+const pinned = new Set(['PINNED'] as const)

@@ -1,0 +1,4 @@
+export enum LrvplusCardViewConfig {
+  PLACEHOLDER,
+  SHOW_TITLE,
+}
