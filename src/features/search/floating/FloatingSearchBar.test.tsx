@@ -1,0 +1,84 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { answeringClient } from '@/testing/answeringClient'
+import { FloatingSearchBar } from './FloatingSearchBar'
+
+const mockNavigate = jest.fn()
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}))
+
+const onBlur = jest.fn()
+const onSearch = jest.fn()
+const field = () => screen.getByPlaceholderText('Cari informasi yang kamu butuhkan')
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.clearAllMocks()
+})
+
+function open() {
+  const { client, sent } = answeringClient({
+    searchAllTopicsV2: ({ query }) => ({
+      SearchAllTopicsV2: {
+        edges: query === 'xx' ? [] : [{ __typename: 'Topic', id: 't1', name: 'Kopi Gayo' }],
+        cursorInfo: { __typename: 'CursorInfo', hasMore: false },
+      },
+    }),
+  })
+  render(
+    <ApolloProvider client={client}>
+      <FloatingSearchBar initialVisibility onBlur={onBlur} onSearch={onSearch} />
+    </ApolloProvider>,
+  )
+  fireEvent(field(), 'focus')
+  return () => sent.splice(0).map(({ variables }) => (variables as { query: string }).query)
+}
+
+test('topics are asked for when the typing rests, from two letters on', async () => {
+  const asked = open()
+  fireEvent.changeText(field(), 'k')
+  await pass(400)
+  fireEvent.changeText(field(), ' k')
+  await pass(400)
+  expect(asked()).toEqual([])
+
+  fireEvent.changeText(field(), 'ko')
+  await pass(200)
+  fireEvent.changeText(field(), 'kop')
+  await pass(400)
+  expect(asked()).toEqual(['kop'])
+  expect(screen.getByText('Kopi Gayo')).toBeTruthy()
+
+  fireEvent.changeText(field(), 'xx')
+  await pass(400)
+  expect(asked()).toEqual(['xx'])
+  expect(screen.queryByText('Kopi Gayo')).toBeNull()
+})
+
+test('a topic that is picked is searched by its name', async () => {
+  open()
+  fireEvent.changeText(field(), 'kop')
+  await pass(400)
+  fireEvent.press(screen.getByText('Kopi Gayo'))
+  expect(mockNavigate).toHaveBeenCalledWith('SearchResult', { keyword: 'Kopi Gayo' })
+  expect(onSearch).toHaveBeenCalledWith('Kopi Gayo')
+})
+
+test('an empty keyword opens nothing, and a bar that is left is emptied', async () => {
+  open()
+  fireEvent(field(), 'submitEditing')
+  expect(mockNavigate).not.toHaveBeenCalled()
+  expect(onSearch).toHaveBeenCalledWith('')
+
+  fireEvent.changeText(field(), 'teh')
+  fireEvent(field(), 'blur')
+  await pass(100)
+  expect(onBlur).not.toHaveBeenCalled()
+  await pass(150)
+  expect(onBlur).toHaveBeenCalledTimes(1)
+  expect(field().props.value).toBe('')
+})
