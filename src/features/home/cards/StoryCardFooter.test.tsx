@@ -1,5 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react'
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
 import type { QuickStory, StoryMini } from '@/core/data/types'
 import { quickStoryFragment } from '@/core/records/quickStory'
 import { storyMiniFragment } from '@/core/records/story'
@@ -62,3 +63,15 @@ test.each([
     expect(screen.queryByText(hidden)).toBeNull()
   },
 )
+
+test('a count that found no room is written out when there is some', async () => {
+  draw({ type: 'QUICK_STORY', story: quickStory(0) }, 308)
+  const layOut = (element: ReactTestInstance, layout: object) =>
+    fireEvent(element, 'layout', { nativeEvent: { layout } })
+  const rowWidth = (width: number) => layOut(screen.getAllByTestId('whatsapp')[0], { width })
+  rowWidth(0)
+  layOut(await screen.findByText('308 reaksi'), { height: 40 })
+  expect(screen.getByText('308')).toBeTruthy()
+  rowWidth(372)
+  expect(await screen.findByText('308 reaksi')).toBeTruthy()
+})

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
 import type { QuickStory, StoryMini } from '@/core/data/types'
 import { colors, useTheme, View } from '@/uikit2'
 import { ContentInteraction } from './ContentInteraction'
@@ -13,10 +14,18 @@ export type StoryCardFooterProps = { configs?: ReadonlySet<StoryCardFooterConfig
 export function StoryCardFooter(props: StoryCardFooterProps) {
   const background = colors[useTheme().common.background.secondary]
   const { share, like, comment } = getControls(props)
+  const [roomID, followRoom] = useRoomID()
   if (!share && !like && !comment) return null
   return (
     <ContentInteraction object={toObject(props)}>
-      <View width="100%" flexDirection="row" flexAlignItems="center" flexGap={6}>
+      <View
+        key={roomID}
+        onLayout={followRoom}
+        width="100%"
+        flexDirection="row"
+        flexAlignItems="center"
+        flexGap={6}
+      >
         {like && (
           <Pill>
             <ContentInteraction.EmojiButton />
@@ -56,6 +65,21 @@ function Pill({ children }: { children: ReactNode }) {
       {children}
     </View>
   )
+}
+
+/**
+ * Changes with the width of the row, so that counts which were cut short are measured anew: a feed that
+ * loads under another page has no width at first.
+ */
+function useRoomID() {
+  const width = useRef<number>(undefined)
+  const [id, setID] = useState(0)
+  const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const hasChanged = width.current !== undefined && width.current !== layout.width
+    width.current = layout.width
+    if (hasChanged) setID(last => last + 1)
+  }
+  return [id, follow] as const
 }
 
 function toObject(props: StoryCardFooterProps) {
