@@ -286,7 +286,9 @@ export function fillPremiumTopics({ topics, stories }) {
       if (plotsOfTopics[topic.slug]?.includes(story.plot)) story.topics.push(topic)
     }
   }
-  const withAddOn = type => stories.filter(({ storyAddOns }) => storyAddOns[0]?.addOnType === type)
+  // Lists show readers' stories without their add-ons.
+  const withAddOn = type =>
+    stories.filter(({ publisher, storyAddOns }) => publisher && storyAddOns[0]?.addOnType === type)
   topics
     .filter(({ isPremium }) => isPremium)
     .forEach((topic, index) => {

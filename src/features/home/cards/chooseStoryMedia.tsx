@@ -12,6 +12,7 @@ type CardMedia = NonNullable<MediaCardProps['media']> & Pick<MediaCardProps, 'ap
 
 interface Options {
   badges: MediaCardProps['badges']
+  hidePoll?: boolean
   embedMediaWidth?: number
   isBlurred: boolean
   /** Whether a story that has nothing but its picture shows it here. */
@@ -22,7 +23,7 @@ interface Options {
 export function chooseStoryMedia(story: StoryMini, options: Options): CardMedia | undefined {
   const addOns = story.storyAddOns?.map(({ object }) => object) ?? []
   const poll = addOns.find(object => object?.__typename === 'Polling')
-  if (poll) {
+  if (poll && !options.hidePoll) {
     return {
       component: (
         <View key={poll.id} paddingX={20}>

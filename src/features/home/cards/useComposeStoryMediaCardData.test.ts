@@ -59,6 +59,12 @@ test.each<[string, object, StoryCardOptions | undefined, string[]]>([
   ],
   ['a poll', { ...picture, ...summary, storyAddOns: [poll] }, undefined, ['media-card', 'p']],
   [
+    'a poll among cards beside each other',
+    { ...picture, storyAddOns: [poll] },
+    { hidePoll: true },
+    ['hero-media-card'],
+  ],
+  [
     'a gallery',
     { ...picture, storyAddOns: [gallery(4)] },
     undefined,
@@ -155,6 +161,12 @@ test.each<[string, object, StoryCardOptions | undefined, string[]]>([
     { internalTags: ['HAS_DISTURBING_IMAGE'], storyAddOns: [poll] },
     undefined,
     [],
+  ],
+  [
+    'the picture in place of the poll',
+    { internalTags: ['HAS_DISTURBING_IMAGE'], storyAddOns: [poll] },
+    { hidePoll: true },
+    ['disturbing-image'],
   ],
 ])('badges: %s', (_name, fields, options, expected) => {
   expect([...(compose(fields, options).props.badges ?? [])]).toEqual(expected)

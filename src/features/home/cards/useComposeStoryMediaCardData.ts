@@ -25,6 +25,8 @@ export interface StoryCardOptions {
   /** The badges that name a reader's or a partner's story. */
   hideAuthorTypeBadges?: boolean
   hideBadges?: boolean
+  /** Among cards beside each other a poll would make the whole row as high as itself. */
+  hidePoll?: boolean
   /** The room for embedded posts. */
   embedMediaWidth?: number
   contentNoPadding?: boolean
@@ -74,6 +76,7 @@ function composeStoryMediaCard(
   const media = showsMedia(story, options)
     ? chooseStoryMedia(story, {
         badges,
+        hidePoll: options.hidePoll,
         embedMediaWidth: options.embedMediaWidth,
         isBlurred: !isUnveiled && isSensitive(story),
         showPicture:
@@ -156,7 +159,8 @@ function isSensitive(story: StoryMini) {
 function composeBadges(story: StoryMini, options: StoryCardOptions) {
   const badges = new Set<string>()
   // A poll stands in the place of the picture that the badge warns of.
-  const hasPoll = story.storyAddOns?.some(({ object }) => object?.__typename === 'Polling')
+  const hasPoll =
+    !options.hidePoll && story.storyAddOns?.some(({ object }) => object?.__typename === 'Polling')
   if (!hasPoll && story.internalTags?.includes('HAS_DISTURBING_IMAGE')) {
     badges.add('disturbing-image')
   }

@@ -60,6 +60,7 @@ export function StoriesCarouselView({
               ...common,
               currentRead: item.id === currentReadStoryId,
               hideAuthorTypeBadges: true,
+              hidePoll: true,
               embedMediaWidth: width,
               forceHeroSize: StoryMediaCardType.SMALL_HERO_MEDIA_CARD,
               ...storyCardOptions,
