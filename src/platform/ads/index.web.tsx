@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffectEvent, useLayoutEffect } from 'react'
 import type { AdBannerProps } from './types'
 
 export * from './types'
@@ -6,6 +6,7 @@ export * from './types'
 /** There are no ads in the browser, so every slot closes. */
 export function AdBanner({ onFailed }: AdBannerProps) {
   const fail = useEffectEvent(onFailed)
-  useEffect(() => fail(), [])
+  // Before anything is drawn, or the slot would be seen closing.
+  useLayoutEffect(() => fail(), [])
   return null
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { AdBanner } from '@/platform/ads'
 import { settings } from '@/settings'
 import { View } from '@/uikit/core/primitives/View'
@@ -6,8 +6,15 @@ import { ThemeConsumer } from '@/uikit/core/theme/ThemeConsumer'
 import type { AdName } from './getAdConfig'
 import { useCheckAdsEligibility } from './useCheckAdsEligibility'
 
+interface Props {
+  adName: AdName
+  config?: string[]
+  /** Stands below the banner, and only there. */
+  children?: ReactNode
+}
+
 /** A slot for a banner. It closes for good when the banner can't be loaded. */
-export function MarketingAdBanner({ adName, config = [] }: { adName: AdName; config?: string[] }) {
+export function MarketingAdBanner({ adName, config = [], children }: Props) {
   const [{ isEligible, adConfig }] = useCheckAdsEligibility([{ adName }])
   const [hasFailed, setHasFailed] = useState(false)
   if (!isEligible || !adConfig || hasFailed) return null
@@ -33,6 +40,7 @@ export function MarketingAdBanner({ adName, config = [] }: { adName: AdName; con
             contentUrl={`https://${settings.OWN_WEB_HOST}`}
             onFailed={() => setHasFailed(true)}
           />
+          {children}
         </View>
       )}
     </ThemeConsumer>

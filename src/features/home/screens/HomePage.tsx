@@ -8,6 +8,7 @@ import { Placeholder, Separator, View } from '@/uikit2'
 import type { HomeSectionItem } from '../composers/composeHomeSections'
 import { PLACEHOLDER } from '../composers/SectionItem'
 import { useComposeHomeSectionData } from '../composers/useComposeHomeSectionData'
+import { EmptyFeed } from '../list/EmptyFeed'
 import { FeedContext } from '../list/FeedContext'
 import { FeedListView, type FeedNeighbours } from '../list/FeedListView'
 import type { FeedRowProps } from '../list/FeedRow'
@@ -30,14 +31,29 @@ export default function HomePage() {
 
 function HomeList() {
   const sections = useComposeHomeSectionData()
-  return <FeedListView {...sections} Row={HomeRow} Separator={HomeSeparator} />
+  const hasContent = sections.data.some(({ type }) => type !== 'marketing-banner')
+  return (
+    <FeedListView
+      {...sections}
+      Row={HomeRow}
+      Separator={HomeSeparator}
+      ListHeaderComponent={hasContent || sections.loading ? undefined : <EmptyFeed />}
+    />
+  )
 }
 
-/** The breaking news is one block from its header to its footer. */
+/**
+ * The breaking news is one block from its header to its footer. An advertisement brings its own line,
+ * since often there is none.
+ */
 const HomeSeparator = ({ leadingItem: { type } }: FeedNeighbours<HomeSectionItem>) =>
-  type === 'running-news-compartment-header' || type === 'running-news-content' ? null : (
-    <Separator size="small" />
-  )
+  withoutLine.has(type) ? null : <Separator size="small" />
+
+const withoutLine = new Set<HomeSectionItem['type']>([
+  'running-news-compartment-header',
+  'running-news-content',
+  'marketing-banner',
+])
 
 const withoutPadding = ['NO_PADDING']
 
@@ -97,7 +113,11 @@ function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
     case 'snap':
       return <SnapStrip snaps={item.value} index={index} />
     case 'marketing-banner':
-      return <MarketingAdBanner adName={item.value} config={withoutPadding} />
+      return (
+        <MarketingAdBanner adName={item.value} config={withoutPadding}>
+          <Separator size="small" />
+        </MarketingAdBanner>
+      )
     default:
       return <FeedSection item={item} index={index} />
   }
