@@ -98,7 +98,11 @@ export function useComposeHomeSectionData() {
   const firstVideo = video.data?.FindContentFeed?.edges[0]?.object
   const isSpecialPinned = pinned.collection?.topics?.some(({ id }) => id === specialTopicID)
 
-  const channelContents = getChannelContents(channels.data)
+  // These sections wait for those above them, which would push them away from under the reader.
+  const hasPinned = hasAnswered(pinned)
+  const hasOtherTopics = hasPinned && hasAnswered(otherTopics)
+  const hasSpecial = hasOtherTopics && hasAnswered(special)
+  const hasTrending = hasSpecial && hasAnswered(trending)
 
   const data = isTopLoaded
     ? composeHomeSections({
@@ -108,10 +112,11 @@ export function useComposeHomeSectionData() {
         video: firstVideo?.__typename === 'VideoStory' ? firstVideo : null,
         audio: keepWhileLoading(audio)?.FindAllAudioStories?.edges[0] ?? null,
         pinnedCollection: isSpecialPinned ? null : pinned.collection,
-        otherTopics: keepWhileLoading(otherTopics)?.FindPromotedTopics ?? [],
-        specialCollection: newest && isFresh(newest.lastStoryAddedAt, time) ? newest : null,
-        trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
-        channels: channelContents,
+        otherTopics: (hasPinned && keepWhileLoading(otherTopics)?.FindPromotedTopics) || [],
+        specialCollection:
+          hasOtherTopics && newest && isFresh(newest.lastStoryAddedAt, time) ? newest : null,
+        trendingStories: (hasSpecial && trending.data?.FindTrendingUGCFeed?.edges) || [],
+        channels: hasTrending ? getChannelContents(channels.data) : [],
       })
     : homeSkeleton
 
@@ -128,6 +133,9 @@ export function useComposeHomeSectionData() {
 
   return { data, loading, refetch }
 }
+
+const hasAnswered = (source: Parameters<typeof keepWhileLoading>[0]) =>
+  !source.loading || Boolean(keepWhileLoading(source))
 
 /** Whether the date lies less than three days before the other. */
 const isFresh = (date: string | null, now: Date) =>
