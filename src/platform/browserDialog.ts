@@ -41,6 +41,8 @@ export function openBrowserDialog({ title, message, content, ...rest }: BrowserD
     dialog.remove()
     then?.()
   }
+  // Escape is the phone's back button too, which leaves the page behind a dialog alone.
+  dialog.addEventListener('keydown', event => event.stopPropagation())
   // A second Escape in a row closes a dialog whatever its page says.
   dialog.addEventListener('close', () => !isFinished && dialog.showModal())
   dialog.addEventListener('cancel', event => {
