@@ -11,6 +11,18 @@ const plainPhone = phone => phone.replace(/\D/g, '').replace(/^(62|0)/, '')
 const usersWithPhone = (world, phone) =>
   world.users.filter(user => !user.deletedAt && plainPhone(user.phone) === plainPhone(phone))
 
+/** A number that nobody has opens an account of its own. */
+function openAccount(world, phone) {
+  const id = String(9500 + world.serial++)
+  const now = new Date().toISOString()
+  const user = createUser(world.clock, {
+    ...{ id, name: '', username: `pembaca${id}`, email: '', phone },
+    ...{ createdAt: now, updatedAt: now },
+  })
+  world.users.push(user)
+  return user
+}
+
 const agreementOf = (user, world) => ({
   ...user.userTermsAndConditionsAgreement,
   termsAndConditions: world.terms,
@@ -66,9 +78,10 @@ export const Mutation = {
   },
   VerifyOTP(_source, { input }, { world }) {
     if (input.otpToken !== otp) throw problem('wrong otp code')
+    const users = usersWithPhone(world, input.phoneNumber)
     return {
       __typename: 'VerifiedOTP',
-      users: usersWithPhone(world, input.phoneNumber),
+      users: users.length > 0 ? users : [openAccount(world, input.phoneNumber)],
       token: `phone.${plainPhone(input.phoneNumber)}`,
     }
   },
@@ -76,20 +89,9 @@ export const Mutation = {
     readerIn(context).phoneVerified = true
     return true
   },
-  /** A number that nobody has opens an account of its own. */
   CreateSessionByPhone(_source, { input }, { world }) {
-    let user = world.users.find(({ id }) => id === input.userID)
-    if (!user) {
-      const id = String(9500 + world.serial++)
-      user = createUser(world.clock, {
-        id,
-        name: '',
-        username: `pembaca${id}`,
-        email: '',
-        phone: input.phone,
-      })
-      world.users.push(user)
-    }
+    const user = world.users.find(({ id }) => id === input.userID)
+    if (!user) throw problem('user not found')
     const session = openSession(world, user.id)
     return {
       __typename: 'Session',

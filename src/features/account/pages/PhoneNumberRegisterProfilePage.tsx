@@ -1,5 +1,36 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { InvariantView } from '@/shell/InvariantView'
+import { PageTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { View } from '@/uikit/core/primitives/View'
+import { PhoneAccountPicker } from '../phone/PhoneAccountPicker'
+import { useVerifyOtpResult } from '../phone/VerifyOtpResultProvider'
 
 export default function PhoneNumberRegisterProfilePage() {
-  return <UnbuiltPage title="Isi data diri" />
+  const navigation = useNavigation()
+  const params = useRoute().params as { phoneNumber?: string } | undefined
+  const phoneNumber = params?.phoneNumber
+  const { verifyOtpResult: result, setVerifyOtpResult } = useVerifyOtpResult()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a verification serves one visit
+  useEffect(() => {
+    if (!result) navigation.dispatch(StackActions.replace('Tab'))
+    return () => setVerifyOtpResult(null)
+  }, [])
+
+  return (
+    <Track
+      part={{ page: PageTypes.SETUP_ACCOUNT, context: { no_hp: phoneNumber } }}
+      dispatchOnMount
+    >
+      {result?.token && phoneNumber ? (
+        <PhoneAccountPicker phoneNumber={phoneNumber} token={result.token} result={result} />
+      ) : (
+        <View paddingX={24} paddingTop={20}>
+          <InvariantView type="not-found-page" />
+        </View>
+      )}
+    </Track>
+  )
 }

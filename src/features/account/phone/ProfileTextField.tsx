@@ -1,0 +1,49 @@
+import { t } from '@/shell/texts'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { FormInputValidation } from '../login/FormInputValidation'
+import type { FieldRules } from '../login/findFieldError'
+import { ProfileInputRules } from './ProfileInputRules'
+
+interface Props {
+  label: string
+  qaTag: string
+  type: 'text' | 'textarea'
+  placeholder: string
+  value: string
+  maxLength: number
+  rules: FieldRules
+  error: string
+  onChange: (text: string) => void
+  onInvalid: (message: string) => void
+}
+
+/** A text that must be there and takes no more characters than its counter says. */
+export function ProfileTextField(props: Props) {
+  const { label, value, maxLength, rules, onChange, ...field } = props
+  const { common } = useTheme()
+  return (
+    <View marginTop={20}>
+      <Text fontWeight="bold">
+        {`${label} `}
+        <Text color="red">*</Text>
+      </Text>
+      <FormInputValidation
+        {...field}
+        constraints={rules}
+        inputProps={{
+          value,
+          onChange: text => {
+            if (text.length <= maxLength) onChange(text)
+          },
+        }}
+      />
+      <View marginTop={6} flexAlignItems="flex-end">
+        <Text size="small" color={common.component.subText}>
+          {ProfileInputRules.getMaxCharsInfo(value.length, maxLength, t)}
+        </Text>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,52 @@
+import type { DataError } from '@/core/data/errors'
+import { getErrorMessage } from '@/features/comments/getErrorMessage'
+import { useAlert } from '@/shell/alerts/first'
+import { t } from '@/shell/texts'
+import type { LoginRequests } from '../login/RequestLogin'
+import { useCreateSessionByPhoneMutation } from '../operations/CreateSessionByPhoneMutation'
+
+interface Proof {
+  phoneNumber: string
+  token: string
+  isNewUser: boolean
+}
+
+/** Logs in as one of the number's accounts. The page decides where that leads. */
+export function usePhoneLogin(
+  { phoneNumber, token, isNewUser }: Proof,
+  requestPhoneNumberLogin: LoginRequests['requestPhoneNumberLogin'],
+) {
+  const { triggerAlert } = useAlert()
+  const [createSession] = useCreateSessionByPhoneMutation()
+
+  const tell = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
+
+  const requestSession = async (userID: string) => {
+    const variables = { userID, phone: phoneNumber, token }
+    const { data } = await createSession({ variables }).catch((failure: DataError) => {
+      if (failure.graphQLErrors) tell(getErrorMessage(failure))
+      throw failure
+    })
+    const session = data?.CreateSessionByPhone
+    if (session) return session
+    const message = t(
+      'common:error.code-500-v2',
+      'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi',
+    )
+    tell(message)
+    throw new Error(message)
+  }
+
+  return async (userID: string) => {
+    const session = await requestSession(userID)
+    requestPhoneNumberLogin(
+      {
+        access_token: session.accessToken ?? '',
+        refresh_token: session.refreshToken ?? '',
+        expires_at: session.accessTokenExpiredAt ?? '',
+        is_new_user: isNewUser,
+      },
+      { skipRedirect: true },
+    )
+  }
+}
