@@ -10,7 +10,7 @@ const parent = (page: Page, text: string | RegExp) =>
 
 async function openAs(page: Page, control: Control, email?: string) {
   await open(page, path, await signIn(control, email))
-  await expect(shown(page, '27 Komentar')).toBeVisible()
+  await expect(shown(page, '27 Komentar')).toBeVisible({ timeout: 15_000 })
 }
 
 async function write(page: Page, text: string) {

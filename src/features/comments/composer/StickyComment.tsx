@@ -31,7 +31,7 @@ export function StickyComment({ autoFocus }: { autoFocus?: boolean }) {
   }, [repliedComment])
 
   return (
-    <StickyViewWrapper height={54}>
+    <StickyViewWrapper>
       {repliedComment && (
         <ReplyTarget comment={repliedComment} onClose={() => closeReply(repliedComment)} />
       )}

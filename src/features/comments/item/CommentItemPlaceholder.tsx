@@ -1,7 +1,7 @@
 import { CommentItem } from '@/uikit/media/comments/CommentItem'
 import { ignoreCommentActions } from './ignoreCommentActions'
 
-const config = new Set(['PLACEHOLDER'])
+const config = new Set(['PLACEHOLDER', 'DISABLE_DELETE', 'DISABLE_PIN'])
 
 export const CommentItemPlaceholder = () => (
   <CommentItem qaTag="comment-loading" config={config} action={ignoreCommentActions} />
