@@ -3,6 +3,7 @@ import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { keepFocus } from '@/platform/textField'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
@@ -124,7 +125,7 @@ function ProfileForm({
         onSuccess={() => setIsSolved(true)}
         onError={() => setIsSolved(false)}
       />
-      <View marginTop={24}>
+      <View marginTop={24} {...keepFocus}>
         <Button
           variant="primary"
           block

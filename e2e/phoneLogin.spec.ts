@@ -1,0 +1,68 @@
+import { expect, type Page } from '@playwright/test'
+import { open, signIn, test } from './sandbox'
+
+const field = (page: Page, name: string) => page.getByLabel(`text-${name}`, { exact: true })
+
+async function verify(page: Page, number: string) {
+  await field(page, 'input-phone-number').fill(number)
+  await page.getByText('Lanjutkan').click()
+  await field(page, 'input-OTP').fill('123456')
+  await page.getByLabel('btn-submit-verify-otp').click()
+}
+
+test('a reaction leads to a login by phone, and that back to the reaction', async ({ page }) => {
+  await open(page, '/newest')
+  const count = page.getByText(/^\d+ reaksi$/).first()
+  const before = Number.parseInt(await count.innerText(), 10)
+  await page.getByTestId('add-emoji').first().click()
+  await page.getByRole('button', { name: '👍' }).click()
+  await page.getByLabel('login-phone-number').click()
+  await verify(page, '081200000001')
+  await expect(page.getByText('Kamu berhasil masuk')).toBeVisible()
+  await expect(page.getByText(`${before + 1} reaksi`, { exact: true })).toBeVisible()
+  await expect(page).toHaveURL(/newest/)
+})
+
+test('a new number opens an account, which gets its name first', async ({ page }) => {
+  await open(page, '/login/phone-number')
+  await verify(page, '081299998888')
+  await field(page, 'input-name').fill('Wulan')
+  await field(page, 'input-biography').fill('Singkat')
+  await page.getByText('Simpan').click()
+  await expect(page.getByText('Minimal 10 karakter')).toBeVisible()
+  await field(page, 'input-biography').fill('Pembaca baru dari Kendari')
+  await page.getByText('Simpan').click()
+  await expect(page.getByText('Akun kamu berhasil dibuat')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
+test('wrong entries are told, and the next code waits its minute', async ({ page }) => {
+  await open(page, '/login/phone-number')
+  const number = field(page, 'input-phone-number')
+  const submit = page.getByText('Lanjutkan')
+  await number.fill('0812')
+  await submit.click()
+  await expect(page.getByText('Minimal 8 karakter')).toBeVisible()
+  await number.fill('0215550123')
+  await submit.click()
+  await expect(page.getByText('Hanya dapat menerima nomor Indonesia')).toBeVisible()
+  await number.fill('81200000001')
+  await submit.click()
+  await field(page, 'input-OTP').fill('111111')
+  await field(page, 'input-OTP').press('Enter')
+  await expect(page.getByText('Kode Verifikasi Salah')).toBeVisible()
+  await expect(page.getByText('Tunggu dalam')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText(/00:[0-5]\d detik/)).toBeVisible()
+})
+
+test('a member changes the number and verifies it', async ({ page, control }) => {
+  await open(page, '/profile/settings/phone-number', await signIn(control))
+  await expect(field(page, 'input-phone-number')).toHaveValue('81200000001')
+  await field(page, 'input-phone-number').fill('081277776666')
+  await page.getByText('Simpan').click()
+  await page.getByLabel('btn-ok').click()
+  await field(page, 'input-OTP').fill('123456')
+  await page.getByLabel('btn-submit-verify-otp').click()
+  await expect(page.getByText('Nomor handphone berhasil diverifikasi')).toBeVisible()
+})

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native'
+import { act, renderHook } from '@testing-library/react-native'
+import { unauthenticatedOperations } from '@/core/data/parkedOperations'
+import { getString, setString } from '@/core/data/store'
+import { runLogin } from './loginUnderWay'
+import { useLoginScreen } from './useLoginScreen'
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }))
+
+const listeners: Record<string, () => void> = {}
+const onReturn = jest.fn()
+const cancelled: string[] = []
+const resumed: string[] = []
+
+function open(shouldGoBack = true) {
+  return renderHook(() => useLoginScreen(shouldGoBack, onReturn))
+}
+
+beforeEach(() => {
+  cancelled.length = 0
+  resumed.length = 0
+  unauthenticatedOperations.length = 0
+  for (const name of ['a', 'b']) {
+    unauthenticatedOperations.push([
+      () => resumed.push(name),
+      reason => cancelled.push(`${name} ${reason}`),
+    ])
+  }
+  jest.mocked(useNavigation).mockReturnValue({
+    addListener(event: string, listener: () => void) {
+      listeners[event] = listener
+      return () => {}
+    },
+  } as never)
+})
+
+test('a reader who leaves without a login ends what waited for it', () => {
+  setString('LOGIN_REF', '{}')
+  const page = open()
+  listeners.beforeRemove()
+  page.unmount()
+  expect(getString('LOGIN_REF')).toBe('')
+  expect(cancelled).toEqual(['b Cancelled', 'a Cancelled'])
+})
+
+test('a page in the place of another leaves the requests waiting', () => {
+  open(false).unmount()
+  expect(cancelled).toEqual([])
+  expect(unauthenticatedOperations).toHaveLength(2)
+})
+
+test('a page that closes during its login leaves the requests to it', async () => {
+  let finish = () => {}
+  const login = runLogin(() => new Promise<void>(resolve => (finish = resolve)))
+  open().unmount()
+  expect(cancelled).toEqual([])
+  unauthenticatedOperations.shift()?.[0]('token')
+  await act(async () => {
+    finish()
+    await login
+  })
+  expect(resumed).toEqual(['a'])
+  expect(cancelled).toEqual(['b Cancelled'])
+})
+
+test('a page that is seen again says so', () => {
+  open()
+  listeners.focus()
+  expect(onReturn).not.toHaveBeenCalled()
+  listeners.blur()
+  listeners.focus()
+  expect(onReturn).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,76 @@
+import { setString } from '@/core/data/store'
+import { findFieldError } from '../login/findFieldError'
+import {
+  getCountDownKey,
+  getInitialCountDownTime,
+  lockCode,
+  setInitialCountDownTime,
+} from './countDownTime'
+import { isNewAccount } from './phoneAccounts'
+import { phoneNumberRules } from './phoneNumberRules'
+import { aboutMeRules, nameRules } from './profileRules'
+import { readPhoneNumber } from './readPhoneNumber'
+
+test.each([
+  ['081234567890', '+6281234567890', true],
+  ['81234567890', '+6281234567890', true],
+  ['+62 812-3456-7890', '+6281234567890', true],
+  ['6281234567890', '+6281234567890', true],
+  ['0215550123', '+62215550123', false],
+  ['0812345', '+62812345', false],
+])('%s is read as %s', (typed, e164, isValid) => {
+  expect(readPhoneNumber(typed)).toMatchObject({ e164, isValid })
+})
+
+test.each(['', 'abc', '+60123456789'])('"%s" is no number of the country', typed => {
+  expect(readPhoneNumber(typed)).toBeNull()
+})
+
+test.each([
+  ['', 'Tidak boleh kosong'],
+  ['0812', 'Minimal 8 karakter'],
+  ['0812-345-678', 'Hanya dapat diisi dengan angka'],
+  ['0812345678901234567', 'Maksimal 18 karakter'],
+  ['081234567890', ''],
+])('the entry "%s" is told: %s', (typed, message) => {
+  expect(findFieldError(typed, phoneNumberRules)).toBe(message)
+})
+
+test('a name and a biography differ in the signs that they take', () => {
+  expect(findFieldError("Siti Nur'aini (2)", nameRules)).toBe('')
+  expect(findFieldError('Siti!', nameRules)).toContain('Karakter yang diperbolehkan')
+  expect(findFieldError('Ya', nameRules)).toBe('Minimal 3 karakter')
+  expect(findFieldError('Guru & penulis!\n100% Kendari', aboutMeRules)).toBe('')
+  expect(findFieldError('Guru * penulis', aboutMeRules)).toContain('Karakter yang diperbolehkan')
+})
+
+test('every number has a lock of its own, which ends by itself', () => {
+  jest.useFakeTimers()
+  lockCode('+6281')
+  expect(getInitialCountDownTime(getCountDownKey('+6281'))).toBe(60)
+  expect(getInitialCountDownTime(getCountDownKey('+6282'))).toBe(0)
+  jest.advanceTimersByTime(59_500)
+  expect(getInitialCountDownTime(getCountDownKey('+6281'))).toBe(1)
+  jest.advanceTimersByTime(500)
+  expect(getInitialCountDownTime(getCountDownKey('+6281'))).toBe(0)
+  setInitialCountDownTime({ countDownValueInMinutes: 2 })
+  expect(getInitialCountDownTime('countDownKey')).toBe(120)
+  setString('countDownKey', 'abc')
+  expect(getInitialCountDownTime('countDownKey')).toBe(0)
+})
+
+test.each<[string, object[], boolean]>([
+  ['opened by this code', [{ updatedAt: '2026-01-01T10:00:03.9Z' }], true],
+  ['known for longer', [{ updatedAt: '2026-01-01T10:00:10Z' }], false],
+  ['without its last change', [{ updatedAt: null }], false],
+  ['with an address', [{ updatedAt: '2026-01-01T10:00:00Z', email: 'a@b.example' }], false],
+  ['one of several', [{ updatedAt: '2026-01-01T10:00:00Z' }, {}], false],
+  ['none at all', [], false],
+])('an account %s', (_, users, isNew) => {
+  const account = { __typename: 'User' as const, id: '1', name: '', email: '' }
+  const result = {
+    token: 'bukti',
+    users: users.map(user => ({ ...account, createdAt: '2026-01-01T10:00:00Z', ...user })),
+  }
+  expect(isNewAccount(result as never)).toBe(isNew)
+})
