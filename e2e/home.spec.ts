@@ -1,22 +1,8 @@
-import { expect, type Locator, type Page, test } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
+import { type Control, open, test } from './sandbox'
 
-// Every test has a world of its own in the sandbox, so none of them sees what another one does.
-let world = ''
-test.beforeEach(async ({ context, page }, { testId }) => {
-  world = testId
-  await context.setExtraHTTPHeaders({ 'x-sandbox': world })
-  await control(page, 'reset')
-  await page.addInitScript(() => localStorage.setItem('default\\preferredChannels', '[]'))
-})
-
-async function control(page: Page, action: string, wish: Record<string, string> = {}) {
-  const query = new URLSearchParams({ 'x-sandbox': world, ...wish })
-  const reply = await page.request.get(`http://localhost:4400/control/${action}?${query}`)
-  return reply.json()
-}
-
-const countRequests = async (page: Page, operation: string) =>
-  (await control(page, 'requests', { operation })).length
+const countRequests = async (control: Control, operation: string) =>
+  (await control<unknown[]>('requests', { operation })).length
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
@@ -47,7 +33,7 @@ async function pull(page: Page) {
 }
 
 test('the home shows its sections in their order and keeps its place', async ({ page }) => {
-  await page.goto('/')
+  await open(page)
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
   for (const heading of [
     'Update terbaru',
@@ -75,70 +61,95 @@ test('the home shows its sections in their order and keeps its place', async ({ 
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeInViewport()
 })
 
-test('a pull asks the home again, but not while it is still loading', async ({ page }) => {
-  await page.goto('/')
-  await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
-  await expect.poll(() => countRequests(page, 'FindAllAudioStories')).toBe(1)
-  await control(page, 'fail', { operation: 'findPromotedTopics', delay: '1500' })
-  await page.waitForLoadState('networkidle')
-  await pull(page)
-  await expect.poll(() => countRequests(page, 'FindAllAudioStories')).toBe(2)
-  await pull(page)
-  await page.waitForTimeout(2500)
-  expect(await countRequests(page, 'FindAllAudioStories')).toBe(2)
+test('a section of the home waits for those above it', async ({ page, control }) => {
+  await control('fail', { operation: 'findPromotedTopics', times: '1' })
+  await control('fail', { operation: 'findPromotedTopics', delay: '5000' })
+  await open(page)
+  await scrollTo(page, page.getByText('Di Balik Harga Beras'))
+  await page.mouse.wheel(0, 2000)
+  await page.waitForTimeout(500)
+  const [above, below] = ['Simak berbagai topik pilihan', 'Baca opini populer']
+  await expect(page.getByText(above)).toHaveCount(0)
+  await expect(page.getByText(below)).toHaveCount(0)
+  await scrollTo(page, page.getByText(above))
+  await scrollTo(page, page.getByText(below))
 })
 
-test('a pull brings what has come in since', async ({ page }) => {
-  await page.goto('/newest')
+test('the home can be had after a failed start', async ({ page, control }) => {
+  for (const path of ['/graphql', '/v4/graphql']) await control('fail', { path, with: '503' })
+  await open(page)
+  const retry = page.getByRole('button', { name: 'Muat ulang' })
+  await expect(retry).toBeVisible()
+  await control('heal')
+  await retry.click()
+  await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
+})
+
+test('a pull asks the home again, but not while it is still loading', async ({ page, control }) => {
+  await open(page)
+  await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
+  await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(1)
+  await control('fail', { operation: 'findPromotedTopics', delay: '1500' })
+  await page.waitForLoadState('networkidle')
+  await pull(page)
+  await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(2)
+  await pull(page)
+  await page.waitForTimeout(2500)
+  expect(await countRequests(control, 'FindAllAudioStories')).toBe(2)
+})
+
+test('a pull brings what has come in since', async ({ page, control }) => {
+  await open(page, '/newest')
   await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
-  await control(page, 'publish', { title: 'Jembatan Baru Dibuka' })
+  await control('publish', { title: 'Jembatan Baru Dibuka' })
   await pull(page)
   await expect(page.getByText('Jembatan Baru Dibuka').first()).toBeInViewport()
 })
 
 test('a page that fails is asked for once, and again when the reader returns to the end', async ({
   page,
+  control,
 }) => {
-  await page.goto('/newest')
+  await open(page, '/newest')
   await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
-  await control(page, 'fail', { operation: 'FindContentFeed', with: 'error' })
-  await scrollUntil(page, async () => (await countRequests(page, 'FindContentFeed')) > 1)
+  await control('fail', { operation: 'FindContentFeed', with: 'error' })
+  await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 1)
   await page.mouse.wheel(0, 3000)
   await page.waitForTimeout(2500)
-  expect(await countRequests(page, 'FindContentFeed')).toBe(2)
+  expect(await countRequests(control, 'FindContentFeed')).toBe(2)
 
-  await control(page, 'heal')
+  await control('heal')
   await page.mouse.wheel(0, -2000)
   await page.waitForTimeout(300)
-  await scrollUntil(page, async () => (await countRequests(page, 'FindContentFeed')) > 3)
+  await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 3)
 })
 
-test('the latest contents can be had after a failed start', async ({ page }) => {
-  await control(page, 'fail', { operation: 'FindContentFeed', with: 'error' })
-  await page.goto('/newest')
+test('the latest contents can be had after a failed start', async ({ page, control }) => {
+  await control('fail', { operation: 'FindContentFeed', with: 'error' })
+  await open(page, '/newest')
   await expect(page.getByText('Oops! Belum ada konten terbaru')).toBeVisible()
   await expect(page.getByText('Oopps..., terjadi kesalahan pada sistem kami')).toBeVisible()
-  await control(page, 'heal')
+  await control('heal')
   await page.getByRole('button', { name: 'Muat ulang' }).click()
   await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
 })
 
-test('trending stories follow the chosen channel to their end', async ({ page }) => {
+test('trending stories follow the chosen channel to their end', async ({ page, control }) => {
   const chip = (name: string) => page.getByRole('button', { name, exact: true })
-  await page.goto('/trending')
+  await open(page, '/trending')
   await chip('Politik').click()
   await expect(page).toHaveURL(/trending\/politik/)
-  await expect.poll(() => countRequests(page, 'findTrendingStoriesByChannelSlug')).toBe(1)
+  await expect.poll(() => countRequests(control, 'findTrendingStoriesByChannelSlug')).toBe(1)
   const end = page.getByText('Semua konten sudah ditampilkan')
   await scrollUntil(page, () => end.isVisible())
-  expect(await countRequests(page, 'findTrendingStoriesByChannelSlug')).toBeGreaterThan(1)
+  expect(await countRequests(control, 'findTrendingStoriesByChannelSlug')).toBeGreaterThan(1)
 })
 
-test("a topic's next page comes by its button", async ({ page }) => {
-  await page.goto('/topic/gunung-sanggara')
+test("a topic's next page comes by its button", async ({ page, control }) => {
+  await open(page, '/topic/gunung-sanggara')
   const more = page.getByText('Tampilkan lebih banyak')
   await scrollTo(page, more)
-  const before = await countRequests(page, 'FindContentFeed')
+  const before = await countRequests(control, 'FindContentFeed')
   await more.click()
-  await expect.poll(() => countRequests(page, 'FindContentFeed')).toBe(before + 1)
+  await expect.poll(() => countRequests(control, 'FindContentFeed')).toBe(before + 1)
 })
