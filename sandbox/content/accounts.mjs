@@ -15,6 +15,9 @@ import { createUser } from './people.mjs'
  * | tanpaponsel@lorvanta.example | (none)        | gave no phone number                                 |
  * | tanpasurel@lorvanta.example  | 081200000009  | opened the account by phone, so without an address   |
  * | dibekukan@lorvanta.example   | 081200000007  | an inactive account: every login is refused          |
+ * | belumsurel@lorvanta.example  | 081200000010  | has not confirmed the address                        |
+ * | belumponsel@lorvanta.example | 081200000011  | has not confirmed the phone number                   |
+ * | setengah@lorvanta.example    | 081200000012  | has filled in less than half of the profile          |
  */
 const rows = [
   ['sari', 'Sari Melati', '1992-06-18', {}],
@@ -31,6 +34,9 @@ const rows = [
   ['dibekukan', 'Akun Dibekukan', '1990-08-17', { status: 'INACTIVE' }],
   ['tanpaponsel', 'Wati Tanpa Ponsel', '1985-02-11', { phone: '', phoneVerified: false }],
   ['tanpasurel', 'Joni Tanpa Surel', '1979-10-05', { email: '', emailVerified: false }],
+  ['belumsurel', 'Rini Belum Surel', '1990-04-21', { emailVerified: false }],
+  ['belumponsel', 'Agus Belum Ponsel', '1994-07-13', { phoneVerified: false }],
+  ['setengah', 'Yuli Setengah Jadi', '1997-12-02', { profileMeter: 45 }],
 ]
 
 export const password = 'Rahasia123'

@@ -63,7 +63,7 @@ export function ChannelManagerButton({ shouldRender, onClick }: Props) {
             onPress={open}
             style={{ paddingHorizontal: 6 }}
           >
-            <Icon name="ic-add" />
+            <Icon name="ic-add" tintColor="primary" />
           </TouchableOpacity>
         </Tooltip>
       )}
