@@ -24,14 +24,24 @@ interface Props {
 }
 
 /** Where the reader types what to search for; it opens the results. */
-export function FloatingSearchBar({
+export function FloatingSearchBar({ usePortal: isInPortal = false, ...bar }: Props) {
+  // The state goes along: a field whose text came back through the portal would lose letters.
+  if (!isInPortal) return <SearchBar {...bar} />
+  return (
+    <BlackPortal name="search-floating">
+      <SearchBar {...bar} hasFade />
+    </BlackPortal>
+  )
+}
+
+function SearchBar({
   ref,
   autoFocus = true,
   initialVisibility = false,
-  usePortal: isInPortal = false,
+  hasFade = false,
   onBlur,
   onSearch,
-}: Props) {
+}: Omit<Props, 'usePortal'> & { hasFade?: boolean }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const bottomOffset = useSafeAreaInsets().bottom || 32
   const input = useRef<TextInput>(null)
@@ -54,7 +64,7 @@ export function FloatingSearchBar({
   }, [isFocused, hasBackdrop])
   useLeavingWithKeyboard(input, isFocused)
 
-  const fade = useFade(isShown || !isInPortal)
+  const fade = useFade(isShown || !hasFade)
   const close = () => input.current?.blur()
   const search = (keyword: string) => {
     close()
@@ -62,7 +72,7 @@ export function FloatingSearchBar({
     onSearch?.(keyword)
   }
 
-  const content = (
+  return (
     <>
       <CustomBackdrop focused={isFocused} visible={hasBackdrop} onPress={close} />
       {isShown && (
@@ -97,7 +107,6 @@ export function FloatingSearchBar({
       )}
     </>
   )
-  return isInPortal ? <BlackPortal name="search-floating">{content}</BlackPortal> : content
 }
 
 const getKeyboardGap = (bottomOffset: number) => (device.systemName === 'ios' ? 8 : bottomOffset)

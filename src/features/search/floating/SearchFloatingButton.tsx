@@ -94,9 +94,6 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
           activeOpacity={0.8}
           accessibilityRole="button"
           accessibilityLabel="Cari"
-          onPressIn={() => {
-            hasMoved.current = false
-          }}
           // In a browser the end of a drag counts as a press.
           onPress={() => {
             if (!hasMoved.current) openSheet()
@@ -140,6 +137,9 @@ function useDrag(initialPosition: Position | undefined, onStart: () => void) {
       x.set(withTiming(rest.x, { duration: 250, easing: Easing.out(Easing.quad) }))
       if (rest.y !== y.get()) y.set(withSpring(rest.y))
       updatePosition(rest)
+      setTimeout(() => {
+        hasMoved.current = false
+      }, 50)
     })
   return { drag, place: { x, y }, hasMoved }
 }
