@@ -11,6 +11,7 @@ import {
 } from 'react'
 import { useSearch } from '@/features/search/useSearch'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import { View } from '@/uikit2'
 import { PLACEHOLDER, type SectionItem } from '../composers/SectionItem'
 import { FeedContext } from './FeedContext'
 import { FeedRow, type FeedRowProps } from './FeedRow'
@@ -80,7 +81,7 @@ export function FeedListView<Item extends SectionItem>({
         keyExtractor={(_item, index) => keys[index]}
         getItemType={poolOf}
         renderItem={({ item, index }) => <FeedRow Row={Row} item={item} index={index} />}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={data.at(-1)?.value === PLACEHOLDER ? SkeletonGap : Separator}
         ListEmptyComponent={empty}
         // Rows that come in above leave the reader where they are, but who waits at the top wants them.
         maintainVisibleContentPosition={{ disabled: isAtTop }}
@@ -102,6 +103,9 @@ export function FeedListView<Item extends SectionItem>({
     </FeedContext>
   )
 }
+
+/** A line would have the colour of the skeletons beside it. */
+const SkeletonGap = () => <View height={6} />
 
 /** Rows of one type recycle each other, skeletons only skeletons. */
 const poolOf = ({ type, value }: SectionItem) =>
