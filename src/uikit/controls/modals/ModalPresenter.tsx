@@ -67,6 +67,8 @@ export function ModalPresenter(props: ModalPresenterProps) {
       >
         <Animated.View
           {...responder}
+          // An animated view's own style doesn't reach the browser in this point.
+          pointerEvents="box-none"
           style={[
             styles.area,
             styles.centered,
