@@ -1,5 +1,10 @@
 import type { ContentFeedItem, StoryMini, Topic, VideoStory } from '@/core/data/types'
-import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
+import {
+  type FeedCardItem,
+  type FeedSectionItem,
+  feedCardRow,
+  type LoadMoreItem,
+} from './feedItems'
 import { PLACEHOLDER, type SectionItem } from './SectionItem'
 import { SectionList } from './SectionList'
 
@@ -13,12 +18,7 @@ export interface ChannelSources {
 }
 
 export type ChannelSectionItem =
-  | SectionItem<'topic', Topic>
-  | SectionItem<'channel-topics', Topic[]>
-  | SectionItem<'most-comment-stories', StoryMini[]>
-  | SectionItem<'video-recommendation', VideoStory>
-  | SectionItem<'story-polling', StoryMini>
-  | SectionItem<'trending-ugc', StoryMini[]>
+  | FeedSectionItem
   | SectionItem<'heading', string>
   | SectionItem<'invariant', 'no-content'>
   | FeedCardItem

@@ -1,8 +1,17 @@
-import type { AudioStory, QuickStory, StoryMini, VideoStory } from '@/core/data/types'
+import type { AudioStory, QuickStory, StoryMini, Topic, VideoStory } from '@/core/data/types'
 import type { PLACEHOLDER, SectionItem } from './SectionItem'
 
 /** What a feed's entries hold. */
 type FeedObject = StoryMini | QuickStory | VideoStory | AudioStory
+
+/** Sections that several screens show. */
+export type FeedSectionItem =
+  | SectionItem<'topic', Topic>
+  | SectionItem<'channel-topics', Topic[]>
+  | SectionItem<'most-comment-stories', StoryMini[]>
+  | SectionItem<'video-recommendation', VideoStory>
+  | SectionItem<'story-polling', StoryMini>
+  | SectionItem<'trending-ugc', StoryMini[]>
 
 export type FeedCardItem =
   | SectionItem<'story', StoryMini>

@@ -7,9 +7,9 @@ import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
 import { useFindMostCommentedStoryFeedQuery } from '../queries/FindMostCommentedStoryFeedQuery'
 import { useFindPollingSectionWidgetByChannelIDQuery } from '../queries/FindPollingSectionWidgetByChannelIDQuery'
 import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
+import { refetchSources } from '../queries/refetchSources'
 import { channelSkeleton, composeChannelSections } from './composeChannelSections'
 import { keepWhileLoading } from './keepWhileLoading'
-import { refetchSources } from './refetchSources'
 import { useNextPage } from './useNextPage'
 
 const notifyOnNetworkStatusChange = true

@@ -5,8 +5,8 @@ import { useFindMostCommentedStoryFeedQuery } from '../queries/FindMostCommented
 import { useFindPersonalisedContentFeedQuery } from '../queries/FindPersonalisedContentFeedQuery'
 import { useFindPersonalisedTopicsQuery } from '../queries/FindPersonalisedTopicsQuery'
 import { useFindPollingSectionWidgetOnHomepageQuery } from '../queries/FindPollingSectionWidgetOnHomepageQuery'
+import { refetchSources } from '../queries/refetchSources'
 import { composeForYouSections, forYouSkeleton } from './composeForYouSections'
-import { refetchSources } from './refetchSources'
 import { useNextPage } from './useNextPage'
 
 const LONGEST_FEED = 50

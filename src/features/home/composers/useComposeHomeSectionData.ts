@@ -10,11 +10,11 @@ import { useFocusedState } from '@/tracking/observers/useFocusedState'
 import { useFindChannelsWithRecentContentsQuery } from '../queries/FindChannelsWithRecentContentsQuery'
 import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
 import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
+import { refetchSources } from '../queries/refetchSources'
 import { useHomeRunningNews } from '../queries/useHomeRunningNews'
 import { usePinnedCollection } from '../queries/usePinnedCollection'
 import { type ChannelContents, composeHomeSections, homeSkeleton } from './composeHomeSections'
 import { keepWhileLoading } from './keepWhileLoading'
-import { refetchSources } from './refetchSources'
 
 const notifyOnNetworkStatusChange = true
 const specialTopicID = settings.PUBLIC_SPECIAL_COLLECTION_TOPIC_ID

@@ -1,8 +1,8 @@
 import type { CursorInfo } from '@/core/data/types'
 import { clearReactions } from '@/features/comments/clearReactions'
 import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
+import { refetchSources } from '../queries/refetchSources'
 import { composeLatestSections } from './composeLatestSections'
-import { refetchSources } from './refetchSources'
 import { useNextPage } from './useNextPage'
 
 /** The rows of everything that the platform publishes, newest first. */

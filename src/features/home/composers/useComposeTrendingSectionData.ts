@@ -3,8 +3,8 @@ import {
   useFindTrendingStoriesByChannelSlugQuery,
   useFindTrendingStoriesQuery,
 } from '@/features/home-classic/operations/FindTrendingStoriesQuery'
+import { refetchSources } from '../queries/refetchSources'
 import { composeTrendingSections } from './composeTrendingSections'
-import { refetchSources } from './refetchSources'
 import { useNextPage } from './useNextPage'
 
 const firstPage = { cursor: '1', cursorType: 'PAGE', size: 5 } as const

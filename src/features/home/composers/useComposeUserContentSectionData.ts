@@ -1,7 +1,7 @@
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useFindUGCFeedQuery } from '@/features/home-classic/operations/FindUGCFeedQuery'
+import { refetchSources } from '../queries/refetchSources'
 import { composeUserContentSections } from './composeUserContentSections'
-import { refetchSources } from './refetchSources'
 import { useNextPage } from './useNextPage'
 
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const

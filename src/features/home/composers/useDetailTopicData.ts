@@ -3,8 +3,8 @@ import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { useFindAllVideoStoriesQuery } from '@/features/media/operations/FindAllVideoStoriesQuery'
 import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
 import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
+import { refetchSources } from '../queries/refetchSources'
 import { composeTopicSections, getTopicType } from './composeTopicSections'
-import { refetchSources } from './refetchSources'
 import { useNextPage } from './useNextPage'
 
 /** The rows of one topic's page. */

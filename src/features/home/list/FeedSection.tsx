@@ -1,20 +1,11 @@
 import type { ReactElement } from 'react'
-import type { StoryMini, Topic, VideoStory } from '@/core/data/types'
-import type { SectionItem } from '../composers/SectionItem'
+import type { FeedSectionItem } from '../composers/feedItems'
 import { MostCommentStoriesHorizontalView } from '../sections/MostCommentStoriesHorizontalView'
 import { RecommendedPollingStoryView } from '../sections/RecommendedPollingStoryView'
 import { TopicSectionView } from '../sections/TopicSectionView'
 import { TopicsCarouselCompartment } from '../sections/TopicsCarouselCompartment'
 import { TrendingUgcHorizontalListView } from '../sections/TrendingUgcHorizontalListView'
 import { VideoStorySectionView } from '../sections/VideoStorySectionView'
-
-export type FeedSectionItem =
-  | SectionItem<'topic', Topic>
-  | SectionItem<'channel-topics', Topic[]>
-  | SectionItem<'most-comment-stories', StoryMini[]>
-  | SectionItem<'video-recommendation', VideoStory>
-  | SectionItem<'story-polling', StoryMini>
-  | SectionItem<'trending-ugc', StoryMini[]>
 
 /** The sections that several screens show. */
 export function FeedSection({

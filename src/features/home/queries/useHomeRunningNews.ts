@@ -1,5 +1,5 @@
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
-import { refetchSources } from '../composers/refetchSources'
+import { refetchSources } from './refetchSources'
 import { usePinnedCollection } from './usePinnedCollection'
 
 /** The pinned breaking news with its newest entries. */

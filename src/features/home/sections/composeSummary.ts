@@ -14,7 +14,7 @@ export interface SummaryOptions {
   isSGE?: boolean
 }
 
-export const noSummary: ComposedSummary = { content: '', type: 'raw', summaryInfo: '' }
+const noSummary: ComposedSummary = { content: '', type: 'raw', summaryInfo: '' }
 
 /** What the editors have revised goes before what was generated. */
 export function composeSummary(
