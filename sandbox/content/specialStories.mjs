@@ -181,19 +181,23 @@ export function addSpecialStories(content) {
     isDisableLike: true,
     isDisableShare: true,
   })
+  const withGallery = gallery => ({
+    storyAddOns: [addOn(gallery)],
+    body: story => body(story).toSpliced(3, 0, galleryBlock(gallery)),
+  })
   add('galeri-tiga', 'Tiga Foto dari Dermaga', {
     leadText: 'Satu perjalanan pulang-pergi, dilihat dari ujung papan kayu.',
     isListed: true,
     scene: 'laut',
-    storyAddOns: [addOn(createGallery('gal-tiga', 'laut', ['Berangkat', 'Di tengah', 'Pulang']))],
+    ...withGallery(createGallery('gal-tiga', 'laut', ['Berangkat', 'Di tengah', 'Pulang'])),
   })
   add('galeri-enam', 'Enam Wajah Pasar Subuh', {
     leadText: 'Mereka bangun pukul dua supaya kita bisa sarapan pukul tujuh.',
     isListed: true,
     scene: 'pasar',
-    storyAddOns: [
-      addOn(createGallery('gal-enam', 'pasar', ['Satu', 'Dua', 'Tiga', 'Empat', 'Lima', 'Enam'])),
-    ],
+    ...withGallery(
+      createGallery('gal-enam', 'pasar', ['Satu', 'Dua', 'Tiga', 'Empat', 'Lima', 'Enam']),
+    ),
   })
   add('sampul-video', 'Video: Naik Kereta Sampai Ujung Rel', {
     leadText: 'Enam stasiun, satu terowongan, dan penjual kacang yang hafal jadwal.',
@@ -221,11 +225,7 @@ export function addSpecialStories(content) {
     scene: 'stadion',
     leadMedia: [lineup.galleryMedias[0].media],
     storyAddOns: [addOn(lineup)],
-    body: story => [
-      title(story.title),
-      voidBlock('gallery', { galleryID: lineup.id, galleryMedias: lineup.galleryMedias }),
-      ...body(story).slice(2),
-    ],
+    body: story => [title(story.title), galleryBlock(lineup), ...body(story).slice(2)],
   })
   const poll = createPoll(
     'pol-khusus',
@@ -318,6 +318,9 @@ export function addSpecialStories(content) {
   })
   stories.sort((a, b) => ((a.publishedAt || a.createdAt) < (b.publishedAt || b.createdAt) ? 1 : -1))
 }
+
+const galleryBlock = ({ id: galleryID, galleryMedias }) =>
+  voidBlock('gallery', { galleryID, galleryMedias })
 
 /** What an editor stores of a collection inside a story. */
 const collectionCard = collections => {
