@@ -14,7 +14,7 @@ export interface StoredNode {
   leaves?: StoredLeaf[]
 }
 
-export interface StoredLeaf {
+interface StoredLeaf {
   object?: string
   text?: string
   marks?: { object?: string; type?: string }[]
@@ -71,13 +71,13 @@ export interface RenderNodeProps {
   children: DrawnNode[]
 }
 
-export interface RenderMarkProps {
+interface RenderMarkProps {
   attributes: RenderAttributes
   mark: { type: string }
   children: ReactNode
 }
 
-export interface RenderTextProps {
+interface RenderTextProps {
   attributes: RenderAttributes
   node: DocumentNode
   children: ReactNode

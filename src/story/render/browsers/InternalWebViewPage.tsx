@@ -87,7 +87,7 @@ const isWebOnly = (text: string) => webOnlySections.some(section => text.include
 
 function getOwnPath(address: string) {
   const own = LORVANTA_URL_REGEX.exec(address)
-  return own ? `/${address.replace(own[0], '').split('?')[0]}` : undefined
+  return own?.index === 0 ? `/${address.slice(own[0].length).split('?')[0]}` : undefined
 }
 
 /** Whether the app may have a screen of its own for a path of the site. */

@@ -42,22 +42,25 @@ export const infoBlocks: Record<string, DrawBlock> = {
     )
   },
 
-  recipe: data => (
-    <Recipe
-      name={text(data.get('name'))}
-      description={text(data.get('description'))}
-      image={addressOf(data.get('media')) ?? ''}
-      ingredients={asList(data.get('ingredients'))?.map(text) ?? ['']}
-      instructions={
-        asList(data.get('instructions'))
-          ? asRecords(data.get('instructions')).map(({ step, instruction }, index) => ({
-              step: asNumber(step) ?? index + 1,
-              instruction: text(instruction),
-            }))
-          : [{ step: 1, instruction: '' }]
-      }
-    />
-  ),
+  recipe(data) {
+    if (recipeFields.every(field => data.get(field) === undefined)) return null
+    return (
+      <Recipe
+        name={text(data.get('name'))}
+        description={text(data.get('description'))}
+        image={addressOf(data.get('media')) ?? ''}
+        ingredients={asList(data.get('ingredients'))?.map(text) ?? ['']}
+        instructions={
+          asList(data.get('instructions'))
+            ? asRecords(data.get('instructions')).map(({ step, instruction }, index) => ({
+                step: asNumber(step) ?? index + 1,
+                instruction: text(instruction),
+              }))
+            : [{ step: 1, instruction: '' }]
+        }
+      />
+    )
+  },
 
   qna: (data, { qna }) => (
     <QnA
@@ -91,6 +94,8 @@ export const infoBlocks: Record<string, DrawBlock> = {
     )
   },
 }
+
+const recipeFields = ['name', 'description', 'media', 'ingredients', 'instructions']
 
 /** Editors store numbers as they are. */
 const text = (value: unknown) => asId(value) ?? ''
