@@ -6,15 +6,22 @@ export function InteractionCount({ count, noun }: { count: number; noun: string 
   const text = `${count} ${noun}`
   // The text itself, since a recycled row goes on to count something else.
   const [brokenText, setBrokenText] = useState<string>()
+  const isShort = brokenText === text
   return (
-    <View height={LINE} flexShrink={1} overflow="hidden" style={{ marginRight: 2 }}>
+    // Of the number itself nothing may be missing.
+    <View
+      height={LINE}
+      flexShrink={isShort ? 0 : 1}
+      overflow={isShort ? 'visible' : 'hidden'}
+      style={{ marginRight: 2 }}
+    >
       <Text
         size="small"
         onLayout={({ nativeEvent }) => {
           if (nativeEvent.layout.height > LINE) setBrokenText(text)
         }}
       >
-        {brokenText === text ? count : text}
+        {isShort ? count : text}
       </Text>
     </View>
   )
