@@ -59,6 +59,7 @@ export function Avatar(props: AvatarProps) {
     : picture
       ? colors.smokeLight
       : nameBackground
+  const padding = withPadding ? edge / 4.5 : 0
   const hasBadge = Boolean(badge) && ['medium', 'big', 'extra-big'].includes(size)
 
   return (
@@ -76,7 +77,7 @@ export function Avatar(props: AvatarProps) {
             height: edge,
             backgroundColor: background,
             borderRadius: square ? 6 : edge,
-            padding: withPadding ? edge / 4.5 : 0,
+            padding,
             borderWidth: bordered ? border : 0,
             borderColor: colors[theme.common.component.outline],
           },
@@ -86,8 +87,8 @@ export function Avatar(props: AvatarProps) {
         {picture ? (
           <Image
             background={toCDN(picture, 'best', edge * 2, [1, 1])}
-            width={edge}
-            height={edge}
+            width={edge - 2 * padding}
+            height={edge - 2 * padding}
             defaultBackground="transparent"
           />
         ) : (
