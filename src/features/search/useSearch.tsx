@@ -49,16 +49,15 @@ export function useSearch({
   }
 }
 
-type FocusedSearchProps = Omit<FloatingSearchLayerProps, 'tag' | 'host'> & { tag?: string }
+type FocusedSearchProps = Omit<FloatingSearchLayerProps, 'host'> & { tag?: string }
 
 /** Follows the focus by itself, so that the screen isn't drawn anew for it. */
 function FocusedSearch({ tag, ...search }: FocusedSearchProps) {
   const host = useRoute()
   if (!useIsFocused()) return null
-  const identity = tag ?? host.name
   return (
     <Suspense fallback={null}>
-      <FloatingSearchLayer key={identity} tag={identity} host={host} {...search} />
+      <FloatingSearchLayer key={tag ?? host.name} host={host} {...search} />
     </Suspense>
   )
 }

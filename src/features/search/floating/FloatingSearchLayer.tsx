@@ -7,7 +7,6 @@ import type { FloatingSearchBarHandle, FloatingSearchLayerProps } from './types'
 
 /** The button with its sheet and the search bar. Exists only while the screen has the focus. */
 export default function FloatingSearchLayer({
-  tag,
   host,
   button,
   saved,
@@ -31,7 +30,6 @@ export default function FloatingSearchLayer({
     <View style={styles.layer}>
       <SearchFloatingProvider
         value={{
-          tag,
           host,
           showSearchBar() {
             button.current?.setShow(false)

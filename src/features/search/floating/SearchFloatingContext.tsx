@@ -2,8 +2,6 @@ import { createContext, type ReactNode, use } from 'react'
 import type { Position, SearchHost, SearchState } from './types'
 
 interface SearchFloatingContextValue {
-  /** Identity of the floating search. */
-  tag: string
   host: SearchHost
   /** The search bar takes the button's place. */
   showSearchBar: () => void

@@ -37,7 +37,6 @@ export interface FloatingSearchBarHandle {
 }
 
 export interface FloatingSearchLayerProps {
-  tag: string
   host: SearchHost
   button: RefObject<SearchFloatingButtonHandle | null>
   saved: RefObject<SavedSearch>
