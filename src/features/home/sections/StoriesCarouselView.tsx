@@ -50,7 +50,6 @@ export function StoriesCarouselView({
         <View
           width={width}
           marginY={20}
-          flexAlignSelf="flex-start"
           backgroundColorScheme={appearance?.cardBackgroundColorScheme ?? 'secondary'}
         >
           <CarouselCard
