@@ -1,0 +1,130 @@
+import { expect, type Page } from '@playwright/test'
+import { type Control, open, signIn, test } from './sandbox'
+
+const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
+
+const countRequests = async (control: Control, operation: string) =>
+  (await control<unknown[]>('requests', { operation })).length
+
+const story = (page: Page, place: number) => page.getByTestId(`personalisation-feed-card-${place}`)
+
+/** The strip, the header and the tab bar cover the edges of the window. */
+async function scrollToStory(page: Page, place: number) {
+  await page.mouse.move(206, 500)
+  await expect(async () => {
+    if (await story(page, place).isVisible()) return
+    await page.mouse.wheel(0, 1200)
+    throw new Error('not there yet')
+  }).toPass({ intervals: [60], timeout: 30_000 })
+}
+
+async function pull(page: Page) {
+  await page.mouse.move(206, 200)
+  await page.mouse.down()
+  await page.mouse.move(206, 480, { steps: 12 })
+  await page.mouse.up()
+}
+
+interface Impression {
+  event_type: string
+  event_context: { card_name?: string; object_position?: number }
+}
+
+test('every story counts once when the reader has had time to see it', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/', classic)
+  await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
+  await page.mouse.move(206, 500)
+  for (let turn = 0; turn < 16; turn++) {
+    await page.mouse.wheel(0, 350)
+    await page.waitForTimeout(750)
+  }
+  await page.mouse.wheel(0, -700)
+  await page.waitForTimeout(1200)
+  await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
+
+  const positions = async (name: string) => {
+    const events = await control<Impression[]>('events', { type: 'scroll_view_story' })
+    return events
+      .filter(event => event.event_context.card_name === name)
+      .map(event => event.event_context.object_position ?? 0)
+      .sort((one, other) => one - other)
+  }
+  const upTo = (count: number) => Array.from({ length: count }, (_, place) => place + 1)
+  await expect.poll(() => positions('trending')).toEqual(upTo(5))
+  expect(await positions('headline')).toEqual(upTo(5))
+  const own = await positions('recommended_story')
+  expect(own.length).toBeGreaterThan(10)
+  expect(own).toEqual(upTo(own.length))
+})
+
+test('newer contents are offered, fetched and confirmed', async ({ page, control }) => {
+  await page.clock.install()
+  await open(page, '/', classic)
+  await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
+  await expect.poll(() => countRequests(control, 'getPersonalisationFeed')).toBe(1)
+  await page.clock.fastForward('03:01')
+  await page.getByText('Lihat konten baru').click()
+  await expect(page.getByText('Beranda telah diperbarui')).toBeVisible()
+  await expect(page.getByText('Beranda telah diperbarui')).toHaveCount(0)
+  expect(await countRequests(control, 'getPersonalisationFeed')).toBe(2)
+  expect(await countRequests(control, 'findTrendingStories')).toBe(2)
+})
+
+test('a home that fails can be had later, and what is there stays', async ({ page, control }) => {
+  const failure = { operation: 'getPersonalisationFeed', with: 'error' }
+  await control('fail', failure)
+  await open(page, '/', classic)
+  const retry = page.getByText('Coba muat ulang')
+  await expect(retry).toBeVisible()
+  await control('heal')
+  await retry.click()
+  await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
+
+  await control('fail', failure)
+  await pull(page)
+  await expect(page.getByText('Gagal memuat ulang, mohon coba lagi').first()).toBeVisible()
+  await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
+
+  // The next page is asked for at the end of the first, and not over and over.
+  const asked = await countRequests(control, 'getPersonalisationFeed')
+  await scrollToStory(page, 8)
+  await page.waitForTimeout(2500)
+  expect(await countRequests(control, 'getPersonalisationFeed')).toBe(asked + 1)
+  await control('heal')
+  await page.mouse.wheel(0, -3000)
+  await page.waitForTimeout(500)
+  await scrollToStory(page, 15)
+})
+
+test('the strip leads to the channels, and the tab bar back to the feed', async ({ page }) => {
+  await open(page, '/', classic)
+  const feed = page.getByText('Peta Sanggara')
+  await expect(feed).toBeVisible()
+  await page.getByRole('button', { name: 'Politik' }).click()
+  await expect(feed).not.toBeInViewport()
+  await page.getByRole('tab', { name: 'Beranda' }).click()
+  await expect(feed).toBeInViewport()
+  await page.getByTestId('headline-card-0-title').click()
+  await expect(page).not.toHaveURL(url => url.pathname === '/')
+})
+
+test('a reader closes the account banner for this session only', async ({ page, control }) => {
+  const session = await signIn(control, 'setengah@lorvanta.example')
+  await open(page, '/', { ...classic, ...session })
+  const banner = page.getByText('Kelengkapan profil 45%')
+  await expect(banner).toBeVisible()
+  await page.getByLabel('Tutup').click()
+  await expect(banner).toHaveCount(0)
+  await page.reload()
+  await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
+  await page.waitForTimeout(1000)
+  await expect(banner).toHaveCount(0)
+
+  const { access_token } = await signIn(control, 'setengah@lorvanta.example')
+  await page.evaluate(token => localStorage.setItem('default\\access_token', token), access_token)
+  await page.reload()
+  await expect(banner).toBeVisible()
+})
