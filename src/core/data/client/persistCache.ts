@@ -1,5 +1,6 @@
 import type { InMemoryCache, OperationVariables } from '@apollo/client'
-import { type DocumentNode, getOperationAST } from 'graphql'
+import type { DocumentNode } from 'graphql'
+import { operationName } from '../gql'
 import type { CacheAdapter } from '../mmkvAdapter'
 
 export interface PersistenceConfig {
@@ -45,10 +46,6 @@ export async function persistCache({ cache, storage, persistenceConfigs }: Optio
       return reference
     }
   })
-}
-
-function operationName(document: DocumentNode) {
-  return getOperationAST(document)?.name?.value ?? ''
 }
 
 /** A variable that is given as undefined matches one that isn't given. */
