@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client'
 import { subDays } from 'date-fns'
 import { use, useEffect, useEffectEvent, useState } from 'react'
 import type { FindChannelsWithRecentContents } from '@/core/data/types'
@@ -134,8 +135,9 @@ export function useComposeHomeSectionData() {
   return { data, loading, refetch }
 }
 
-const hasAnswered = (source: Parameters<typeof keepWhileLoading>[0]) =>
-  !source.loading || Boolean(keepWhileLoading(source))
+/** Whether a source has come to a first end, be it a failure. A refresh takes nothing away. */
+const hasAnswered = ({ networkStatus, data }: { networkStatus: NetworkStatus; data?: unknown }) =>
+  networkStatus !== NetworkStatus.loading || Boolean(data)
 
 /** Whether the date lies less than three days before the other. */
 const isFresh = (date: string | null, now: Date) =>
