@@ -1,9 +1,19 @@
 module.exports = api => {
   const isTest = api.env('test')
+  const isWeb = api.caller(caller => caller?.platform === 'web')
   // Expo carries its preset among its own packages, where Babel doesn't look by itself.
   return {
-    presets: [require.resolve('babel-preset-expo', { paths: [require.resolve('expo')] })],
-    plugins: isTest ? [importAsRequire] : [importDateFunctionsAlone],
+    presets: [
+      [
+        require.resolve('babel-preset-expo', { paths: [require.resolve('expo')] }),
+        { web: { worklets: false, reanimated: false } },
+      ],
+    ],
+    plugins: [
+      isTest ? importAsRequire : importDateFunctionsAlone,
+      // A phone gets the texts of its animations too, to run them beside the script. A browser has no use for them.
+      ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
+    ],
   }
 }
 
