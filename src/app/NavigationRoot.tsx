@@ -1,16 +1,12 @@
-import { lazy, Suspense } from 'react'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
+import { fetchedComponent } from './fetchedComponent'
 import type { NavigationRootProps } from './navigationRootProps'
 import ReimagineRouter from './reimagined/ReimagineRouter'
 
-const Router = lazy(() => import('./classic/Router'))
+const Router = fetchedComponent(async () => (await import('./classic/Router')).default)
 
 /** Both interfaces live in the app; a flag says which one the reader gets. */
 export function NavigationRoot(props: NavigationRootProps) {
   if (useFeature().isActive(FeatureFlagConstant.REIMAGINE)) return <ReimagineRouter {...props} />
-  return (
-    <Suspense fallback={null}>
-      <Router {...props} />
-    </Suspense>
-  )
+  return <Router {...props} />
 }

@@ -5,13 +5,8 @@ import { t } from '@/shell/texts'
 import { Button } from '@/uikit/controls/buttons/Button'
 import { View } from '@/uikit/core/primitives/View'
 
-interface Props {
-  onRetry: () => void
-  children?: ReactNode
-}
-
 /** A page that breaks, or whose code doesn't arrive, leaves the rest of the app standing. */
-export class PageBoundary extends Component<Props, { isBroken: boolean }> {
+export class PageBoundary extends Component<{ children?: ReactNode }, { isBroken: boolean }> {
   override state = { isBroken: false }
 
   static getDerivedStateFromError = () => ({ isBroken: true })
@@ -20,10 +15,7 @@ export class PageBoundary extends Component<Props, { isBroken: boolean }> {
     crashReporter.exception(error, { level: 'error' })
   }
 
-  retry = () => {
-    this.props.onRetry()
-    this.setState({ isBroken: false })
-  }
+  retry = () => this.setState({ isBroken: false })
 
   override render() {
     if (!this.state.isBroken) return this.props.children

@@ -1,5 +1,5 @@
-import { type ComponentType, lazy, Suspense } from 'react'
-import { fetchCode } from './fetchCode'
+import type { ComponentType } from 'react'
+import { fetchedComponent } from './fetchedComponent'
 
 interface TitleProps {
   children?: string
@@ -7,10 +7,6 @@ interface TitleProps {
 
 /** A feature's own header title, fetched with the first header that shows it. */
 export function lazyTitle(load: () => Promise<ComponentType<TitleProps>>) {
-  const Title = lazy(async () => ({ default: await fetchCode(load) }))
-  return ({ children }: TitleProps) => (
-    <Suspense fallback={null}>
-      <Title>{children}</Title>
-    </Suspense>
-  )
+  const Title = fetchedComponent(load)
+  return ({ children }: TitleProps) => <Title>{children}</Title>
 }

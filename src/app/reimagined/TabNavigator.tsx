@@ -1,6 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import ForYouPage from '@/features/home/screens/ForYouPage'
+import HomePage from '@/features/home/screens/HomePage'
+import LatestPage from '@/features/home/screens/LatestPage'
+import MenuPage from '@/features/profile/pages/MenuPage'
 import { TabBarView } from '@/navigation/TabBarView'
-import { lazyPage } from '../lazyPage'
+import { firstPage } from '../lazyPage'
 import { headerOptions } from './headerOptions'
 
 export const TabNavigator = createBottomTabNavigator({
@@ -9,20 +13,20 @@ export const TabNavigator = createBottomTabNavigator({
   tabBar: props => <TabBarView {...props} />,
   screens: {
     Home: {
-      screen: lazyPage(() => import('@/features/home/screens/HomePage')),
+      screen: firstPage(() => HomePage),
       linking: '',
     },
     ForYou: {
-      screen: lazyPage(() => import('@/features/home/screens/ForYouPage')),
+      screen: firstPage(() => ForYouPage),
       linking: 'for-you',
       options: { title: 'For You' },
     },
     Latest: {
-      screen: lazyPage(() => import('@/features/home/screens/LatestPage')),
+      screen: firstPage(() => LatestPage),
       linking: { path: 'newest', alias: ['latest'] },
     },
     Menu: {
-      screen: lazyPage(() => import('@/features/profile/pages/MenuPage')),
+      screen: firstPage(() => MenuPage),
       linking: 'menu',
     },
   },
