@@ -1,10 +1,13 @@
 import { useRoute } from '@react-navigation/native'
-import { lazy, type ReactNode, Suspense, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { useDispatcher } from '@/tracking/Dispatcher'
+import { fetchedComponent } from '../fetchedComponent'
 
-const LoginPage = lazy(() => import('@/features/account/pages/LoginPage'))
+const LoginPage = fetchedComponent(
+  async () => (await import('@/features/account/pages/LoginPage')).default,
+)
 
 /** Shows its screen to readers who are logged in, and the login page in its place to all others. */
 export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
@@ -28,9 +31,5 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
 
   if (loading || isChecking) return <LoadingView />
   if (data?.FindCurrentUser?.id && maySee) return children
-  return (
-    <Suspense fallback={null}>
-      <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
-    </Suspense>
-  )
+  return <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
 }
