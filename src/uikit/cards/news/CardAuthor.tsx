@@ -4,7 +4,6 @@ import { Icon } from '../../core/primitives/Icon'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { useTheme } from '../../core/theme/ThemeProvider'
-import { AvatarHeader } from '../people/AvatarHeader'
 import type { NewsContentData } from './ContentDataBuilderV2'
 import {
   authorLabelBackgroundColorMap,
@@ -43,6 +42,8 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       size={size}
       color={variant === 'HERO' ? heroSubText : authorColor}
       placeholder={isPlaceholder}
+      numberOfLines={1}
+      ellipsizeMode="tail"
     >
       {isPlaceholder || !author.name ? 'Sedang memuat...' : author.name}
     </Text>
@@ -80,7 +81,7 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       flexDirection="row"
       flexAlignItems="center"
       marginTop={6}
-      paddingRight={16}
+      paddingRight={24}
       qaTag={qaTag && `${qaTag}-author`}
     >
       {badge && author.label && (
@@ -94,17 +95,9 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
           />
         </View>
       )}
-      <View flex={1}>
-        <AvatarHeader
-          nameSingleLine
-          alignContentToCenter
-          avatarPaddingRight={6}
-          badgePosition="after-name"
-          image={!configs.has('HIDE AVATAR') && avatar}
-          name={hasName && name}
-          badge={afterName}
-        />
-      </View>
+      {!configs.has('HIDE AVATAR') && <View paddingRight={6}>{avatar}</View>}
+      {hasName && <View flexShrink={1}>{name}</View>}
+      {afterName}
     </View>
   )
 }

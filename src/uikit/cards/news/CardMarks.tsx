@@ -17,6 +17,8 @@ export function CardMarks({ content, qaTag }: Props) {
     configs.has('ADULT CONTENT') && '18+',
     configs.has('DISTURBING IMAGE') && 'DISTURBING IMAGE',
   ]
+  const isPlain = labels.size === 0 && !warnings.some(Boolean) && !configs.has('LIVE')
+  if (isPlain) return null
   return (
     <>
       {configs.has('LIVE') && (
