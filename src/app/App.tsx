@@ -1,4 +1,3 @@
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ApolloInitiator } from '@/core/data/client/ApolloInitiator'
 import { VerifyOtpResultProvider } from '@/features/account/phone/VerifyOtpResultProvider'
@@ -13,6 +12,7 @@ import { MenuContextProvider } from '@/navigation/MenuContext'
 import { MenuIconContextProvider } from '@/navigation/MenuIconContext'
 import { NewestStoryIconContextProvider } from '@/navigation/NewestStoryIconContext'
 import { NewestVideoStoryIconContextProvider } from '@/navigation/NewestVideoStoryIconContext'
+import { GestureArea } from '@/platform/gestureArea'
 import { AlertProvider } from '@/shell/alerts/first'
 import { AlertBannerProvider } from '@/shell/alerts/second'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
@@ -51,7 +51,7 @@ export default function App() {
 
   // There from the first frame on.
   const outer = [
-    <GestureHandlerRootView key="gestures" style={{ flex: 1 }} />,
+    <GestureArea key="gestures" style={{ flex: 1 }} />,
     <DarkModeProvider key="theme" theme={themes} />,
     <SafeAreaProvider key="edges" />,
     <TrackerTheme key="tracker's theme" />,

@@ -1,0 +1,2 @@
+/** A phone recognises gestures only inside it. */
+export { GestureHandlerRootView as GestureArea } from 'react-native-gesture-handler'
