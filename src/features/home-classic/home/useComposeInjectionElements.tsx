@@ -24,6 +24,7 @@ interface Input {
   /** Changes with every reload of the home. */
   uniqueKey: string
   isRefreshed: boolean
+  /** For compartments that otherwise show what the phone still has. */
   shouldFetchFromNetwork: boolean
   options: HomeOptions
 }
