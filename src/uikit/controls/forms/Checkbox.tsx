@@ -29,7 +29,7 @@ export function Checkbox({ checked = false, disabled = false, onClick }: Checkbo
         alignItems: 'center',
         justifyContent: 'center',
         borderWidth: 1,
-        borderColor: colors[checked ? checkedFill : scheme.input.border],
+        borderColor: colors[checked ? checkedFill : checkbox.outline],
         backgroundColor: colors[checked ? checkedFill : checkbox.defaultBackground],
       }}
     >

@@ -22,7 +22,7 @@ export function Radio(props: RadioProps) {
     'aria-checked': selected,
     'aria-disabled': disabled,
   } as const
-  const ring = error ? 'red' : selected && !disabled ? scheme.accent : scheme.input.border
+  const ring = error ? 'red' : selected && !disabled ? scheme.accent : radio.outline
   const selectedDot = disabled ? scheme.input.disabledBackground : scheme.accent
   const emptyDot = disabled ? radio.disabledBackground : 'transparent'
   const circle = (

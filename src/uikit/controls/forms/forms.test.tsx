@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
+import { colors } from '../../core/theme/colors'
+import { getTheme } from '../../core/theme/getTheme'
 import { DateTimePicker } from './DateTimePicker'
 import { FormInput, type FormInputProps } from './FormInput'
 import { FormInputSelect } from './FormInputSelect'
@@ -67,4 +69,10 @@ test('a radio without a handler leaves the press to the row around it', () => {
   render(<Radio qaTag="pria" selected />)
   const radio = screen.getByRole('radio', { checked: true })
   expect(radio.props.onStartShouldSetResponder).toBeUndefined()
+})
+
+test.each(['radio', 'checkbox'] as const)('an empty %s can be seen on a dark page', control => {
+  const { outline, defaultBackground } = getTheme('default-dark')[control]
+  const lightness = (grey: typeof outline) => Number.parseInt(colors[grey].slice(1, 3), 16)
+  expect(lightness(outline) - lightness(defaultBackground)).toBeGreaterThan(96)
 })

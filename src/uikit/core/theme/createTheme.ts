@@ -86,10 +86,13 @@ export function createTheme(type: ThemeType, s: Scheme) {
     checkbox: {
       defaultBackground: s.backgroundPrimary,
       disabledBackground: s.input.disabledBackground,
+      // The border of text fields would all but vanish on a dark page.
+      outline: either(s.input.border, s.secondary),
     },
     radio: {
       defaultBackground: s.backgroundPrimary,
       disabledBackground: s.input.disabledBackground,
+      outline: either(s.input.border, s.secondary),
     },
     formInput: {
       default: {
