@@ -77,7 +77,7 @@ test('the form says what is wrong before it asks the server', async ({ page, con
   expect(await control<unknown[]>('requests', { path: '/auth/user/login' })).toHaveLength(0)
 })
 
-test('a wrong password and a failing server are refused, and the next attempt counts', async ({
+test('a failing server isn’t taken for a wrong password, and the next attempt counts', async ({
   page,
   control,
 }) => {
@@ -89,8 +89,8 @@ test('a wrong password and a failing server are refused, and the next attempt co
   await control('fail', { path: '/auth/user/login', with: '500', times: '1' })
   await passwordField(page).fill(password)
   await page.getByLabel('btn-submit-login').click()
-  await expect(page.getByRole('progressbar')).toHaveCount(0)
-  await expect(refusal(page)).toHaveCount(2)
+  await expect(page.getByText(/sedang terjadi kesalahan/)).toBeVisible()
+  await expect(refusal(page)).toHaveCount(0)
 
   await control('fail', { path: '/auth/user/login', delay: '1500', times: '1' })
   await page.getByLabel('btn-submit-login').click()

@@ -157,9 +157,9 @@ test('a refusal, an inactive account and a lost connection leave nothing behind'
   query.mockRejectedValue(new Error('Network request failed'))
   await settle(() => requests.requestEmailLogin(wish))
   expect(onError.mock.calls).toEqual([
-    ['Email atau password salah'],
-    ['INACTIVE ACCOUNT'],
-    ['Network request failed'],
+    ['Email atau password salah', true],
+    ['INACTIVE ACCOUNT', false],
+    ['Network request failed', false],
   ])
   expect(getString('access_token')).toBe('')
   expect(requests.loggingIn).toBe(false)
@@ -177,7 +177,7 @@ test('an inactive account of another service is signed out there', async () => {
     id_token: 'bukti',
   })
   expect(googleSignIn.signOut).toHaveBeenCalled()
-  expect(onError).toHaveBeenCalledWith('INACTIVE ACCOUNT')
+  expect(onError).toHaveBeenCalledWith('INACTIVE ACCOUNT', false)
 })
 
 test('a reader who turns back at another service can choose again', async () => {

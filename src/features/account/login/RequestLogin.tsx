@@ -5,6 +5,7 @@ import { AppleSignInButton, appleSignIn } from '@/platform/appleSignIn'
 import { runLogin } from './loginUnderWay'
 import {
   INACTIVE_ACCOUNT,
+  LoginRefusal,
   type LoginSession,
   type Provider,
   requestSessionByEmail,
@@ -30,7 +31,7 @@ interface Props {
   shouldGoBack?: boolean
   /** Called last, with the route to open for those who open it themselves. */
   onSuccess?: (session: LoginSession, medium: LoginMedium, redirect: StoredRoute) => void
-  onError?: (message: string) => void
+  onError?: (message: string, isRefused: boolean) => void
 }
 
 export const isCanLoadSignInWithApple = appleSignIn.isSupported
@@ -59,7 +60,7 @@ export function RequestLogin({ children, shouldGoBack = false, onSuccess, onErro
       } catch (error) {
         const { message } = error as Error
         if (medium === 'google' && message === INACTIVE_ACCOUNT) signOutOfGoogle()
-        return () => onError?.(message)
+        return () => onError?.(message, error instanceof LoginRefusal)
       }
     }).then(tellPage => {
       setLoggingIn(false)

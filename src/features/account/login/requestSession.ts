@@ -22,6 +22,9 @@ export interface ProviderProof {
 /** The message of the failure that an inactive account ends in. */
 export const INACTIVE_ACCOUNT = 'INACTIVE ACCOUNT'
 
+/** The account service has said no, as it does to a wrong password. All other failures may pass. */
+export class LoginRefusal extends Error {}
+
 const APP_ID = 10001
 const INACTIVE_STATUS = 410
 
@@ -43,6 +46,7 @@ async function post(path: string, body: object, headers = {}): Promise<LoginSess
   })
   if (response.status === INACTIVE_STATUS) throw new Error(INACTIVE_ACCOUNT)
   const reply = (await response.json()) as (LoginSession & { message?: string }) | null
+  if (response.status >= 400 && response.status < 500) throw new LoginRefusal(reply?.message)
   if (!reply?.access_token || !reply.refresh_token) throw new Error(reply?.message)
   return reply
 }

@@ -8,6 +8,7 @@ import type {
   SetCurrentUserNotificationPreferencesVariables,
 } from '@/core/data/types'
 import SetCurrentUserNotificationPreferencesMutation from '@/features/notifications/operations/SetCurrentUserNotificationPreferencesMutation'
+import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
@@ -37,6 +38,7 @@ interface Props {
 export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props) {
   const { common } = useTheme()
   const dispatcher = useDispatcher()
+  const { triggerAlert } = useAlert()
   const sendPreferredChannels = usePreferredChannels()
   const { trackEvent, Track } = useTracking({ page: PageTypes.LOGIN }, { dispatchOnMount: true })
   const [showInactiveModal, setShowInactiveModal] = useState(false)
@@ -48,8 +50,12 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
     onLoginSuccess?.()
     dispatcher.dispatchSimilar('authWrapperLogin', true)
   }
-  const onError = (message: string) =>
-    message === INACTIVE_ACCOUNT ? setShowInactiveModal(true) : setLoginError(true)
+  const onError = (message: string, isRefused: boolean) => {
+    if (message === INACTIVE_ACCOUNT) return setShowInactiveModal(true)
+    setLoginError(isRefused)
+    if (isRefused) return
+    triggerAlert({ message: t('common:error.code-500-v2.content'), variant: 'danger' })
+  }
 
   return (
     <Track>
