@@ -80,7 +80,12 @@ test('a home that fails can be had later, and what is there stays', async ({ pag
   const retry = page.getByText('Coba muat ulang')
   await expect(retry).toBeVisible()
   await control('heal')
+  // The compartments stand before the stories have come.
+  const answer = page.waitForResponse(reply =>
+    Boolean(reply.request().postData()?.includes('getPersonalisationFeed')),
+  )
   await retry.click()
+  await (await answer).finished()
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
 
   await control('fail', failure)
