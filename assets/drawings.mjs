@@ -421,4 +421,8 @@ export function logo({ color, accent = brand, plus = false, back = sun }) {
 export const breakingNews = color =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 158 48"><path d="M24 1 4 27h13l-4 20 22-28H21z" fill="${color}"/><g font-family="Open Sans, DejaVu Sans, sans-serif" font-weight="800" fill="${color}"><text x="42" y="22" font-size="20" textLength="112" lengthAdjust="spacingAndGlyphs">BREAKING</text><text x="42" y="43" font-size="20" textLength="62" lengthAdjust="spacingAndGlyphs">NEWS</text></g><path d="M112 35.5h42" stroke="${color}" stroke-width="5"/></svg>`
 
+/** The same as a tile: the bolt above the two words. */
+export const breakingNewsTile = color =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 98 88"><path d="M52 6 32 32h13l-4 20 22-28H49z" fill="${color}"/><g font-family="Open Sans, DejaVu Sans, sans-serif" font-weight="800" font-size="13" text-anchor="middle" fill="${color}"><text x="49" y="67">BREAKING</text><text x="49" y="81">NEWS</text></g></svg>`
+
 export const colors = { ink, brand, sun, rose }

@@ -6,7 +6,14 @@ import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { dirname, extname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import sharp from 'sharp'
-import { breakingNews, colors, logo, ownIcons, scene } from '../assets/drawings.mjs'
+import {
+  breakingNews,
+  breakingNewsTile,
+  colors,
+  logo,
+  ownIcons,
+  scene,
+} from '../assets/drawings.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 const read = file => readFileSync(root + file, 'utf8')
@@ -106,6 +113,8 @@ function drawLogo(name) {
     return { svg: logo(source.logo), width: source.logo.plus ? 784 : 704, height: 144 }
   if (source.breakingNews)
     return { svg: breakingNews(source.breakingNews), width: 474, height: 144 }
+  if (source.breakingNewsTile)
+    return { svg: breakingNewsTile(source.breakingNewsTile), width: 294, height: 264 }
   if (source.icon)
     return { svg: svg(iconBody(source.icon, source.color ?? '#000000')), width: 192, height: 192 }
   if (source.badge) return { svg: badge(source.badge), width: 540, height: 160 }
