@@ -11,6 +11,8 @@ const text = leaves => ({ object: 'text', leaves })
 export const block = (type, nodes = [], data = {}) => ({ object: 'block', type, data, nodes })
 
 export const voidBlock = (type, data) => block(type, [text([leaf('')])], data)
+export const galleryBlock = ({ id: galleryID, galleryMedias }) =>
+  voidBlock('gallery', { galleryID, galleryMedias })
 
 /** Reads **bold**, _italic_, __underline__ and [text](address); everything else stays as written. */
 export function inlines(written) {

@@ -1,7 +1,15 @@
 import { addOn, createGallery, createPoll } from './addOns.mjs'
 import { allNodes, hostileNodes, recipe } from './allNodes.mjs'
 import { summary } from './collections.mjs'
-import { figure, heading, minorHeading, paragraph, title, voidBlock } from './document.mjs'
+import {
+  figure,
+  galleryBlock,
+  heading,
+  minorHeading,
+  paragraph,
+  title,
+  voidBlock,
+} from './document.mjs'
 import { partner, picture, site } from './media.mjs'
 import { newStory, pathOf } from './stories.mjs'
 
@@ -318,9 +326,6 @@ export function addSpecialStories(content) {
   })
   stories.sort((a, b) => ((a.publishedAt || a.createdAt) < (b.publishedAt || b.createdAt) ? 1 : -1))
 }
-
-const galleryBlock = ({ id: galleryID, galleryMedias }) =>
-  voidBlock('gallery', { galleryID, galleryMedias })
 
 /** What an editor stores of a collection inside a story. */
 const collectionCard = collections => {

@@ -85,6 +85,7 @@ function createStory(
         storyTitle: title,
         leadText,
         leadMedia,
+        gallery: story.storyAddOns.map(({ object }) => object).find(isGallery),
         related: story.related && {
           title: story.related.title,
           address: `${site}${pathOf(story.related)}`,
@@ -92,6 +93,8 @@ function createStory(
       }),
   })
 }
+
+const isGallery = ({ __typename }) => __typename === 'Gallery'
 
 export const pathOf = story => `/${story.publisher?.slug ?? story.author.username}/${story.slug}`
 

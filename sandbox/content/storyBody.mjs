@@ -3,6 +3,7 @@ import {
   bigQuote,
   bullets,
   figure,
+  galleryBlock,
   heading,
   numbers,
   paragraph,
@@ -13,13 +14,23 @@ import { fill } from './fill.mjs'
 import { picture } from './media.mjs'
 
 /** Title and lead picture first, then the plot's paragraphs in their order, with what breaks them up. */
-export function composeBody({ plot, values, slug, storyTitle, leadText, leadMedia, related }) {
+export function composeBody({
+  plot,
+  values,
+  slug,
+  storyTitle,
+  leadText,
+  leadMedia,
+  related,
+  gallery,
+}) {
   const random = seeded(`${slug} body`)
   const say = text => fill(text, values)
   const skipped = random.shuffle(plot.paragraphs.map((_, index) => index).slice(2)).slice(0, 2)
   const paragraphs = plot.paragraphs.filter((_, index) => !skipped.includes(index)).map(say)
   const nodes = [title(storyTitle), figure(leadMedia, leadMedia.title)]
   nodes.push(paragraph(`**${values.kota}** — ${leadText}`))
+  if (gallery) nodes.push(galleryBlock(gallery))
   const breaks = [Math.ceil(paragraphs.length / 3), Math.ceil((paragraphs.length * 2) / 3)]
   paragraphs.forEach((text, index) => {
     if (breaks.includes(index)) {
