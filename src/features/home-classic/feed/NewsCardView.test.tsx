@@ -71,7 +71,12 @@ test('a gallery opens at the picture that was pressed', () => {
   const { payload } = navigation.dispatch.mock.lastCall[0]
   expect(payload).toEqual({
     name: 'DetailStoryImages',
-    params: { author: 'dewi', slug: 'banjir-7', imageIndex: 2 },
+    params: {
+      author: 'dewi',
+      slug: 'banjir-7',
+      imageIndex: 2,
+      images: pictures(4).map(({ media }) => media),
+    },
   })
   expect(sent).toEqual([])
 })

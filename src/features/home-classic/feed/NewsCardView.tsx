@@ -73,7 +73,9 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
 
   const openGallery = (action: string) => {
     const imageIndex = Number(action.replace('CLICK GALLERY ', '')) - 1
-    const params = { author: getOwnerSlug(record), slug: record.slug, imageIndex }
+    const story = { author: getOwnerSlug(record), slug: record.slug }
+    // The page would otherwise count through all pictures of the story.
+    const params = { ...story, imageIndex, images: gallery }
     navigation?.dispatch(StackActions.push('DetailStoryImages', params))
   }
 
