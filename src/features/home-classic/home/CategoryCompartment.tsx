@@ -68,7 +68,7 @@ function CategoryShortcutItem({
 }: CategoryShortcut & { onClick: () => void }) {
   const size = hideLabel ? { width: 98, height: 88 } : { width: 48, height: 48 }
   return (
-    <LabelLink to={path} onClick={onClick}>
+    <LabelLink to={path} onClick={onClick} qaTag={hideLabel ? label : undefined}>
       <View
         width={98}
         height={98}
