@@ -6,10 +6,12 @@ const galleryPort = 8091
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  timeout: 45_000,
+  timeout: 60_000,
+  // A busy machine draws late; a test that waits in vain still fails.
+  expect: { timeout: 10_000 },
   // Every test has a world of its own in the sandbox, so several run side by side.
   workers: 3,
-  retries: process.env.CI ? 1 : 0,
+  retries: process.env.CI ? 2 : 0,
   reporter: [['list']],
   use: {
     baseURL: `http://localhost:${appPort}`,

@@ -31,16 +31,20 @@ test('its table of contents floats over the text after a jump, until the reader 
   await open(page, '/siapa-saja/daftar-isi', classic)
   await shown(page, 'Daftar Isi').click()
   await page.getByText('Setelah pindah', { exact: true }).first().click()
-  const heading = shown(page, 'Setelah pindah')
-  await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(200)
-  await expect.poll(async () => (await shown(page, 'Daftar Isi').boundingBox())?.y).toBeLessThan(80)
+  const topOf = async (text: string) => (await shown(page, text).boundingBox())?.y
+  // The list comes to rest in two steps.
+  await expect(async () => {
+    const top = await topOf('Setelah pindah')
+    expect(top).toBeLessThan(200)
+    await page.waitForTimeout(300)
+    expect(await topOf('Setelah pindah')).toBe(top)
+  }).toPass()
+  await expect.poll(() => topOf('Daftar Isi')).toBeLessThan(80)
 
   await page.mouse.move(206, 500)
   await page.mouse.wheel(0, -9000)
   await expect(page.getByTestId('story-title')).toBeInViewport()
-  await expect
-    .poll(async () => (await shown(page, 'Daftar Isi').boundingBox())?.y)
-    .toBeGreaterThan(300)
+  await expect.poll(() => topOf('Daftar Isi')).toBeGreaterThan(300)
 })
 
 test('a picture of it fills the screen, and closes again', async ({ page }) => {

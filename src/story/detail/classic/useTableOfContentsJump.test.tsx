@@ -13,7 +13,15 @@ const change = (index: number, isViewable: boolean) => {
 test('the table of contents stays at hand from a jump until the reader is back above it', () => {
   jest.useFakeTimers()
   const scrollToIndex = jest.fn(async () => {})
-  const list = { current: { scrollToIndex } as unknown as FlashListRef<StoryRow> }
+  let offset = 5000
+  const list = {
+    current: {
+      scrollToIndex,
+      getFirstItemOffset: () => 300,
+      getLayout: () => ({ y: 400 }),
+      getAbsoluteLastScrollOffset: () => offset,
+    } as unknown as FlashListRef<StoryRow>,
+  }
   const { result } = renderHook(
     () => ({ ...useTableOfContentsJump(list), isSticky: use(ToCContext).isSticky }),
     { wrapper: ToCProvider },
@@ -35,6 +43,11 @@ test('the table of contents stays at hand from a jump until the reader is back a
   see(39, true)
   see(2, false)
   expect(result.current.isSticky).toBe(true)
+  // Back at the story's beginning, below which the table now stands.
+  offset = 0
+  see(3, false)
+  act(() => jest.advanceTimersByTime(100))
+  expect(scrollToIndex).toHaveBeenCalledTimes(3)
   see(2, true)
   expect(result.current.isSticky).toBe(false)
   jest.useRealTimers()

@@ -20,6 +20,14 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
   const scrollToRow = (index: number) =>
     void list.current?.scrollToIndex({ index, animated: true, viewOffset: -ROOM_ABOVE })
 
+  /** It also leaves the page downwards, when the reader scrolls back to the story's beginning. */
+  const hasLeftUpwards = (tableIndex: number) => {
+    const { current } = list
+    if (!current) return false
+    const top = current.getFirstItemOffset() + (current.getLayout(tableIndex)?.y ?? 0)
+    return current.getAbsoluteLastScrollOffset() > top
+  }
+
   const leaveTable = () => {
     setIsSticky(true)
     clearTimeout(timer.current)
@@ -42,7 +50,7 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
         const { target, tableIndex } = jump.current
         if (item?.type === 'table-of-content' && target !== undefined) {
           jump.current.tableIndex = index
-          if (!isViewable) leaveTable()
+          if (!isViewable && hasLeftUpwards(index)) leaveTable()
         } else if (tableIndex !== undefined && index < tableIndex && isViewable) {
           jump.current.target = undefined
           setIsSticky(false)
