@@ -6,6 +6,10 @@ export type ReactionTypes = Partial<
   Record<UserReactionObjectType, Partial<Record<UserReactionType, string>>>
 >
 
-export const ReactionContext = createContext<{ reactionTypes: ReactionTypes }>({
-  reactionTypes: {},
-})
+interface Reactions {
+  reactionTypes: ReactionTypes
+  /** Told here once, since every card asks. */
+  isSignedIn: boolean
+}
+
+export const ReactionContext = createContext<Reactions>({ reactionTypes: {}, isSignedIn: false })

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { GetAllReactionTypes } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { ReactionProvider } from '@/uikit2'
 import { useGetAllReactionTypesQuery } from './operations/GetAllReactionTypesQuery'
 import { ReactionContext, type ReactionTypes } from './ReactionContext'
@@ -7,11 +8,11 @@ import { ReactionContext, type ReactionTypes } from './ReactionContext'
 /** Which emoji reactions exist is the server's to say. Every emoji reaction below reads it here. */
 export function ReactionTypesProvider({ children }: { children?: ReactNode }) {
   const { data } = useGetAllReactionTypesQuery({ fetchPolicy: 'cache-first' })
+  const reactionTypes = reactionMapper(data?.GetAllReactionTypes)
+  const isSignedIn = Boolean(useFindCurrentUserQuery().data?.FindCurrentUser)
   return (
     <ReactionProvider>
-      <ReactionContext value={{ reactionTypes: reactionMapper(data?.GetAllReactionTypes) }}>
-        {children}
-      </ReactionContext>
+      <ReactionContext value={{ reactionTypes, isSignedIn }}>{children}</ReactionContext>
     </ReactionProvider>
   )
 }

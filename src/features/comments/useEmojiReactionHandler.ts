@@ -1,7 +1,6 @@
 import { use } from 'react'
 import type { UserReactionObjectType, UserReactionType } from '@/core/data/schemaTypes'
 import type { ReactionCount } from '@/core/data/types'
-import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useCountReactionOnObjectQuery } from './operations/CountReactionOnObjectQuery'
 import { useCreateReactionMutation } from './operations/CreateReactionMutation'
 import { useDeleteReactionMutation } from './operations/DeleteReactionMutation'
@@ -17,8 +16,7 @@ interface ReactedObject {
 
 /** The emoji reactions of one object: everyone's counts, the reader's own, and how to change it. */
 export function useEmojiReactionHandler({ objectID, objectType }: ReactedObject) {
-  const { reactionTypes } = use(ReactionContext)
-  const isSignedIn = Boolean(useFindCurrentUserQuery().data?.FindCurrentUser)
+  const { reactionTypes, isSignedIn } = use(ReactionContext)
   const object = { variables: { objectID, objectType }, skip: !objectID || !objectType }
   const own = useFindCurrentUserReactionOnObjectQuery({
     ...object,

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 import { angleOfPoints, evenLocations } from './direction'
 import type { GradientProps } from './types'
 
@@ -8,6 +8,13 @@ export * from './types'
 export function Gradient({ colors, angle = 180, start, end, style, ...rest }: GradientProps) {
   const [box, setBox] = useState({ width: 1, height: 1 })
   const locations = rest.locations ?? evenLocations(colors.length)
+  // An angle means the same in a box of any size.
+  const isBetweenPoints = Boolean(start && end)
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width > 0 && layout.height > 0) {
+      setBox({ width: layout.width, height: layout.height })
+    }
+  }
   const line = start && end ? angleOfPoints(start, end, locations, box) : { angle, locations }
   const stops = colors.map((color, index) => `${color} ${line.locations[index] * 100}%`)
   const backgroundImage = `linear-gradient(${line.angle}deg, ${stops.join(', ')})`
@@ -15,11 +22,7 @@ export function Gradient({ colors, angle = 180, start, end, style, ...rest }: Gr
     <View
       testID={rest.testID}
       style={[style, { backgroundImage } as object]}
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (layout.width > 0 && layout.height > 0) {
-          setBox({ width: layout.width, height: layout.height })
-        }
-      }}
+      onLayout={isBetweenPoints ? measure : undefined}
     >
       {rest.children}
     </View>

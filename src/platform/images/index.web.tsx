@@ -29,7 +29,7 @@ export function CachedImage(props: CachedImageProps) {
     height: `calc(100% + ${4 * blurRadius}px)`,
     objectFit: contentFit,
     filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
-    opacity: loaded === address ? 1 : 0,
+    opacity: 0,
     transition: fade ? `opacity ${fade}ms` : undefined,
   }
 
@@ -62,8 +62,9 @@ export function CachedImage(props: CachedImageProps) {
           style={tintColor ? undefined : picture}
           onLoad={event => {
             const { naturalWidth: width, naturalHeight: height } = event.currentTarget
-            // An icon shows through its mask, and there are too many of them to draw each one twice.
-            if (!tintColor || props.placeholderUri) setLoaded(address)
+            // The picture shows itself: there are too many of them to draw each frame twice.
+            event.currentTarget.style.opacity = '1'
+            if (props.placeholderUri) setLoaded(address)
             props.onLoad?.({ width, height })
             props.onLoadEnd?.()
           }}
