@@ -1,87 +1,114 @@
-// One visit to a page: how soon it shows its first text, and how it scrolls.
+// What a reader notices of a page: how soon it shows something, how it scrolls, and what it keeps.
 
 /** The processor is slowed, since phones are slower than the machine that measures. */
 const SLOWDOWN = 4
-const FRAME = 1000 / 60
+const STARTS = 5
+/** Points in a second: a reader who skims, not one who flings. */
+const PACE = 2000
 
-export async function measure(browser, { url, firstText, cards, scrollTo, prepare }) {
-  const context = await browser.newContext({ viewport: { width: 412, height: 892 } })
-  const page = await context.newPage()
-  const inspector = await context.newCDPSession(page)
-  await inspector.send('Network.enable')
-  await inspector.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  let bytes = 0
-  inspector.on('Network.loadingFinished', event => {
-    bytes += event.encodedDataLength
-  })
-  await page.addInitScript(
-    values => {
-      Object.assign(globalThis, values)
-      localStorage.setItem('default\\preferredChannels', '[]')
-    },
-    { cards },
-  )
-  await prepare?.(page)
-
-  const started = Date.now()
-  await page.goto(url, { waitUntil: 'commit' })
-  await page.getByText(firstText).first().waitFor({ timeout: 60_000 })
-  const result = {
-    'first card (ms)': Date.now() - started,
-    'fetched before it (KB)': Math.round(bytes / 1024),
-  }
-
-  await page.waitForTimeout(2000)
-  const before = await readMemory(inspector)
-  await page.evaluate(watchFrames)
-  await scroll(page, scrollTo)
-  const { longest, late } = await page.evaluate(frame => {
-    const { tasks, frames } = globalThis.watched
-    return {
-      longest: Math.round(Math.max(0, ...tasks)),
-      late: frames.filter(time => time > 1.5 * frame).length / frames.length,
+/** Opens both pages in turn, so that whatever else the machine does befalls both alike. */
+export async function measure(browser, pages, { firstText, scrollTo }) {
+  const results = pages.map(() => ({}))
+  const times = pages.map(() => [])
+  for (let round = 0; round < STARTS; round++) {
+    for (const [index, page] of pages.entries()) {
+      const opened = await open(browser, page, firstText)
+      times[index].push(opened.time)
+      await opened.close()
     }
-  }, FRAME)
-  await scroll(page, -scrollTo)
-  await page.waitForTimeout(2000)
-  const after = await readMemory(inspector)
-  await context.close()
+  }
+  for (const [index, page] of pages.entries()) {
+    results[index] = {
+      'first card (ms)': Math.round(median(times[index])),
+      'fetched before it (KB)': await countKilobytes(browser, page, firstText),
+      ...(await scrollThrough(browser, page, { firstText, scrollTo })),
+    }
+  }
+  return results
+}
+
+const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
+
+async function open(browser, { url, cards }, firstText, options = { slowdown: SLOWDOWN }) {
+  const values = JSON.stringify({ cards, firstText })
+  const page = await browser.open(url, { before: `(${prepare})(${values})`, ...options })
+  const time = await page.run(() => globalThis.whenShown)
+  return { ...page, time }
+}
+
+/** Runs in the page, ahead of it. */
+function prepare({ cards, firstText }) {
+  globalThis.cards = cards
+  localStorage.setItem('default\\preferredChannels', '[]')
+  globalThis.whenShown = new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error(`"${firstText}" doesn't appear`)), 60_000)
+    const look = () => {
+      const isShown = document.getElementById('root')?.textContent.includes(firstText)
+      if (isShown) resolve(performance.now())
+      else requestAnimationFrame(look)
+    }
+    look()
+  })
+}
+
+async function countKilobytes(browser, page, firstText) {
+  let bytes = 0
+  const onBytes = count => {
+    bytes += count
+  }
+  const opened = await open(browser, page, firstText, { onBytes })
+  await opened.close()
+  return Math.round(bytes / 1024)
+}
+
+async function scrollThrough(browser, page, { firstText, scrollTo }) {
+  const opened = await open(browser, page, firstText)
+  await pause(3000)
+  const before = await opened.memory()
+  const { longest, late, reached } = await opened.run(scroll, scrollTo, PACE)
+  await opened.run(scroll, 0, 5 * PACE)
+  await pause(3000)
+  const after = await opened.memory()
+  await opened.close()
   return {
-    ...result,
-    'longest task while scrolling (ms)': longest,
+    'scrolled (points)': Math.round(reached),
+    'longest task while scrolling (ms)': Math.round(longest),
     'late frames (%)': Math.round(late * 1000) / 10,
-    'memory at first (MB)': before,
-    'memory after the end and back (MB)': after,
+    'memory at first (MB)': toMegabytes(before),
+    'memory after the end and back (MB)': toMegabytes(after),
   }
 }
 
-function watchFrames() {
-  const watched = { tasks: [], frames: [] }
-  globalThis.watched = watched
-  new PerformanceObserver(list => {
-    for (const task of list.getEntries()) watched.tasks.push(task.duration)
-  }).observe({ type: 'longtask' })
-  let last = performance.now()
-  const next = now => {
-    watched.frames.push(now - last)
+const pause = time => new Promise(resolve => setTimeout(resolve, time))
+const toMegabytes = bytes => Math.round((bytes / 1024 / 1024) * 10) / 10
+
+/** Runs in the page. The list moves with the clock, as under a finger: who draws slowly must draw more at once. */
+async function scroll(target, pace) {
+  const isList = element => /auto|scroll/.test(getComputedStyle(element).overflowY)
+  const lists = [...document.querySelectorAll('div')].filter(isList)
+  const list = lists.sort((a, b) => b.scrollHeight - a.scrollHeight)[0]
+  const tasks = [0]
+  const observer = new PerformanceObserver(entries => {
+    for (const { duration } of entries.getEntries()) tasks.push(duration)
+  })
+  observer.observe({ type: 'longtask' })
+
+  const from = list.scrollTop
+  const distance = Math.abs(target - from)
+  const start = performance.now()
+  const frames = []
+  for (let last = start, moved = 0; moved < distance; ) {
+    const now = await new Promise(requestAnimationFrame)
+    frames.push(now - last)
     last = now
-    requestAnimationFrame(next)
+    moved = Math.min(distance, ((now - start) / 1000) * pace)
+    list.scrollTop = from + Math.sign(target - from) * moved
   }
-  requestAnimationFrame(next)
-}
-
-/** At a reader's quick pace, in steps like a finger's. */
-async function scroll(page, distance) {
-  await page.mouse.move(206, 450)
-  const step = 240 * Math.sign(distance)
-  for (let done = 0; done < Math.abs(distance); done += Math.abs(step)) {
-    await page.mouse.wheel(0, step)
-    await page.waitForTimeout(50)
+  observer.disconnect()
+  const isLate = time => time > 1.5 * (1000 / 60)
+  return {
+    longest: Math.max(...tasks),
+    late: frames.filter(isLate).length / frames.length,
+    reached: list.scrollTop,
   }
-}
-
-async function readMemory(inspector) {
-  await inspector.send('HeapProfiler.collectGarbage')
-  const { usedSize } = await inspector.send('Runtime.getHeapUsage')
-  return Math.round(usedSize / 1024 / 1024)
 }

@@ -30,7 +30,15 @@ async function askApi(query, variables) {
 async function readFeed() {
   const query = `query($cursor: String) { FindContentFeed(cursor: $cursor, cursorType: BEFORE, size: 50) {
     cursorInfo { nextCursor hasMore }
-    edges { object { ... on Story { title metaDescription publisher { name } author { name } leadMedia { externalURL } } } }
+    edges { object {
+      ... on Story { title metaDescription author { name } publisher { name } leadMedia { externalURL } }
+      ... on QuickStory { title description author { name } publisher { name } object {
+        ... on Media { externalURL }
+        ... on Gallery { galleryMedias { media { externalURL } } }
+        ... on Video { posterMedia { externalURL } }
+      } }
+      ... on VideoStory { title author { name } publisher { name } video { posterMedia { externalURL } } }
+    } }
   } }`
   const cards = []
   let cursor
@@ -43,10 +51,19 @@ async function readFeed() {
   return cards
 }
 
-const toCard = ({ title, metaDescription, publisher, author, leadMedia }) => ({
-  texts: [title, metaDescription, (publisher ?? author)?.name].filter(Boolean),
-  picture: leadMedia?.[0]?.externalURL,
-})
+function toCard({ title, metaDescription, description, publisher, author, ...content }) {
+  const { leadMedia, object, video } = content
+  const picture =
+    leadMedia?.[0] ?? object?.galleryMedias?.[0].media ?? (object ?? video)?.posterMedia ?? object
+  return {
+    texts: [title, metaDescription ?? description, (publisher ?? author)?.name].filter(Boolean),
+    picture: picture?.externalURL && atAppsSize(picture.externalURL),
+  }
+}
+
+/** The app has its pictures cut to the width of its cards. */
+const atAppsSize = address =>
+  address.replace('/upload/', '/upload/c_fill,q_auto:best,w_640,ar_1:1/')
 
 async function readStory() {
   const query = `{ FindStoryBySlug(slug: "dua-ribu-blok") { contentPublish { document } } }`
@@ -90,24 +107,17 @@ const servers = [
   ['scripts/serve.mjs', 'dist/bare', barePort],
 ].map(args => spawn('node', args, { cwd: root, stdio: 'ignore' }))
 try {
-  const { chromium } = await import('@playwright/test')
-  const browser = await chromium.launch({ executablePath })
+  const { openBrowser } = await import('../bench/browser.mjs')
+  const browser = await openBrowser(executablePath)
   await new Promise(resolve => setTimeout(resolve, 1500))
   for (const { name, path, read, scrollTo } of scenes) {
     const cards = await read()
-    const firstText = cards.find(card => card.texts[0].length > 12).texts[0].slice(0, 60)
-    const app = await measure(browser, {
-      url: `http://localhost:${appPort}${path}`,
-      firstText,
-      scrollTo,
-    })
-    const bare = await measure(browser, {
-      url: `http://localhost:${barePort}`,
-      firstText,
-      cards,
-      scrollTo,
-    })
-    printTable(name, app, bare)
+    const pages = [
+      { url: `http://localhost:${appPort}${path}` },
+      { url: `http://localhost:${barePort}`, cards },
+    ]
+    const firstText = cards[0].texts[0]
+    printTable(name, ...(await measure(browser, pages, { firstText, scrollTo })))
   }
   await browser.close()
 } finally {

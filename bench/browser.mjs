@@ -1,0 +1,97 @@
+// A browser of our own, led by its inspector. The usual tools for this also watch the network, and for
+// that the browser parses a page's whole script once more: the longer the script, the slower the page.
+import { spawn } from 'node:child_process'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import WebSocket from 'ws'
+
+const phone = { width: 412, height: 892, deviceScaleFactor: 1, mobile: true }
+
+export async function openBrowser(executablePath) {
+  const profile = await mkdtemp(join(tmpdir(), 'bench-'))
+  const options = ['--headless=new', '--no-sandbox', '--remote-debugging-port=0']
+  const browser = spawn(executablePath, [...options, `--user-data-dir=${profile}`, 'about:blank'], {
+    stdio: ['ignore', 'ignore', 'pipe'],
+  })
+  const inspector = await connect(await readAddress(browser.stderr))
+
+  return {
+    /** Opens an address as a new reader does: with nothing stored. `before` runs ahead of the page. */
+    async open(url, { before = '', slowdown = 1, onBytes } = {}) {
+      const { browserContextId } = await inspector.send('Target.createBrowserContext')
+      const { targetId } = await inspector.send('Target.createTarget', {
+        url: 'about:blank',
+        browserContextId,
+      })
+      const attached = await inspector.send('Target.attachToTarget', { targetId, flatten: true })
+      const send = (method, values) => inspector.send(method, values, attached.sessionId)
+      await send('Page.enable')
+      await send('Emulation.setDeviceMetricsOverride', phone)
+      await send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+      await send('Page.addScriptToEvaluateOnNewDocument', { source: before })
+      if (onBytes) {
+        inspector.on('Network.loadingFinished', event => onBytes(event.encodedDataLength))
+        await send('Network.enable')
+      }
+      await send('Page.navigate', { url })
+      return {
+        async run(code, ...values) {
+          const { result, exceptionDetails } = await send('Runtime.evaluate', {
+            expression: `(${code})(${values.map(value => JSON.stringify(value)).join()})`,
+            awaitPromise: true,
+            returnByValue: true,
+          })
+          if (exceptionDetails) throw new Error(exceptionDetails.exception.description)
+          return result.value
+        },
+        async memory() {
+          await send('HeapProfiler.collectGarbage')
+          return (await send('Runtime.getHeapUsage')).usedSize
+        },
+        close: () => inspector.send('Target.disposeBrowserContext', { browserContextId }),
+      }
+    },
+    async close() {
+      const end = new Promise(resolve => browser.on('close', resolve))
+      browser.kill()
+      await end
+      await rm(profile, { recursive: true, force: true, maxRetries: 5 })
+    },
+  }
+}
+
+function readAddress(output) {
+  return new Promise((resolve, reject) => {
+    let text = ''
+    output.on('data', chunk => {
+      text += chunk
+      const address = text.match(/ws:\/\/\S+/)?.[0]
+      if (address) resolve(address)
+    })
+    output.on('close', () => reject(new Error(`The browser didn't start:\n${text}`)))
+  })
+}
+
+async function connect(address) {
+  const socket = new WebSocket(address)
+  await new Promise((resolve, reject) => socket.on('open', resolve).on('error', reject))
+  const calls = []
+  const listeners = {}
+  socket.on('message', text => {
+    const { id, result, error, method, params } = JSON.parse(text)
+    if (id === undefined) listeners[method]?.(params)
+    else if (error) calls[id].reject(new Error(error.message))
+    else calls[id].resolve(result)
+  })
+  return {
+    on(event, listener) {
+      listeners[event] = listener
+    },
+    send: (method, params, sessionId) =>
+      new Promise((resolve, reject) => {
+        const id = calls.push({ resolve, reject }) - 1
+        socket.send(JSON.stringify({ id, method, params, sessionId }))
+      }),
+  }
+}
