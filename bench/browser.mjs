@@ -10,7 +10,9 @@ const phone = { width: 412, height: 892, deviceScaleFactor: 1, mobile: true }
 
 export async function openBrowser(executablePath) {
   const profile = await mkdtemp(join(tmpdir(), 'bench-'))
-  const options = ['--headless=new', '--no-sandbox', '--remote-debugging-port=0']
+  const options = ['--headless=new', '--remote-debugging-port=0']
+  // As root, Chromium only starts without it.
+  if (process.getuid?.() === 0) options.push('--no-sandbox')
   const browser = spawn(executablePath, [...options, `--user-data-dir=${profile}`, 'about:blank'], {
     stdio: ['ignore', 'ignore', 'pipe'],
   })
