@@ -1,8 +1,12 @@
 import type { ReactElement } from 'react'
 import { FlatList } from 'react-native'
+import { VideoStoryCardView } from '@/features/media/video/VideoStoryCardView'
+import { useWindowSize } from '@/platform/window'
+import { View } from '@/uikit/core/primitives/View'
 import { DefaultNewsCardPlaceholder } from './DefaultNewsCardPlaceholder'
 
 interface Props {
+  /** A news card's variant, or "VIDEO_STORY". */
   cardVariant?: string
   headerComponent?: ReactElement
 }
@@ -10,12 +14,36 @@ interface Props {
 const rows = Array.from({ length: 10 }, (_, row) => String(row + 1))
 
 /** A list whose first page is on its way. */
-export const DefaultPlaceholder = ({ cardVariant, headerComponent }: Props) => (
-  <FlatList
-    data={rows}
-    keyExtractor={row => row}
-    renderItem={() => <DefaultNewsCardPlaceholder cardVariant={cardVariant} />}
-    ListHeaderComponent={headerComponent}
-    showsVerticalScrollIndicator={false}
-  />
+export function DefaultPlaceholder({ cardVariant, headerComponent }: Props) {
+  const isVideo = cardVariant === 'VIDEO_STORY'
+  return (
+    <FlatList
+      // A list can't change its number of columns.
+      key={String(isVideo)}
+      numColumns={isVideo ? 2 : 1}
+      data={rows}
+      keyExtractor={row => row}
+      renderItem={({ index }) =>
+        isVideo ? (
+          <VideoPlaceholder isLeft={index % 2 === 0} />
+        ) : (
+          <DefaultNewsCardPlaceholder cardVariant={cardVariant} />
+        )
+      }
+      ListHeaderComponent={headerComponent}
+      showsVerticalScrollIndicator={false}
+    />
+  )
+}
+
+const VideoPlaceholder = ({ isLeft }: { isLeft: boolean }) => (
+  <View
+    flex={1}
+    flexAlignItems="center"
+    marginBottom={32}
+    marginLeft={isLeft ? 20 : 10}
+    marginRight={isLeft ? 10 : 20}
+  >
+    <VideoStoryCardView type="PLACEHOLDER" width={useWindowSize().width / 2 - 30} />
+  </View>
 )

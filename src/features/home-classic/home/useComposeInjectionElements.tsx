@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
 import { AdName } from '@/tracking/ads/getAdConfig'
 import { MarketingAdBanner } from '@/tracking/ads/MarketingAdBanner'
 import { CardNames, CardTypes } from '@/tracking/constants'
@@ -70,7 +71,11 @@ export function useComposeInjectionElements({
         hideBehaviour="DISSAPEARED"
       />,
     ),
-    row(17, `VideoStory:${uniqueKey}`),
+    row(
+      17,
+      `VideoStory:${uniqueKey}`,
+      <HorizontalVideoListView placementIndex={17} cardPositionIndex={6} />,
+    ),
     row(18, `FirstPinnedPremiumTopic:${uniqueKey}`),
     row(19, `collection:${uniqueKey}`),
     row(20, 'polling'),

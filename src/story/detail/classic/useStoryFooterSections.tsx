@@ -2,6 +2,7 @@ import { type ComponentType, cloneElement } from 'react'
 import type { Collection } from '@/core/data/types'
 import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
 import { FlatTrendingStoriesView } from '@/features/home-classic/home/FlatTrendingStoriesView'
+import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
 import { InvariantView } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
@@ -73,6 +74,10 @@ function Trending({ position }: SectionProps) {
   )
 }
 
+const VideoStorySection = ({ position }: SectionProps) => (
+  <HorizontalVideoListView placementIndex={position} />
+)
+
 function RelatedLorvantaPlusStories({ collection }: SectionProps) {
   const { t } = useTranslation()
   const count = collection?.storiesCount ?? 0
@@ -119,6 +124,7 @@ interface Section {
 const sections: Partial<Record<SectionKind, Section>> = {
   RELATED_STORIES: { flashListItemType: 'related_stories', Section: RelatedStories },
   TRENDING: { flashListItemType: 'trending_stories', Section: Trending },
+  VIDEO_STORY: { flashListItemType: 'video_story', Section: VideoStorySection },
   RELATED_LORVANTA_PLUS_STORIES: {
     flashListItemType: 'collection_header',
     Section: RelatedLorvantaPlusStories,

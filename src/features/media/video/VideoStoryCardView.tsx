@@ -1,0 +1,84 @@
+import type { VideoStory } from '@/core/data/types'
+import { getOwner, getOwnerSlug } from '@/features/home-classic/feed/cardRecords'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { useTracking } from '@/tracking/layer'
+import { VideoStoryCard } from '@/uikit/media/videoStories/VideoStoryCard'
+import { buildQueryString } from './buildQueryString'
+import { type CardPlace, describePosition, getImpressionID } from './videoLists'
+
+interface CardProps extends CardPlace {
+  type: 'VIDEO_CARD'
+  width: number
+  story: VideoStory
+  hidePinIcon?: boolean
+  /** The catalogue's channel. */
+  additionalInfo?: string
+}
+
+export const VideoStoryCardView = (props: CardProps | { type: 'PLACEHOLDER'; width: number }) =>
+  props.type === 'VIDEO_CARD' ? (
+    <Card {...props} />
+  ) : (
+    <VideoStoryCard
+      path=""
+      width={props.width}
+      duration={0}
+      configs={loading}
+      footer={{ title: 'Sedang memuat', author: { name: 'Sedang memuat' } }}
+    />
+  )
+
+const loading = new Set(['PLACEHOLDER'])
+const pinned = new Set(['PINNED'])
+const verified = new Set(['VERIFIED'])
+const userClicks = { THUMBNAIL: 'thumbnail', AUTHOR_NAME: 'author', TITLE: 'title' }
+
+function Card({ story, width, hidePinIcon, additionalInfo, ...place }: CardProps) {
+  const { trackEvent } = useTracking()
+  const { index = 0, feedVariables } = place
+  const { id, video, statistic, isPinned } = story
+  const owner = getOwner(story)
+  const query = feedVariables ? `?${buildQueryString(feedVariables)}` : ''
+  const context = {
+    ...describePosition(place),
+    card_name: CardNames.VIDEO_STORY,
+    video_id: video?.id,
+    video_story_id: id,
+    comment_count: statistic?.commentCount,
+    like_count: statistic?.likeCount,
+    pin_story: isPinned ? 'yes' : 'no',
+    additional_info: additionalInfo,
+    tab: place.activeTopicName,
+  }
+  return (
+    <ScrollTracking
+      id={getImpressionID(id, place)}
+      index={place.placementIndex ?? index}
+      scrollType={EventTypes.SCROLL_VIEW_VIDEO_STORY}
+      card={CardTypes.VIDEO_STORY_CARD}
+      context={context}
+      triggerTrackKey={place.triggerTrackKey}
+      itemPositionPercentage={25}
+    >
+      <VideoStoryCard
+        qaTag={`video-story-card-${index}`}
+        path={`/${getOwnerSlug(story)}/video/${id}${query}`}
+        width={width}
+        image={video?.posterMedia?.externalURL}
+        duration={(video?.duration ?? 0) * 1000}
+        configs={isPinned && !hidePinIcon ? pinned : undefined}
+        footer={{
+          title: story.title ?? '',
+          author: { name: owner.name, flags: owner.isVerified ? verified : undefined },
+        }}
+        onClick={area =>
+          trackEvent({
+            name: EventTypes.CLICK_VIDEO_STORY,
+            context: { ...context, user_click: userClicks[area] },
+          })
+        }
+      />
+    </ScrollTracking>
+  )
+}
