@@ -12,6 +12,8 @@ async function swipe(page: Page, distance: number) {
     })
     await page.waitForTimeout(20)
   }
+  // A finger that rests before it leaves gives no swing, whose reach differs from run to run.
+  await page.waitForTimeout(200)
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
@@ -21,12 +23,14 @@ test('a sheet follows the finger when its content has nothing left to scroll', a
   await opener.click()
   const sheet = page.getByTestId('bottom-sheet')
   const firstLine = sheet.getByText('Baris 1', { exact: true })
+  // While it still slides in, the finger would land beside it.
+  await expect(sheet).toBeInViewport({ ratio: 1 })
   await expect(firstLine).toBeInViewport()
 
   await swipe(page, -300)
   await expect(firstLine).not.toBeInViewport()
   await swipe(page, 400)
-  await expect(firstLine).toBeInViewport()
+  await expect(firstLine).toBeInViewport({ ratio: 1 })
   await swipe(page, 420)
   await expect(sheet).toHaveCount(0)
   // The keyboard goes on where it was.
