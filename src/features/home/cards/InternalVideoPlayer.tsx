@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import Animated from 'react-native-reanimated'
 import type { Video } from '@/core/data/types'
-import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { useFindVideoByIDQuery } from '@/features/media/operations/FindVideoByIDQuery'
+import { useVideo } from '@/features/media/video/useVideo'
 import type { VideoHandle } from '@/platform/video'
 import { BaseButton, Spinner, Text, View } from '@/uikit2'
 import { VideoCover } from './VideoCover'
@@ -45,24 +44,6 @@ export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }
       {error ? <Text textAlign="center">{`Video error: ${error.message}`}</Text> : <Spinner />}
     </View>
   )
-}
-
-/** The address of a video can come back empty at first. It is asked for again, after the reader. */
-function useVideo(id: string) {
-  const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
-  const answer = useFindVideoByIDQuery({ variables: { id }, notifyOnNetworkStatusChange: true })
-  const video = answer.data?.FindVideoByID ?? undefined
-  const askAgain = useEffectEvent(async () => {
-    if (reader.data?.FindCurrentUser === null) await reader.refetch()
-    await answer.refetch()
-  })
-  const currentUser = reader.data?.FindCurrentUser
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another reader may get the address
-  useEffect(() => {
-    // What fails here shows in the result of the query.
-    if (video && !video.url) askAgain().catch(() => {})
-  }, [video, currentUser])
-  return { video, error: answer.error }
 }
 
 function CoveredPlayer({ video, configs }: { video: Video; configs: InternalVideoPlayerConfigs }) {

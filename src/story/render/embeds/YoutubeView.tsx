@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { WebView } from '@/platform/webView'
-import { settings } from '@/settings'
 import { matchYoutubeURL } from '@/shell/sharedUtils'
+import { EmbedYoutubeVideoReqHeaders } from '@/uikit/media/players/EmbedYoutubeVideoReqHeaders'
 import { Spinner, View } from '@/uikit2'
 import { Cover } from './Cover'
 import { ReloadNotice } from './ReloadNotice'
@@ -33,7 +33,7 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
           key={`${url}-${visit}`}
           source={{
             uri: `https://www.youtube.com/embed/${matchYoutubeURL(url) || ''}`,
-            headers: embedHeaders,
+            headers: EmbedYoutubeVideoReqHeaders,
           }}
           scrollEnabled={false}
           allowsFullscreen
@@ -53,10 +53,4 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
       )}
     </View>
   )
-}
-
-/** Players refuse pages that don't say who they are. */
-const embedHeaders = {
-  Referer: `https://${settings.OWN_WEB_HOST}`,
-  'Referrer-Policy': 'strict-origin-when-cross-origin',
 }

@@ -1,5 +1,5 @@
 import { WebView } from '@/platform/webView'
-import { settings } from '@/settings'
+import { EmbedYoutubeVideoReqHeaders } from './EmbedYoutubeVideoReqHeaders'
 import { getPlayerStyle } from './getPlayerStyle'
 import type { MediaPlayerProps } from './mediaPlayerProps'
 
@@ -11,17 +11,11 @@ interface Props extends MediaPlayerProps {
 export function PagePlayer({ page, onError, ...box }: Props) {
   return (
     <WebView
-      source={{ uri: page, headers }}
+      source={{ uri: page, headers: EmbedYoutubeVideoReqHeaders }}
       scrollEnabled={false}
       allowsFullscreen
       onError={onError}
       style={getPlayerStyle(box)}
     />
   )
-}
-
-/** Players refuse pages that don't say who they are. */
-const headers = {
-  Referer: `https://${settings.OWN_WEB_HOST}`,
-  'Referrer-Policy': 'strict-origin-when-cross-origin',
 }

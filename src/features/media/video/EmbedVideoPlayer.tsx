@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { ActivityIndicator } from 'react-native'
+import type { DataError } from '@/core/data/errors'
+import type { Video } from '@/core/data/types'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Text, View } from '@/uikit'
+import { type AdSettings, ImaVideoPlayer, type PlayerEvent } from './ImaVideoPlayer'
+import { useVideo } from './useVideo'
+
+interface Props {
+  id: string
+  /** For a video that may have ads. */
+  ad?: AdSettings
+  /** Another one stops the video and brings its cover back, as leaving the screen does. */
+  playerID?: string
+  onEventHandler?: (actionName: PlayerEvent) => void
+}
+
+/** One of our own videos within a classic page, with its ads and its events. */
+export function EmbedVideoPlayer({ id, ad, playerID, onEventHandler }: Props) {
+  const { video, loading, error, askAgain } = useVideo(id, 'cache-and-network')
+  const isFocused = useIsFocused()
+  const { trackEvent } = useTracking({
+    context: { card_name: CardNames.EMBED_VIDEO, video_id: id },
+  })
+
+  const trackImpression = useEffectEvent(() => {
+    if (video) trackEvent({ name: EventTypes.SCROLL_VIEW_VIDEO, context: describe(video) })
+  })
+  const loadedID = video?.id
+  useEffect(() => {
+    if (loadedID) trackImpression()
+  }, [loadedID])
+
+  const handle = (played: Video, action: PlayerEvent, seconds: number) => {
+    onEventHandler?.(action)
+    if (action === 'UNAUTHORIZED') return void askAgain()
+    const { live, duration } = describe(played)
+    const isAd = action.startsWith('AD ')
+    const context = isAd ? { live } : { live, video_time: Math.ceil(seconds), duration }
+    trackEvent({ name: events[action], context })
+  }
+
+  return (
+    <View
+      backgroundColor="black"
+      borderRadius={6}
+      overflow="hidden"
+      flexJustifyContent="center"
+      style={{ aspectRatio: 16 / 9 }}
+    >
+      {video ? (
+        <ImaVideoPlayer
+          key={`${id} ${playerID} ${isFocused}`}
+          video={video}
+          ad={video.enableAds ? ad : undefined}
+          handler={(action, seconds) => handle(video, action, seconds)}
+        />
+      ) : loading ? (
+        <ActivityIndicator size="large" color="white" />
+      ) : (
+        <Text color="white" textAlign="center">{`Video Error: ${getMessage(error)}`}</Text>
+      )}
+    </View>
+  )
+}
+
+const describe = ({ stream, duration }: Video) => ({ live: stream ? 'yes' : 'no', duration })
+
+const events: Record<Exclude<PlayerEvent, 'UNAUTHORIZED'>, string> = {
+  PLAYING: EventTypes.PLAY_VIDEO,
+  PAUSED: EventTypes.PAUSE_VIDEO,
+  ENDED: EventTypes.END_OF_VIDEO,
+  MUTED: EventTypes.CLICK_MUTE,
+  UNMUTED: EventTypes.CLICK_UNMUTE,
+  WATCHING: EventTypes.USER_WATCH_VIDEO,
+  RESUME: EventTypes.PLAY_VIDEO_AFTER_ADS,
+  'SEEKED FORWARD': EventTypes.CLICK_FAST_FORWARD,
+  'SEEKED BACKWARD': EventTypes.CLICK_FAST_BACKWARD,
+  'AD STARTED': EventTypes.ADS_STARTED,
+  'AD CLICKED': EventTypes.ADS_CLICKED,
+  'AD SKIPPED': EventTypes.ADS_SKIPPED,
+  'AD STOPPED': EventTypes.ADS_STOPPED,
+}
+
+/** The server's messages name every service that they have passed, and the reason last. */
+const getMessage = (error?: DataError) =>
+  error?.graphQLErrors
+    ?.map(({ extensions, message }) =>
+      String(extensions?.message ?? message)
+        .split(':')
+        .at(-1),
+    )
+    .join(',') || 'Unknown Error'

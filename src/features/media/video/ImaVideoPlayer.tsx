@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react'
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native'
+import type { Video as VideoRecord } from '@/core/data/types'
+import { type AdEvent, Video } from '@/platform/video'
+import { Icon, Image, useUikit, View } from '@/uikit'
+import { fetchVMAP } from './fetchVMAP'
+
+export interface AdSettings {
+  adTagUrl: string
+  /** What the ads are told about the page. */
+  custParams?: ReadonlyMap<string, string>
+}
+
+export type PlayerEvent =
+  | 'PLAYING'
+  | 'PAUSED'
+  | 'ENDED'
+  | 'WATCHING'
+  | 'RESUME'
+  | 'UNAUTHORIZED'
+  | `${'' | 'UN'}MUTED`
+  | `SEEKED ${'FORWARD' | 'BACKWARD'}`
+  | `AD ${'STARTED' | 'CLICKED' | 'SKIPPED' | 'STOPPED'}`
+
+interface Props {
+  video: VideoRecord
+  ad?: AdSettings
+  /** Hears what happens, and how far the video has come. */
+  handler: (action: PlayerEvent, seconds: number) => void
+}
+
+/** Fills its box with a video's poster. The player and the ads are loaded when the reader presses it. */
+export function ImaVideoPlayer({ video, ad, handler }: Props) {
+  const { toCDN } = useUikit()
+  const [stage, setStage] = useState<'covered' | 'preparing' | { adSource?: string }>('covered')
+  const ratio = video.orientation === 'LANDSCAPE' ? ([16, 9] as const) : ([9, 16] as const)
+  const poster = toCDN(video.posterMedia?.externalURL, 'best', 420, ratio)
+  if (typeof stage === 'object') {
+    return <Player video={video} poster={poster} adSource={stage.adSource} handler={handler} />
+  }
+
+  const play = async () => {
+    setStage('preparing')
+    setStage({ adSource: ad && (await fetchVMAP(ad.adTagUrl, ad.custParams)) })
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Putar"
+      disabled={stage === 'preparing'}
+      style={StyleSheet.absoluteFill}
+      onPress={play}
+    >
+      <Image background={poster} style={{ width: '100%', height: '100%' }} />
+      <View flexAlignItems="center" flexJustifyContent="center" style={StyleSheet.absoluteFill}>
+        {stage === 'preparing' ? (
+          <ActivityIndicator size="large" color="white" />
+        ) : (
+          <Icon name="video-play-button" size="display-large" />
+        )}
+      </View>
+    </Pressable>
+  )
+}
+
+interface PlayerProps extends Omit<Props, 'ad'> {
+  poster: string
+  adSource?: string
+}
+
+function Player({ video, poster, adSource, handler }: PlayerProps) {
+  const position = useRef(0)
+  const wasPlaying = useRef(false)
+  const report = (action: PlayerEvent) => handler(action, position.current)
+  const stretchOf = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
+  return (
+    <Video
+      uri={video.url ?? ''}
+      posterUri={poster}
+      adSource={adSource}
+      controls={!video.stream}
+      style={StyleSheet.absoluteFill}
+      onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
+        if (isSeeking || isPlaying === wasPlaying.current) return
+        wasPlaying.current = isPlaying
+        report(isPlaying ? 'PLAYING' : 'PAUSED')
+      }}
+      onProgress={({ currentTime }) => {
+        const isFurther = stretchOf(currentTime) === stretchOf(position.current) + 1
+        position.current = currentTime
+        if (isFurther) report('WATCHING')
+      }}
+      onSeek={({ from, to }) => handler(to < from ? 'SEEKED BACKWARD' : 'SEEKED FORWARD', to)}
+      onMuteChange={isMuted => report(isMuted ? 'MUTED' : 'UNMUTED')}
+      onAdEvent={event => adEvents[event].forEach(report)}
+      onEnd={() => report('ENDED')}
+      onError={({ isUnauthorized }) => isUnauthorized && report('UNAUTHORIZED')}
+    />
+  )
+}
+
+const SECONDS_BETWEEN_REPORTS = 10
+
+const adEvents: Record<AdEvent, PlayerEvent[]> = {
+  loaded: [],
+  started: ['AD STARTED'],
+  clicked: ['AD CLICKED'],
+  skipped: ['AD SKIPPED'],
+  stopped: ['AD STOPPED', 'RESUME'],
+}
