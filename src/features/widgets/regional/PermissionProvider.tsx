@@ -1,3 +1,77 @@
-import type { ReactNode } from 'react'
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
+import { appState } from '@/platform/appState'
+import { device } from '@/platform/device'
+import { links } from '@/platform/links'
+import { location } from '@/platform/location'
+import { type PermissionAnswer, permissions } from '@/platform/permissions'
 
-export const PermissionProvider = ({ children }: { children?: ReactNode }) => children
+interface Permission {
+  locationStatus: PermissionAnswer
+  /** The last position that was read. It outlives the permission, so look at the status first. */
+  locationDetail: { latitude: string; longitude: string; province: string }
+  gettingLocation: boolean
+  checkLocationStatus: () => void
+  /** Asks the reader, or leads to the phone's settings where the system won't ask again. */
+  requestLocation: () => void
+}
+
+const nowhere = { latitude: '', longitude: '', province: '' }
+
+export const PermissionContext = createContext<Permission>({
+  locationStatus: 'denied',
+  locationDetail: nowhere,
+  gettingLocation: false,
+  checkLocationStatus() {},
+  requestLocation() {},
+})
+
+/** Where the reader is. The phone is asked when a page needs to know, not at the app's start. */
+export function usePermission() {
+  const permission = use(PermissionContext)
+  const check = useEffectEvent(permission.checkLocationStatus)
+  useEffect(() => check(), [])
+  return permission
+}
+
+export const PermissionConsumer = ({ children }: { children: (value: Permission) => ReactNode }) =>
+  children(usePermission())
+
+export function PermissionProvider({ children }: { children?: ReactNode }) {
+  const [locationStatus, setStatus] = useState<PermissionAnswer>('denied')
+  const [locationDetail, setDetail] = useState(nowhere)
+  const [gettingLocation, setGetting] = useState(false)
+
+  const locate = async (status: PermissionAnswer) => {
+    setStatus(status)
+    if (status !== 'granted') return
+    setGetting(true)
+    const maximumAge = device.systemName === 'ios' ? 10_000 : undefined
+    const { latitude, longitude } = await location.current({ timeout: 15_000, maximumAge })
+    setDetail({ latitude: String(latitude), longitude: String(longitude), province: '' })
+  }
+  /** A failure leaves what was known before. */
+  const follow = (answer: Promise<PermissionAnswer>) => {
+    const finish = () => setGetting(false)
+    answer.then(locate).then(finish, finish)
+  }
+  const checkLocationStatus = () => {
+    setGetting(true)
+    follow(permissions.check('location'))
+  }
+  const requestLocation = () => {
+    if (locationStatus === 'denied') follow(permissions.request('location'))
+    if (locationStatus === 'blocked') links.openSettings().catch(() => {})
+  }
+
+  const checkAgain = useEffectEvent(checkLocationStatus)
+  useEffect(() => {
+    if (locationStatus === 'granted') return appState.onFocus(() => checkAgain())
+  }, [locationStatus])
+
+  const state = { locationStatus, locationDetail, gettingLocation }
+  return (
+    <PermissionContext value={{ ...state, checkLocationStatus, requestLocation }}>
+      {children}
+    </PermissionContext>
+  )
+}
