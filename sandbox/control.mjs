@@ -24,6 +24,10 @@ const actions = {
   status: ['maintenance=, showBlockBanner=, deviceId=', setStatus],
   publish: ['title=, leadText= : a new story on top of every feed', publish],
   pin: ['category=RUNNING_NEWS|LORVANTAPLUS, slug= (none unpins)', pin],
+  widget: [
+    'name=live|polling|quick-count|ramadhan (all without it), value=true|false : the widgets of the classic home',
+    switchWidgets,
+  ],
   digest: ['a new daily digest', addDigest],
   notify: ['email= : a new notification for a ready reader', notify],
   events: [
@@ -121,6 +125,22 @@ function pin(world, { category, slug }) {
     collection.isPinned = collection.slug === slug
     if (collection.isPinned) collection.updatedAt = new Date().toISOString()
   }
+}
+
+function switchWidgets(world, { name, value = true }) {
+  const isOn = read(value)
+  const schedule = id => {
+    const { channelWidgetDetail } = world.widgets.find(each => each.channelWidgetDetail.id === id)
+    channelWidgetDetail.scheduleType = isOn ? 'ACTIVE_IMMEDIATELY' : 'DEACTIVATE_IMMEDIATELY'
+  }
+  const switches = {
+    live: () => schedule('tempat-video-beranda'),
+    polling: () => schedule('tempat-polling-beranda'),
+    'quick-count': () => setFlag(world, { name: 'quick-count-widget', value }),
+    ramadhan: () => setFlag(world, { name: 'ramadhan-time-signal', value }),
+  }
+  if (name && !Object.hasOwn(switches, name)) return { error: 'no such widget' }
+  for (const each of name ? [name] : Object.keys(switches)) switches[each]()
 }
 
 function addDigest(world) {

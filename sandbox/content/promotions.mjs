@@ -99,7 +99,10 @@ export const createAdUnits = clock =>
     }),
   )
 
-/** A live video, one that ended a second ago, and a section of polls, on the home and each channel. */
+/**
+ * A live video, one that ended a second ago, and a section of polls, on the home and each channel.
+ * The home's video is off the air until the control page switches it on.
+ */
 export function createWidgets(clock, { videos, stories, channels }) {
   const widget = (id, type, title) => ({
     __typename: 'Widget',
@@ -137,7 +140,7 @@ export function createWidgets(clock, { videos, stories, channels }) {
     placed(
       `tempat-video-${channelID || 'beranda'}`,
       video('w-siaran', 'Siaran Langsung Pos Sanggara', videos[1]),
-      { channelID, ...always },
+      { channelID, ...always, ...(!channelID && { scheduleType: 'DEACTIVATE_IMMEDIATELY' }) },
     ),
     placed(
       `tempat-lama-${channelID || 'beranda'}`,

@@ -106,6 +106,17 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_LORVANTA_MINISTRY_REPORT,
     fallback: onSandbox('api', '/ministry-report'),
   },
+  /** The service that counts an election's votes, and the one of the stage "staging". */
+  QUICK_COUNT_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_QUICK_COUNT_HOST,
+    fallback: onSandbox('api', '/quick-count'),
+  },
+  QUICK_COUNT_STAGING_HOST: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_QUICK_COUNT_STAGING_HOST,
+    fallback: onSandbox('api', '/quick-count-staging'),
+  },
   PUBLIC_TNC_SERVER_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_TNC_SERVER_HOST,

@@ -21,7 +21,7 @@ import FollowMutation from '@/features/sharing/operations/FollowMutation'
 import IsUserFollowingObjectIDAndObjectTypeQuery from '@/features/sharing/operations/IsUserFollowingObjectIDAndObjectTypeQuery'
 import UnfollowMutation from '@/features/sharing/operations/UnfollowMutation'
 import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
-import { updatePollingResult } from '@/features/widgets/updatePollingResult'
+import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
 import type { ReplayableAction, ReplayableActionName } from '../ReplayableAction'
 import type * as Types from '../types'
 

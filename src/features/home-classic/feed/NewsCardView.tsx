@@ -4,6 +4,7 @@ import { EventTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { TrackElement, type TrackElementOptions } from '@/tracking/impressions/TrackElement'
 import { NewsCard, NewsCardFooter, Separator } from '@/uikit'
+import { CardPolling, getPolling } from './CardPolling'
 import { type CardDraft, type CardStory, getOwnerSlug } from './cardRecords'
 import { type CardLook, composeCardContent } from './composeCardContent'
 import {
@@ -15,7 +16,7 @@ import { placeholderContentData } from './NewsCardPlaceholder'
 import { ScheduleNotice } from './ScheduleNotice'
 
 interface CardProps extends CardLook {
-  /** "HERO", "BIG", "REGULAR" or "SMALL". Only a big card shows a gallery. */
+  /** "HERO", "BIG", "REGULAR" or "SMALL". Only a big card shows a gallery or a poll. */
   variant?: string
   /** "square", "wide", "portrait" or "landscape". */
   imageRatio?: string
@@ -65,7 +66,9 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
   const look = { config, label, removedLabel, authorLabel, dateConfig }
   const frame = { highlighted, fullWidth, bordered, unindentContent }
   const content = composeCardContent(record, { ...look, ...frame })
-  const gallery = variant === 'BIG' && !card.disableAddons ? getGalleryMedia(record) : []
+  const hasAddOns = variant === 'BIG' && !card.disableAddons
+  const polling = hasAddOns ? getPolling(record) : undefined
+  const gallery = hasAddOns ? getGalleryMedia(record) : []
   const image =
     gallery.length < 4
       ? imageDataFromSimpleStoryFragment(record, undefined, card.imageRatio)
@@ -101,7 +104,11 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
             if (config?.has('EMBED')) trackOnNavigate(EventTypes.CLICK_URL)
             else trackOnNavigate(clickOf(record), userClick)
           }}
-        />
+        >
+          {polling && (
+            <CardPolling polling={polling} storyID={record.id} trackingData={trackingData} />
+          )}
+        </NewsCard>
       )}
     </TrackElement>
   )

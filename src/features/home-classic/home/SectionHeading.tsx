@@ -5,14 +5,19 @@ interface Props {
   to: string
   onClick?: () => void
   title: string
+  qaTag?: string
+  /** The section is loading and leads nowhere yet. */
+  placeholder?: boolean
 }
 
 /** The title of a compartment, which leads on to the page of its contents. */
-export const SectionHeading = ({ to, onClick, title }: Props) => (
+export const SectionHeading = ({ to, onClick, title, qaTag, placeholder }: Props) => (
   <View paddingX={12}>
-    <LabelLink to={to} onClick={onClick}>
+    <LabelLink to={to} onClick={onClick} disabled={placeholder}>
       <Heading
         variant="red"
+        qaTag={qaTag}
+        placeholder={placeholder}
         rightElement={
           <View flexDirection="row" flexAlignItems="center" flexJustifyContent="center">
             <Icon name="chevron-next" tintColor="primary" />

@@ -1,6 +1,8 @@
+import { composeHomepageWidgetInjectionElement } from '@/features/widgets/placements/widgetInjections'
 import type { ScrollableList } from '../feed/FeedList'
 import { FeedListView } from '../feed/FeedListView'
 import type { FeedElement } from '../feed/mergeFeedRows'
+import { useFindAllChannelWidgetsOnHomepageQuery } from '../operations/FindAllChannelWidgetsOnHomepageQuery'
 import { type HomeOptions, useComposeInjectionElements } from './useComposeInjectionElements'
 
 interface Props {
@@ -28,15 +30,31 @@ export function UnifierFeedListView({
   ...list
 }: Props) {
   const { isRefreshed } = list
-  const injectionElements = useComposeInjectionElements({
+  const compartments = useComposeInjectionElements({
     uniqueKey,
     isRefreshed,
     shouldFetchFromNetwork,
     options,
   })
+  const widgets = useFindAllChannelWidgetsOnHomepageQuery({
+    variables: { cursor: '1', cursorType: 'PAGE', size: 10 },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  })
+  // Those that are known stay while they are asked for again, so that nothing moves under a pull.
+  const placements = widgets.data?.FindAllChannelWidgetsOnHomepage?.edges
+  const injectionElements = placements
+    ? composeHomepageWidgetInjectionElement(compartments, placements)
+    : compartments
+  const refresh = () => {
+    list.onRefresh()
+    widgets.refetch().catch(() => {})
+  }
   return (
     <FeedListView
       {...list}
+      loading={list.loading || widgets.loading}
+      onRefresh={refresh}
       elements={[...trendingCards, ...personalisedCards]}
       listKey={`homeFeed-${uniqueKey}`}
       injectionElements={injectionElements}

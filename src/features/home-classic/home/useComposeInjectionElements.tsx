@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import { QuickCountWidget } from '@/features/widgets/placements/QuickCountWidget'
+import { homeWidgetPairs } from '@/features/widgets/placements/widgetPairs'
+import { UnifierTopicPollingCardPlaceholder } from '@/features/widgets/polls/UnifierTopicPollingCard'
+import { RamadhanWidgetRenderer } from '@/features/widgets/ramadan/RamadhanWidgetRenderer'
 import { AdName } from '@/tracking/ads/getAdConfig'
 import { MarketingAdBanner } from '@/tracking/ads/MarketingAdBanner'
 import { CardNames, CardTypes } from '@/tracking/constants'
@@ -41,7 +45,7 @@ export function useComposeInjectionElements({
 }: Input): InjectedElement[] {
   return [
     row(0, 'pinned-premium-menu-slider'),
-    row(1, 'reserved-0'),
+    row(homeWidgetPairs.VideoWidget, 'reserved-0'),
     row(2, 'running-news'),
     row(3, 'promoted-links', <PromotedLinksView cardPositionIndex={3} />),
     row(
@@ -56,8 +60,8 @@ export function useComposeInjectionElements({
         />
       </View>,
     ),
-    row(5, 'ramadhan-widget'),
-    row(6, 'quick-count-widget'),
+    row(5, 'ramadhan-widget', <RamadhanWidgetRenderer index={5} />),
+    row(6, 'quick-count-widget', <QuickCountWidget cardPositionIndex={6} />),
     row(7, 'category-compartement', <CategoryCompartment />),
     row(8, 'marketing-ad-unit', <MarketingAdBanner adName={AdName.HOMEPAGE_BANNER} />),
     row(9, 'LoginStateBanner', <LoginStateBanner />),
@@ -78,7 +82,7 @@ export function useComposeInjectionElements({
     ),
     row(18, `FirstPinnedPremiumTopic:${uniqueKey}`),
     row(19, `collection:${uniqueKey}`),
-    row(20, 'polling'),
+    row(homeWidgetPairs.PollingSectionWidget, 'polling', <UnifierTopicPollingCardPlaceholder />),
     row(28, 'user-content-compartment', <UserContentCompartment cardPositionIndex={8} />),
     row(
       29,

@@ -10,7 +10,7 @@ import FindAllUserVotesByUserIDAndPollingIDQuery, {
   useFindAllUserVotesByUserIDAndPollingIDQuery,
 } from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import { useVotePollingMutation } from '@/features/widgets/operations/VotePollingMutation'
-import { updatePollingResult } from '@/features/widgets/updatePollingResult'
+import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
 import { Polling, View } from '@/uikit2'
 
 interface Props {

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Query } from '@/core/data/Query'
+import { plainHook } from '@/core/data/queryHooks'
 import type {
   HasCurrentUserVotedPolling,
   HasCurrentUserVotedPollingVariables,
@@ -17,3 +18,5 @@ export default class HasCurrentUserVotedPollingQuery extends Query<
 > {
   static query = query
 }
+
+export const useHasCurrentUserVotedPollingQuery = plainHook(HasCurrentUserVotedPollingQuery)

@@ -1,4 +1,5 @@
-import { StoryPollingView } from '@/features/home/cards/StoryPollingView'
+import type { Polling } from '@/core/data/types'
+import { PollingView } from '@/features/widgets/polls/PollingView'
 import { View } from '@/uikit'
 import type { LoadedStory } from '../useStoryHandler'
 import type { StoryRow } from './StoryRow'
@@ -11,8 +12,8 @@ export const getAddOnRows = ({ storyAddOns }: LoadedStory): StoryRow[] =>
       : [],
   )
 
-const PollingRow = (props: Parameters<typeof StoryPollingView>[0]) => (
+const PollingRow = ({ polling }: { polling: Polling }) => (
   <View marginY={4}>
-    <StoryPollingView {...props} />
+    <PollingView polling={polling} enableTitle />
   </View>
 )

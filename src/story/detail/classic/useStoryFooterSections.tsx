@@ -4,6 +4,7 @@ import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
 import { FlatTrendingStoriesView } from '@/features/home-classic/home/FlatTrendingStoriesView'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
+import { StoryWidgetRenderer } from '@/features/widgets/placements/StoryWidgetRenderer'
 import { InvariantView } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
@@ -56,6 +57,13 @@ function RelatedStories({ story, position }: SectionProps) {
     </View>
   )
 }
+
+const StoryWidgets = ({ story, position }: SectionProps) =>
+  !story.isCleanView && (
+    <View marginBottom={8}>
+      <StoryWidgetRenderer channelID={story.channel?.id ?? ''} story={story} index={position} />
+    </View>
+  )
 
 function Trending({ position }: SectionProps) {
   const { t } = useTranslation()
@@ -123,6 +131,7 @@ interface Section {
 /** The other kinds belong to features of their own, which bring their entries along. */
 const sections: Partial<Record<SectionKind, Section>> = {
   RELATED_STORIES: { flashListItemType: 'related_stories', Section: RelatedStories },
+  WIDGET: { flashListItemType: 'widget_detail_story', Section: StoryWidgets },
   TRENDING: { flashListItemType: 'trending_stories', Section: Trending },
   VIDEO_STORY: { flashListItemType: 'video_story', Section: VideoStorySection },
   RELATED_LORVANTA_PLUS_STORIES: {

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client'
 import type { HasCurrentUserVotedPolling, Polling, VotePollingVariables } from '@/core/data/types'
 import { pollingFragment } from '@/core/records/storyAddOn'
-import HasCurrentUserVotedPollingQuery from './operations/HasCurrentUserVotedPollingQuery'
+import HasCurrentUserVotedPollingQuery from '../operations/HasCurrentUserVotedPollingQuery'
 
 type Votes = VotePollingVariables['vote']['votes']
 

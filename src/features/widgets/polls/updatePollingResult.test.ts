@@ -2,7 +2,7 @@ import { cache } from '@/core/data/client/cache'
 import type { HasCurrentUserVotedPolling, Polling } from '@/core/data/types'
 import { pollingFragment } from '@/core/records/storyAddOn'
 import { completeRecord } from '@/testing/completeRecord'
-import HasCurrentUserVotedPollingQuery from './operations/HasCurrentUserVotedPollingQuery'
+import HasCurrentUserVotedPollingQuery from '../operations/HasCurrentUserVotedPollingQuery'
 import { updatePollingResult } from './updatePollingResult'
 
 const polling = { id: 'Polling:p1', fragment: pollingFragment, fragmentName: 'Polling' }

@@ -1,0 +1,14 @@
+import type { ScheduleType } from '@/core/data/schemaTypes'
+import { deltaDate } from '@/uikit/core/utils/deltaDate'
+
+/** Whether a placement shows now. The first and the last second of a schedule belong to it. */
+export function isWidgetActive(
+  scheduleType: ScheduleType | null | undefined,
+  startsAt?: string | null,
+  endsAt?: string | null,
+) {
+  if (scheduleType === 'ACTIVE_IMMEDIATELY') return true
+  if (scheduleType !== 'SCHEDULE' || !startsAt || !endsAt) return false
+  const secondsSince = (time: string) => deltaDate(Date.now(), time, { unit: 'seconds' })
+  return secondsSince(startsAt) >= 0 && secondsSince(endsAt) <= 0
+}

@@ -1,0 +1,83 @@
+import { getMap, getString, removeItem, setMap, setString } from '@/core/data/store'
+import { settings } from '@/settings'
+import { formatDate } from '@/uikit/core/utils/formatDate'
+import type {
+  QuickCountCandidate,
+  QuickCountResult,
+} from '@/uikit/media/quickCount/quickCountTypes'
+
+export type QuickCountData = ReturnType<typeof constructQuickAndRealCountData>
+
+interface Reply {
+  quick_count: Count[]
+  real_count: Count
+  sponsorship: { mobile_image_url: string; redirect_url: string }
+}
+
+interface Count {
+  survey_institution: string
+  /** In per cent, like `vote_count`. */
+  total_votes_cast: number
+  updated_at: string
+  candidate_vote_acquisitions: Candidate[]
+}
+
+interface Candidate {
+  name?: string | null
+  vote_count?: number | null
+  image_url?: string | null
+  accent_color?: string | null
+}
+
+const LIFETIME = 300_000
+const dataKey = `${settings.RELEASE_STAGE}_quick_count_${new Date().getFullYear()}`
+const expiryKey = `${dataKey}_expired`
+
+/** The counts of the election. The phone keeps them for five minutes; null when there are none. */
+export async function loadQuickCount(): Promise<QuickCountData | null> {
+  const stored = Date.now() <= Number(getString(expiryKey)) && getMap<QuickCountData>(dataKey)
+  if (stored) return stored
+  removeItem(dataKey)
+  const fresh = await fetchQuickCount()
+  if (setMap(dataKey, fresh)) setString(expiryKey, String(Date.now() + LIFETIME))
+  return fresh
+}
+
+export async function fetchQuickCount(): Promise<QuickCountData | null> {
+  const { RELEASE_STAGE, QUICK_COUNT_HOST, QUICK_COUNT_STAGING_HOST } = settings
+  const host = RELEASE_STAGE === 'staging' ? QUICK_COUNT_STAGING_HOST : QUICK_COUNT_HOST
+  try {
+    const reply = await fetch(`${host}/v1/election-result`)
+    return constructQuickAndRealCountData(await reply.json())
+  } catch {
+    return null
+  }
+}
+
+export const constructQuickAndRealCountData = (reply: Reply) => ({
+  data: { quickCount: reply.quick_count.map(toResult), realCount: toResult(reply.real_count) },
+  banner: {
+    alt: 'quick-count-banner',
+    src: reply.sponsorship.mobile_image_url,
+    to: reply.sponsorship.redirect_url,
+  },
+})
+
+const toResult = (count: Count): QuickCountResult => ({
+  source: count.survey_institution,
+  info: {
+    completedPercentage: count.total_votes_cast,
+    updatedAt: formatDate(count.updated_at, 'd MMM yyyy HH:mm', {
+      withoutDistance: true,
+      withTimeZoneSuffix: true,
+    }),
+  },
+  statistics: count.candidate_vote_acquisitions.map(getVoteAcq),
+})
+
+const getVoteAcq = (candidate: Candidate): QuickCountCandidate => ({
+  name: candidate.name ?? '',
+  percentage: candidate.vote_count ?? 0,
+  image: { alt: candidate.name ?? '', src: candidate.image_url ?? '' },
+  color: candidate.accent_color ?? '',
+})

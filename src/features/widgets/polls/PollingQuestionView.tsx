@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import type { VoteInput } from '@/core/data/schemaTypes'
+import type { Polling } from '@/core/data/types'
+import { useAlert } from '@/shell/alerts/first'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button } from '@/uikit'
+import { useVotePollingMutation } from '../operations/VotePollingMutation'
+import { CHOICE_HEIGHT, PollingScrollWrapper } from './PollingScrollWrapper'
+import { updatePollingResult } from './updatePollingResult'
+
+interface Props {
+  polling: Polling
+  enableScrolling?: boolean
+  /** The poll hasn't begun. */
+  disableVote?: boolean
+  /** It isn't known yet whether the reader has voted. */
+  loading?: boolean
+}
+
+/** The choices of a poll. One press votes; a guest's vote is sent again after the login. */
+export function PollingQuestionView({ polling, enableScrolling, disableVote, loading }: Props) {
+  const { triggerAlert } = useAlert()
+  const { trackEvent } = useTracking()
+  const [selectedChoice, setSelectedChoice] = useState<string | null>(null)
+  const [votePolling, { loading: isSending }] = useVotePollingMutation()
+
+  const vote = (choice: VoteInput) => {
+    if (disableVote) {
+      const message = 'Kamu tidak bisa vote karena polling belum dimulai'
+      return triggerAlert({ variant: 'info', position: 'sticky', message })
+    }
+    trackEvent({ name: EventTypes.CLICK_VOTE })
+    setSelectedChoice(choice.choiceID)
+    votePolling({
+      variables: { vote: { pollingID: polling.id, votes: [choice] } },
+      update: updatePollingResult(polling.id, [choice]),
+    }).catch(() => setSelectedChoice(null))
+  }
+
+  return (
+    <PollingScrollWrapper shouldScroll={enableScrolling}>
+      {polling.questions?.flatMap(question =>
+        question.choices?.map(choice => (
+          <Button
+            key={choice.id}
+            block
+            size="small"
+            variant={choice.id === selectedChoice ? 'primary' : 'line'}
+            disabled={loading || isSending}
+            // The neighbours are too near for a margin that takes presses.
+            hitSlop={0}
+            style={{ minHeight: CHOICE_HEIGHT }}
+            onClick={() => vote({ choiceID: choice.id, questionID: question.id })}
+          >
+            {choice.detail}
+          </Button>
+        )),
+      )}
+    </PollingScrollWrapper>
+  )
+}

@@ -1,0 +1,68 @@
+import { useFragment } from '@apollo/client/react'
+import { useEffect, useState } from 'react'
+import type { Polling } from '@/core/data/types'
+import { pollingFragment } from '@/core/records/storyAddOn'
+import { Text, View } from '@/uikit'
+import { PollingQuestionView } from './PollingQuestionView'
+import { PollingResultView } from './PollingResultView'
+import { countVoters, getTimeState } from './pollingFacts'
+import { usePollingUserFlagHandler } from './voteHandlers'
+
+interface Props {
+  polling: Polling
+  /** Shows the first question above its choices. */
+  enableTitle?: boolean
+  /** Keeps a long list of choices within the height of a card. */
+  enableScrolling?: boolean
+}
+
+/** A poll of the classic interface: its choices, and its results after the vote or after its end. */
+export function PollingView({ polling: given, enableTitle, enableScrolling }: Props) {
+  const polling = useLatestCounts(given)
+  const { state, text } = getTimeState(polling, useMinuteClock())
+  const body = { polling, enableScrolling }
+  return (
+    <View style={{ gap: 8 }}>
+      {enableTitle && (
+        <Text fontWeight="bold" qaTag="label-polling">
+          {polling.questions?.[0]?.detail}
+        </Text>
+      )}
+      {/* Lists reuse a row for another poll, which mustn't inherit a vote that is on its way. */}
+      {state === 'ended' ? (
+        <PollingResultView {...body} />
+      ) : (
+        <OpenPolling key={polling.id} {...body} disableVote={state === 'waiting'} />
+      )}
+      <Text size="small" colorScheme="secondary">
+        {`${countVoters(polling)} Pemilih${text && ` · ${text}`}`}
+      </Text>
+    </View>
+  )
+}
+
+function OpenPolling({ disableVote, ...body }: Props & { disableVote: boolean }) {
+  const { hasVoted, loading, error } = usePollingUserFlagHandler(body.polling.id)
+  if (error) return <Text>Error memuat data polling anda</Text>
+  if (hasVoted) return <PollingResultView {...body} loading={loading} />
+  return <PollingQuestionView {...body} disableVote={disableVote} loading={loading} />
+}
+
+/** The list around a card doesn't draw again when a vote changes the counts. */
+function useLatestCounts(polling: Polling) {
+  const cached = useFragment<Polling>({
+    fragment: pollingFragment,
+    fragmentName: 'Polling',
+    from: `Polling:${polling.id}`,
+  })
+  return cached.complete ? cached.data : polling
+}
+
+function useMinuteClock() {
+  const [now, setNow] = useState(Date.now)
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 60_000)
+    return () => clearInterval(timer)
+  }, [])
+  return now
+}

@@ -1,0 +1,36 @@
+import { CardTypes } from '@/tracking/constants'
+import { useFindPollingSectionWidgetByIDQuery } from '../operations/FindPollingSectionWidgetByIDQuery'
+import { UnifierTopicView, type UnifierTopicViewProps } from './UnifierTopicView'
+
+interface Props extends Omit<UnifierTopicViewProps, 'stories' | 'loading' | 'placeholder'> {
+  /** The id of the placement. */
+  slug: string
+  /** Read by the list around the section. */
+  flashListItemType?: string
+}
+
+/** The stories with polls that the editors have chosen for a place. */
+export function UnifierTopicPollingCard({ slug: id, flashListItemType: _type, ...view }: Props) {
+  const { data, loading } = useFindPollingSectionWidgetByIDQuery({
+    variables: { id },
+    fetchPolicy: 'network-only',
+  })
+  const widget = data?.FindChannelWidgetByID?.channelWidgetDetail?.widgetDetail
+  const stories = widget?.__typename === 'PollingSectionWidget' ? widget.stories : null
+  return (
+    <UnifierTopicView {...view} slug="polling-lorvanta" stories={stories ?? []} loading={loading} />
+  )
+}
+
+/** Keeps the section's row in a feed until it is known whether there is a section. */
+export const UnifierTopicPollingCardPlaceholder = (_row: { flashListItemType?: string }) => (
+  <UnifierTopicView
+    slug="placeholder"
+    title="placeholder"
+    stories={[]}
+    size={3}
+    cardType={CardTypes.POLLING_CARD}
+    placeholder
+    loading
+  />
+)

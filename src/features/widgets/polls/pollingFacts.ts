@@ -1,0 +1,21 @@
+import { formatDistanceStrict } from 'date-fns'
+import type { Polling } from '@/core/data/types'
+import { customLocale } from '@/uikit/core/utils/customLocale'
+
+/** Every voter answers the first question. */
+export const countVoters = ({ questions }: Polling) =>
+  (questions?.[0]?.choices ?? []).reduce((sum, { stats }) => sum + (stats ?? 0), 0)
+
+/** With two decimals at most. */
+export const getPercentage = (votes: number, total: number) =>
+  total === 0 ? 0 : Math.round((votes / total) * 10_000) / 100
+
+/** Where a poll stands between its start and its end. A missing time sets no limit. */
+export function getTimeState(polling: Pick<Polling, 'startsAt' | 'endsAt'>, now: number) {
+  const start = Date.parse(polling.startsAt ?? '')
+  const end = Date.parse(polling.endsAt ?? '')
+  const until = (moment: number) => formatDistanceStrict(moment, now, { locale: customLocale })
+  if (now > end) return { state: 'ended', text: 'Polling telah berakhir' } as const
+  if (now < start) return { state: 'waiting', text: `Polling dimulai ${until(start)}` } as const
+  return { state: 'running', text: Number.isNaN(end) ? '' : until(end) } as const
+}

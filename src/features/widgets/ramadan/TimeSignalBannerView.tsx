@@ -1,0 +1,31 @@
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { getTheme, TimeSignalBanner } from '@/uikit'
+import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
+import { EmbedYoutubeVideoReqHeaders } from '@/uikit/media/players/EmbedYoutubeVideoReqHeaders'
+import type { TimeSignalBannerProps } from '@/uikit/media/timeSignal/TimeSignalBanner'
+
+interface Props extends Omit<TimeSignalBannerProps, 'videoReqHeaders'> {
+  trackingContext: Record<string, unknown>
+}
+
+/** The kit's banner with its events. It keeps its sponsor's colours in the dark too. */
+export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
+  const { trackEvent } = useTracking({ card: CardTypes.TIME_SIGNAL, context: trackingContext })
+  return (
+    <ThemeProvider theme={getTheme('default-light')}>
+      <TimeSignalBanner
+        {...banner}
+        videoReqHeaders={EmbedYoutubeVideoReqHeaders}
+        onClickLoadMore={() => {
+          trackEvent({ name: EventTypes.CLICK_JADWAL_LENGKAP_RAMADHAN })
+          banner.onClickLoadMore?.()
+        }}
+        onPlayVideo={() => {
+          trackEvent({ name: EventTypes.CLICK_PLAY_VIDEO, context: { url_link: banner.videoURL } })
+          banner.onPlayVideo?.()
+        }}
+      />
+    </ThemeProvider>
+  )
+}

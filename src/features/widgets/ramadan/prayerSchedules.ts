@@ -1,0 +1,57 @@
+import { isValid, parse } from 'date-fns'
+import type { PraySchedule } from '@/core/data/types'
+import { customLocale } from '@/uikit/core/utils/customLocale'
+import { formatDate } from '@/uikit/core/utils/formatDate'
+import { JakartaDate } from '@/uikit/core/utils/JakartaDate'
+import type { TimeSignalSchedule } from '@/uikit/media/timeSignal/TimeSignalTypes'
+import {
+  RAMADHAN_DATE_FORMAT,
+  RAMADHAN_DAY_DATE_FORMAT,
+} from '@/uikit/media/timeSignal/timeSignalConstants'
+
+/** The server's days, which begin with the first of the fasting month, as the kit draws them. */
+export const mapPrayScheduleToTimeSignalSchedule = (
+  days: readonly PraySchedule[],
+  hijriahYear: number,
+): TimeSignalSchedule[] =>
+  days.map((day, index) => {
+    // As in "Kamis, 19/02/2026".
+    const date = readDate(day.tanggal?.split(' ')[1], 'dd/MM/yyyy')
+    return {
+      hijriahDate: `${index + 1} Ramadan ${hijriahYear} H`,
+      calendarDate: date ? writeDate(date) : (day.tanggal ?? ''),
+      rawDate: date ?? new Date(),
+      ...timesOf(day),
+    }
+  })
+
+/** Today; the first day before the month, and the last one after it. */
+export function getCurrentPrayerSchedule(schedules: TimeSignalSchedule[]): TimeSignalSchedule {
+  const [first] = schedules
+  if (!first) return { hijriahDate: '', calendarDate: '', rawDate: new Date(), ...timesOf({}) }
+  const today = writeDate(new Date())
+  const fallback = Date.now() < first.rawDate.getTime() ? first : schedules[schedules.length - 1]
+  const day = schedules.find(({ calendarDate }) => calendarDate === today) ?? fallback
+  const withoutWeekday = readDate(day.calendarDate, RAMADHAN_DATE_FORMAT)
+  return withoutWeekday ? { ...day, calendarDate: writeDate(withoutWeekday) } : day
+}
+
+const timesOf = (day: Partial<PraySchedule>) => ({
+  imsak: day.imsak ?? '',
+  subuh: day.subuh ?? '',
+  terbit: day.terbit ?? '',
+  dhuha: day.dhuha ?? '',
+  dzuhur: day.dzuhur ?? '',
+  ashar: day.ashar ?? '',
+  maghrib: day.maghrib ?? '',
+  isya: day.isya ?? '',
+})
+
+/** By Jakarta's clock, like the writing: a phone further east would otherwise lose a day. */
+function readDate(text: string | undefined, pattern: string) {
+  const date = parse(text ?? '', pattern, new JakartaDate(), { locale: customLocale })
+  return isValid(date) ? new Date(date.getTime()) : undefined
+}
+
+const writeDate = (date: Date) =>
+  formatDate(date, RAMADHAN_DAY_DATE_FORMAT, { withoutDistance: true })

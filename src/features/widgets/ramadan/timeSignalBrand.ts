@@ -1,0 +1,44 @@
+import { settings } from '@/settings'
+import { deltaDate } from '@/uikit/core/utils/deltaDate'
+
+const brandTexts = [
+  'id',
+  'brandName',
+  'backgroundColor',
+  'fontColor',
+  'igStoriesBgImage',
+  'startDate',
+  'endDate',
+  'lastUpdateTime',
+  'videoURL',
+  'tableBackgroundColorPrimary',
+  'tableBackgroundColorSecondary',
+  'tableTextColorPrimary',
+  'tableTextColorSecondary',
+] as const
+
+type BrandTexts = Record<(typeof brandTexts)[number], string>
+
+/** The sponsor of the prayer times. What it leaves out is the empty text. */
+export type TimeSignalBrand = BrandTexts & { banner: { imageWidget: string } }
+
+/** Null without a sponsor, and when the service fails. */
+export async function fetchTimeSignal(): Promise<TimeSignalBrand | null> {
+  try {
+    const reply = await fetch(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
+    const brand: Partial<TimeSignalBrand> | null = await reply.json()
+    if (!brand?.id) return null
+    const texts = Object.fromEntries(brandTexts.map(name => [name, brand[name] || '']))
+    return { ...(texts as BrandTexts), banner: { imageWidget: brand.banner?.imageWidget || '' } }
+  } catch {
+    return null
+  }
+}
+
+/** Whether the sponsor's campaign runs now, to the minute. */
+export function isTimeSignalBrandActive(brand: Pick<TimeSignalBrand, 'startDate' | 'endDate'>) {
+  const { startDate, endDate } = brand
+  if (!startDate || !endDate) return false
+  const minutesSince = (date: string) => deltaDate(Date.now(), new Date(date), { unit: 'minutes' })
+  return minutesSince(startDate) >= 0 && minutesSince(endDate) <= 0
+}

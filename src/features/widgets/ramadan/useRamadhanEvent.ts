@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react'
+import { FeatureFlagConstant, useFeature } from '@/shell/flags'
+import { DEFAULT_CITY, jakartaDefaultValue, type TimeSignalRegion } from '@/uikit'
+import { useFindAllProvincesWithCapitalQuery } from '../operations/FindAllProvincesWithCapitalQuery'
+import { useFindPrayScheduleByLocationQuery } from '../operations/FindPrayScheduleByLocationQuery'
+import { getHijriahYearFromCurrentYear } from './getHijriahYearFromCurrentYear'
+import { getCurrentPrayerSchedule, mapPrayScheduleToTimeSignalSchedule } from './prayerSchedules'
+import { fetchTimeSignal, isTimeSignalBrandActive, type TimeSignalBrand } from './timeSignalBrand'
+
+const context = { persistedQuery: true, cacheTtl: 60 }
+
+/** The sponsor and the prayer times of the fasting month, in `city` until the reader picks another. */
+export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}) {
+  const isOn = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
+  const brand = useTimeSignalBrand(isOn)
+  const cities = useCities(isOn)
+  const [picked, setPicked] = useState<{ city: string; region: TimeSignalRegion | null }>()
+  const region =
+    (picked?.city === city ? picked.region : null) ??
+    cities.regions.find(({ value }) => value === city) ??
+    jakartaDefaultValue
+  const { schedules, loading, ...month } = useGetRamadhanSchedules({
+    location: region.value,
+    skip: !isOn,
+  })
+  return {
+    ...month,
+    timeSignalBrand: brand ?? null,
+    isTimeSignalActive: Boolean(isOn && brand && isTimeSignalBrandActive(brand)),
+    region,
+    setRegion: (option: TimeSignalRegion | null) => setPicked({ city, region: option }),
+    allSchedules: schedules,
+    ramadhanLocations: cities.regions,
+    isLoading: loading || cities.loading || (isOn && brand === undefined),
+  }
+}
+
+interface Place {
+  location: string
+  isProvince?: boolean
+  skip?: boolean
+}
+
+export function useGetRamadhanSchedules({ location, isProvince = false, skip }: Place) {
+  const [hijriahYear] = useState(getHijriahYearFromCurrentYear)
+  const { data, loading, error } = useFindPrayScheduleByLocationQuery({
+    variables: { location, isProvince },
+    context,
+    skip,
+  })
+  const month = data?.FindPrayScheduleByLocation
+  const schedules = mapPrayScheduleToTimeSignalSchedule(month?.edges ?? [], hijriahYear)
+  const currentPrayerSchedule = getCurrentPrayerSchedule(schedules)
+  const ramadhanInfo = month?.pageInfo
+  return { currentPrayerSchedule, schedules, error, loading, hijriahYear, ramadhanInfo }
+}
+
+/** Undefined until the service has answered. */
+function useTimeSignalBrand(isOn: boolean) {
+  const [brand, setBrand] = useState<TimeSignalBrand | null>()
+  useEffect(() => {
+    if (isOn) fetchTimeSignal().then(setBrand)
+  }, [isOn])
+  return brand
+}
+
+function useCities(isOn: boolean) {
+  const { data, loading } = useFindAllProvincesWithCapitalQuery({ context, skip: !isOn })
+  const regions = (data?.FindAllProvincesWithCapital ?? []).flatMap(
+    ({ capital, displayName }): TimeSignalRegion[] => {
+      if (!capital?.name) return []
+      const place = { city: capital.name, province: displayName ?? '' }
+      return [{ value: capital.name, label: capital.displayName ?? capital.name, data: place }]
+    },
+  )
+  return { regions, loading }
+}
