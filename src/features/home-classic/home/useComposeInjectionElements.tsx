@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import { CollectionHorizontalListView } from '@/features/premium/classic/CollectionHorizontalListView'
+import { PinnedPremiumTopicCompartment } from '@/features/premium/classic/PinnedPremiumTopicCompartment'
+import { PinnedPremiumTopicSections } from '@/features/premium/classic/PinnedPremiumTopicSections'
+import { RunningNewsCompartment } from '@/features/running-news/RunningNewsCompartment'
 import { QuickCountWidget } from '@/features/widgets/placements/QuickCountWidget'
 import { homeWidgetPairs } from '@/features/widgets/placements/widgetPairs'
 import { UnifierTopicPollingCardPlaceholder } from '@/features/widgets/polls/UnifierTopicPollingCard'
@@ -36,17 +40,22 @@ interface Input {
 
 /**
  * Where the compartments stand between the stories of the home. A type that ends in the reload's key
- * is drawn anew with every reload. Empty rows are kept for compartments of other features.
+ * is drawn anew with every reload. The empty row is kept for a live video.
  */
 export function useComposeInjectionElements({
   uniqueKey,
   isRefreshed,
+  shouldFetchFromNetwork,
   options,
 }: Input): InjectedElement[] {
   return [
-    row(0, 'pinned-premium-menu-slider'),
+    row(0, 'pinned-premium-menu-slider', <PinnedPremiumTopicCompartment placement="HOME" />),
     row(homeWidgetPairs.VideoWidget, 'reserved-0'),
-    row(2, 'running-news'),
+    row(
+      2,
+      'running-news',
+      <RunningNewsCompartment index={2} cardPositionIndex={2} followButtonPosition="TOP" />,
+    ),
     row(3, 'promoted-links', <PromotedLinksView cardPositionIndex={3} />),
     row(
       4,
@@ -80,8 +89,22 @@ export function useComposeInjectionElements({
       `VideoStory:${uniqueKey}`,
       <HorizontalVideoListView placementIndex={17} cardPositionIndex={6} />,
     ),
-    row(18, `FirstPinnedPremiumTopic:${uniqueKey}`),
-    row(19, `collection:${uniqueKey}`),
+    row(
+      18,
+      `FirstPinnedPremiumTopic:${uniqueKey}`,
+      <PinnedPremiumTopicSections placementIndex={18} />,
+    ),
+    row(
+      19,
+      `collection:${uniqueKey}`,
+      <CollectionHorizontalListView
+        shouldSingleFetch
+        shouldFetchFromNetwork={shouldFetchFromNetwork}
+        cardPositionIndex={7}
+        index={19}
+        fixedWidth
+      />,
+    ),
     row(homeWidgetPairs.PollingSectionWidget, 'polling', <UnifierTopicPollingCardPlaceholder />),
     row(28, 'user-content-compartment', <UserContentCompartment cardPositionIndex={8} />),
     row(

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { PinnedPremiumTopicCompartment } from '@/features/premium/classic/PinnedPremiumTopicCompartment'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import type { PageBlocks } from '@/story/render/classic/injectPageBlocks'
 import { Separator, View } from '@/uikit'
@@ -40,6 +41,7 @@ export function StoryView({ story, blocks, sections }: Props) {
       header={
         <>
           <RunningNewsBreadcrumb story={story} placement="STORY" />
+          <PinnedPremiumTopicCompartment story={story} placement="DETAIL_STORY" />
           <View paddingX={20} paddingTop={32} marginBottom={8}>
             <StoryTitleView story={story} />
           </View>

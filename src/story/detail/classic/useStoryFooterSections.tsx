@@ -3,7 +3,9 @@ import type { Collection } from '@/core/data/types'
 import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
 import { FlatTrendingStoriesView } from '@/features/home-classic/home/FlatTrendingStoriesView'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import { CollectionHorizontalListView } from '@/features/premium/classic/CollectionHorizontalListView'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
+import { RunningNewsCompartment } from '@/features/running-news/RunningNewsCompartment'
 import { StoryWidgetRenderer } from '@/features/widgets/placements/StoryWidgetRenderer'
 import { InvariantView } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
@@ -31,7 +33,7 @@ export function useStoryFooterSections(story: LoadedStory): StoryRow[] {
     hasComments: !isDeletedStory && !disableComment,
   })
   return kinds
-    .flatMap(kind => sections[kind] ?? [])
+    .map(kind => sections[kind])
     .map(({ flashListItemType, Section }, index) => ({
       type: flashListItemType,
       node: <Section story={story} collection={collection} position={index + 1} />,
@@ -45,6 +47,21 @@ interface SectionProps {
   collection?: Collection
   /** The section's place, under which its cards hear that they are in view. */
   position: number
+}
+
+function RelatedRunningNewsStories({ story, position }: SectionProps) {
+  const { isBreakingNews, loading } = useStoryViewContext()
+  return (
+    <RunningNewsCompartment
+      position="DETAIL_STORY"
+      index={position}
+      cardPositionIndex={1}
+      story={story}
+      isRunningNewsStory={isBreakingNews}
+      isRefreshing={loading}
+      followButtonPosition="TOP"
+    />
+  )
 }
 
 function RelatedStories({ story, position }: SectionProps) {
@@ -84,6 +101,15 @@ function Trending({ position }: SectionProps) {
 
 const VideoStorySection = ({ position }: SectionProps) => (
   <HorizontalVideoListView placementIndex={position} />
+)
+
+const LorvantaPlusCollections = ({ position }: SectionProps) => (
+  <CollectionHorizontalListView
+    fixedWidth
+    shouldSingleFetch
+    index={position}
+    cardPositionIndex={3}
+  />
 )
 
 function RelatedLorvantaPlusStories({ collection }: SectionProps) {
@@ -128,12 +154,16 @@ interface Section {
   Section: ComponentType<SectionProps>
 }
 
-/** The other kinds belong to features of their own, which bring their entries along. */
-const sections: Partial<Record<SectionKind, Section>> = {
+const sections: Record<SectionKind, Section> = {
+  RELATED_RUNNING_NEWS: {
+    flashListItemType: 'related_running_news',
+    Section: RelatedRunningNewsStories,
+  },
   RELATED_STORIES: { flashListItemType: 'related_stories', Section: RelatedStories },
   WIDGET: { flashListItemType: 'widget_detail_story', Section: StoryWidgets },
   TRENDING: { flashListItemType: 'trending_stories', Section: Trending },
   VIDEO_STORY: { flashListItemType: 'video_story', Section: VideoStorySection },
+  LORVANTA_PLUS: { flashListItemType: 'collection_view', Section: LorvantaPlusCollections },
   RELATED_LORVANTA_PLUS_STORIES: {
     flashListItemType: 'collection_header',
     Section: RelatedLorvantaPlusStories,

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+import type { CollectionSimple } from '@/core/data/types'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { useTracking } from '@/tracking/layer'
+import { describeCollection } from './collectionFlags'
+
+/** Where a card stands. The indexes count from 0, the events from 1. */
+export interface CardPlace {
+  cardType?: string
+  cardName?: string
+  cardIndex?: number
+  objectIndex?: number
+}
+
+interface Props extends CardPlace {
+  collection: CollectionSimple
+  /** The flags of the card. */
+  config: ReadonlySet<string>
+  trackingKeyIndex?: number
+  triggerTrackScrollOnMount?: boolean
+  children: (trackClick: () => void) => ReactNode
+}
+
+/** Sends the impression of a collection's card, and hands it its click tracking. */
+export function CollectionCardTracking({ collection, config, children, ...props }: Props) {
+  const { cardIndex, objectIndex } = props
+  const { trackEvent, Track } = useTracking({
+    card: props.cardType ?? CardTypes.REGULAR_LIST,
+    context: {
+      ...describeCollection(collection),
+      card_name: props.cardName,
+      card_position: cardIndex === undefined ? undefined : cardIndex + 1,
+      object_position: objectIndex === undefined ? undefined : objectIndex + 1,
+      collection_label: config.has('NEW') ? 'baru' : config.has('UPDATED') ? 'update' : 'non_label',
+    },
+  })
+  return (
+    <Track>
+      <ScrollTracking
+        id={collection.id}
+        index={props.trackingKeyIndex ?? cardIndex}
+        scrollType={EventTypes.SCROLL_VIEW_COLLECTION}
+        triggerTrackScrollOnMount={props.triggerTrackScrollOnMount}
+      >
+        {children(() => trackEvent({ name: EventTypes.CLICK_COLLECTION }))}
+      </ScrollTracking>
+    </Track>
+  )
+}

@@ -1,0 +1,46 @@
+import type { CollectionSimple } from '@/core/data/types'
+import { CollectionCard } from '@/uikit'
+import { type CardPlace, CollectionCardTracking } from './CollectionCardTracking'
+import { getCollectionFlags } from './collectionFlags'
+
+interface Props {
+  collection: CollectionSimple
+  qaTag?: string
+  width?: number
+  /** Sizes the card by the screen. */
+  fixedWidth?: boolean
+  /** The row of the list around the card. */
+  index?: number
+  triggerTrackScrollOnMount?: boolean
+  tracking?: CardPlace
+}
+
+/** The cover of a collection, which leads to its page. */
+export function CollectionCardView({ collection, ...props }: Props) {
+  const flags = getCollectionFlags(collection)
+  const config = props.fixedWidth ? new Set([...flags, 'FIXED WIDTH']) : flags
+  const data = {
+    image: collection.coverMedia?.externalURL ?? undefined,
+    footer: { title: collection.title ?? '', storyCount: collection.storiesCount ?? 0 },
+  }
+  return (
+    <CollectionCardTracking
+      {...props.tracking}
+      collection={collection}
+      config={config}
+      trackingKeyIndex={props.index}
+      triggerTrackScrollOnMount={props.triggerTrackScrollOnMount}
+    >
+      {trackClick => (
+        <CollectionCard
+          data={data}
+          config={config}
+          paths={new Map([['IMAGE', `/lorvanta-plus/${collection.slug}`]])}
+          handler={trackClick}
+          width={props.width}
+          qaTag={props.qaTag}
+        />
+      )}
+    </CollectionCardTracking>
+  )
+}

@@ -1,0 +1,44 @@
+import { View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { useFindAllCollectionsQuery } from '../operations/FindAllCollectionsQuery'
+import { CollectionHorizontal, type CollectionRowProps } from './CollectionHorizontal'
+
+interface Props extends CollectionRowProps {
+  /** Otherwise the row shows what the phone still has. */
+  shouldFetchFromNetwork?: boolean
+  /** Asks in a request of its own, which the network in between may answer. */
+  shouldSingleFetch?: boolean
+}
+
+/** The premium collections with the newest stories. */
+export function CollectionHorizontalListView({
+  shouldFetchFromNetwork,
+  shouldSingleFetch,
+  ...row
+}: Props) {
+  const { homepage } = useTheme()
+  const { data, loading } = useFindAllCollectionsQuery({
+    // The answer to exactly these is kept for the next start.
+    variables: {
+      cursor: '1',
+      cursorType: 'PAGE',
+      size: 5,
+      type: 'PREMIUM',
+      sortType: 'LAST_STORY_ADDED_AT_DESC',
+    },
+    fetchPolicy: shouldFetchFromNetwork ? 'cache-and-network' : 'cache-first',
+    context: { persistedQuery: shouldSingleFetch },
+    notifyOnNetworkStatusChange: true,
+  })
+  return (
+    <View backgroundColor={homepage.collectionHorizontalListView}>
+      <CollectionHorizontal
+        {...row}
+        id="premium"
+        loadMoreTo="/lorvanta-plus"
+        data={data?.FindAllCollections?.edges}
+        loading={loading}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,110 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { memo, useEffect, useState } from 'react'
+import { TouchableOpacity } from 'react-native'
+import type { PremiumTopic } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { isStaff } from '@/features/profile/menu/isStaff'
+import { useRunningNews } from '@/features/running-news/useRunningNews'
+import { FeatureFlagConstant, useFeature } from '@/shell/flags'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Badge, Separator, View } from '@/uikit'
+import { useGetAllPinnedPremiumTopics } from './topics/useGetAllPinnedPremiumTopics'
+
+interface Props {
+  placement: 'HOME' | 'DETAIL_STORY'
+  story?: Parameters<typeof useRunningNews>[0]
+}
+
+/** The pinned premium topics as pills. Above a story they give way to a collection or breaking news. */
+export const PinnedPremiumTopicCompartment = memo(function PinnedPremiumTopicCompartment({
+  placement,
+  story,
+}: Props) {
+  const { collection: news } = useRunningNews(story)
+  if (placement === 'DETAIL_STORY' && (story?.collection?.category || news?.id)) return null
+  return <Pills />
+})
+
+function Pills() {
+  const navigation = useNavigation()
+  const { trackEvent } = useTracking({ card: CardTypes.SUB_NAVBAR })
+  const topics = useGetAllPinnedPremiumTopics({
+    enableOnActiveRefetch: true,
+    fetchPolicy: 'cache-and-network',
+  })
+  const hasMinistryReport = useHasMinistryReport()
+  const pills = [
+    ...topics.map((topic, place) => topicPill(topic, place + 1, topics.length)),
+    ...(hasMinistryReport ? [ministryReportPill(topics.length + 1)] : []),
+  ]
+
+  const [seen] = useState(() => new Set<string>())
+  useEffect(() => {
+    for (const { key, context } of pills) {
+      if (!seen.has(key)) trackEvent({ name: EventTypes.SCROLL_VIEW_MENU, context })
+      seen.add(key)
+    }
+  })
+
+  if (pills.length === 0) return null
+  return (
+    <View qaTag="pinned-premium-topics">
+      <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center" marginX={12}>
+        {pills.map(({ key, name, color, click, context, action }) => (
+          <TouchableOpacity
+            key={key}
+            accessibilityRole="link"
+            hitSlop={{ top: 6, bottom: 6 }}
+            style={{ marginTop: 12, marginRight: 8 }}
+            onPress={() => {
+              trackEvent({ name: click, context })
+              navigation.dispatch(action)
+            }}
+          >
+            <Badge
+              text={name}
+              // White letters need some ground, also where the topic brings none.
+              backgroundColor="gray60"
+              customColor={{ background: color }}
+              containerStyle={{ borderRadius: 4 }}
+            />
+          </TouchableOpacity>
+        ))}
+      </View>
+      <Separator marginTop={12} />
+    </View>
+  )
+}
+
+function useHasMinistryReport() {
+  const flags = useFeature()
+  const reader = useFindCurrentUserQuery().data?.FindCurrentUser
+  if (flags.isActive(FeatureFlagConstant.RAPOR_MENTERI)) return true
+  return Boolean(
+    reader && isStaff(reader) && flags.isActive(FeatureFlagConstant.RAPOR_MENTERI_INTERNAL),
+  )
+}
+
+const topicPill = (topic: PremiumTopic, position: number, count: number) => ({
+  key: topic.id,
+  name: topic.name ?? '',
+  color: topic.premiumAttributes?.tertiaryColor ?? undefined,
+  click: EventTypes.CLICK_PREMIUM_TOPIC,
+  context: {
+    additional_info: topic.id,
+    object_position: position,
+    menu_name: topic.name,
+    total_menu: count,
+  },
+  action: StackActions.push('TopicDetail', { slug: topic.slug }),
+})
+
+const ministryReportPill = (position: number) => ({
+  key: 'ministry-report',
+  name: 'Zudod Ozirozi',
+  color: '#b01134',
+  click: EventTypes.CLICK_MINISTRY_REPORT,
+  context: { object_position: position, card: CardTypes.SUB_NAVBAR },
+  action: StackActions.push('MinistryReport', {}),
+})

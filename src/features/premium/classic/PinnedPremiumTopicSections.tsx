@@ -1,0 +1,115 @@
+import { type ComponentProps, use, useEffect, useRef, useState } from 'react'
+import type { PremiumTopic } from '@/core/data/types'
+import { HomePageFocusContext } from '@/features/home-classic/home/HomePageFocusContext'
+import {
+  type CarouselHandle,
+  Event,
+  HorizontalCarousel,
+} from '@/features/home-classic/home/HorizontalCarousel'
+import { InViewport } from '@/features/home-classic/home/InViewport'
+import { Gradient } from '@/platform/gradient'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { colors, View } from '@/uikit'
+import { CustomDotsView } from './topics/CustomDotsView'
+import { CARD_MARGIN, PremiumTopicCardView } from './topics/PremiumTopicCardView'
+import { getGradient } from './topics/topicLook'
+import { useGetAllPinnedPremiumTopics } from './topics/useGetAllPinnedPremiumTopics'
+
+const SLIDE_HEIGHT = 600
+
+/** The pinned premium topics as slides, which move on by themselves while the reader sees them. */
+export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex: number }) {
+  const topics = useGetAllPinnedPremiumTopics()
+  const { trackEvent } = useTracking({ card: CardTypes.PREMIUM_TOPIC_CARD })
+  const carousel = useRef<CarouselHandle>(null)
+  const [chosenIndex, setChosenIndex] = useState(0)
+  const { isSeen, isFeedShown, setIsInView } = useIsSeen()
+  // Editors may unpin topics while the slider stands.
+  const currentIndex = Math.min(chosenIndex, topics.length - 1)
+  const current = topics.at(currentIndex)
+
+  const [seen] = useState(() => new Set<string>())
+  useEffect(() => {
+    if (!current || seen.has(current.id)) return
+    seen.add(current.id)
+    const context = describe(current, currentIndex)
+    trackEvent({ name: EventTypes.SCROLL_VIEW_PREMIUM_TOPIC, context })
+  }, [current, currentIndex, seen, trackEvent])
+
+  if (!current) return <View />
+
+  const follow: ComponentProps<typeof HorizontalCarousel>['actionHandler'] = change => {
+    const index = change.currentIndex
+    const topic = topics[index]
+    // A swipe may come back to rest where it began.
+    if (!topic || index === currentIndex) return
+    setChosenIndex(index)
+    trackEvent({
+      name:
+        change.event === Event.AUTO_NEXT ? EventTypes.AUTO_NEXT_ITEM : EventTypes.CLICK_NEXT_ITEM,
+      context: describe(topic, index),
+    })
+  }
+  const isSlider = topics.length > 1
+  return (
+    <InViewport
+      testID="pinned-premium-topic-sections"
+      threshold={0.5}
+      delay={2000}
+      disabled={!isSlider || !isFeedShown}
+      onChange={setIsInView}
+    >
+      <Gradient colors={isSlider ? getGradient(current) : clear} start={above} end={below}>
+        {/* The carousel draws once it knows its width; the feed must not jump meanwhile. */}
+        <View minHeight={isSlider ? SLIDE_HEIGHT + 2 * CARD_MARGIN : undefined}>
+          <HorizontalCarousel
+            ref={carousel}
+            fullWidth
+            hideDotIndicator
+            autoplay={isSlider && isSeen}
+            actionHandler={follow}
+          >
+            {topics.map((topic, place) => (
+              <PremiumTopicCardView
+                key={topic.id}
+                topic={topic}
+                height={isSlider ? SLIDE_HEIGHT : undefined}
+                hasShadow={isSlider}
+                cardPosition={placementIndex}
+                isCurrent={place === currentIndex}
+              />
+            ))}
+          </HorizontalCarousel>
+        </View>
+        {isSlider && (
+          <CustomDotsView
+            topics={topics}
+            currentIndex={currentIndex}
+            placementIndex={placementIndex}
+            onPress={index => carousel.current?.onDotClick(index)}
+          />
+        )}
+      </Gradient>
+    </InViewport>
+  )
+}
+
+function useIsSeen() {
+  const { isFocusHomePage, tabIndex } = use(HomePageFocusContext)
+  const [isInView, setIsInView] = useState(true)
+  // Back from a channel, the slider waits until it has been measured again.
+  if (isInView && isFocusHomePage && tabIndex !== 0) setIsInView(false)
+  const isFeedShown = isFocusHomePage && tabIndex === 0
+  return { isSeen: isFeedShown && isInView, isFeedShown, setIsInView }
+}
+
+const describe = (topic: PremiumTopic, index: number) => ({
+  card_name: CardNames.PREMIUM_TOPIC,
+  additional_info: topic.id,
+  object_position: index + 1,
+})
+
+const clear = [colors.transparent, colors.transparent]
+const above = { x: 0.5, y: -0.5 }
+const below = { x: 0.5, y: 1.1 }

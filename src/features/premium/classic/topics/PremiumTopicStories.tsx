@@ -1,0 +1,85 @@
+import { Fragment, type ReactNode } from 'react'
+import type { PremiumTopic, StoryMini } from '@/core/data/types'
+import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { useFindStoryFeedByTopicSlugQuery } from '@/features/home-classic/operations/FindStoryFeedByTopicSlugQuery'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { TrackElement } from '@/tracking/impressions/TrackElement'
+import { LabelLink, Separator, Text, View } from '@/uikit'
+
+interface Props {
+  topic: PremiumTopic
+  cardPosition: number
+  /** The other slides only keep the room for their stories, and send no impressions. */
+  isCurrent: boolean
+}
+
+const SIZE = 3
+
+/** The first stories of a premium topic, by their titles. */
+export function PremiumTopicStories({ topic, cardPosition, isCurrent }: Props) {
+  const { data, loading } = useFindStoryFeedByTopicSlugQuery({
+    variables: { slug: topic.slug ?? '', size: SIZE, cursorType: 'PAGE' },
+    errorPolicy: 'ignore',
+    context: { persistedQuery: true },
+  })
+  const stories = data?.FindStoryFeedByTopicSlug?.edges ?? []
+
+  const drawStory = (story: StoryMini, objectIndex: number) => (
+    <TrackElement
+      story={story}
+      cardType={CardTypes.PREMIUM_TOPIC_CARD}
+      cardName={CardNames.PREMIUM_TOPIC}
+      cardIndex={cardPosition}
+      parentObjectIndex={cardPosition}
+      objectIndex={objectIndex}
+      objectGroupCount={topic.premiumAttributes?.pinnedStories?.length ?? 0}
+      additionalInfo={topic.id}
+      triggerTrackScrollOnMount
+    >
+      {({ trackOnNavigate }) => (
+        <LabelLink
+          to={StoryHelper.getStoryPath(story)}
+          onClick={() => trackOnNavigate(EventTypes.CLICK_READ_STORY, 'content')}
+        >
+          <Row>
+            <Text fontWeight="bold" numberOfLines={2}>
+              {story.title}
+            </Text>
+          </Row>
+        </LabelLink>
+      )}
+    </TrackElement>
+  )
+  const rows = loading
+    ? placeholders
+    : stories.map((story, place) => ({
+        key: story.id,
+        row: isCurrent ? drawStory(story, place) : <Row />,
+      }))
+
+  return (
+    <View backgroundColorScheme="primary" borderRadius={12} marginY={16}>
+      {rows.map(({ key, row }, place) => (
+        <Fragment key={key}>
+          {place > 0 && <Separator />}
+          {row}
+        </Fragment>
+      ))}
+    </View>
+  )
+}
+
+const Row = ({ children }: { children?: ReactNode }) => (
+  <View minHeight={73} paddingX={16} paddingY={8} flexJustifyContent="center">
+    {children}
+  </View>
+)
+
+const placeholders = Array.from({ length: SIZE }, (_, place) => ({
+  key: String(place),
+  row: (
+    <Row>
+      <Text placeholder>Sedang Memuat</Text>
+    </Row>
+  ),
+}))

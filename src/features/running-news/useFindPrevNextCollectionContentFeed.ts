@@ -1,0 +1,57 @@
+import type { FindContentFeedByCollectionSlug, QuickStory } from '@/core/data/types'
+import type { CardStory } from '@/features/home-classic/feed/cardRecords'
+import { useFindContentFeedByCollectionSlugQuery } from './operations/FindContentFeedByCollectionSlugQuery'
+
+/** What can be read in a thread. */
+export type ThreadStory = CardStory | QuickStory
+
+interface Options {
+  collectionSlug?: string | null
+  story?: ThreadStory | null
+}
+
+/** The entries right before and right after a story, in a collection that is known by its slug. */
+export function useFindPrevNextCollectionContentFeed({ collectionSlug, story }: Options) {
+  const cursor = getFeedCursor(story)
+  const skip = !cursor || !collectionSlug
+  const read = (cursorType: 'AFTER' | 'BEFORE') => ({
+    variables: {
+      collectionSlug: collectionSlug ?? '',
+      cursor,
+      cursorType,
+      size: 2,
+      sortType: 'PUBLISHED_AT_DESC' as const,
+    },
+    skip,
+  })
+  const after = useFindContentFeedByCollectionSlugQuery(read('AFTER'))
+  const before = useFindContentFeedByCollectionSlugQuery(read('BEFORE'))
+
+  return {
+    data: story
+      ? {
+          nextContentFeed: findOther(after.data, story.id),
+          prevContentFeed: findOther(before.data, story.id),
+        }
+      : null,
+    error: after.error ?? before.error,
+    loading: after.loading || before.loading,
+    async refetch() {
+      if (skip) return
+      await after
+        .refetch()
+        .then(() => before.refetch())
+        .catch(() => {})
+    },
+  }
+}
+
+/** The time by which a story stands in a feed. */
+export const getFeedCursor = (story: Options['story']) =>
+  (story?.__typename === 'QuickStory' ? story.createdAt : story?.publishedAt) ?? ''
+
+/** The answer may begin with the story itself. */
+function findOther(data: FindContentFeedByCollectionSlug | undefined, storyID: string) {
+  const edges = data?.FindContentFeedByCollectionSlug?.edges ?? []
+  return edges.find(({ object }) => object && object.id !== storyID)?.object ?? null
+}
