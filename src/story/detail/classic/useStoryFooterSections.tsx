@@ -3,6 +3,7 @@ import type { Collection } from '@/core/data/types'
 import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
 import { FlatTrendingStoriesView } from '@/features/home-classic/home/FlatTrendingStoriesView'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import { CollectionHeaderView } from '@/features/premium/classic/CollectionHeaderView'
 import { CollectionHorizontalListView } from '@/features/premium/classic/CollectionHorizontalListView'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
 import { RunningNewsCompartment } from '@/features/running-news/RunningNewsCompartment'
@@ -117,7 +118,8 @@ function RelatedLorvantaPlusStories({ collection }: SectionProps) {
   const count = collection?.storiesCount ?? 0
   return (
     <View backgroundColorScheme="secondary">
-      <View paddingX={20}>
+      <CollectionHeaderView hideCover collection={collection} />
+      <View paddingX={20} paddingTop={8}>
         <Heading variant="red">
           {t('collection:count.content.list', { count, defaultValue: '{{count}} Konten' })}
         </Heading>

@@ -1,12 +1,10 @@
-import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { asRecord, asText } from '@/document/engine/readValue'
+import { useCollectionFollow } from '@/features/premium/classic/useCollectionFollow'
 import { FollowHandler } from '@/features/sharing/FollowHandler'
-import { updateFollowingStatusCache } from '@/features/sharing/updateFollowingStatusCache'
 import { dialogs } from '@/platform/dialogs'
 import { useTranslation } from '@/shell/texts'
-import { CardNames, EventTypes } from '@/tracking/constants'
-import { useTracking } from '@/tracking/layer'
+import { CardNames } from '@/tracking/constants'
 import { Button, CollectionSubscribeCard, ModalCard, Text, View } from '@/uikit'
 
 interface Props {
@@ -18,38 +16,17 @@ interface Props {
 /** A series of stories, which the reader can follow from here. */
 export function CollectionView({ id, collection }: Props) {
   const { t } = useTranslation()
-  const { cache } = useApolloClient()
   const [hasSubscribed, setHasSubscribed] = useState(false)
-  const { trackEvent } = useTracking({
-    context: { card_name: CardNames.EMBED_COLLECTION, additional_info: id },
+  const { follow, unfollow } = useCollectionFollow(id, {
+    trackingData: { context: { card_name: CardNames.EMBED_COLLECTION, additional_info: id } },
+    onFollowed: () => setHasSubscribed(true),
+    onAlreadyFollowed: () =>
+      dialogs.alert('Whoops', 'Kamu sudah mengikuti collection ini sebelumnya.'),
   })
-  const followed = { objectID: id, objectType: 'COLLECTION' } as const
-  const correct = (isFollowing: boolean) =>
-    updateFollowingStatusCache({ ...followed, isFollowing })(cache)
-
-  const follow = async (toggle: () => Promise<unknown>) => {
-    trackEvent({ name: EventTypes.CLICK_SUBSCRIBE })
-    try {
-      await toggle()
-      setHasSubscribed(true)
-    } catch (error) {
-      if (!isAbout(error, 'duplicate key value')) return
-      dialogs.alert('Whoops', 'Kamu sudah mengikuti collection ini sebelumnya.')
-      correct(true)
-    }
-  }
-  const unfollow = async (toggle: () => Promise<unknown>) => {
-    trackEvent({ name: EventTypes.CLICK_UNSUBSCRIBE })
-    try {
-      await toggle()
-    } catch (error) {
-      if (isAbout(error, 'Follow not found')) correct(false)
-    }
-  }
 
   return (
     <View qaTag="collection-subscribe-section">
-      <FollowHandler {...followed}>
+      <FollowHandler objectID={id} objectType="COLLECTION">
         {(toggle, isFollowing, isBusy) => (
           <>
             <CollectionSubscribeCard
@@ -92,6 +69,3 @@ export function CollectionView({ id, collection }: Props) {
     </View>
   )
 }
-
-const isAbout = (error: unknown, what: string) =>
-  error instanceof Error && error.message.includes(what)

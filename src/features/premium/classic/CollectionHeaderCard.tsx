@@ -1,0 +1,94 @@
+import { useTranslation } from '@/shell/texts'
+import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { AvatarHeader, Badge, Button, Text, Thumbnail, useUikit, View } from '@/uikit'
+import { CollectionFollowButton } from './CollectionFollowButton'
+import { CollectionShareButton } from './CollectionShareButton'
+
+interface Props {
+  /** What isn't known is empty. */
+  data: Record<'collectionID' | 'slug' | 'title' | 'description' | 'image' | 'video', string>
+  /** "PAID COLLECTION" */
+  config: ReadonlySet<string>
+  /** Where the cover and the title lead. */
+  to?: string
+  /** Leaves the video out. */
+  hideCover?: boolean
+}
+
+/** A collection's cover, title and description, to be followed and shared. */
+export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
+  const { t } = useTranslation()
+  const { toCDN } = useUikit()
+  const { trackEvent } = useTracking()
+  const premiumLabel = (
+    <View qaTag="premium-label" flexDirection="row" marginTop={6}>
+      <Badge
+        size="small"
+        backgroundColor="orange"
+        text={t('common:premium-member-only', 'Konten Premium lorvantaPLUS')}
+      />
+    </View>
+  )
+  return (
+    <View>
+      {!hideCover && data.video !== '' && (
+        <Thumbnail variant="wide" enablePlayVideo src={toCDN(data.video, 'best', 480, [16, 9])} />
+      )}
+      <View paddingTop={20} paddingX={20}>
+        <AvatarHeader
+          to={to}
+          onNavigateTo={() => trackEvent({ name: EventTypes.CLICK_COLLECTION })}
+          image={
+            <Thumbnail
+              qaTag="collection-cover"
+              variant="portrait"
+              size={80}
+              rounded
+              src={toCDN(data.image || 'placeholder.jpg', 'best', 480, [5, 7])}
+            />
+          }
+          name={
+            <Text qaTag="collection-title" size="large" fontWeight="bold">
+              {data.title}
+            </Text>
+          }
+          description={config.has('PAID COLLECTION') && premiumLabel}
+        />
+        <View marginTop={8}>
+          <Text qaTag="collection-description" colorScheme="secondary">
+            {data.description}
+          </Text>
+        </View>
+        {data.collectionID !== '' && (
+          <View marginTop={20} flexDirection="row" flexAlignItems="center">
+            <View flex={1}>
+              <CollectionFollowButton collectionID={data.collectionID} />
+            </View>
+            <View flex={1} marginLeft={20}>
+              <CollectionShareButton
+                id={data.collectionID}
+                slug={`lorvanta-plus/${data.slug}`}
+                title={data.title}
+                trackerData={{ page: PageTypes.DETAIL_COLLECTION, card: CardTypes.SINGLE_CARD }}
+              >
+                {openSheet => (
+                  <Button
+                    block
+                    size="small"
+                    variant="text"
+                    icon="share"
+                    qaTag="btn-share"
+                    onClick={openSheet}
+                  >
+                    {t('common:share', 'Bagikan')}
+                  </Button>
+                )}
+              </CollectionShareButton>
+            </View>
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
