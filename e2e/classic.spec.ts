@@ -34,10 +34,11 @@ test('every story counts once when the reader has had time to see it', async ({
   page,
   control,
 }) => {
+  test.slow()
   await open(page, '/', classic)
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
   await page.mouse.move(206, 500)
-  for (let turn = 0; turn < 16; turn++) {
+  while (!(await story(page, 14).isVisible())) {
     await page.mouse.wheel(0, 350)
     await page.waitForTimeout(750)
   }
@@ -106,7 +107,7 @@ test('a home that fails can be had later, and what is there stays', async ({ pag
 
 test('the strip leads to the channels, and the tab bar back to the feed', async ({ page }) => {
   await open(page, '/', classic)
-  const feed = page.getByText('Peta Sanggara')
+  const feed = page.getByTestId('pinned-premium-topics').first()
   await expect(feed).toBeVisible()
   await page.getByRole('button', { name: 'Politik' }).click()
   await expect(feed).not.toBeInViewport()

@@ -15,6 +15,8 @@ export const test = base.extend<{ control: Control }>({
         return reply.json()
       }
       await context.setExtraHTTPHeaders({ 'x-sandbox': testId })
+      // The sandbox can be reached on a computer without a network too.
+      await context.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: true }))
       await control('reset')
       await use(control)
     },

@@ -3,9 +3,9 @@ import type { Collection } from '@/core/data/types'
 import { DefaultNewsCardPlaceholder } from '@/features/home-classic/feed/DefaultNewsCardPlaceholder'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import { LoadMoreButton } from '@/features/home-classic/home/LoadMoreButton'
+import { useFindPrevNextCollectionContentFeed } from '@/features/running-news/useFindPrevNextCollectionContentFeed'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import { View } from '@/uikit'
-import { useFindPrevNextCollectionContentFeed } from '../reimagined/useFindPrevNextCollectionContentFeed'
 import type { LoadedStory } from '../useStoryHandler'
 
 interface Props {
@@ -18,7 +18,10 @@ interface Props {
 /** A premium story between its neighbours in the collection. */
 export function PrevNextStories({ story, collection, index }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const neighbours = useFindPrevNextCollectionContentFeed({ collectionId: collection.id, story })
+  const neighbours = useFindPrevNextCollectionContentFeed({
+    collectionSlug: collection.slug,
+    story,
+  })
   const { nextContentFeed, prevContentFeed } = neighbours.data ?? {}
   const cards = [
     { content: nextContentFeed, label: 'NEXT CONTENT', storyLabel: 'next_content' },
