@@ -40,6 +40,11 @@ export function createForms(clock, users) {
     ],
     ['CHECKBOX', 'Saya bersedia dihubungi redaksi'],
     ['UPLOAD_FILE', 'Foto terbaikmu', { isRequired: false, addOns: { fileType: 'IMAGE' } }],
+    [
+      'UPLOAD_FILE',
+      'Surat pernyataan karya',
+      { description: 'Bahwa foto itu milikmu sendiri.', addOns: { fileType: 'PDF' } },
+    ],
   ]
   const short = [all[0], all[5], all[6]]
   return [

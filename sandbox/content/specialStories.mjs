@@ -286,6 +286,17 @@ export function addSpecialStories(content) {
       { object: 'block', type: 'lorvanta_form', data: { id: forms[1].id }, nodes: [] },
     ],
   })
+  add('lomba-foto', 'Ikuti Lomba Foto Pagi di Kotaku', {
+    scene: 'taman',
+    body: story => [
+      title(story.title),
+      figure(story.leadMedia[0]),
+      paragraph('Pagi di tiap kota punya wajahnya sendiri. Tunjukkan punyamu lewat formulir ini.'),
+      { object: 'block', type: 'lorvanta_form', data: { id: forms[0].id }, nodes: [] },
+      paragraph('Survei tahun lalu sudah kami tutup. Hasilnya ikut menentukan tema lomba ini.'),
+      { object: 'block', type: 'lorvanta_form', data: { id: forms[2].id }, nodes: [] },
+    ],
+  })
   add('pilihan-redaksi', 'Jejak Garam: Bagian Pertama', {
     scene: 'pantai',
     topics: [topicsBySlug.get('jejak-garam')],

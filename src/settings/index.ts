@@ -137,6 +137,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_BREAKING_NEWS_CATALOGUE_BG,
     fallback: onSandbox('cdn', '/media/breaking-news.jpg'),
   },
+  /** On the card of a story without a picture that is shared to Instagram. */
+  INSTAGRAM_STORY_PLACEHOLDER: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_INSTAGRAM_STORY_PLACEHOLDER,
+    fallback: onSandbox('cdn', '/image/upload/c_fill,w_720,ar_9:16/v1/placeholder.jpg'),
+  },
   PUBLIC_SPECIAL_COLLECTION_TOPIC_ID: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_SPECIAL_COLLECTION_TOPIC_ID,
@@ -236,6 +242,12 @@ export const settings = readSettings({
     kind: 'text',
     value: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN,
     fallback: 'staf.lorvanta.example',
+  },
+  /** Whom a reader can ask about a form that they have answered. */
+  PROGRAMME_EMAIL: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_PROGRAMME_EMAIL,
+    fallback: 'program@lorvanta.example',
   },
   /** How readers reach the newsroom. */
   NEWSROOM_EMAIL: {

@@ -72,6 +72,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
         ListHeaderComponent={header}
         viewabilityConfigCallbackPairs={viewability}
         {...pull}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       />
     </StoryRefreshContext>

@@ -9,8 +9,12 @@ const embedTypes = [
   'facebook',
   'facebook_video',
   'internal_video',
+  'lorvanta_form',
 ]
 
-/** Rows of one type recycle each other. An embed would load its page anew, so it keeps its row. */
+/**
+ * Rows of one type recycle each other. An embed would load its page anew and a form would lose its
+ * answers, so each keeps its row.
+ */
 export const getItemTypeFlashList = ({ type }: Pick<StoryRow, 'type'>, index: number) =>
   embedTypes.includes(type) ? `${type}-${index}` : type

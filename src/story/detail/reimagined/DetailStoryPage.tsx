@@ -55,7 +55,8 @@ export function DetailStoryPage() {
         forwardRef={list}
         data={sections}
         keyExtractor={(_section, index) => keys[index]}
-        getItemType={({ type }) => type}
+        // A form that took over another one's row would wipe out its answers.
+        getItemType={({ type }, index) => (type === 'lorvanta_form' ? keys[index] : type)}
         renderItem={({ item, index }) => <StorySectionView item={item} index={index} />}
         ItemSeparatorComponent={StorySectionSeparator}
         refreshing={view.loading}
@@ -65,6 +66,7 @@ export function DetailStoryPage() {
           followScroll(event)
           handleAutoHideScroll(event)
         }}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...insets}
       />

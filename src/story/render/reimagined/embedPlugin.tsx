@@ -2,6 +2,7 @@ import { asId, asRecord, asText } from '@/document/engine/readValue'
 import type { RenderPlugin } from '@/document/engine/types'
 import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
 import { CTACardEmbedView } from '@/features/widgets/CTACardEmbedView'
+import { LorvantaFormView } from '@/features/widgets/forms/LorvantaFormView'
 import { getWindowSize } from '@/platform/window'
 import { isLorvantaStory, transformFacebookPermalink } from '@/shell/sharedUtils'
 import { AlsoReadView } from '../embeds/AlsoReadView'
@@ -98,6 +99,11 @@ const blocks: Record<string, DrawBlock> = {
     if (!url) return null
     if (isLorvantaStory(url)) return <LorvantaView url={url} />
     return <EmbedIframelyView url={url} width={embedWidth()} storySlug={story?.slug ?? ''} />
+  },
+
+  lorvanta_form(data) {
+    const id = asId(data.get('id'))
+    return id && <LorvantaFormView id={id} />
   },
 
   internal_video(data) {

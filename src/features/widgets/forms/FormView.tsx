@@ -1,0 +1,113 @@
+import { useState } from 'react'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { plainHook } from '@/core/data/queryHooks'
+import type { CurrentUser, Form } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
+import { settings } from '@/settings'
+import { t } from '@/shell/texts'
+import { Button, Thumbnail, useUikit, View } from '@/uikit'
+import { getTheme } from '@/uikit/core/theme/getTheme'
+import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
+import { FormContent } from './FormContent'
+import { FormHeader } from './FormHeader'
+
+const NO_END = '0001-01-01T00:00:00Z'
+
+const useHasAnswered = plainHook(HasCurrentUserSubmittedAnswerQuery)
+
+export function FormView({ form }: { form: Form }) {
+  const { toCDN } = useUikit()
+  const cover = form.coverMedia?.externalURL
+  return (
+    // Editors choose a form's colours for dark letters.
+    <ThemeProvider theme={getTheme('default-light')}>
+      <View
+        qaTag="form"
+        width="100%"
+        padding={12}
+        borderRadius={6}
+        style={{ gap: 12, backgroundColor: form.backgroundColor ?? undefined }}
+      >
+        {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
+        <Face form={form} />
+      </View>
+    </ThemeProvider>
+  )
+}
+
+function Face({ form }: { form: Form }) {
+  const [openedAt] = useState(Date.now)
+  const { data, loading } = useFindCurrentUserQuery()
+  const user = data?.FindCurrentUser
+  if (form.endDate !== NO_END && Date.parse(form.endDate ?? '') <= openedAt) {
+    return (
+      <FormHeader
+        theme={form}
+        title={t('form:ended', 'Periode sudah berakhir')}
+        description={t(
+          'form:thanks',
+          'Terima kasih bagi yang sudah ikut berpartisipasi dalam mengisi formulir ini.',
+        )}
+      />
+    )
+  }
+  // What is typed must outlast a reload of the reader's record, but not a change of the reader.
+  if (user) return <ReaderFace key={user.id} form={form} user={user} />
+  if (loading) return <Preparing form={form} />
+  return (
+    <>
+      <FormHeader
+        theme={form}
+        description="Kamu harus masuk atau daftar terlebih dahulu untuk mengisi formulir."
+      />
+      <Button block variant="primary" onClick={() => AuthHelper.requireLogin()}>
+        {t('common:sign-or-register', 'Masuk / Daftar')}
+      </Button>
+    </>
+  )
+}
+
+function ReaderFace({ form, user }: { form: Form; user: CurrentUser }) {
+  const { data, loading } = useHasAnswered({
+    variables: { objectID: form.id },
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+    context: { singleFetch: true },
+    notifyOnNetworkStatusChange: true,
+  })
+  if (loading) return <Preparing form={form} />
+  if (data?.HasCurrentUserSubmittedAnswer) {
+    const received = t(
+      'form:data-received',
+      `Data kamu sudah masuk dan sudah terdaftar sebagai partisipan, untuk informasi lebih lanjut email ${settings.PROGRAMME_EMAIL}`,
+    )
+    return (
+      <FormHeader
+        theme={form}
+        title={form.completedResponseTitle || t('common:thanks', 'Terima kasih')}
+        description={form.completedResponse || received}
+      />
+    )
+  }
+  const questions = form.pages?.[0]?.questions ?? []
+  return (
+    <>
+      <FormHeader theme={form} title={form.title} description={form.description} />
+      {questions.length > 0 && (
+        <FormContent currentUser={user} theme={form} formID={form.id} questions={questions} />
+      )}
+    </>
+  )
+}
+
+const Preparing = ({ form }: { form: Form }) => (
+  <FormHeader
+    loading
+    theme={form}
+    title="Menyiapkan Form"
+    description={
+      'Menyiapkan data form anda agar\nanda bisa berpartisipasi dengan segera.\nMohon tunggu.'
+    }
+  />
+)

@@ -1,0 +1,28 @@
+import { AuthHelper } from '@/core/data/AuthHelper'
+import type { FormQuestion } from '@/core/data/types'
+import { files } from '@/platform/files'
+import { settings } from '@/settings'
+
+export interface FormFile {
+  uri: string
+  fileName: string
+  mimeType: string
+}
+
+export const WRONG_FILE_TYPE = 'Wrong filetype'
+
+/** Sends the file that answers a question, and gives the address under which it is kept. */
+export async function uploadFormFile(
+  question: Pick<FormQuestion, 'id' | 'formId'>,
+  file: FormFile,
+) {
+  const token = await AuthHelper.getAccessToken().catch(() => '')
+  const { status, body } = await files.upload(
+    `${settings.PUBLIC_FORM_UPLOAD_HOST}/${question.formId}/question/${question.id}`,
+    [{ name: 'form_file', value: file }],
+    { headers: { Accept: 'application/json', Authorization: `Bearer ${token ?? ''}` } },
+  )
+  const { url, error }: Record<string, unknown> = JSON.parse(body)
+  if (status === 200 && typeof url === 'string' && url) return url
+  throw new Error(String(error).includes('wrong') ? WRONG_FILE_TYPE : 'Unknown error')
+}

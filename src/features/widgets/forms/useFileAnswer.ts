@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { useAlert } from '@/shell/alerts/first'
+import { FormInputLimits } from './FormInputLimits'
+import type { TemplateProps } from './templates'
+import { type FormFile, uploadFormFile, WRONG_FILE_TYPE } from './uploadFormFile'
+
+export type FileAnswer = ReturnType<typeof useFileAnswer>
+
+/** The way of a chosen file to the answer of its question. */
+export function useFileAnswer({ question, onChange, onUploading }: TemplateProps) {
+  const { triggerAlert } = useAlert()
+  const [state, setState] = useState<'IDLE' | 'UPLOADING' | 'WRONG_TYPE'>('IDLE')
+  const [fileName, setFileName] = useState('')
+  const complain = (message: string) =>
+    triggerAlert({ message, variant: 'danger', position: 'sticky' })
+
+  const upload = async (file: FormFile, size: number, onError?: (error: Error) => void) => {
+    if (size > FormInputLimits.MAX_FILE_BYTES) return complain('Ukuran file terlalu besar')
+    setState('UPLOADING')
+    onUploading(true)
+    await uploadFormFile(question, file).then(
+      url => {
+        setState('IDLE')
+        setFileName(file.fileName)
+        onChange(question.id, url)
+        triggerAlert({
+          message: 'Berhasil mengupload file',
+          variant: 'success',
+          position: 'sticky',
+        })
+      },
+      (error: Error) => {
+        setState(error.message === WRONG_FILE_TYPE ? 'WRONG_TYPE' : 'IDLE')
+        onError?.(error)
+        complain('Gagal mengupload file')
+      },
+    )
+    onUploading(false)
+  }
+  const clear = () => {
+    setFileName('')
+    onChange(question.id, '')
+  }
+  return { state, fileName, upload, clear, complain }
+}
