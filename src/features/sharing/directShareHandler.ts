@@ -26,6 +26,9 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
   }
   const text = encodeURIComponent(data.message)
   switch (medium) {
+    case 'instagram':
+      // It takes a picture, which the caller goes on to draw.
+      break
     case 'facebook':
       await share.openIn(medium, { url: getContentLink(data.url, medium) })
       break
@@ -40,10 +43,11 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
   }
 }
 
-async function shareToWhatsapp(data: ShareData) {
+/** `onShared` hears only of the usual app: the business one is opened by a link and doesn't answer. */
+export async function shareToWhatsapp(data: ShareData, onShared?: () => void) {
   const hasUsual = await isAppInstalled('whatsapp')
   const hasBusiness = await isAppInstalled('whatsapp-business')
-  const viaUsual = () => share.openIn('whatsapp', toContent(data))
+  const viaUsual = () => share.openIn('whatsapp', toContent(data)).then(onShared)
   const viaBusiness = () =>
     links.openURL(`whatsapp-smb://send?text=${encodeURIComponent(data.message)}`)
 

@@ -1,13 +1,14 @@
 import type { ShareTarget } from '@/platform/share'
 import { share } from '@/platform/share'
 import { useAlert } from '@/shell/alerts/second'
-import { getShareMedium } from '@/shell/sharedUtils'
+import { generateShareLink, getShareMedium } from '@/shell/sharedUtils'
 import { t } from '@/shell/texts'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
 import { useBottomSheetContext } from '@/uikit2'
 import { directShareHandler, type ShareMedium } from './directShareHandler'
 import type { ShareKey } from './getShareItems'
+import { InstagramStoryContent } from './instagram/InstagramStoryContent'
 import { MoreView } from './MoreView'
 import { composeShareData, type ShareData, type ShareOptions } from './shareData'
 
@@ -59,13 +60,29 @@ export function useShareSheet(options: ShareSheetOptions) {
     })
   }
 
+  const showInstagram = ({ shareID }: ShareData) => {
+    const { type, slug, shareSlug } = options
+    if (!type || !slug) return closeSheet()
+    const shareUrl = generateShareLink({
+      path: `/${shareSlug}`,
+      shareID,
+      medium: 'instagram-story',
+    })
+    bottomSheetRef?.current?.present({
+      Component: InstagramStoryContent,
+      props: { type, slug, shareUrl, handleSwipeClosed: closeSheet },
+      options: { mode: 'fixed-height', height: '50%' },
+    })
+  }
+
   const shareInApp = async (data: ShareData, medium: ShareMedium) => {
     let hasFailed = false
     await directShareHandler(data, medium).catch(error => {
       hasFailed = true
       reportFailure(error)
     })
-    closeSheet()
+    if (medium === 'instagram' && !hasFailed) showInstagram(data)
+    else closeSheet()
     // A failed share counts as an attempt, but nobody is told of a copy that isn't there.
     if (medium !== 'copy-to-clipboard') reportShare(data, eventMediums[medium] ?? medium)
     else if (!hasFailed) reportCopy(data)

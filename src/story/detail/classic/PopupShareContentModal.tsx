@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, TouchableOpacity } from 'react-native'
 import type { StorySimple } from '@/core/data/types'
 import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { failedToShare } from '@/features/sharing/classic/failedToShare'
 import { directShareHandler, type ShareMedium } from '@/features/sharing/directShareHandler'
-import { dialogs } from '@/platform/dialogs'
 import { share } from '@/platform/share'
 import {
   generateShareID,
@@ -12,7 +12,6 @@ import {
   generateStoryTypeFromStoryFragment,
   getShareMedium,
 } from '@/shell/sharedUtils'
-import { t } from '@/shell/texts'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Icon, ModalCard, Text, Thumbnail, useUikit, View } from '@/uikit'
@@ -20,12 +19,15 @@ import { Icon, ModalCard, Text, Thumbnail, useUikit, View } from '@/uikit'
 interface Props {
   story: StorySimple
   onClose: () => void
+  /** With the link for the story's sticker. */
+  triggerOpenInstagramShare: (shareUrl: string) => void
 }
 
 /** Invites a writer to share their new story. */
-export function PopupShareContentModal({ story, onClose }: Props) {
+export function PopupShareContentModal(props: Props) {
+  const { onClose } = props
   const { getUrl } = useUikit()
-  const { trackEvent, shareIn, shareOnPhone } = useShareInvitation(story, onClose)
+  const { trackEvent, shareIn, shareOnPhone } = useShareInvitation(props)
   const close = () => {
     trackEvent({ name: EventTypes.CLICK_POPUP_CLOSE })
     onClose()
@@ -90,7 +92,7 @@ const targets: Target[] = [
 ]
 
 /** How the story goes out. The link and the events of one opening carry the same id. */
-function useShareInvitation(story: StorySimple, onShared: () => void) {
+function useShareInvitation({ story, onClose, triggerOpenInstagramShare }: Props) {
   const [shareID] = useState(generateShareID)
   const { trackEvent } = useTracking({
     page: PageTypes.DETAIL_STORY,
@@ -115,9 +117,10 @@ function useShareInvitation(story: StorySimple, onShared: () => void) {
     try {
       await directShareHandler({ ...compose(medium), shareID }, medium)
     } catch (error) {
-      return tellFailure(error)
+      return failedToShare(error)
     }
-    onShared()
+    onClose()
+    if (medium === 'instagram') triggerOpenInstagramShare(compose('instagram-story').url)
     if (medium === 'copy-to-clipboard') track(EventTypes.CLICK_COPY_TO_CLIPBOARD)
     else reportShare(medium === 'instagram' ? 'instagram_story' : medium)
   }
@@ -130,16 +133,8 @@ function useShareInvitation(story: StorySimple, onShared: () => void) {
       if (medium === 'CopyToClipBoard') track(EventTypes.CLICK_COPY_TO_CLIPBOARD)
       else reportShare(medium)
     } catch (error) {
-      tellFailure(error)
+      failedToShare(error)
     }
   }
   return { trackEvent, shareIn, shareOnPhone }
-}
-
-function tellFailure(error: unknown) {
-  if (error instanceof Error && error.message === 'User did not share') return
-  dialogs.alert(
-    t('common:failed', 'Gagal'),
-    t('common:error.story-share.content', 'Maaf share story gagal'),
-  )
 }

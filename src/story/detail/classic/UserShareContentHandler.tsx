@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import { InstagramStoryShareModal } from '@/features/sharing/instagram/InstagramStoryShareModal'
 import { deltaDate } from '@/uikit'
 import { PopupShareContentModal } from './PopupShareContentModal'
 import { getIsStorySharedFlag, storeUserShareFlag } from './userShareFlagStore'
@@ -16,6 +17,7 @@ export function UserShareContentHandler({ slug }: { slug: string }) {
   const story = useFindStorySimpleBySlugQuery({ variables: { slug } }).data?.FindStoryBySlug
   const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
   const [isOpen, setIsOpen] = useState(false)
+  const [instagramLink, setInstagramLink] = useState('')
 
   const storyID = userID && story?.author?.id === userID ? story.id : undefined
   const invite = useEffectEvent(() => {
@@ -28,7 +30,23 @@ export function UserShareContentHandler({ slug }: { slug: string }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for every pair
   useEffect(() => invite(), [userID, storyID])
 
+  if (!story || !storyID) return null
   return (
-    isOpen && story && <PopupShareContentModal story={story} onClose={() => setIsOpen(false)} />
+    <>
+      {isOpen && (
+        <PopupShareContentModal
+          story={story}
+          onClose={() => setIsOpen(false)}
+          triggerOpenInstagramShare={setInstagramLink}
+        />
+      )}
+      <InstagramStoryShareModal
+        type="STORY"
+        slug={slug}
+        shareUrl={instagramLink}
+        isVisible={Boolean(instagramLink)}
+        handleSwipeClosed={() => setInstagramLink('')}
+      />
+    </>
   )
 }

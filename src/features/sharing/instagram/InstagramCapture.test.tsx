@@ -1,0 +1,81 @@
+import { act, render } from '@testing-library/react-native'
+import { clipboard } from '@/platform/clipboard'
+import { share } from '@/platform/share'
+import { viewShot } from '@/platform/viewShot'
+import { InstagramCapture } from './InstagramCapture'
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+function open({ isInstalled = true, capture = async () => 'kartu.png' } = {}) {
+  jest.spyOn(share, 'isInstalled').mockResolvedValue(isInstalled)
+  jest.spyOn(viewShot, 'capture').mockImplementation(capture)
+  const seen = {
+    shared: jest.spyOn(share, 'openInstagramStory').mockResolvedValue({ isShared: true }),
+    copied: jest.spyOn(clipboard, 'setText').mockResolvedValue(),
+    onFailure: jest.fn(),
+    onEnd: jest.fn(),
+  }
+  const card = jest.fn<null, [(isDrawn: boolean) => void]>(() => null)
+  const draw = (url: string) => <InstagramCapture {...seen} shareUrl={url} loadComponent={card} />
+  const { rerender, unmount } = render(draw('tautan'))
+  const report = (isDrawn: boolean) => act(async () => card.mock.lastCall?.[0](isDrawn))
+  return { ...seen, report, unmount, changeLink: (url: string) => rerender(draw(url)) }
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
+test('a quick card is shared after the wait, and only once', async () => {
+  const { report, shared, copied, changeLink } = open()
+  await report(true)
+  await pass(2999)
+  expect(shared).not.toHaveBeenCalled()
+  await pass(1)
+  changeLink('lain')
+  await pass(5000)
+  expect(shared.mock.calls).toMatchObject([[{ backgroundImage: 'kartu.png', linkUrl: 'tautan' }]])
+  expect(copied.mock.calls).toEqual([['tautan']])
+})
+
+test('a slow card is waited for', async () => {
+  const { report, shared, onEnd } = open()
+  await pass(5000)
+  expect(onEnd).not.toHaveBeenCalled()
+  await report(true)
+  expect(shared).toHaveBeenCalledTimes(1)
+})
+
+test('a card that fails ends it at once, whatever it says later', async () => {
+  const { report, shared, onFailure, onEnd } = open()
+  await report(false)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+  await report(true)
+  await pass(5000)
+  expect(onFailure).toHaveBeenCalledTimes(1)
+  expect(shared).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['without the app', { isInstalled: false }],
+  ['when the capture fails', { capture: () => Promise.reject(new Error('no memory')) }],
+])('it ends quietly %s', async (_name, phone) => {
+  const { report, copied, onFailure, onEnd } = open(phone)
+  await report(true)
+  await pass(3000)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+  expect(onFailure).not.toHaveBeenCalled()
+  expect(copied).not.toHaveBeenCalled()
+})
+
+test('nothing is shared once the reader has closed the sheet', async () => {
+  const capture = () => new Promise<string>(resolve => setTimeout(resolve, 500, 'kartu.png'))
+  const { report, shared, unmount } = open({ capture })
+  await report(true)
+  await pass(3000)
+  unmount()
+  await pass(1000)
+  expect(shared).not.toHaveBeenCalled()
+})

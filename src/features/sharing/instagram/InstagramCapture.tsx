@@ -1,0 +1,101 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { ActivityIndicator, View as NativeView } from 'react-native'
+import { clipboard } from '@/platform/clipboard'
+import { device } from '@/platform/device'
+import { share } from '@/platform/share'
+import { viewShot } from '@/platform/viewShot'
+import { settings } from '@/settings'
+import { isAppInstalled } from '@/shell/sharedUtils/isAppInstalled'
+import { colors, getTheme, Text, View } from '@/uikit'
+import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
+import type { CardProps } from './cardParts'
+
+interface Props {
+  shareUrl: string
+  loadComponent: (onLoadEnd: CardProps['onLoadEnd']) => ReactNode
+  /** The card can't be drawn. `onEnd` follows. */
+  onFailure: (message: string) => void
+  onEnd: () => void
+}
+
+const isAndroid = device.systemName === 'android'
+/** Time for the pictures that no card waits for, and for reading the tip. */
+const WAIT = isAndroid ? 3000 : 2000
+
+/** Draws a card out of sight and hands it to Instagram, once, unless it is taken away before. */
+export function InstagramCapture({ shareUrl, loadComponent, onFailure, onEnd }: Props) {
+  const frame = useRef<NativeView>(null)
+  const [isDrawn, setIsDrawn] = useState<boolean>()
+  const [hasWaited, setHasWaited] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), WAIT)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const fail = useEffectEvent(() => {
+    onFailure('Saat ini tidak dapat membagikan konten, silakan coba beberapa saat lagi')
+    onEnd()
+  })
+  useEffect(() => {
+    if (isDrawn === false) fail()
+  }, [isDrawn])
+
+  const finish = useEffectEvent((picture: string | undefined) => {
+    if (picture) handOver(picture, shareUrl)
+    onEnd()
+  })
+  const isReady = isDrawn && hasWaited
+  useEffect(() => {
+    if (!isReady) return
+    let isWanted = true
+    isAppInstalled('instagram')
+      .then(isInstalled => (isInstalled ? viewShot.capture(frame, 0.9) : undefined))
+      .catch(() => undefined)
+      .then(picture => isWanted && finish(picture))
+    return () => {
+      isWanted = false
+    }
+  }, [isReady])
+
+  return (
+    <NativeView aria-hidden style={outOfSight}>
+      {/* Android captures only what has a view of its own. */}
+      <NativeView ref={frame} collapsable={false}>
+        <ThemeProvider theme={getTheme('default-light')}>
+          {loadComponent(outcome => setIsDrawn(first => first ?? outcome))}
+        </ThemeProvider>
+      </NativeView>
+    </NativeView>
+  )
+}
+
+const outOfSight = { position: 'absolute', top: -8000 } as const
+
+function handOver(backgroundImage: string, url: string) {
+  // The sheet has gone by the time that either of them could fail.
+  clipboard.setText(url).catch(() => {})
+  share
+    .openInstagramStory({
+      backgroundImage,
+      facebookAppId: settings.FB_APP_ID,
+      attributionURL: url,
+      linkUrl: url,
+      linkText: 'Baca di lorvanta',
+    })
+    .catch(() => {})
+}
+
+/** What the reader sees meanwhile. */
+export const OpeningInstagram = () => (
+  <View padding={20} style={{ gap: 20 }}>
+    <ActivityIndicator size="large" color={colors.gray60} />
+    <Text fontWeight="bold" textAlign="center">
+      Membuka Instagram Stories
+    </Text>
+    {isAndroid && (
+      <Text textAlign="center">
+        Tips: Link telah disalin! Gunakan fitur link pada Instagram Stories untuk menempelkannya
+      </Text>
+    )}
+  </View>
+)

@@ -1,0 +1,43 @@
+import { useEffect } from 'react'
+import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
+import type { CardProps } from './cardParts'
+import { InstagramStoryShareComponent } from './InstagramStoryShareComponent'
+import { EditorsPickTopicInstagramShare, PremiumTopicInstagramShare } from './topicCards'
+
+export interface InstagramContent {
+  type: string
+  slug: string
+}
+
+type Props = CardProps & InstagramContent
+
+/** Loads a piece of content and draws its card. */
+export function InstagramCard(props: Props) {
+  if (props.type === 'STORY') return <StoryCard {...props} />
+  if (props.type === 'TOPIC') return <InstagramTopicShareComponent {...props} />
+  return <NoCard {...props} />
+}
+
+function StoryCard({ slug, onLoadEnd }: Props) {
+  const { data, loading } = useFindStorySimpleBySlugQuery({ variables: { slug } })
+  const story = data?.FindStoryBySlug
+  if (story) return <InstagramStoryShareComponent story={story} onLoadEnd={onLoadEnd} />
+  return !loading && <NoCard onLoadEnd={onLoadEnd} />
+}
+
+function InstagramTopicShareComponent({ slug, onLoadEnd }: Props) {
+  const { data, loading } = useFindTopicBySlugQuery({ variables: { slug } })
+  const topic = data?.FindTopicBySlug
+  // A picture without an address would never be heard of.
+  if (!topic?.coverMedia?.externalURL) return !loading && <NoCard onLoadEnd={onLoadEnd} />
+  const card = { topic, onLoadEnd }
+  if (topic.isEditorsPick) return <EditorsPickTopicInstagramShare {...card} />
+  if (topic.isPremium && topic.premiumAttributes) return <PremiumTopicInstagramShare {...card} />
+  return <NoCard onLoadEnd={onLoadEnd} />
+}
+
+function NoCard({ onLoadEnd }: CardProps) {
+  useEffect(() => onLoadEnd(false), [onLoadEnd])
+  return null
+}
