@@ -18,6 +18,7 @@ import type { FeedListEntry } from './mergeFeedRows'
 /** What callers use of the list that is drawn. */
 export interface ScrollableList {
   scrollToOffset: (params: { offset: number; animated?: boolean }) => void
+  scrollToIndex: (params: { index: number; animated?: boolean }) => void
 }
 
 /** What the list takes from its caller as it is. */
@@ -132,7 +133,7 @@ function LoadingMore() {
   )
 }
 
-const NothingFound = () => (
+export const NothingFound = () => (
   <InvariantView
     type="not-found-page"
     title={`${t('common:ooops', 'Ooops')}...`}

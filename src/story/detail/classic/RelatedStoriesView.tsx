@@ -1,15 +1,11 @@
 import { mergingHook } from '@/core/data/queryHooks'
-import { DefaultNewsCardPlaceholder } from '@/features/home-classic/feed/DefaultNewsCardPlaceholder'
-import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
-import { InvariantView } from '@/shell/InvariantView'
+import StoryListView, { DefaultPlaceholder } from '@/features/channels/lists/StoryListView'
+import { DeferRender } from '@/features/home-classic/feed/DeferRender'
 import { useTranslation } from '@/shell/texts'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
-import { Heading, View } from '@/uikit'
 import FindRelatedStoriesQuery from '../operations/FindRelatedStoriesQuery'
-
-const SIZE = 5
 
 const useRelatedStories = mergingHook(FindRelatedStoriesQuery)
 
@@ -22,57 +18,35 @@ interface Props {
   forceLoading?: boolean
 }
 
-/** What to read after a story. */
-export function RelatedStoriesView({ storyID, index, forceLoading = false }: Props) {
+/** What to read after a story. It keeps out of the page's first frames. */
+export const RelatedStoriesView = (props: Props) => (
+  <Track part={{ context: { source: props.storyID } }}>
+    <DeferRender placeholder={<DefaultPlaceholder />}>
+      <RelatedStories {...props} />
+    </DeferRender>
+  </Track>
+)
+
+function RelatedStories({ storyID, index, forceLoading = false }: Props) {
   const { t } = useTranslation()
   const userAliasID = useTrackerConsumer().userIdentity?.userAliasId
   const { data, loading } = useRelatedStories({
-    variables: { storyID, cursorType: 'PAGE', size: SIZE, userAliasID },
+    variables: { storyID, cursorType: 'PAGE', size: 5, userAliasID },
     skip: forceLoading,
   })
-  const stories = data?.FindRelatedStories?.edges ?? []
-  const isWaiting = forceLoading || (loading && stories.length === 0)
   return (
-    <Track part={{ context: { source: storyID } }}>
-      <View qaTag="section-relatedstories">
-        <View paddingX={20}>
-          <Heading variant="red">{t('common:read-others', 'Baca Lainnya')}</Heading>
-        </View>
-        {isWaiting &&
-          // biome-ignore lint/suspicious/noArrayIndexKey: placeholders have no other identity
-          Array.from({ length: SIZE }, (_, place) => <DefaultNewsCardPlaceholder key={place} />)}
-        {!isWaiting && stories.length === 0 && <NothingFound />}
-        {!isWaiting &&
-          stories.map((story, objectIndex) => (
-            <NewsCardView
-              key={story.id}
-              story={story}
-              index={index}
-              variant="REGULAR"
-              showSeparator
-              qaTag={`news-card-${objectIndex}`}
-              trackingData={{
-                articleId: storyID,
-                cardIndex: 1,
-                cardName: CardNames.RELATED_STORY,
-                cardType: CardTypes.STORY_LIST,
-                objectIndex,
-                objectGroupCount: stories.length,
-              }}
-            />
-          ))}
-      </View>
-    </Track>
-  )
-}
-
-function NothingFound() {
-  const { t } = useTranslation()
-  return (
-    <InvariantView
-      type="not-found-page"
-      title={`${t('common:ooops', 'Ooops')}...`}
-      description={t('common:error.code-404-v4.content')}
+    <StoryListView
+      qaTag="section-relatedstories"
+      title={t('common:read-others', 'Baca Lainnya')}
+      hideLoadMore
+      loading={loading}
+      forceLoading={forceLoading}
+      stories={data?.FindRelatedStories?.edges ?? []}
+      index={index}
+      articleId={storyID}
+      cardName={CardNames.RELATED_STORY}
+      cardType={CardTypes.STORY_LIST}
+      cardPositionTrack={1}
     />
   )
 }

@@ -1,7 +1,7 @@
-import { type ComponentType, cloneElement } from 'react'
+import type { ComponentType } from 'react'
 import type { Collection } from '@/core/data/types'
+import TrendingStoriesView from '@/features/channels/lists/TrendingStoriesView'
 import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
-import { FlatTrendingStoriesView } from '@/features/home-classic/home/FlatTrendingStoriesView'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
 import { CollectionHeaderView } from '@/features/premium/classic/CollectionHeaderView'
 import { CollectionHorizontalListView } from '@/features/premium/classic/CollectionHorizontalListView'
@@ -83,19 +83,25 @@ const StoryWidgets = ({ story, position }: SectionProps) =>
     </View>
   )
 
-function Trending({ position }: SectionProps) {
-  const { t } = useTranslation()
+const trendingConfig = new Set([
+  'DISABLE_TITLE_ELLIPSIS',
+  'DISABLE_INDEX',
+  'GENERAL CONTENT',
+] as const)
+
+function Trending({ story, position }: SectionProps) {
   return (
     <View marginY={8}>
-      <View paddingX={20}>
-        <Heading variant="red">{t('story:trending', 'Trending')}</Heading>
-      </View>
-      <FlatTrendingStoriesView
-        userAliasID={useTrackerConsumer().userIdentity?.userAliasId}
+      <TrendingStoriesView
+        key={story.id}
+        articleId={story.id}
+        channel={story.channel}
+        config={trendingConfig}
+        shouldFetchFromNetwork
         cardPositionIndex={3}
-      >
-        {cards => cards.map(card => cloneElement(card, { index: position }))}
-      </FlatTrendingStoriesView>
+        index={position}
+        userAliasID={useTrackerConsumer().userIdentity?.userAliasId}
+      />
     </View>
   )
 }
