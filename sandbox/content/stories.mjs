@@ -1,6 +1,6 @@
 import { seeded } from '../pictures/random.mjs'
 import { slugOf } from './base62.mjs'
-import { documentOf } from './document.mjs'
+import { documentOf, paragraph, stored } from './document.mjs'
 import { fill, fillHeadline, valuesFor } from './fill.mjs'
 import { picture, site } from './media.mjs'
 import { plots } from './plots/index.mjs'
@@ -158,7 +158,7 @@ export const createDigests = (clock, stories) =>
     createdAt: clock.ago({ hours: 3 + day * 24 }),
     stories: stories.slice(day * 5, day * 5 + 5).map(story => ({
       __typename: 'DailyDigestStory',
-      content: story.leadText,
+      content: stored([paragraph(story.leadText)]),
       story,
     })),
   }))

@@ -1,5 +1,95 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { use, useEffect } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { plainHook } from '@/core/data/queryHooks'
+import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { SummaryIdsNotificationHelper } from '@/features/home-classic/home/SummaryIdsNotificationHelper'
+import FindDailyDigestByIDQuery from '@/features/home-classic/operations/FindDailyDigestByIDQuery'
+import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { useAlert } from '@/shell/alerts/first'
+import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
+import { PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Icon, View } from '@/uikit'
+import { DigestErrorView } from '../digest/DigestErrorView'
+import { DigestPager } from '../digest/DigestPager'
+import { withStories } from '../digest/digestEntries'
 
+const useDailyDigest = plainHook(FindDailyDigestByIDQuery)
+
+/** A daily digest, story by story over the whole screen. */
 export default function SummaryPage() {
-  return <UnbuiltPage title="Rangkuman" />
+  const { Track } = useTracking({ page: PageTypes.DAILY_DIGEST }, { dispatchOnMount: true })
+  const { overrideStatusBar } = use(DarkModeContext)
+  const { triggerAlert } = useAlert()
+  const params: { summaryId?: unknown; query?: unknown } = useRoute().params ?? {}
+  const id = asText(params.summaryId)
+  const action = new URLSearchParams(asText(params.query)).get('action')
+
+  useEffect(() => {
+    overrideStatusBar({ backgroundColor: '#000000', barStyle: 'light-content' })
+    return () => overrideStatusBar(null)
+  }, [overrideStatusBar])
+
+  // The home's card tells this by itself.
+  useEffect(() => {
+    if (action === 'push-notification') SummaryIdsNotificationHelper.callSummaryIdCallback(id)
+  }, [id, action])
+
+  const { data, loading, error, refetch } = useDailyDigest({
+    variables: { id },
+    notifyOnNetworkStatusChange: true,
+    onError: ({ message }) =>
+      triggerAlert({ message: `${message} (${id})`, position: 'sticky', variant: 'danger' }),
+  })
+  const summaries = withStories(data?.FindDailyDigestByID?.stories)
+
+  const drawContent = () => {
+    if (summaries.length === 0 && error) {
+      return <DigestErrorView loading={loading} handleRetry={() => refetch().catch(() => {})} />
+    }
+    if (summaries.length === 0 && loading) return <NewsCardView variant="BIG" />
+    return <DigestPager key={id} summaries={summaries} />
+  }
+  return (
+    <Track>
+      <View flex={1}>
+        {drawContent()}
+        <BackButton />
+      </View>
+    </Track>
+  )
 }
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : '')
+
+function BackButton() {
+  const navigation = useNavigation()
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Kembali"
+      hitSlop={12}
+      style={styles.back}
+      onPress={() =>
+        navigation.canGoBack() ? navigation.goBack() : navigation.dispatch(goToHomeAction)
+      }
+    >
+      <Icon name="arrow-left" size="small" tintColor="white" />
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  back: {
+    position: 'absolute',
+    top: 20,
+    left: 20,
+    width: 32,
+    height: 32,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+})

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
-import { type ComponentType, lazy, Suspense, useState } from 'react'
-import { type Dispatcher, useDispatcher } from '@/tracking/Dispatcher'
+import { lazy, Suspense, useState } from 'react'
+import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { useFindUserMenuItemsQuery } from '../operations/FindUserMenuItemsQuery'
 import { HomePageFocusContext } from './HomePageFocusContext'
@@ -12,21 +12,8 @@ export interface HomeScreenProps {
   route: RouteProp<ParamListBase>
 }
 
-interface ChannelPageProps extends HomeScreenProps {
-  dispatcher: Dispatcher
-  slug: string
-  isFocused: boolean
-  showWAFloatingButton: boolean
-  usePortalWAFloatingButton: boolean
-}
-
 const ForYouPage = lazy(() => import('./UnifierFeedHomePage'))
-const ChannelPage = lazy(
-  () =>
-    import('@/features/channels/pages/ChannelDetailPage') as Promise<{
-      default: ComponentType<ChannelPageProps>
-    }>,
-)
+const ChannelPage = lazy(() => import('@/features/channels/pages/ChannelDetailPage'))
 
 /** The reader's channels beside the For You feed. */
 export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: boolean }) {

@@ -1,15 +1,20 @@
 import { StyleSheet } from 'react-native'
 import { Alert, Icon, Text, View } from '@/uikit'
 
+interface RibbonProps {
+  label?: string
+  onClick: () => void
+}
+
 /** Offers to fetch newer contents. */
-export const NewContentRibbon = ({ onClick }: { onClick: () => void }) => (
+export const NewContentRibbon = ({ label = 'Lihat konten baru', onClick }: RibbonProps) => (
   <View style={styles.floating}>
     <Alert variant="info" textAlign="center" hideCloseIcon onClick={onClick}>
       <View flexDirection="row" flexAlignItems="center" flexJustifyContent="center" paddingY={2}>
         <Icon name="arrow-up-circle-white" tintColor="white" />
         <View marginLeft={6}>
           <Text color="white" fontWeight="medium">
-            Lihat konten baru
+            {label}
           </Text>
         </View>
       </View>

@@ -1,18 +1,17 @@
 import { useEffect, useRef, useState } from 'react'
 import { View as NativeView } from 'react-native'
 import { getString } from '@/core/data/store'
-import { InvariantView } from '@/shell/InvariantView'
-import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
-import { BlackPortal, Button, View } from '@/uikit'
+import { BlackPortal } from '@/uikit'
 import type { ScrollableList } from '../feed/FeedList'
 import { HighlightedView } from '../feed/HighlightedView'
 import { FeatureWrapper } from './FeatureWrapper'
 import { FlatTrendingStoriesView } from './FlatTrendingStoriesView'
 import { NewContentRibbon, RefreshedBanner } from './HomeBanner'
+import { ServerDown } from './ServerDown'
 import { UnifierFeedListView } from './UnifierFeedListView'
 import { UnifierFlatListMap } from './UnifierFlatListMap'
 import { useContentRibbon } from './useContentRibbon'
@@ -127,19 +126,3 @@ const cardPositions = [7, 12, 16] as const
 
 /** Developers can force a digest. */
 const readSummaryId = () => getString('homepage:summary:id') || null
-
-const ServerDown = ({ loading, onRetry }: { loading: boolean; onRetry: () => void }) => (
-  <InvariantView
-    type="server-down"
-    title={`${t('common:ooops', 'Ooops')}...`}
-    description={t('common:error.common.content', 'Ada kendala di server kami')}
-  >
-    <View marginTop={16} flexDirection="row" flexJustifyContent="center">
-      <Button variant="primary" disabled={loading} onClick={onRetry}>
-        {loading
-          ? t('common:loading', 'Sedang memuat')
-          : t('common:try-reloading', 'Coba muat ulang')}
-      </Button>
-    </View>
-  </InvariantView>
-)

@@ -1,0 +1,40 @@
+import type { Channel } from '@/core/data/types'
+import { FeedBox } from '@/features/home-classic/feed/FeedBox'
+import type { ScrollableList } from '@/features/home-classic/feed/FeedList'
+import { FeedListView } from '@/features/home-classic/feed/FeedListView'
+import type { FeedElement } from '@/features/home-classic/feed/mergeFeedRows'
+import { ArtworkStateView } from '@/uikit'
+import { type ChannelOptions, composeInjectionElements } from './composeInjectionElements'
+
+interface Props {
+  channel: Channel
+  elements: FeedElement[]
+  loading: boolean
+  /** A new one draws the list anew, from its top. */
+  uniqueKey: string
+  options: ChannelOptions
+  listViewRef: (list: ScrollableList | null) => void
+  onRefresh: () => void
+  onFetchMore: () => void
+}
+
+/** A channel's list: its compartments, then the given stories. */
+export default function ChannelListView({ channel, elements, uniqueKey, options, ...list }: Props) {
+  const compartments = composeInjectionElements({ channel, options })
+  return (
+    <FeedListView
+      {...list}
+      listKey={`ChannelDetail:${uniqueKey}`}
+      elements={elements.length > 0 ? elements : noContent}
+      injectionElements={compartments}
+      estimatedItemSize={700}
+      hideSeparator
+    />
+  )
+}
+
+const noContent = [
+  <FeedBox key="no-content" flashListItemType="feed" paddingY={20}>
+    <ArtworkStateView type="no-content" />
+  </FeedBox>,
+]

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import type { ChannelFeedSortType } from '@/core/data/schemaTypes'
+import type { Channel } from '@/core/data/types'
+import { FeedBox } from '@/features/home-classic/feed/FeedBox'
+import type { InjectedElement } from '@/features/home-classic/feed/mergeFeedRows'
+import { HeadlineView } from '@/features/home-classic/home/HeadlineView'
+import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import { t } from '@/shell/texts'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { Heading, Separator, View } from '@/uikit'
+import TrendingStoriesView from '../lists/TrendingStoriesView'
+import { ChannelSortTypeDropdown } from './ChannelSortTypeDropdown'
+
+/** The row of the feed's heading, which is the last before the stories. */
+export const CHANNEL_SORT_TYPE_INDEX = 7
+
+export interface ChannelOptions {
+  feed: { onSubmitEditing: (sortType: ChannelFeedSortType) => void }
+  feedSortType: ChannelFeedSortType
+}
+
+interface Input {
+  channel: Channel
+  options: ChannelOptions
+}
+
+/** What stands above a channel's stories. An empty row holds its place, since events count by rows. */
+export const composeInjectionElements = ({ channel, options }: Input): InjectedElement[] => [
+  row(0, 'widget-video-streaming'),
+  row(
+    1,
+    'headline',
+    <View marginTop={12}>
+      <HeadlineView channelSlug={channel.slug} placement="CHANNEL" cardPositionIndex={1} />
+    </View>,
+  ),
+  row(2, 'trending-stories', <Trending channel={channel} />),
+  row(3, 'ramadhan-widget'),
+  row(4, 'quick-count-widget'),
+  row(5, 'polling'),
+  row(
+    6,
+    'channel-video-story-list',
+    <HorizontalVideoListView
+      channelSlug={channel.slug}
+      headingPadding={12}
+      placementIndex={6}
+      cardPositionIndex={6}
+      thresholdSize={5}
+      containerPadding={0}
+    />,
+  ),
+  row(CHANNEL_SORT_TYPE_INDEX, 'heading', <FeedHeading {...options} />),
+]
+
+const row = (position: number, type: string, content?: ReactNode): InjectedElement => [
+  position,
+  <FeedBox key={type} flashListItemType={type}>
+    {content}
+  </FeedBox>,
+]
+
+function Trending({ channel }: { channel: Channel }) {
+  const userAliasID = useTrackerConsumer().userIdentity?.userAliasId
+  return (
+    <TrendingStoriesView
+      channel={channel}
+      shouldFetchFromNetwork
+      cardPositionIndex={2}
+      userAliasID={userAliasID}
+    />
+  )
+}
+
+const FeedHeading = ({ feed, feedSortType }: ChannelOptions) => (
+  <View paddingX={12}>
+    <Heading
+      variant="red"
+      to="/"
+      rightElement={
+        <ChannelSortTypeDropdown value={feedSortType} onSubmitEditing={feed.onSubmitEditing} />
+      }
+    >
+      {t('channel:feed', 'Feed')}
+    </Heading>
+    <Separator />
+  </View>
+)

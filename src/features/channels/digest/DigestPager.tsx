@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { View as NativeView, ScrollView, StyleSheet } from 'react-native'
+import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button, Text, View } from '@/uikit'
+import { DigestSummaryView } from './DigestSummaryView'
+import { type DigestEntry, type DigestPlace, describeEntry } from './digestEntries'
+
+/** How far from a page's edge, in pages, the pager counts as having arrived. */
+const ARRIVED = 0.05
+
+/** One page for each story, from top to bottom, and a last one that leads home. */
+export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
+  const { trackEvent } = useTracking()
+  const [height, setHeight] = useState(0)
+  // The last page isn't one of these, so the way back from it reports nothing.
+  const [storyPage, setStoryPage] = useState(0)
+  const totalSummary = summaries.length
+
+  const reportPage = useEffectEvent((page: number) => {
+    const context = describeEntry(summaries[page], { objectPos: page + 1, totalSummary })
+    trackEvent({ name: EventTypes.SWIPE_VIEW_DIGEST, card: CardTypes.STORY_LIST, context })
+  })
+  useEffect(() => {
+    if (storyPage < totalSummary) reportPage(storyPage)
+  }, [storyPage, totalSummary])
+
+  const follow = (offset: number) => {
+    const page = Math.round(offset / height)
+    if (Math.abs(offset / height - page) > ARRIVED) return
+    if (page >= 0 && page < totalSummary) setStoryPage(page)
+  }
+
+  return (
+    <NativeView style={styles.pager} onLayout={event => setHeight(event.nativeEvent.layout.height)}>
+      {height > 0 && (
+        <ScrollView
+          pagingEnabled
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={32}
+          onScroll={event => follow(event.nativeEvent.contentOffset.y)}
+        >
+          {summaries.map((summary, place) => (
+            <View key={summary.story.id} height={height}>
+              <StoryPage summary={summary} trackData={{ objectPos: place + 1, totalSummary }} />
+            </View>
+          ))}
+          <LastPage height={height} />
+        </ScrollView>
+      )}
+    </NativeView>
+  )
+}
+
+function StoryPage({ summary, trackData }: { summary: DigestEntry; trackData: DigestPlace }) {
+  const { trackEvent } = useTracking({ context: describeEntry(summary, trackData) })
+  const report = () =>
+    trackEvent({ name: EventTypes.CLICK_READ_STORY, context: { user_click: 'button' } })
+  return (
+    <>
+      <DigestSummaryView summary={summary} trackData={trackData} />
+      <View padding={20}>
+        <Button block variant="line" to={StoryHelper.getStoryPath(summary.story)} onClick={report}>
+          <Text color="cyan" fontWeight="bold" textAlign="center" style={styles.label}>
+            Tampilkan Lebih Banyak
+          </Text>
+        </Button>
+      </View>
+    </>
+  )
+}
+
+function LastPage({ height }: { height: number }) {
+  const navigation = useNavigation()
+  const { trackEvent } = useTracking()
+  const goHome = () => {
+    trackEvent({ name: EventTypes.CLICK_HOME })
+    navigation.dispatch(goToHomeAction)
+  }
+  return (
+    <View height={height} paddingX={20} flexAlignItems="center" flexJustifyContent="center">
+      <Text size="small" color="white" fontWeight="bold" textAlign="center">
+        Kamu telah mencapai halaman terakhir Rangkuman
+      </Text>
+      <View marginTop={20}>
+        <Button variant="line" onClick={goHome}>
+          Kembali ke Beranda
+        </Button>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1, backgroundColor: '#000000' },
+  label: { minWidth: 180 },
+})

@@ -1,0 +1,110 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { loadDocument, parseDocument } from '@/document/engine/loadDocument'
+import { renderDocument } from '@/document/engine/renderDocument'
+import { contentDataFromSimpleStoryFragment } from '@/features/home-classic/feed/contentDataFromSimpleStoryFragment'
+import { imageDataFromSimpleStoryFragment } from '@/features/home-classic/feed/imageDataFromSimpleStoryFragment'
+import { Gradient } from '@/platform/gradient'
+import { linkPlugin } from '@/story/render/classic/linkPlugin'
+import { listPlugin } from '@/story/render/classic/listPlugin'
+import { StoryText } from '@/story/render/classic/StoryText'
+import { textPlugin } from '@/story/render/classic/textPlugin'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import {
+  Avatar,
+  AvatarHeader,
+  getTheme,
+  Icon,
+  LabelLink,
+  Text,
+  Thumbnail,
+  useUikit,
+  View,
+} from '@/uikit'
+import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
+import { type DigestEntry, type DigestPlace, describeEntry } from './digestEntries'
+
+interface Props {
+  summary: DigestEntry
+  trackData: DigestPlace
+}
+
+const plugins = [textPlugin, linkPlugin, listPlugin]
+const fadeToBlack = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']
+
+/** A story with what the digest says about it, always dark. */
+export function DigestSummaryView({ summary, trackData }: Props) {
+  const { toCDN } = useUikit()
+  const { trackEvent } = useTracking({
+    card: CardTypes.STORY_LIST,
+    context: { ...describeEntry(summary, trackData), user_click: 'title' },
+  })
+  const { path, title, date, author } = contentDataFromSimpleStoryFragment(summary.story)
+  const picture = imageDataFromSimpleStoryFragment(summary.story).src
+  const report = () => trackEvent({ name: EventTypes.CLICK_READ_STORY })
+  const stored = parseDocument(summary.content)
+
+  return (
+    <ThemeProvider theme={getTheme('default-dark')}>
+      <View flex={1}>
+        <LabelLink to={path} onClick={report}>
+          <Thumbnail variant="square" src={toCDN(picture, 'best', 640)} />
+          <Gradient colors={fadeToBlack} style={StyleSheet.absoluteFill} />
+        </LabelLink>
+        <ScrollView
+          nestedScrollEnabled
+          persistentScrollbar
+          indicatorStyle="white"
+          contentContainerStyle={styles.text}
+        >
+          <View marginTop={20} marginBottom={16}>
+            <AvatarHeader
+              to={path}
+              onNavigateTo={report}
+              image={
+                <Avatar
+                  size="medium"
+                  bordered
+                  name={author.name}
+                  src={author.profilePicture && toCDN(author.profilePicture, 'best', 320)}
+                />
+              }
+              name={
+                <Text color="white" fontWeight="bold">
+                  {author.name}
+                </Text>
+              }
+              badgePosition="after-name"
+              badge={
+                author.flags.has('VERIFIED') && (
+                  <View marginLeft={4}>
+                    <Icon name="verified-green" size="x-small" />
+                  </View>
+                )
+              }
+              info={
+                <Text size="small" color="white">
+                  {date}
+                </Text>
+              }
+            />
+          </View>
+          <LabelLink to={path} onClick={report}>
+            <View paddingY={6}>
+              <Text size="extra-large" color="white" fontWeight="bold">
+                {title}
+              </Text>
+            </View>
+          </LabelLink>
+          {stored ? (
+            renderDocument(loadDocument(stored), plugins)
+          ) : (
+            <StoryText>{summary.story.leadText}</StoryText>
+          )}
+        </ScrollView>
+      </View>
+    </ThemeProvider>
+  )
+}
+
+const styles = StyleSheet.create({ text: { paddingHorizontal: 20 } })

@@ -1,0 +1,29 @@
+import type { DailyDigest, StoryMini } from '@/core/data/types'
+import { CardNames, StoryTypes } from '@/tracking/constants'
+
+type Stored = NonNullable<DailyDigest['stories']>[number]
+
+export type DigestEntry = Stored & { story: StoryMini }
+
+export interface DigestPlace {
+  /** Counted from 1. */
+  objectPos: number
+  totalSummary: number
+}
+
+/** A story may have been withdrawn since the digest was written. */
+export const withStories = (entries: DailyDigest['stories'] | undefined) =>
+  (entries ?? []).filter((entry): entry is DigestEntry => Boolean(entry.story))
+
+/** The context of the digest's events. */
+export const describeEntry = (
+  { story }: DigestEntry,
+  { objectPos, totalSummary }: DigestPlace,
+) => ({
+  card_name: CardNames.DIGEST_CARD,
+  object_position: objectPos,
+  total_object: totalSummary,
+  story_id: story.id,
+  story_type:
+    story.isShowOnApp && story.isShowOnWeb === false ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
+})
