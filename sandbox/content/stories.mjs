@@ -1,6 +1,6 @@
 import { seeded } from '../pictures/random.mjs'
 import { slugOf } from './base62.mjs'
-import { documentOf, paragraph, stored } from './document.mjs'
+import { bullets, documentOf, paragraph, stored } from './document.mjs'
 import { fill, fillHeadline, valuesFor } from './fill.mjs'
 import { picture, site } from './media.mjs'
 import { plots } from './plots/index.mjs'
@@ -150,7 +150,7 @@ export function newStory(clock, { body, publishedAt = clock.ago({ minutes: 1 }),
   return story
 }
 
-/** The evening's five stories with a line on each. */
+/** The evening's five stories with a few lines on each. */
 export const createDigests = (clock, stories) =>
   [0, 1, 2].map(day => ({
     __typename: 'DailyDigest',
@@ -158,7 +158,13 @@ export const createDigests = (clock, stories) =>
     createdAt: clock.ago({ hours: 3 + day * 24 }),
     stories: stories.slice(day * 5, day * 5 + 5).map(story => ({
       __typename: 'DailyDigestStory',
-      content: stored([paragraph(story.leadText)]),
+      content: stored([
+        paragraph(story.leadText),
+        bullets([
+          `Dilaporkan oleh **${story.author.name}**.`,
+          `Kabar lainnya ada di [${story.channel.name}](${site}/channel/${story.channel.slug}).`,
+        ]),
+      ]),
       story,
     })),
   }))

@@ -132,6 +132,14 @@ const rows = [
     'gedung',
     '#semenitsidang',
   ],
+  [
+    'Sarapan bubur di tepi dermaga',
+    'Buka pukul lima, habis sebelum kapal pertama berangkat.',
+    'food-travel',
+    'kedai-dan-kaki-lima',
+    'laut',
+    '#sarapanpagi',
+  ],
 ]
 
 /** Playable files are short loops that the sandbox keeps itself, one for each orientation. */

@@ -87,7 +87,9 @@ function LastPage({ height }: { height: number }) {
       </Text>
       <View marginTop={20}>
         <Button variant="line" onClick={goHome}>
-          Kembali ke Beranda
+          <Text color="cyan" fontWeight="bold">
+            Kembali ke Beranda
+          </Text>
         </Button>
       </View>
     </View>

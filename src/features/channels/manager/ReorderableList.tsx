@@ -98,6 +98,7 @@ function Row(props: RowProps) {
   )
   return (
     <Animated.View
+      testID={isDragged ? 'dragged-row' : undefined}
       style={[styles.row, isDragged && styles.lifted, { transform: [{ translateY: top }] }]}
     >
       {render({ isDragged, asHandle })}
