@@ -3,6 +3,8 @@ import { FeedBox } from '@/features/home-classic/feed/FeedBox'
 import type { ScrollableList } from '@/features/home-classic/feed/FeedList'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import type { FeedElement } from '@/features/home-classic/feed/mergeFeedRows'
+import { useFindAllChannelWidgetsByChannelIDQuery } from '@/features/widgets/operations/FindAllChannelWidgetsByChannelIDQuery'
+import { composeChannelPageWidgetInjectionElement } from '@/features/widgets/placements/widgetInjections'
 import { ArtworkStateView } from '@/uikit'
 import { type ChannelOptions, composeInjectionElements } from './composeInjectionElements'
 
@@ -20,13 +22,34 @@ interface Props {
 
 /** A channel's list: its compartments, then the given stories. */
 export default function ChannelListView({ channel, elements, uniqueKey, options, ...list }: Props) {
+  const widgets = useFindAllChannelWidgetsByChannelIDQuery({
+    variables: { id: channel.id, cursor: '1', cursorType: 'PAGE', size: 10 },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  })
   const compartments = composeInjectionElements({ channel, options })
+  // After a failure there are no widgets, or the placeholder of the polls would stay for good.
+  const injectionElements =
+    widgets.loading && !widgets.data
+      ? compartments
+      : composeChannelPageWidgetInjectionElement(
+          compartments,
+          widgets.data?.FindAllChannelWidgetsByChannelID?.edges,
+          channel.id,
+          channel.slug,
+        )
+  const refresh = () => {
+    list.onRefresh()
+    widgets.refetch().catch(() => {})
+  }
   return (
     <FeedListView
       {...list}
       listKey={`ChannelDetail:${uniqueKey}`}
       elements={elements.length > 0 ? elements : noContent}
-      injectionElements={compartments}
+      injectionElements={injectionElements}
+      loading={list.loading || widgets.loading}
+      onRefresh={refresh}
       estimatedItemSize={700}
       hideSeparator
     />

@@ -5,6 +5,11 @@ import { FeedBox } from '@/features/home-classic/feed/FeedBox'
 import type { InjectedElement } from '@/features/home-classic/feed/mergeFeedRows'
 import { HeadlineView } from '@/features/home-classic/home/HeadlineView'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import { QuickCountWidget } from '@/features/widgets/placements/QuickCountWidget'
+import { VIDEO_WIDGET_TYPE } from '@/features/widgets/placements/widgetInjections'
+import { channelWidgetPairs } from '@/features/widgets/placements/widgetPairs'
+import { UnifierTopicPollingCardPlaceholder } from '@/features/widgets/polls/UnifierTopicPollingCard'
+import { RamadhanWidgetRenderer } from '@/features/widgets/ramadan/RamadhanWidgetRenderer'
 import { t } from '@/shell/texts'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { Heading, Separator, View } from '@/uikit'
@@ -26,7 +31,7 @@ interface Input {
 
 /** What stands above a channel's stories. An empty row holds its place, since events count by rows. */
 export const composeInjectionElements = ({ channel, options }: Input): InjectedElement[] => [
-  row(0, 'widget-video-streaming'),
+  row(channelWidgetPairs.VideoWidget, VIDEO_WIDGET_TYPE),
   row(
     1,
     'headline',
@@ -35,9 +40,9 @@ export const composeInjectionElements = ({ channel, options }: Input): InjectedE
     </View>,
   ),
   row(2, 'trending-stories', <Trending channel={channel} />),
-  row(3, 'ramadhan-widget'),
-  row(4, 'quick-count-widget'),
-  row(5, 'polling'),
+  row(3, 'ramadhan-widget', <RamadhanWidgetRenderer index={3} />),
+  row(4, 'quick-count-widget', <QuickCountWidget cardPositionIndex={4} />),
+  row(channelWidgetPairs.PollingSectionWidget, 'polling', <UnifierTopicPollingCardPlaceholder />),
   row(
     6,
     'channel-video-story-list',
