@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react'
 import type { ChannelFeedSortType } from '@/core/data/schemaTypes'
 import type { Channel } from '@/core/data/types'
-import { FeedBox } from '@/features/home-classic/feed/FeedBox'
+import { row } from '@/features/home-classic/feed/FeedBox'
 import type { InjectedElement } from '@/features/home-classic/feed/mergeFeedRows'
 import { HeadlineView } from '@/features/home-classic/home/HeadlineView'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
@@ -56,13 +55,6 @@ export const composeInjectionElements = ({ channel, options }: Input): InjectedE
     />,
   ),
   row(CHANNEL_SORT_TYPE_INDEX, 'heading', <FeedHeading {...options} />),
-]
-
-const row = (position: number, type: string, content?: ReactNode): InjectedElement => [
-  position,
-  <FeedBox key={type} flashListItemType={type}>
-    {content}
-  </FeedBox>,
 ]
 
 function Trending({ channel }: { channel: Channel }) {

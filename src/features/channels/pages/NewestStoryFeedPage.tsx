@@ -30,6 +30,7 @@ export default function NewestStoryFeedPage() {
   const list = useRef<ScrollableList>(null)
   const refresh = useRef<() => void>(undefined)
   const prevNewStoryCount = useRef(0)
+  const isBoundForTop = useRef(false)
 
   useEffect(() => {
     dispatcher.setCallback('scroll:Newest', () =>
@@ -44,6 +45,7 @@ export default function NewestStoryFeedPage() {
     trackRibbon(EventTypes.CLICK_NOTIFICATION_RIBBON)
     highlight.expect(newStoryCount)
     refresh.current?.()
+    isBoundForTop.current = true
     dispatcher.dispatch('scroll:Newest')
   }
   const onRefresh = () => {
@@ -58,6 +60,11 @@ export default function NewestStoryFeedPage() {
   }
   useOnTurningTrue(isFocused, () => trackEvent())
   useOnTurningTrue(isChosenTab, onAlertClick)
+  // Stories that arrive during the glide stop it, since the list then holds on to the row in view.
+  useOnTurningTrue(!feed.loading, () => {
+    if (isBoundForTop.current) list.current?.scrollToOffset({ offset: 0, animated: false })
+    isBoundForTop.current = false
+  })
 
   return (
     <Track>

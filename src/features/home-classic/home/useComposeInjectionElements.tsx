@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
 import { CollectionHorizontalListView } from '@/features/premium/classic/CollectionHorizontalListView'
 import { PinnedPremiumTopicCompartment } from '@/features/premium/classic/PinnedPremiumTopicCompartment'
@@ -12,7 +11,7 @@ import { AdName } from '@/tracking/ads/getAdConfig'
 import { MarketingAdBanner } from '@/tracking/ads/MarketingAdBanner'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import { View } from '@/uikit'
-import { FeedBox } from '../feed/FeedBox'
+import { row } from '../feed/FeedBox'
 import type { InjectedElement } from '../feed/mergeFeedRows'
 import { CategoryCompartment } from './CategoryCompartment'
 import { DailyDigestCard } from './DailyDigestCard'
@@ -121,10 +120,3 @@ export function useComposeInjectionElements({
     ),
   ]
 }
-
-const row = (position: number, type: string, content?: ReactNode): InjectedElement => [
-  position,
-  <FeedBox key={type} flashListItemType={type}>
-    {content}
-  </FeedBox>,
-]

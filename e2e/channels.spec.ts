@@ -1,0 +1,220 @@
+import { expect, type Locator, type Page } from '@playwright/test'
+import { type Control, open, test } from './sandbox'
+
+const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
+const channelFeed = 'findStoryFeedByChannelSlug'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** The trending stories above a channel's feed end at the fifth. */
+const card = (page: Page, place: number) => page.getByTestId(`news-card-${place}`)
+
+const countRequests = async (control: Control, operation: string) =>
+  (await control<unknown[]>('requests', { operation })).length
+
+async function scrollTo(page: Page, target: Locator) {
+  await page.mouse.move(206, 500)
+  await expect(async () => {
+    if (!(await target.isVisible())) await page.mouse.wheel(0, 500)
+    await target.scrollIntoViewIfNeeded({ timeout: 200 })
+  }).toPass({ intervals: [60], timeout: 30_000 })
+}
+
+async function drag(page: Page, from: Locator, distance: number) {
+  await from.hover()
+  const box = await from.boundingBox()
+  if (!box) throw new Error('nothing to drag')
+  await page.mouse.down()
+  // A drag begins with a long press, which lifts the row.
+  await expect(page.getByTestId('dragged-row')).toBeVisible()
+  await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2 + distance, { steps: 8 })
+  await page.mouse.up()
+}
+
+/** One value of the context of each event of a type. Leaving the app sends those that wait. */
+async function sent(page: Page, control: Control, type: string, key: string) {
+  await page.evaluate(() => {
+    globalThis.lorvantaTest.appState.set('background')
+    globalThis.lorvantaTest.appState.set('active')
+  })
+  const events = await control<{ event_context: Record<string, unknown> }[]>('events', { type })
+  return events.map(event => event.event_context[key])
+}
+
+test.describe('a channel', () => {
+  test('is ordered anew from its heading, and pages on', async ({ page, control }) => {
+    await open(page, '/channel/politik', classic)
+    const order = page.getByRole('combobox')
+    await scrollTo(page, order)
+    await expect(order).toHaveValue('LATEST')
+    await order.selectOption('RECOMMENDATION')
+    await expect
+      .poll(() => sent(page, control, 'click_dropdown_item', 'sort_type'))
+      .toEqual(['rekomendasi'])
+    await expect(order).toHaveValue('RECOMMENDATION')
+    await expect.poll(async () => (await order.boundingBox())?.y).toBeLessThan(120)
+
+    await scrollTo(page, card(page, 12))
+    await page.getByTestId('news-card-12-title').click()
+    await expect
+      .poll(() => sent(page, control, 'click_read_story', 'sort_type'))
+      .toEqual(['rekomendasi'])
+    expect(await sent(page, control, 'click_read_story', 'object_position')).toEqual([21])
+    expect(await sent(page, control, 'click_read_story', 'source')).toEqual(['12'])
+  })
+
+  test('brings a story that has just appeared when it is pulled', async ({ page, control }) => {
+    await open(page, '/channel/news', classic)
+    await expect.poll(() => countRequests(control, channelFeed)).toBe(1)
+    await control('publish', { title: 'Jembatan Baru Dibuka' })
+    await expect(async () => {
+      await page.mouse.move(6, 100)
+      await page.mouse.down()
+      await page.mouse.move(6, 400, { steps: 12 })
+      await page.mouse.up()
+      await expect
+        .poll(() => countRequests(control, channelFeed), { timeout: 2000 })
+        .toBeGreaterThan(1)
+    }).toPass()
+    await scrollTo(page, page.getByText('Jembatan Baru Dibuka'))
+  })
+
+  for (const operation of [channelFeed, 'FindChannelBySlug']) {
+    test(`can be had again after ${operation} has failed`, async ({ page, control }) => {
+      await control('fail', { operation, with: 'error' })
+      await open(page, '/channel/food-travel', classic)
+      await expect(page.getByText('Coba muat ulang')).toBeVisible()
+      await control('heal')
+      await page.getByText('Coba muat ulang').click()
+      await scrollTo(page, page.getByRole('heading').filter({ hasText: 'Video Story' }))
+      await scrollTo(page, card(page, 5))
+    })
+  }
+
+  test('shows the widgets that are on the air, and does without them', async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/channel/news', classic)
+    await expect(page.getByText('Siaran Langsung')).toBeVisible()
+    await expect(page.getByText('Siaran yang Sudah Selesai')).toHaveCount(0)
+
+    await control('fail', { operation: 'FindAllChannelWidgetsByChannelID', with: 'error' })
+    await page.reload()
+    await scrollTo(page, card(page, 12))
+  })
+
+  test('without headlines leads back to the first page of the strip', async ({ page, control }) => {
+    await control('fail', { operation: 'getHeadlineChannelCount', with: 'error' })
+    await open(page, '/', classic)
+    const home = page.getByText('Piala Nusantara').first()
+    await expect(home).toBeInViewport()
+    await button(page, 'News').click()
+    await expect(home).not.toBeInViewport()
+    await page.getByText('Kembali ke beranda').first().click()
+    await expect(home).toBeInViewport()
+  })
+})
+
+test.describe('the channel manager', () => {
+  const strip = (page: Page) =>
+    page.getByRole('button', { name: /^(News|Politik|Bisnis|Hiburan|Otomotif)$/ })
+
+  test('removes, adds and moves channels, and the strip follows', async ({ page }) => {
+    await open(page, '/', classic)
+    await page.getByLabel('Atur kanal').click()
+    await drag(page, page.getByLabel('Geser News'), 100)
+    for (const name of ['Bola & Sports', 'Tekno & Sains', 'Food & Travel', 'Hiburan']) {
+      await button(page, `Hapus ${name}`).click()
+    }
+    await expect(page.getByText('Silakan pilih minimal tiga kanal')).toBeVisible()
+    await expect(button(page, 'Hapus News')).toBeDisabled()
+    await button(page, 'Tambah Otomotif').click()
+    await page.goBack()
+    const chosen = ['Politik', 'Bisnis', 'News', 'Otomotif']
+    await expect(strip(page)).toHaveText(chosen)
+    await page.reload()
+    await expect(strip(page)).toHaveText(chosen)
+  })
+
+  test('leaves the strip as it is when a change is refused', async ({ page, control }) => {
+    await control('fail', { operation: 'setUserMenuItems', with: 'error' })
+    await open(page, '/', classic)
+    await page.getByLabel('Atur kanal').click()
+    await button(page, 'Hapus Politik').click()
+    await expect.poll(() => countRequests(control, 'setUserMenuItems')).toBeGreaterThan(0)
+    await page.goBack()
+    await expect(strip(page)).toHaveText(['News', 'Politik', 'Bisnis', 'Hiburan'])
+  })
+})
+
+test.describe('the newest stories', () => {
+  test('offer what appears meanwhile, and stay as they are below a story', async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/newest', classic)
+    await expect(card(page, 0)).toBeVisible()
+    await control('publish', { title: 'Kabar Pertama' })
+    await control('publish', { title: 'Kabar Kedua' })
+    await page.getByText('Lihat 2 artikel baru').click({ timeout: 30_000 })
+    await expect(card(page, 0)).toContainText('Kabar Kedua')
+    await expect(page.getByText('artikel baru')).toHaveCount(0)
+
+    await scrollTo(page, card(page, 17))
+    await page.getByTestId('news-card-17-title').click()
+    await expect(page).not.toHaveURL(/newest/)
+    await page.goBack()
+    await expect(card(page, 17)).toBeInViewport()
+
+    await control('publish', { title: 'Kabar Ketiga' })
+    await page.getByRole('tab', { name: 'Beranda' }).click()
+    await page.getByRole('tab', { name: 'Terbaru' }).click()
+    await expect(card(page, 0).getByText('Kabar Ketiga')).toBeInViewport()
+  })
+
+  test('can be had after a failure, and outlast the next one', async ({ page, control }) => {
+    const failure = { operation: 'GetGlobalFeed', with: 'error' }
+    const alert = page.getByText('Gagal memuat ulang, mohon coba lagi')
+    await control('fail', failure)
+    await open(page, '/newest', classic)
+    await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
+    await control('heal')
+    await page.getByText('Coba muat ulang').click()
+    await expect(card(page, 0)).toBeVisible()
+    await expect(alert).toHaveCount(0)
+
+    await control('fail', failure)
+    await page.getByRole('tab', { name: 'Beranda' }).click()
+    await page.getByRole('tab', { name: 'Terbaru' }).click()
+    await expect(alert).toBeVisible()
+    await expect(card(page, 0)).toBeVisible()
+  })
+})
+
+test.describe('the daily digest', () => {
+  test('turns story by story to a page that leads home', async ({ page, control }) => {
+    const { id } = await control<{ id: string }>('digest')
+    await open(page, `/summary/${id}`, classic)
+    const more = page.getByText('Tampilkan Lebih Banyak')
+    await expect(more).toHaveCount(5)
+    const seen = () => sent(page, control, 'swipe_view_digest', 'object_position')
+    await page.mouse.move(206, 200)
+    await page.mouse.wheel(0, 892)
+    await expect.poll(seen).toEqual([1, 2])
+    await more.nth(1).click()
+    await expect(page).not.toHaveURL(/summary/)
+    await page.goBack()
+    await expect(more.nth(1)).toBeInViewport()
+
+    await page.getByText('Kembali ke Beranda').click()
+    await expect(page.getByText('For You')).toBeVisible()
+    expect(await seen()).toEqual([1, 2])
+  })
+
+  test('says so when there is none', async ({ page }) => {
+    await open(page, '/summary/hilang', classic)
+    await expect(page.getByText('Maaf, halaman tidak ditemukan')).toBeVisible()
+    await expect(page.getByText('(hilang)')).toBeVisible()
+  })
+})

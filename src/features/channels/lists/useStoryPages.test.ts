@@ -1,0 +1,39 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { StoryCursor } from '@/core/data/types'
+import { useStoryPages } from './useStoryPages'
+
+const pageOf = (id: string, nextCursor = '') =>
+  ({ edges: [{ id }], cursorInfo: { nextCursor } }) as StoryCursor
+
+function setUp() {
+  const fetchPage = jest.fn<Promise<StoryCursor>, [string]>()
+  const hook = renderHook(
+    (feed: { firstPage: StoryCursor; listKey: string }) =>
+      useStoryPages({ ...feed, fetchPage, getNextCursor: page => page.cursorInfo.nextCursor }),
+    { initialProps: { firstPage: pageOf('a', '2'), listKey: 'first' } },
+  )
+  return { ...hook, fetchPage, ids: () => hook.result.current.stories.map(({ id }) => id) }
+}
+
+test('a failed page is asked for again, and nothing after the last one', async () => {
+  const { result, fetchPage, ids } = setUp()
+  fetchPage.mockRejectedValueOnce(new Error('down')).mockResolvedValueOnce(pageOf('b'))
+  for (let turn = 0; turn < 3; turn++) await act(() => result.current.fetchMore())
+  expect(fetchPage.mock.calls).toEqual([['2'], ['2']])
+  expect(ids()).toEqual(['a', 'b'])
+})
+
+test('a page that arrives after a reload is not shown', async () => {
+  const { result, rerender, fetchPage, ids } = setUp()
+  let answer = (_page: StoryCursor) => {}
+  fetchPage.mockReturnValue(
+    new Promise(resolve => {
+      answer = resolve
+    }),
+  )
+  act(() => void result.current.fetchMore())
+  rerender({ firstPage: pageOf('new', '2'), listKey: 'reloaded' })
+  expect(result.current.isFetchingMore).toBe(false)
+  await act(async () => answer(pageOf('late')))
+  expect(ids()).toEqual(['new'])
+})
