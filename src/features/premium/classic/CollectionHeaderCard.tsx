@@ -70,6 +70,8 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
                 id={data.collectionID}
                 slug={`lorvanta-plus/${data.slug}`}
                 title={data.title}
+                message={data.description}
+                image={data.image}
                 trackerData={{ page: PageTypes.DETAIL_COLLECTION, card: CardTypes.SINGLE_CARD }}
               >
                 {openSheet => (

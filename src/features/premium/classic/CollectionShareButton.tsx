@@ -1,11 +1,12 @@
 import { type ReactNode, useMemo, useState } from 'react'
 import { type ClassicShareKey, ShareModalSlider } from '@/features/sharing/classic/ShareModalSlider'
 import { directShareHandler, type ShareMedium } from '@/features/sharing/directShareHandler'
+import { InstagramStoryShareModal } from '@/features/sharing/instagram/InstagramStoryShareModal'
 import { composeShareData } from '@/features/sharing/shareData'
 import { dialogs } from '@/platform/dialogs'
 import { share } from '@/platform/share'
 import { useAlert } from '@/shell/alerts/first'
-import { getShareMedium } from '@/shell/sharedUtils'
+import { generateShareLink, getShareMedium } from '@/shell/sharedUtils'
 import { t } from '@/shell/texts'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
@@ -14,6 +15,9 @@ interface Props {
   /** The path of the shared page, without the leading "/". */
   slug: string
   title: string
+  /** The cover and the description of the card for Instagram, which isn't offered without a cover. */
+  image?: string
+  message?: string
   /** Of what is shared. */
   id: string
   trackerData?: TrackingPart
@@ -21,10 +25,13 @@ interface Props {
 }
 
 /** Shares a premium page, with the invitation to read it in the app. */
-export function CollectionShareButton({ slug, title, id, trackerData, children }: Props) {
+export function CollectionShareButton(props: Props) {
+  const { slug, title, image, id, trackerData } = props
   const { trackEvent } = useTracking()
   const { triggerAlert } = useAlert()
   const [isOpen, setIsOpen] = useState(false)
+  // Its sheet waits until the first one has gone: a phone shows one at a time.
+  const [instagram, setInstagram] = useState<'chosen' | 'shown'>()
   // Every link and every event of one visit carries the same share id.
   const data = useMemo(
     () =>
@@ -57,7 +64,10 @@ export function CollectionShareButton({ slug, title, id, trackerData, children }
 
   const shareInApp = async (medium: ShareMedium) => {
     const hasWorked = await directShareHandler(data, medium).then(() => true, tellFailure)
-    if (medium !== 'copy-to-clipboard') reportShare(medium)
+    if (medium === 'instagram') {
+      reportShare('instagram_story')
+      if (hasWorked) setInstagram('chosen')
+    } else if (medium !== 'copy-to-clipboard') reportShare(medium)
     else if (hasWorked) reportCopy()
   }
   const shareOnPhone = async () => {
@@ -82,18 +92,34 @@ export function CollectionShareButton({ slug, title, id, trackerData, children }
 
   return (
     <>
-      {children(open)}
+      {props.children(open)}
       <ShareModalSlider
         isVisible={isOpen}
-        config={sheet}
+        config={image ? sheetWithInstagram : sheet}
         actionHandler={choose}
         handleSwipeClosed={() => setIsOpen(false)}
+        onModalHide={() => setInstagram(step => step && 'shown')}
+      />
+      <InstagramStoryShareModal
+        type="COLLECTION"
+        slug={slug}
+        title={title}
+        description={props.message}
+        image={image}
+        shareUrl={generateShareLink({
+          path: `/${slug}`,
+          shareID: data.shareID,
+          medium: 'instagram-story',
+        })}
+        isVisible={instagram === 'shown'}
+        handleSwipeClosed={() => setInstagram(undefined)}
       />
     </>
   )
 }
 
 const mediums = {
+  INSTAGRAM: 'instagram',
   FACEBOOK: 'facebook',
   LINE: 'line',
   TWITTER: 'twitter',
@@ -109,6 +135,7 @@ const sheet = new Set<ClassicShareKey>([
   'COPY-TO-CLIPBOARD',
   'OTHERS',
 ])
+const sheetWithInstagram = new Set<ClassicShareKey>(['INSTAGRAM', ...sheet])
 
 function tellFailure(error: unknown): undefined {
   if (error instanceof Error && error.message === 'User did not share') return

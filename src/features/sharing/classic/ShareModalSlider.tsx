@@ -2,6 +2,7 @@ import { TouchableOpacity } from 'react-native'
 import { Icon, ModalSlider, Text, View } from '@/uikit'
 
 const entries = {
+  INSTAGRAM: { title: 'Stories', icon: 'sosmed-instagram-circle', qaTag: 'instagram-stories' },
   WHATSAPP: { title: 'WhatsApp', icon: 'sosmed-whatsapp-circle', qaTag: 'whatsapp' },
   FACEBOOK: { title: 'Facebook', icon: 'sosmed-facebook-circle', qaTag: 'facebook' },
   TWITTER: { title: 'Twitter', icon: 'sosmed-twitter-new-circle', qaTag: 'twitter' },
@@ -18,6 +19,8 @@ interface Props {
   config: ReadonlySet<ClassicShareKey>
   handleSwipeClosed: () => void
   actionHandler: (key: ClassicShareKey) => void
+  /** The sheet has finished hiding. */
+  onModalHide?: () => void
 }
 
 /** The share sheet of the first kit generation. */
@@ -26,12 +29,14 @@ export const ShareModalSlider = ({
   config,
   handleSwipeClosed,
   actionHandler,
+  onModalHide,
 }: Props) => (
   <ModalSlider
     isVisible={isVisible}
     height="35%"
     onSwipeComplete={handleSwipeClosed}
     onBackdropPress={handleSwipeClosed}
+    onModalHide={onModalHide}
   >
     <View marginTop={20} marginLeft={16}>
       <Text size="large" fontWeight="bold">
@@ -41,6 +46,8 @@ export const ShareModalSlider = ({
     <View flexDirection="row" flexWrap="wrap">
       {[...config].map(key => {
         const { title, icon, qaTag } = entries[key]
+        // The apps' icons have colours of their own.
+        const tintColor = key === 'COPY-TO-CLIPBOARD' ? 'primary' : undefined
         return (
           <TouchableOpacity
             key={key}
@@ -50,7 +57,7 @@ export const ShareModalSlider = ({
             style={{ width: '25%', marginTop: 16, alignItems: 'center', gap: 8 }}
             onPress={() => actionHandler(key)}
           >
-            {icon ? <Icon name={icon} size="large" /> : othersBadge}
+            {icon ? <Icon name={icon} size="large" tintColor={tintColor} /> : othersBadge}
             <Text textAlign="center">{title}</Text>
           </TouchableOpacity>
         )

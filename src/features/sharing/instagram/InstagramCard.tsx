@@ -2,12 +2,17 @@ import { useEffect } from 'react'
 import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import type { CardProps } from './cardParts'
+import { InstagramLorvantaPlusShareComponent } from './InstagramLorvantaPlusShareComponent'
 import { InstagramStoryShareComponent } from './InstagramStoryShareComponent'
 import { EditorsPickTopicInstagramShare, PremiumTopicInstagramShare } from './topicCards'
 
 export interface InstagramContent {
   type: string
   slug: string
+  /** A collection's card is drawn from these three, and not loaded. */
+  image?: string
+  title?: string
+  description?: string
 }
 
 type Props = CardProps & InstagramContent
@@ -16,6 +21,9 @@ type Props = CardProps & InstagramContent
 export function InstagramCard(props: Props) {
   if (props.type === 'STORY') return <StoryCard {...props} />
   if (props.type === 'TOPIC') return <InstagramTopicShareComponent {...props} />
+  if (props.type === 'COLLECTION' && props.image) {
+    return <InstagramLorvantaPlusShareComponent {...props} image={props.image} />
+  }
   return <NoCard {...props} />
 }
 

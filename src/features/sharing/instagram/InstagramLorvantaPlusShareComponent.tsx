@@ -1,0 +1,44 @@
+import { Image, useUikit, View } from '@/uikit'
+import { type CardProps, CardText, reportTo, ShareCardContainer } from './cardParts'
+
+interface Props extends CardProps {
+  image: string
+  title?: string
+  description?: string
+}
+
+/** A premium collection as the picture behind an Instagram story. */
+export function InstagramLorvantaPlusShareComponent({ image, onLoadEnd, ...texts }: Props) {
+  const { toCDN, getUrl } = useUikit()
+  return (
+    <ShareCardContainer backgroundColor="black" paddingX={40} flexJustifyContent="center">
+      <View
+        padding={32}
+        backgroundColor="gray70"
+        style={{ gap: 20, borderRadius: 8, borderBottomRightRadius: 60 }}
+      >
+        <View flexAlignItems="center" style={{ gap: 20 }}>
+          <Image
+            background={getUrl('assets/logos/lorvanta-new-dark.png')}
+            width={128}
+            height={32}
+            objectFit="contain"
+          />
+          <Image
+            background={toCDN(image, 'best', 480, [5, 7])}
+            width={285}
+            height={399}
+            style={{ borderRadius: 13 }}
+            {...reportTo(onLoadEnd)}
+          />
+        </View>
+        <CardText color="white" family="serif" fontWeight="bold" size="display-medium">
+          {texts.title}
+        </CardText>
+        <CardText color="white" family="serif" numberOfLines={7}>
+          {texts.description}
+        </CardText>
+      </View>
+    </ShareCardContainer>
+  )
+}
