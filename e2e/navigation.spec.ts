@@ -43,6 +43,7 @@ for (const [name, home, stored] of [
     await open(page, '/', stored)
     await expect(tab(page, home)).toHaveAttribute('aria-selected', 'true')
     await follow(page, 'history')
+    await shows(page, '/history')
     await follow(page, 'darkmode-settings')
     await shows(page, '/darkmode-settings')
     await follow(page, 'menu')

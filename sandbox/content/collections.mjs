@@ -114,6 +114,8 @@ const premium = [
   ],
 ]
 
+const coverless = ['pilkada-serentak', 'tubuh-yang-lelah']
+
 export function createCollections(clock, stories, topicsBySlug) {
   const claimed = new Set()
   const create = category => (row, index) => {
@@ -131,8 +133,8 @@ export function createCollections(clock, stories, topicsBySlug) {
       category,
       isPinned: index === 0,
       highlightedMenus: isPremium ? [] : highlights(slug),
-      coverMedia: index === 4 ? null : picture(`${scene}-koleksi-${slug}`, { title }),
-      createdAt: clock.ago({ days: 30 + index }),
+      coverMedia: coverless.includes(slug) ? null : picture(`${scene}-koleksi-${slug}`, { title }),
+      createdAt: clock.ago({ days: slug === 'uang-dan-kita' ? 2 : 30 + index }),
       updatedAt: clock.ago({ minutes: 20 + index * 45 }),
       firstStoryAddedAt: members.at(-1)?.publishedAt ?? clock.ago({ days: 4 }),
       lastStoryAddedAt: members[0]?.publishedAt ?? clock.ago({ days: 3 + index }),
