@@ -38,7 +38,8 @@ test('every story counts once when the reader has had time to see it', async ({
   await open(page, '/', classic)
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
   await page.mouse.move(206, 500)
-  while (!(await story(page, 14).isVisible())) {
+  // A row is drawn well before it comes into the window.
+  while (!(await story(page, 18).isVisible())) {
     await page.mouse.wheel(0, 350)
     await page.waitForTimeout(750)
   }
@@ -97,6 +98,10 @@ test('a home that fails can be had later, and what is there stays', async ({ pag
   // The next page is asked for at the end of the first, and not over and over.
   const asked = await countRequests(control, 'getPersonalisationFeed')
   await scrollToStory(page, 8)
+  await expect(async () => {
+    await page.mouse.wheel(0, 300)
+    expect(await countRequests(control, 'getPersonalisationFeed')).toBeGreaterThan(asked)
+  }).toPass({ intervals: [300] })
   await page.waitForTimeout(2500)
   expect(await countRequests(control, 'getPersonalisationFeed')).toBe(asked + 1)
   await control('heal')

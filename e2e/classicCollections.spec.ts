@@ -168,3 +168,12 @@ test('a premium story’s collection is followed and shared below it', async ({ 
     .toMatchObject([{ linkUrl: link }])
   await expect(page.getByText('Membuka Instagram Stories')).toHaveCount(0)
 })
+
+test('a collection within a story’s text is followed from there', async ({ page, control }) => {
+  await open(page, '/siapa-saja/semua-jenis-isi', { ...classic, ...(await signIn(control)) })
+  await expect(page.getByTestId('story-title')).toBeInViewport()
+  const card = page.getByTestId('collection-subscribe-section')
+  await scrollTo(page, card)
+  await card.getByText('Ikuti', { exact: true }).click()
+  await expect(page.getByRole('dialog')).toContainText(/berhasil/i)
+})
