@@ -128,7 +128,7 @@ export function createWidgets(clock, { videos, stories, channels }) {
     widgetType: widgetDetail.widget.type,
     channelWidgetDetail: { __typename: 'ChannelWidgetDetail', id, widgetDetail, ...more },
   })
-  const withPoll = stories.filter(story => story.storyAddOns[0]?.object.__typename === 'Polling')
+  const withPoll = stories.filter(({ slug }) => slug.startsWith('suara-pembaca-'))
   const polls = {
     __typename: 'PollingSectionWidget',
     widget: widget('w-polling', 'POLLING_SECTION', 'Suara Pembaca'),
@@ -139,7 +139,7 @@ export function createWidgets(clock, { videos, stories, channels }) {
   return ['', ...places].flatMap(channelID => [
     placed(
       `tempat-video-${channelID || 'beranda'}`,
-      video('w-siaran', 'Siaran Langsung Pos Sanggara', videos[1]),
+      video('w-siaran', 'Siaran Langsung Kereta Pesisir', videos[1]),
       { channelID, ...always, ...(!channelID && { scheduleType: 'DEACTIVATE_IMMEDIATELY' }) },
     ),
     placed(

@@ -335,6 +335,15 @@ export function addSpecialStories(content) {
       ...body(story).slice(2),
     ],
   })
+  // A card shows the choices without their question, so the title has to ask it.
+  for (const [index, scene] of ['gunungapi', 'kota', 'pasar', 'stadion', 'sekolah'].entries()) {
+    add(`suara-pembaca-${index + 1}`, content.polls[index].name, {
+      leadText: 'Pilih satu jawaban, lalu lihat pendapat pembaca lain.',
+      scene,
+      hours: 30 + index,
+      storyAddOns: [addOn(content.polls[index])],
+    })
+  }
   stories.sort((a, b) => ((a.publishedAt || a.createdAt) < (b.publishedAt || b.createdAt) ? 1 : -1))
 }
 

@@ -159,7 +159,7 @@ export const createVideos = () =>
       status: 'SAVED',
       mimeType: 'video/webm',
       isSlow: index === 6,
-      enableAds: index % 4 === 0,
+      enableAds: index % 4 < 2,
       url: `${cdn}/files/${isPortrait ? 'tegak' : 'datar'}.webm?v=${index + 1}`,
       duration: 8,
     }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { DataError } from '@/core/data/errors'
@@ -11,6 +10,8 @@ import { useVideo } from './useVideo'
 
 interface Props {
   id: string
+  /** A wide box, or one of the video's own shape. */
+  variant?: 'default' | 'fit-aspect-ratio'
   /** For a video that may have ads. */
   ad?: AdSettings
   /** Another one stops the video and brings its cover back, as leaving the screen does. */
@@ -18,10 +19,9 @@ interface Props {
   onEventHandler?: (actionName: PlayerEvent) => void
 }
 
-/** One of our own videos within a classic page, with its ads and its events. */
-export function EmbedVideoPlayer({ id, ad, playerID, onEventHandler }: Props) {
-  const { video, loading, error, askAgain } = useVideo(id, 'cache-and-network')
-  const isFocused = useIsFocused()
+/** One of our own videos within a page, with its ads and its events. */
+export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: Props) {
+  const { video, loading, error, renew } = useVideo(id, 'cache-and-network')
   const { trackEvent } = useTracking({
     context: { card_name: CardNames.EMBED_VIDEO, video_id: id },
   })
@@ -36,24 +36,25 @@ export function EmbedVideoPlayer({ id, ad, playerID, onEventHandler }: Props) {
 
   const handle = (played: Video, action: PlayerEvent, seconds: number) => {
     onEventHandler?.(action)
-    if (action === 'UNAUTHORIZED') return void askAgain()
+    if (action === 'UNAUTHORIZED') return void renew()
     const { live, duration } = describe(played)
     const isAd = action.startsWith('AD ')
     const context = isAd ? { live } : { live, video_time: Math.ceil(seconds), duration }
     trackEvent({ name: events[action], context })
   }
 
+  const { width, height } = (variant === 'fit-aspect-ratio' && video) || {}
   return (
     <View
       backgroundColor="black"
       borderRadius={6}
       overflow="hidden"
       flexJustifyContent="center"
-      style={{ aspectRatio: 16 / 9 }}
+      style={{ aspectRatio: width && height ? width / height : 16 / 9 }}
     >
       {video ? (
         <ImaVideoPlayer
-          key={`${id} ${playerID} ${isFocused}`}
+          key={`${id} ${playerID}`}
           video={video}
           ad={video.enableAds ? ad : undefined}
           handler={(action, seconds) => handle(video, action, seconds)}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native'
 import type { Video as VideoRecord } from '@/core/data/types'
@@ -8,7 +9,7 @@ import { fetchVMAP } from './fetchVMAP'
 export interface AdSettings {
   adTagUrl: string
   /** What the ads are told about the page. */
-  custParams?: ReadonlyMap<string, string>
+  custParams?: ReadonlyMap<string, unknown>
 }
 
 export type PlayerEvent =
@@ -33,6 +34,9 @@ interface Props {
 export function ImaVideoPlayer({ video, ad, handler }: Props) {
   const { toCDN } = useUikit()
   const [stage, setStage] = useState<'covered' | 'preparing' | { adSource?: string }>('covered')
+  // A video mustn't go on behind another screen.
+  const isFocused = useIsFocused()
+  if (!isFocused && stage !== 'covered') setStage('covered')
   const ratio = video.orientation === 'LANDSCAPE' ? ([16, 9] as const) : ([9, 16] as const)
   const poster = toCDN(video.posterMedia?.externalURL, 'best', 420, ratio)
   if (typeof stage === 'object') {

@@ -13,15 +13,15 @@ export function useVideo(id: string, fetchPolicy: WatchQueryFetchPolicy = 'cache
   })
   const video = answer.data?.FindVideoByID ?? undefined
   const currentUser = reader.data?.FindCurrentUser
-  const askAgain = () =>
-    Promise.resolve(currentUser === null && reader.refetch())
+  const askAgain = (withReader: boolean) =>
+    Promise.resolve(withReader && reader.refetch())
       .then(() => answer.refetch())
       // What fails here shows in the result of the query.
       .catch(() => {})
   const askForAddress = useEffectEvent(askAgain)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another reader may get the address
   useEffect(() => {
-    if (video && !video.url) askForAddress()
+    if (video && !video.url) askForAddress(currentUser === null)
   }, [video, currentUser])
-  return { video, loading: answer.loading, error: answer.error, askAgain }
+  // Asking for the reader renews a session that has run out, and the address with it.
+  return { video, loading: answer.loading, error: answer.error, renew: () => askAgain(true) }
 }

@@ -1,9 +1,10 @@
 import { asId, asRecord, asText } from '@/document/engine/readValue'
 import type { RenderPlugin } from '@/document/engine/types'
-import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
+import { EmbedVideoPlayer } from '@/features/media/video/EmbedVideoPlayer'
 import { CTACardEmbedView } from '@/features/widgets/CTACardEmbedView'
 import { LorvantaFormView } from '@/features/widgets/forms/LorvantaFormView'
 import { getWindowSize } from '@/platform/window'
+import { settings } from '@/settings'
 import { isLorvantaStory, transformFacebookPermalink } from '@/shell/sharedUtils'
 import { AlsoReadView } from '../embeds/AlsoReadView'
 import { BreakingNewsBanner } from '../embeds/BreakingNewsBanner'
@@ -106,9 +107,10 @@ const blocks: Record<string, DrawBlock> = {
     return id && <LorvantaFormView id={id} />
   },
 
-  internal_video(data) {
+  internal_video(data, { targetingArguments }) {
     const id = asId(data.get('id'))
-    return id && <InternalVideoPlayer videoID={id} />
+    const ad = { adTagUrl: settings.PUBLIC_LORVANTA_VMAP_XML, custParams: targetingArguments }
+    return id && <EmbedVideoPlayer id={id} variant="fit-aspect-ratio" ad={ad} />
   },
 
   video_story(data) {

@@ -91,6 +91,7 @@ export function NewsCardSnapgramContainer(props: Props) {
                   <Button
                     variant="primary"
                     icon="chevron-back"
+                    qaTag="Sebelumnya"
                     style={styles.button}
                     onClick={() => jump(current - 1)}
                   />
@@ -100,6 +101,7 @@ export function NewsCardSnapgramContainer(props: Props) {
                 <Button
                   variant="primary"
                   icon="chevron-next"
+                  qaTag="Berikutnya"
                   style={styles.button}
                   onClick={() => jump(current + 1)}
                 />

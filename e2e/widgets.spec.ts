@@ -1,0 +1,143 @@
+import { expect, type Locator, type Page } from '@playwright/test'
+import { type Control, open, signIn, test } from './sandbox'
+
+const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
+const seasonal = {
+  ...classic,
+  'ff-override': '[["reimagine",false],["quick-count-widget",true],["ramadhan-time-signal",true]]',
+}
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).locator('visible=true').last()
+
+/** At the edge, where no poll takes the wheel for its own choices. */
+async function scrollTo(page: Page, place: Locator) {
+  await page.mouse.move(4, 500)
+  await expect(async () => {
+    if ((await place.count()) === 0) await page.mouse.wheel(0, 500)
+    await place.evaluate(node => node.scrollIntoView({ block: 'center' }), null, { timeout: 300 })
+    await expect(place).toBeInViewport({ timeout: 300 })
+  }).toPass({ intervals: [0], timeout: 30_000 })
+  return place
+}
+
+const countRequests = async (control: Control, wish: Record<string, string>) =>
+  (await control<unknown[]>('requests', wish)).length
+
+/** The app sends what it has collected when it goes to the background. */
+async function expectEvent(page: Page, control: Control, type: string, context: object) {
+  await expect(async () => {
+    await page.evaluate(() => {
+      globalThis.lorvantaTest.appState.set('background')
+      globalThis.lorvantaTest.appState.set('active')
+    })
+    expect(await control('events', { type })).toMatchObject([{ event_context: context }])
+  }).toPass({ timeout: 15_000 })
+}
+
+test('a guest’s vote counts once after the login, and is still there at the next start', async ({
+  page,
+}) => {
+  await open(page, '/siapa-saja/ada-polling', classic)
+  const voters = await scrollTo(page, shown(page, /^\d+ Pemilih · 30 hari$/))
+  const after = `${Number.parseInt(await voters.innerText(), 10) + 1} Pemilih · 30 hari`
+  await shown(page, 'Malam').click()
+  await page.getByLabel('text-form-input-email', { exact: true }).fill('sari@lorvanta.example')
+  await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
+  await page.keyboard.press('Enter')
+
+  const own = page.getByTestId('polling-own-result').locator('visible=true')
+  await expect(own).toHaveText(/^Malam[\d.]+%$/)
+  await expect(shown(page, after)).toBeVisible()
+  await page.reload()
+  await scrollTo(page, shown(page, after))
+  await expect(own).toContainText('Malam')
+})
+
+test('a poll takes no vote before its start, and shows its results after its end', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/siapa-saja/polling-belum-mulai', classic)
+  await (await scrollTo(page, shown(page, 'Nusa Raya'))).click()
+  await expect(shown(page, 'Kamu tidak bisa vote karena polling belum dimulai')).toBeVisible()
+  expect(await countRequests(control, { operation: 'votePolling' })).toBe(0)
+
+  await page.goto('/siapa-saja/polling-selesai')
+  await scrollTo(page, shown(page, /Polling telah berakhir$/))
+  await expect(page.getByTestId('polling-result')).toHaveText([/^Setuju.+%$/, /^Tidak.+%$/])
+})
+
+test('the home’s polls are turned by a button and answered on their cards', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/', { ...classic, ...(await signIn(control)) })
+  await (await scrollTo(page, shown(page, 'Posko resmi'))).click()
+  await expect(page.getByTestId('polling-own-result')).toContainText('Posko resmi')
+  await expect(page).toHaveURL('/')
+  await expectEvent(page, control, 'click_vote', { card_name: 'embed_polling' })
+
+  await page.getByLabel('polling-cards').locator('..').getByLabel('Berikutnya').click()
+  await expect(shown(page, 'Setuju, cukup begini')).toBeInViewport({ ratio: 1 })
+})
+
+test('the home tells the prayer times of a chosen city and the counts of an election', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/', seasonal)
+  await scrollTo(page, shown(page, 'Maghrib'))
+  const times = page.getByLabel('time-signal-container').getByText(/^\d\d:\d\d$/)
+  await expect(times).toHaveCount(7)
+  const inJakarta = await times.first().innerText()
+  await page.getByLabel('time-signal-container').getByRole('combobox').selectOption('Bandung')
+  await expect(times.first()).not.toHaveText(inJakarta)
+  await expectEvent(page, control, 'scroll_view_time_signal', { brand_name: 'Teh Sore' })
+
+  await (await scrollTo(page, shown(page, 'Lihat Data Quick Count'))).click()
+  await expect(shown(page, /Lembaga Hitung Cepat Nusantara/)).toBeVisible()
+  await page.getByLabel('next-quick-count').locator('visible=true').first().click()
+  await expect(shown(page, /Pusat Data Kampus/)).toBeVisible()
+})
+
+test('the home’s live video plays after a press and stops behind another tab', async ({
+  page,
+  control,
+}) => {
+  await control('widget', { name: 'live' })
+  await open(page, '/', classic)
+  await expect(shown(page, 'Siaran Langsung Kereta Pesisir')).toBeVisible()
+  await expect(page.getByText('Siaran yang Sudah Selesai')).toHaveCount(0)
+  await page.getByRole('button', { name: 'Putar' }).click()
+  await expect(page.locator('video')).toHaveJSProperty('paused', false)
+  await expectEvent(page, control, 'click_play_video', { card_name: 'live_streaming' })
+
+  await shown(page, 'Menu').click()
+  await expect(page.locator('video')).toHaveCount(0)
+})
+
+test('a story is followed by the widgets of its channel', async ({ page }) => {
+  await open(page, '/siapa-saja/sponsor-kustom', seasonal)
+  for (const text of ['Live Streaming', 'Maghrib', 'Lihat Data Quick Count', 'Posko resmi']) {
+    await scrollTo(page, shown(page, text))
+  }
+})
+
+test('a video within a story asks for its ads only when it is played', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/siapa-saja/sampul-video-sendiri', classic)
+  const play = await scrollTo(page, page.getByRole('button', { name: 'Putar' }).first())
+  expect(await countRequests(control, { path: '/vmap.xml' })).toBe(0)
+  await play.click()
+  await expectEvent(page, control, 'play_video', { video_id: 'vid-2', live: 'no', duration: 8 })
+  expect(await countRequests(control, { path: '/vmap.xml' })).toBe(1)
+})
+
+test('a video that can’t be had says why', async ({ page, control }) => {
+  await control('fail', { operation: 'FindVideoByID', with: 'error', message: 'rpc: Dihapus' })
+  await open(page, '/siapa-saja/sampul-video-sendiri', classic)
+  await scrollTo(page, page.getByText('Video Error: Dihapus').first())
+})

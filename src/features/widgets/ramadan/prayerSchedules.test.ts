@@ -1,0 +1,28 @@
+import type { PraySchedule } from '@/core/data/types'
+import { getCurrentPrayerSchedule, mapPrayScheduleToTimeSignalSchedule } from './prayerSchedules'
+
+const currentOf = (...dates: string[]) =>
+  getCurrentPrayerSchedule(
+    mapPrayScheduleToTimeSignalSchedule(
+      dates.map(tanggal => ({ tanggal }) as PraySchedule),
+      1447,
+    ),
+  )
+
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['2026-02-01T12:00:00+07:00', '1 Ramadan 1447 H', 'Kamis, 19 Februari 2026'],
+  ['2026-02-18T23:30:00+07:00', '1 Ramadan 1447 H', 'Kamis, 19 Februari 2026'],
+  ['2026-02-20T00:10:00+07:00', '2 Ramadan 1447 H', 'Jumat, 20 Februari 2026'],
+  ['2026-04-01T12:00:00+07:00', '3 Ramadan 1447 H', 'Sabtu, 21 Februari 2026'],
+])('at %s the day shown is %s', (now, hijriahDate, calendarDate) => {
+  jest.useFakeTimers({ now: new Date(now) })
+  const day = currentOf('Kamis, 19/02/2026', 'Jumat, 20/02/2026', 'Sabtu, 21/02/2026')
+  expect(day).toMatchObject({ hijriahDate, calendarDate })
+})
+
+test('a date that can’t be read keeps its words, and a month without days is empty', () => {
+  expect(currentOf('hari pertama').calendarDate).toBe('hari pertama')
+  expect(currentOf()).toMatchObject({ calendarDate: '', imsak: '' })
+})

@@ -1,0 +1,47 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { appState } from '@/platform/appState'
+import { links } from '@/platform/links'
+import { location } from '@/platform/location'
+import { type PermissionAnswer, permissions } from '@/platform/permissions'
+import { PermissionProvider, usePermission } from './PermissionProvider'
+
+afterEach(() => jest.restoreAllMocks())
+
+async function openPage(answer: PermissionAnswer) {
+  const phone = {
+    check: jest.spyOn(permissions, 'check').mockResolvedValue(answer),
+    request: jest.spyOn(permissions, 'request').mockResolvedValue('granted'),
+    position: jest.spyOn(location, 'current').mockResolvedValue({ latitude: -6.2, longitude: 107 }),
+    openSettings: jest.spyOn(links, 'openSettings').mockResolvedValue(),
+    onFocus: jest.spyOn(appState, 'onFocus').mockReturnValue(() => {}),
+  }
+  const { result } = renderHook(usePermission, { wrapper: PermissionProvider })
+  await act(async () => {})
+  return { phone, result }
+}
+
+test.each([
+  ['denied', 'granted', '-6.2', 0],
+  ['blocked', 'blocked', '', 1],
+  ['unavailable', 'unavailable', '', 0],
+] as const)('a request while %s ends as %s', async (before, after, latitude, settingsOpened) => {
+  const { phone, result } = await openPage(before)
+  expect(phone.position).not.toHaveBeenCalled()
+  await act(async () => result.current.requestLocation())
+  expect(result.current).toMatchObject({ locationStatus: after, locationDetail: { latitude } })
+  expect(phone.openSettings).toHaveBeenCalledTimes(settingsOpened)
+})
+
+test('back in the app, a failed reading keeps the place and a withdrawn leave shows', async () => {
+  const { phone, result } = await openPage('granted')
+  const comeBack = () => act(async () => phone.onFocus.mock.lastCall?.[0]())
+  phone.position.mockRejectedValue(new Error('timeout'))
+  await comeBack()
+  expect(result.current).toMatchObject({
+    locationDetail: { latitude: '-6.2', longitude: '107' },
+    gettingLocation: false,
+  })
+  phone.check.mockResolvedValue('denied')
+  await comeBack()
+  expect(result.current.locationStatus).toBe('denied')
+})
