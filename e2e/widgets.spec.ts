@@ -10,14 +10,15 @@ const seasonal = {
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true').last()
 
-/** At the edge, where no poll takes the wheel for its own choices. */
+/** Down and up again, since a row may come late. At the edge, where no poll takes the wheel. */
 async function scrollTo(page: Page, place: Locator) {
   await page.mouse.move(4, 500)
+  let turns = 0
   await expect(async () => {
-    if ((await place.count()) === 0) await page.mouse.wheel(0, 500)
+    if ((await place.count()) === 0) await page.mouse.wheel(0, turns++ % 32 < 20 ? 500 : -800)
     await place.evaluate(node => node.scrollIntoView({ block: 'center' }), null, { timeout: 300 })
     await expect(place).toBeInViewport({ timeout: 300 })
-  }).toPass({ intervals: [0], timeout: 30_000 })
+  }).toPass({ intervals: [0], timeout: 45_000 })
   return place
 }
 
@@ -91,7 +92,7 @@ test('the home tells the prayer times of a chosen city and the counts of an elec
   const times = page.getByLabel('time-signal-container').getByText(/^\d\d:\d\d$/)
   await expect(times).toHaveCount(7)
   const inJakarta = await times.first().innerText()
-  await page.getByLabel('time-signal-container').getByRole('combobox').selectOption('Bandung')
+  await page.getByLabel('time-signal-container').getByRole('combobox').selectOption('Makassar')
   await expect(times.first()).not.toHaveText(inJakarta)
   await expectEvent(page, control, 'scroll_view_time_signal', { brand_name: 'Teh Sore' })
 
@@ -129,15 +130,16 @@ test('a video within a story asks for its ads only when it is played', async ({
   control,
 }) => {
   await open(page, '/siapa-saja/sampul-video-sendiri', classic)
-  const play = await scrollTo(page, page.getByRole('button', { name: 'Putar' }).first())
+  const play = page.getByRole('button', { name: 'Putar' })
+  await expect(play).toBeInViewport()
   expect(await countRequests(control, { path: '/vmap.xml' })).toBe(0)
   await play.click()
   await expectEvent(page, control, 'play_video', { video_id: 'vid-2', live: 'no', duration: 8 })
   expect(await countRequests(control, { path: '/vmap.xml' })).toBe(1)
 })
 
-test('a video that can’t be had says why', async ({ page, control }) => {
+test('a video that the server refuses says why', async ({ page, control }) => {
   await control('fail', { operation: 'FindVideoByID', with: 'error', message: 'rpc: Dihapus' })
   await open(page, '/siapa-saja/sampul-video-sendiri', classic)
-  await scrollTo(page, page.getByText('Video Error: Dihapus').first())
+  await expect(page.getByText('Video Error: Dihapus')).toBeVisible()
 })

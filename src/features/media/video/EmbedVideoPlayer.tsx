@@ -21,7 +21,9 @@ interface Props {
 
 /** One of our own videos within a page, with its ads and its events. */
 export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: Props) {
-  const { video, loading, error, renew } = useVideo(id, 'cache-and-network')
+  const { video: known, loading, error, renew } = useVideo(id, 'cache-and-network')
+  // A known video shows at once, but not against the server's word.
+  const video = error?.graphQLErrors ? undefined : known
   const { trackEvent } = useTracking({
     context: { card_name: CardNames.EMBED_VIDEO, video_id: id },
   })
