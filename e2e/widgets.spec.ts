@@ -98,7 +98,8 @@ test('the home tells the prayer times of a chosen city and the counts of an elec
 
   await (await scrollTo(page, shown(page, 'Lihat Data Quick Count'))).click()
   await expect(shown(page, /Lembaga Hitung Cepat Nusantara/)).toBeVisible()
-  await page.getByLabel('next-quick-count').locator('visible=true').first().click()
+  // The first one is the real count's, which has no second page.
+  await page.getByLabel('next-quick-count').nth(1).click()
   await expect(shown(page, /Pusat Data Kampus/)).toBeVisible()
 })
 
