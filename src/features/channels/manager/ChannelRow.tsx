@@ -31,7 +31,7 @@ export function ChannelRow({ channel, action, onAction, isDragged, handle }: Pro
         onPress={onAction}
         style={[styles.target, styles.action]}
       >
-        <Icon name={action === 'add' ? 'ic-add' : removeIcon} />
+        {action === 'add' ? <Icon name="ic-add" tintColor="primary" /> : <Icon name={removeIcon} />}
       </TouchableOpacity>
       <View flex={1} flexAlignItems="flex-start">
         {channel ? (
