@@ -10,7 +10,7 @@ module.exports = api => {
       ],
     ],
     plugins: [
-      isTest ? importAsRequire : importDateFunctionsAlone,
+      isTest ? importAsRequire : './scripts/importPartsAlone.js',
       // A phone gets the texts of its animations too, to run them beside the script. A browser has no use for them.
       ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],
@@ -25,24 +25,6 @@ function importAsRequire({ template }) {
       CallExpression(path) {
         const { callee, arguments: sources } = path.node
         if (callee.type === 'Import') path.replaceWith(build({ SOURCE: sources[0] }))
-      },
-    },
-  }
-}
-
-/** A bundle takes whole modules: without this, all functions of the date library for the few in use. */
-function importDateFunctionsAlone({ types }) {
-  return {
-    visitor: {
-      ImportDeclaration(path) {
-        const { source, specifiers, importKind } = path.node
-        if (source.value !== 'date-fns' || importKind === 'type') return
-        const functions = specifiers.filter(specifier => specifier.importKind !== 'type')
-        path.replaceWithMultiple(
-          functions.map(name =>
-            types.importDeclaration([name], types.stringLiteral(`date-fns/${name.imported.name}`)),
-          ),
-        )
       },
     },
   }

@@ -29,17 +29,19 @@ export async function measure(browser, pages, { firstText, scrollTo }) {
 
 const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
 
-async function open(browser, { url, cards }, firstText, options = { slowdown: SLOWDOWN }) {
-  const values = JSON.stringify({ cards, firstText })
+async function open(browser, { url, cards, stored }, firstText, options = { slowdown: SLOWDOWN }) {
+  const values = JSON.stringify({ cards, stored, firstText })
   const page = await browser.open(url, { before: `(${prepare})(${values})`, ...options })
   const time = await page.run(() => globalThis.whenShown)
   return { ...page, time }
 }
 
 /** Runs in the page, ahead of it. */
-function prepare({ cards, firstText }) {
+function prepare({ cards, stored, firstText }) {
   globalThis.cards = cards
-  localStorage.setItem('default\\preferredChannels', '[]')
+  for (const [key, value] of Object.entries({ preferredChannels: '[]', ...stored })) {
+    localStorage.setItem(`default\\${key}`, value)
+  }
   globalThis.whenShown = new Promise((resolve, reject) => {
     setTimeout(() => reject(new Error(`"${firstText}" doesn't appear`)), 60_000)
     const look = () => {

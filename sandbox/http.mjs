@@ -1,3 +1,5 @@
+import { gzipSync } from 'node:zlib'
+
 /** What each handler gets: the request read to its end, and short ways to answer. */
 export async function readExchange(request, response) {
   const address = new URL(request.url, `http://${request.headers.host ?? 'localhost'}`)
@@ -25,7 +27,12 @@ export async function readExchange(request, response) {
 }
 
 export function sendJson(response, value, status = 200) {
-  send(response, JSON.stringify(value), 'application/json; charset=utf-8', status)
+  const text = JSON.stringify(value)
+  const type = 'application/json; charset=utf-8'
+  // A page of a feed shrinks to a tenth.
+  const isPacked = text.length > 4096 && /gzip/.test(response.req.headers['accept-encoding'])
+  if (isPacked) send(response, gzipSync(text), type, status, { 'content-encoding': 'gzip' })
+  else send(response, text, type, status)
 }
 
 export function sendHtml(response, text, status = 200) {

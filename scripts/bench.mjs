@@ -1,4 +1,4 @@
-// Measures the app's feed and its longest story against a bare page with the same texts and pictures.
+// Measures the app's feeds and its longest story against a bare page with the same texts and pictures.
 import { spawn } from 'node:child_process'
 import { measure } from '../bench/measure.mjs'
 import { findBrowser, prepare, quiet, root, run } from './prepare.mjs'
@@ -9,6 +9,13 @@ const CARDS = 300
 
 const scenes = [
   { name: 'Feed of 300 cards', path: '/newest', read: readFeed, scrollTo: 120_000 },
+  {
+    name: 'Classic home of 300 cards',
+    path: '/',
+    stored: { 'ff-override': '[["reimagine",false]]' },
+    read: readClassicHome,
+    scrollTo: 40_000,
+  },
   {
     name: 'Story of 2,000 blocks',
     path: '/lorvantanews/dua-ribu-blok',
@@ -49,6 +56,19 @@ async function readFeed() {
     cursor = page.cursorInfo.nextCursor
   }
   return cards
+}
+
+async function readClassicHome() {
+  const fields = 'title author { name } publisher { name } leadMedia { externalURL }'
+  const { headlines, feed } = await askApi(`{
+    headlines: FindAllActiveHeadlines(cursor: "1", cursorType: PAGE, size: 1, placement: HOMEPAGE) {
+      edges { story { ${fields} } }
+    }
+    feed: GetPersonalisationFeed(aliasID: "bench", cursor: "1", cursorType: PAGE, size: ${CARDS}) {
+      edges { ${fields} }
+    }
+  }`)
+  return [headlines.edges[0].story, ...feed.edges].map(toCard)
 }
 
 function toCard({ title, metaDescription, description, publisher, author, ...content }) {
@@ -110,10 +130,10 @@ try {
   const { openBrowser } = await import('../bench/browser.mjs')
   const browser = await openBrowser(executablePath)
   await new Promise(resolve => setTimeout(resolve, 1500))
-  for (const { name, path, read, scrollTo } of scenes) {
+  for (const { name, path, stored, read, scrollTo } of scenes) {
     const cards = await read()
     const pages = [
-      { url: `http://localhost:${appPort}${path}` },
+      { url: `http://localhost:${appPort}${path}`, stored },
       { url: `http://localhost:${barePort}`, cards },
     ]
     const firstText = cards[0].texts[0]

@@ -1,9 +1,8 @@
 // Serves a web build: every address that names no file gets the page, which reads it.
-import { createReadStream } from 'node:fs'
-import { stat } from 'node:fs/promises'
+import { readFile, stat } from 'node:fs/promises'
 import { createServer } from 'node:http'
 import { extname, join, normalize } from 'node:path'
-import { createGzip } from 'node:zlib'
+import { gzipSync } from 'node:zlib'
 
 const [folder = 'dist/app', port = '8090'] = process.argv.slice(2)
 const types = {
@@ -27,7 +26,15 @@ createServer(async (request, response) => {
   const type = types[extname(file)] ?? 'application/octet-stream'
   const packed = /text|json|svg|ttf/.test(type) && /gzip/.test(request.headers['accept-encoding'])
   response.writeHead(200, { 'content-type': type, ...(packed && { 'content-encoding': 'gzip' }) })
-  const content = createReadStream(file)
-  if (packed) content.pipe(createGzip()).pipe(response)
-  else content.pipe(response)
+  const content = await readFile(file)
+  response.end(packed ? await pack(file, content) : content)
 }).listen(Number(port))
+
+const packedFiles = new Map()
+
+/** Once for each version of a file: packing the app's script takes longer than sending it. */
+async function pack(file, content) {
+  const key = `${file} ${(await stat(file)).mtimeMs}`
+  if (!packedFiles.has(key)) packedFiles.set(key, gzipSync(content))
+  return packedFiles.get(key)
+}

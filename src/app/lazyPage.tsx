@@ -1,6 +1,6 @@
-import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
+import { type ParamListBase, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
-import type { ComponentType } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { fetchedComponent } from './fetchedComponent'
 import { PageBoundary } from './PageBoundary'
 
@@ -16,12 +16,24 @@ export function lazyPage(load: () => Promise<unknown>, props?: object) {
   )
 }
 
-/** A screen that the app may start with: its code comes with the app, and runs when it is opened. */
-export const firstPage = (getPage: () => ComponentType) =>
-  openedPage(() => {
+/**
+ * A screen that the app may start with: its code comes with the app, and runs when it is first seen.
+ * A link that starts the app puts its page above the home, which would only keep that page waiting.
+ */
+export function firstPage(getPage: () => ComponentType) {
+  const Opened = openedPage(() => {
     const Page = getPage()
     return <Page />
   })
+  return () => <OnceSeen page={<Opened />} />
+}
+
+function OnceSeen({ page }: { page: ReactNode }) {
+  const isFocused = useIsFocused()
+  const [isSeen, setIsSeen] = useState(isFocused)
+  if (isFocused && !isSeen) setIsSeen(true)
+  return isSeen && page
+}
 
 function openedPage(Page: ComponentType<ScreenProps>, props?: object) {
   return function OpenedPage() {

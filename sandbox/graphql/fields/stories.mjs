@@ -43,7 +43,7 @@ export const Query = {
   FindEmbeddableStoriesByUserAliasID: (_source, args, { world }) =>
     page(byLikes(listed(world)).slice(3, 13), args),
   GetPersonalisationFeed: (_source, args, { world }) =>
-    page(mixedFor(args.aliasID, listed(world)).slice(0, 120), args),
+    page(mixedFor(args.aliasID, listed(world)).slice(0, 300), args),
   GetGlobalFeed: feed(() => true),
   FindTrendingStories: (_source, args, { world }) =>
     trending(

@@ -8,7 +8,7 @@ import {
   Pressable,
   StyleSheet,
 } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { GestureArea } from '../gestureArea'
 import { useWindowSize } from '../window'
 import { nearestRest } from './nearestRest'
 import { openSheets } from './openSheets'
@@ -85,7 +85,7 @@ export function BottomSheet({
       onRequestClose={close}
     >
       {/* A phone's modal is a window of its own, which the app's gestures don't reach. */}
-      <GestureHandlerRootView style={styles.window}>
+      <GestureArea style={styles.window}>
         <KeyboardAvoidingView behavior="padding" style={styles.screen}>
           <Animated.View
             style={[
@@ -125,7 +125,7 @@ export function BottomSheet({
             {children}
           </SheetPanel>
         </KeyboardAvoidingView>
-      </GestureHandlerRootView>
+      </GestureArea>
     </Modal>
   )
 }
