@@ -7,7 +7,8 @@ export interface DeepLinkingPath {
   path: string
   route: PathData | null
   setPath: (path: string) => void
-  clearPath: () => void
+  /** With a path, only while that one is held: another may have come meanwhile. */
+  clearPath: (handled?: string) => void
 }
 
 const nothing = { path: '', route: null }
@@ -23,7 +24,8 @@ export function DeepLinkingPathContextProvider({ children }: { children?: ReactN
   const [pending, setPending] = useState<Pick<DeepLinkingPath, 'path' | 'route'>>(nothing)
   const [operations] = useState(() => ({
     setPath: (path: string) => setPending({ path, route: path ? getPathData(`/${path}`) : null }),
-    clearPath: () => setPending(nothing),
+    clearPath: (handled?: string) =>
+      setPending(held => (handled === undefined || held.path === handled ? nothing : held)),
   }))
   return (
     <DeepLinkingPathContext value={{ ...pending, ...operations }}>

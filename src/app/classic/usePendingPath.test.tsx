@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { type ReactNode, use } from 'react'
+import { type ReactNode, use, useLayoutEffect } from 'react'
 import {
+  type DeepLinkingPath,
   DeepLinkingPathContext,
   DeepLinkingPathContextProvider,
 } from '@/navigation/DeepLinkingPathContext'
@@ -12,10 +13,14 @@ jest
   .spyOn(RouteNavigationService, 'getNavigationRef')
   .mockImplementation(async () => navigation as never)
 
-function start() {
+function start(useAlso = (_holder: DeepLinkingPath) => {}) {
   jest.clearAllMocks()
   const { result } = renderHook(
-    () => ({ holder: use(DeepLinkingPathContext), showHome: usePendingPath() }),
+    () => {
+      const holder = use(DeepLinkingPathContext)
+      useAlso(holder)
+      return { holder, showHome: usePendingPath() }
+    },
     {
       wrapper: ({ children }: { children: ReactNode }) => (
         <DeepLinkingPathContextProvider>{children}</DeepLinkingPathContextProvider>
@@ -43,6 +48,17 @@ test('a path waits for the home screen, and later ones open as they come', async
   expect(opened()).toEqual(['RunningNewsDetail', 'DetailStory', 'DetailStory'])
   await set('/')
   expect(opened().at(-1)).toBe('Tab')
+})
+
+test('a path that comes before the last one is opened is not lost', async () => {
+  const { set, showHome, opened } = start(({ path, setPath }) =>
+    useLayoutEffect(() => {
+      if (path === 'top-news/gempa') setPath('dewi/banjir')
+    }),
+  )
+  await showHome()
+  await set('top-news/gempa')
+  expect(opened()).toEqual(['RunningNewsDetail', 'DetailStory'])
 })
 
 test('the way to a new password waits for nothing, and leaves the others waiting', async () => {

@@ -15,13 +15,13 @@ export function usePendingPath() {
   const openPending = async (force: boolean) => {
     if (!path || path === opening.current) {
       // The same path came again before it was opened: once is enough.
-      if (path) clearPath()
+      if (path) clearPath(path)
       opening.current = null
       setIsReady(true)
       return
     }
     opening.current = path
-    clearPath()
+    clearPath(path)
     const navigation = await RouteNavigationService.getNavigationRef()
     navigatePushToPath(`/${handleRedirectPath(path === '/' ? '' : path)}`, navigation)
     opening.current = null

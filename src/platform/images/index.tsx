@@ -1,5 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, Image as SystemImage, View } from 'react-native'
+import { fadeOf } from './fadeOf'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
 import { useReload } from './useReload'
@@ -8,7 +9,7 @@ export * from './types'
 export { pictureAddress }
 
 export function CachedImage(props: CachedImageProps) {
-  const { uri, source, style, contentFit = 'cover', tintColor, fadeDuration, children } = props
+  const { uri, source, style, contentFit = 'cover', tintColor, children } = props
   const address = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const { attempt, fail } = useReload(address)
   const picture = (
@@ -23,7 +24,7 @@ export function CachedImage(props: CachedImageProps) {
       placeholderContentFit={contentFit}
       tintColor={tintColor}
       blurRadius={props.blurRadius}
-      transition={fadeDuration ?? (tintColor ? 0 : 150)}
+      transition={fadeOf(props)}
       accessibilityLabel={props.accessibilityLabel}
       testID={children ? undefined : props.testID}
       onLoadStart={props.onLoadStart}

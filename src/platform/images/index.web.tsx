@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { fadeOf } from './fadeOf'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
 import { useReload } from './useReload'
@@ -20,7 +21,7 @@ export function CachedImage(props: CachedImageProps) {
     if (address) startLoading()
   }, [address])
 
-  const fade = props.fadeDuration ?? (tintColor ? 0 : 150)
+  const fade = fadeOf(props)
   const picture: CSSProperties = {
     position: 'absolute',
     // A blurred picture frays at its edges, which therefore lie outside the frame.

@@ -13,7 +13,7 @@ export interface CachedImageProps {
   contentFit?: 'cover' | 'contain' | 'fill' | 'none' | 'scale-down'
   /** Shown until the picture is there. */
   placeholderUri?: string
-  /** How long the picture fades in, in milliseconds. Tinted ones, the icons, don't by themselves. */
+  /** How long the picture fades in, in milliseconds. Small and tinted ones don't by themselves. */
   fadeDuration?: number
   accessibilityLabel?: string
   testID?: string

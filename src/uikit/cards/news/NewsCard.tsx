@@ -33,6 +33,9 @@ const cards: Record<string, typeof RegularNewsCard | undefined> = {
   SMALL: SmallNewsCard,
 }
 
+/** A browser then paints only the cards that have changed, not all of a list. */
+const clipped = { overflow: 'hidden' } as const
+
 interface WrapperProps extends Pick<Props, 'content' | 'variant' | 'qaTag' | 'containerStyle'> {
   children: ReactNode
 }
@@ -61,6 +64,7 @@ function NewsWrapper({ content, variant, qaTag, containerStyle, children }: Wrap
       paddingTop={paddingY}
       paddingBottom={paddingBottom}
       qaTag={qaTag}
+      style={clipped}
       {...containerStyle}
     >
       {children}
