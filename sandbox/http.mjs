@@ -27,23 +27,25 @@ export async function readExchange(request, response) {
 }
 
 export function sendJson(response, value, status = 200) {
-  const text = JSON.stringify(value)
-  const type = 'application/json; charset=utf-8'
-  // A page of a feed shrinks to a tenth.
-  const isPacked = text.length > 4096 && /gzip/.test(response.req.headers['accept-encoding'])
-  if (isPacked) send(response, gzipSync(text), type, status, { 'content-encoding': 'gzip' })
-  else send(response, text, type, status)
+  send(response, JSON.stringify(value), 'application/json; charset=utf-8', status)
 }
 
 export function sendHtml(response, text, status = 200) {
   send(response, text, 'text/html; charset=utf-8', status)
 }
 
-export function send(response, body, type, status = 200, headers = {}) {
+export function send(response, content, type, status = 200, headers = {}) {
   if (response.destroyed || response.headersSent) return
+  // A page of a feed shrinks to a tenth.
+  const isPacked =
+    type.includes('json') &&
+    content.length > 4096 &&
+    /gzip/.test(response.req.headers['accept-encoding'])
+  const body = isPacked ? gzipSync(content) : content
   response.writeHead(status, {
     'content-type': type,
     'content-length': Buffer.byteLength(body),
+    ...(isPacked && { 'content-encoding': 'gzip' }),
     ...headers,
   })
   response.end(body)
