@@ -1,5 +1,6 @@
 import { ApolloClient, HttpLink } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
+import { BaseNavigationContainer } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { cache } from '@/core/data/client/cache'
 import { ReactionTypesProvider } from '@/features/comments/ReactionTypesProvider'
@@ -9,7 +10,10 @@ import { settings } from '@/settings'
 export function SandboxData({ children }: { children: ReactNode }) {
   return (
     <ApolloProvider client={client}>
-      <ReactionTypesProvider>{children}</ReactionTypesProvider>
+      {/* Players ask it whether their screen is covered. */}
+      <BaseNavigationContainer>
+        <ReactionTypesProvider>{children}</ReactionTypesProvider>
+      </BaseNavigationContainer>
     </ApolloProvider>
   )
 }
