@@ -36,14 +36,24 @@ export function useCommentContext() {
 interface Props extends Subject {
   /** The comment that the screen was opened on. */
   highlightedCommentId?: string
+  /** The comment that the screen was opened to answer. */
+  repliedComment?: CompactComment
+  /** For a screen whose comments are answered on another one. */
+  onReply?: (comment: CompactComment) => void
   children?: ReactNode
 }
 
 /** What the list, its rows and the composer of one screen share. */
-export function CommentContextProvider({ storyId, storyType, children, ...opened }: Props) {
+export function CommentContextProvider({
+  storyId,
+  storyType,
+  onReply,
+  children,
+  ...opened
+}: Props) {
   const reader = useFindCurrentUserQuery().data?.FindCurrentUser
   const [highlightedCommentId, highlight] = useState(opened.highlightedCommentId ?? '')
-  const [repliedComment, setRepliedComment] = useState<CompactComment>()
+  const [repliedComment, setRepliedComment] = useState(opened.repliedComment)
   const list = useRef<FlatList>(null)
   return (
     <CommentContext
@@ -55,7 +65,7 @@ export function CommentContextProvider({ storyId, storyType, children, ...opened
         highlight,
         repliedComment,
         // A new record, so that the composer also hears of a second tap on the same comment.
-        reply: comment => setRepliedComment({ ...comment }),
+        reply: onReply ?? (comment => setRepliedComment({ ...comment })),
         closeReply: comment => setRepliedComment(now => (now === comment ? undefined : now)),
         list,
         scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { CompactComment } from '@/core/data/types'
 import { t } from '@/shell/texts'
+import { AppUpdateRibbon } from '@/shell/updates/AppUpdateRibbon'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, CommentEditor, colors, Text, View } from '@/uikit'
@@ -13,8 +14,18 @@ import { StickyViewWrapper } from './StickyViewWrapper'
 import { useMentionedUsers } from './useMentionedUsers'
 import { useSubmitComment } from './useSubmitComment'
 
+interface Props {
+  autoFocus?: boolean
+  /** Leaves only the buttons. */
+  disableComment?: boolean
+  /** For a page that has its comments written on another one: a touch of the field leads there. */
+  onTouchOverlay?: () => void
+  /** The buttons that stand beside the field while nobody types. */
+  children?: ReactNode
+}
+
 /** The bar in which the reader writes a comment or an answer to one. */
-export function StickyComment({ autoFocus }: { autoFocus?: boolean }) {
+export function StickyComment({ autoFocus, disableComment, onTouchOverlay, children }: Props) {
   const { storyId, repliedComment, closeReply } = useCommentContext()
   const { trackEvent } = useTracking({
     card: CardTypes.FOOTER_BAR,
@@ -32,6 +43,7 @@ export function StickyComment({ autoFocus }: { autoFocus?: boolean }) {
 
   return (
     <StickyViewWrapper>
+      {onTouchOverlay && <AppUpdateRibbon />}
       {repliedComment && (
         <ReplyTarget comment={repliedComment} onClose={() => closeReply(repliedComment)} />
       )}
@@ -40,6 +52,12 @@ export function StickyComment({ autoFocus }: { autoFocus?: boolean }) {
           editor.current = handle
         }}
         autoFocus={autoFocus}
+        hideFormInput={disableComment}
+        enableOverlay={Boolean(onTouchOverlay)}
+        onTouchOverlay={() => {
+          trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })
+          onTouchOverlay?.()
+        }}
         addressee={getAddressee(repliedComment)}
         userFetcher={findUsers}
         submitLoading={loading}
@@ -52,7 +70,7 @@ export function StickyComment({ autoFocus }: { autoFocus?: boolean }) {
         handleTouch={() => trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })}
         onClickMention={() => trackEvent({ name: EventTypes.CLICK_MENTION })}
         onViewMentionList={() => trackEvent({ name: EventTypes.SCROLL_VIEW_MENTION })}
-        buttonGroupComponent={(loading || isReplaying) && <Sending />}
+        buttonGroupComponent={loading || isReplaying ? <Sending /> : children}
         qaTag={{ commentEditor: 'input-comment', commentSendButton: 'btn-send-comment' }}
       />
     </StickyViewWrapper>

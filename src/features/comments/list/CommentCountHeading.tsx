@@ -1,11 +1,20 @@
 import { t } from '@/shell/texts'
-import { Heading, Separator, View } from '@/uikit'
+import { Heading, Icon, LabelLink, Separator, View } from '@/uikit'
 
-export const CommentCountHeading = ({ count }: { count: number }) => (
-  <View marginX={12}>
-    <Heading variant="red" qaTag="total-comment">
+export function CommentCountHeading({ count, to }: { count: number; to?: string }) {
+  const heading = (
+    <Heading
+      variant="red"
+      qaTag="total-comment"
+      rightElement={to && <Icon name="chevron-next" tintColor="primary" />}
+    >
       {t('comment:number-who-comment-on', { count })}
     </Heading>
-    <Separator />
-  </View>
-)
+  )
+  return (
+    <View marginX={12}>
+      {to ? <LabelLink to={to}>{heading}</LabelLink> : heading}
+      <Separator />
+    </View>
+  )
+}

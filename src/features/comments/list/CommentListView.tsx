@@ -1,20 +1,16 @@
 import type { ReactElement } from 'react'
 import { FlatList } from 'react-native'
-import { useObtainStoryStatisticsQuery } from '@/features/home-classic/operations/ObtainStoryStatisticsQuery'
-import { InvariantView } from '@/shell/InvariantView'
-import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useScrollTracking } from '@/tracking/impressions/ScrollTrackingProvider'
 import { useTracking } from '@/tracking/layer'
-import { ArtworkStateView, Button, View } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
-import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
 import { CommentItemView } from '../item/CommentItemView'
 import { ChildCommentList } from '../replies/ChildCommentList'
 import { HighlightedChildCommentList } from '../replies/HighlightedChildCommentList'
 import { CommentCountHeading } from './CommentCountHeading'
 import { CommentLoaderButton } from './CommentLoaderButton'
 import { CommentLoadMoreButton } from './CommentLoadMoreButton'
+import { FailedComments, LoadingComments, NoComments } from './commentListStates'
 import type { CommentRow } from './composeCommentRows'
 import { LikeFlags } from './LikeFlags'
 import { useStoryComments } from './useStoryComments'
@@ -29,15 +25,11 @@ interface Props {
 
 /** All comments of a story: the pinned one, the reader's own new ones, then from new to old. */
 export function CommentListView({ storySlug, highlightedCommentId, header }: Props) {
-  const { storyId, storyType = 'STORY', list } = useCommentContext()
+  const { list } = useCommentContext()
   const { trackEvent } = useTracking()
   const tracking = useScrollTracking()
   const comments = useStoryComments(highlightedCommentId, storySlug)
-  const { rows, older, newer } = comments
-  const statistics = useObtainStoryStatisticsQuery({
-    variables: { storyID: storyId, storyType: storyType === 'AUDIO_STORY' ? null : storyType },
-  })
-  const count = statistics.data?.ObtainStoryStatistics?.commentCount ?? 0
+  const { rows, count, older, newer } = comments
 
   if (comments.hasFailed) return <FailedComments onRetry={comments.retry} />
 
@@ -110,21 +102,3 @@ export function CommentListView({ storySlug, highlightedCommentId, header }: Pro
     </>
   )
 }
-
-const LoadingComments = () => [1, 2, 3, 4, 5].map(number => <CommentItemPlaceholder key={number} />)
-
-const NoComments = () => (
-  <View marginY={20}>
-    <ArtworkStateView type="no-comment" title="Belum ada komentar" />
-  </View>
-)
-
-const FailedComments = ({ onRetry }: { onRetry: () => void }) => (
-  <InvariantView type="not-found-page" title={t('comment:failed-to-load-comment')}>
-    <View marginTop={16} flexDirection="row" flexJustifyContent="center">
-      <Button round variant="primary" onClick={onRetry}>
-        {t('common:try-reloading')}
-      </Button>
-    </View>
-  </InvariantView>
-)

@@ -2,13 +2,16 @@ import { t } from '@/shell/texts'
 import { Button, Icon, Text, View } from '@/uikit'
 
 interface Props {
+  /** "CUSTOM" leads to another page, also when there is no more. */
+  variant?: 'DEFAULT' | 'CUSTOM'
   loading: boolean
   hasMore: boolean
   onLoadMore: () => void
 }
 
 /** The end of the list: more of it, or word that there is no more. */
-export function CommentLoadMoreButton({ loading, hasMore, onLoadMore }: Props) {
+export function CommentLoadMoreButton({ variant, loading, hasMore, onLoadMore }: Props) {
+  const isLink = variant === 'CUSTOM'
   const isActive = hasMore && !loading
   const label = loading
     ? t('common:loading')
@@ -18,7 +21,7 @@ export function CommentLoadMoreButton({ loading, hasMore, onLoadMore }: Props) {
       <Button
         block
         variant="text"
-        disabled={!isActive}
+        disabled={!isActive && !isLink}
         qaTag="see-more-button"
         onClick={onLoadMore}
       >
@@ -32,7 +35,11 @@ export function CommentLoadMoreButton({ loading, hasMore, onLoadMore }: Props) {
           </Text>
           {isActive && (
             <View marginLeft={4}>
-              <Icon name="chevron-next-gray" size="x-small" tintColor="blue" />
+              <Icon
+                name={isLink ? 'arrow-right' : 'chevron-next-gray'}
+                size={isLink ? 'small' : 'x-small'}
+                tintColor="blue"
+              />
             </View>
           )}
         </View>

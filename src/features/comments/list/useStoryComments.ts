@@ -4,6 +4,7 @@ import type {
   FindAllParentCommentsByStoryIDCursor,
   FindAllParentCommentsByStoryIDCursorVariables,
 } from '@/core/data/types'
+import { useObtainStoryStatisticsQuery } from '@/features/home-classic/operations/ObtainStoryStatisticsQuery'
 import { useCommentContext } from '../CommentContext'
 import FindAllParentCommentsByStoryIDQuery, {
   useFindAllParentCommentsByStoryIDQuery,
@@ -15,7 +16,6 @@ import { useHighlightedComment } from './useHighlightedComment'
 import { usePinnedComment } from './usePinnedComment'
 
 const field = 'FindAllParentCommentsByStoryID'
-const PAGE_SIZE = 10
 
 const useCount = plainHook<
   FindAllParentCommentsByStoryIDCursor,
@@ -23,7 +23,7 @@ const useCount = plainHook<
 >({ query: FindAllParentCommentsByStoryIDQuery.queryCursor })
 
 /** Everything that the list of a story's comments shows, and how to get more of it. */
-export function useStoryComments(highlightedID: string | undefined, storySlug: string) {
+export function useStoryComments(highlightedID: string | undefined, storySlug: string, size = 10) {
   const { storyId, storyType = 'STORY' } = useCommentContext()
   // Pages count from here, so that what others write meanwhile doesn't move them.
   const [openedAt] = useState(() => new Date().toISOString())
@@ -35,7 +35,7 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
   const request = {
     storyId,
     storyType,
-    size: PAGE_SIZE,
+    size,
     excludePinned: true,
     cursor: anchor?.createdAt ?? openedAt,
   }
@@ -62,7 +62,12 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
   })
   const newerTotal = newerCount.data?.[field]?.cursorInfo.count ?? 0
 
+  const statistics = useObtainStoryStatisticsQuery({
+    variables: { storyID: storyId, storyType: storyType === 'AUDIO_STORY' ? null : storyType },
+  })
+
   return {
+    count: statistics.data?.ObtainStoryStatistics?.commentCount ?? 0,
     rows: composeCommentRows({
       pinned,
       own,

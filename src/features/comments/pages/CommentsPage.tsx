@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native'
+import type { CompactComment } from '@/core/data/types'
 import { NotFoundView } from '@/features/channels/NotFoundView'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import { getWithheldRow } from '@/story/detail/classic/getWithheldRow'
@@ -10,6 +11,7 @@ import { Track } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
 import { ArtworkStateView, Separator, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { StickyButtonGroup } from '../buttons/StickyButtonGroup'
 import { CommentContextProvider } from '../CommentContext'
 import { StickyComment } from '../composer/StickyComment'
 import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
@@ -32,6 +34,7 @@ export default function CommentsPage() {
           story={story}
           autoFocus={params.autoFocusCommentEditor === true}
           highlightedCommentId={getHighlightedCommentId(params)}
+          repliedComment={getRepliedComment(params)}
         />
       </View>
     </Track>
@@ -42,15 +45,20 @@ interface Props {
   story: LoadedStory
   autoFocus: boolean
   highlightedCommentId: string | undefined
+  repliedComment: CompactComment | undefined
 }
 
-function StoryComments({ story, autoFocus, highlightedCommentId }: Props) {
+function StoryComments({ story, autoFocus, highlightedCommentId, repliedComment }: Props) {
   // Who may not see a story doesn't get to read about it here either.
   const withheld = getWithheldRow(story, useComposeStoryViewContext(story))
   if (withheld) return withheld.node
   if (story.isDisableComment) return <ClosedComments story={story} />
   return (
-    <CommentContextProvider storyId={story.id} highlightedCommentId={highlightedCommentId}>
+    <CommentContextProvider
+      storyId={story.id}
+      highlightedCommentId={highlightedCommentId}
+      repliedComment={repliedComment}
+    >
       <ScrollTrackingProvider>
         <View flex={1} marginBottom={60}>
           <CommentListView
@@ -60,7 +68,9 @@ function StoryComments({ story, autoFocus, highlightedCommentId }: Props) {
           />
         </View>
       </ScrollTrackingProvider>
-      <StickyComment autoFocus={autoFocus} />
+      <StickyComment autoFocus={autoFocus}>
+        <StickyButtonGroup story={story} />
+      </StickyComment>
     </CommentContextProvider>
   )
 }
@@ -91,4 +101,9 @@ function getHighlightedCommentId({ query, highlighted_comment }: Record<string, 
   if (typeof highlighted_comment === 'string') return highlighted_comment || undefined
   const values = new URLSearchParams(typeof query === 'string' ? query : '')
   return values.get('highlighted_comment') || undefined
+}
+
+/** Only the story's page hands one over. What an address brings under this name is a text. */
+function getRepliedComment({ replyCommentPayload }: Record<string, unknown>) {
+  return (Object(replyCommentPayload) as { comment?: CompactComment }).comment
 }

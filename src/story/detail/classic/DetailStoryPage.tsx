@@ -15,9 +15,11 @@ import StoryTrackingProvider from '../StoryTrackingProvider'
 import { usePageBlocks } from '../usePageBlocks'
 import { type LoadedStory, useStoryHandler } from '../useStoryHandler'
 import { describeWidget } from './describeWidget'
+import { getWithheldRow } from './getWithheldRow'
 import { RunningNewsBreadcrumb } from './RunningNewsBreadcrumb'
 import { StoryLorvantaPlusView } from './StoryLorvantaPlusView'
 import { StoryView } from './StoryView'
+import { StoryCommentBar } from './storyComments'
 import { UserShareContentHandler } from './UserShareContentHandler'
 import { useStoryFooterSections } from './useStoryFooterSections'
 
@@ -80,6 +82,7 @@ function StoryContent({ story }: { story: LoadedStory }) {
       <View pointerEvents="box-none" style={overlay}>
         <ToCPortal />
       </View>
+      {!getWithheldRow(story, view) && <StoryCommentBar story={story} />}
     </View>
   )
 }

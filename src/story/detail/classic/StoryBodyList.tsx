@@ -70,6 +70,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
         getItemType={getItemTypeFlashList}
         renderItem={({ item }) => <StoryRowView row={item} />}
         ListHeaderComponent={header}
+        contentContainerStyle={aboveCommentBar}
         viewabilityConfigCallbackPairs={viewability}
         {...pull}
         keyboardShouldPersistTaps="handled"
@@ -94,5 +95,6 @@ function usePullToRefresh() {
   return { refreshing, onRefresh }
 }
 
+const aboveCommentBar = { paddingBottom: 70 }
 const mostly = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 80 }
 const atAll = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 0 }

@@ -1,27 +1,28 @@
 import type { ComponentType } from 'react'
 import type { Collection } from '@/core/data/types'
 import TrendingStoriesView from '@/features/channels/lists/TrendingStoriesView'
-import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
 import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
 import { CollectionHeaderView } from '@/features/premium/classic/CollectionHeaderView'
 import { CollectionHorizontalListView } from '@/features/premium/classic/CollectionHorizontalListView'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
 import { RunningNewsCompartment } from '@/features/running-news/RunningNewsCompartment'
 import { StoryWidgetRenderer } from '@/features/widgets/placements/StoryWidgetRenderer'
-import { InvariantView } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
-import { Heading, LabelLink, Separator, Text, View } from '@/uikit'
+import { Heading, Separator, View } from '@/uikit'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
 import type { LoadedStory } from '../useStoryHandler'
+import { getWithheldRow } from './getWithheldRow'
 import { orderFooterSections, type SectionKind } from './orderFooterSections'
 import { PrevNextStories } from './PrevNextStories'
 import { RelatedStoriesView } from './RelatedStoriesView'
 import type { StoryRow } from './StoryRow'
+import { CommentsSection } from './storyComments'
 
 /** What a story's page shows below the story, as rows of its list. */
 export function useStoryFooterSections(story: LoadedStory): StoryRow[] {
-  const { isBreakingNews, isLorvantaPlus, isDeletedStory, disableComment } = useStoryViewContext()
+  const view = useStoryViewContext()
+  const { isBreakingNews, isLorvantaPlus, disableComment } = view
   const slug = story.collection?.slug ?? ''
   const collection =
     useFindCollectionBySlugQuery({ variables: { slug }, skip: !isLorvantaPlus || !slug }).data
@@ -31,7 +32,8 @@ export function useStoryFooterSections(story: LoadedStory): StoryRow[] {
     isPremium: isLorvantaPlus,
     hasChannel: Boolean(story.channel),
     hasCollection: Boolean(collection?.id),
-    hasComments: !isDeletedStory && !disableComment,
+    // Who may not see a story doesn't get to read about it either.
+    hasComments: !disableComment && !getWithheldRow(story, view),
   })
   return kinds
     .map(kind => sections[kind])
@@ -138,25 +140,6 @@ function RelatedLorvantaPlusStories({ collection }: SectionProps) {
 const Neighbours = ({ story, collection, position }: SectionProps) =>
   collection && <PrevNextStories story={story} collection={collection} index={position} />
 
-function Comments({ story }: SectionProps) {
-  const { t } = useTranslation()
-  const count = story.statistic?.commentCount ?? 0
-  return (
-    <View paddingX={20} marginBottom={70}>
-      <Heading variant="red">
-        {t('comment:number-who-comment-on', { count, defaultValue: '{{count}} Komentar' })}
-      </Heading>
-      {count === 0 ? (
-        <InvariantView type="no-comment" />
-      ) : (
-        <LabelLink to={`/${getAuthorSlug(story)}/response/${story.slug}`}>
-          <Text color="blue">Lihat semua komentar</Text>
-        </LabelLink>
-      )}
-    </View>
-  )
-}
-
 interface Section {
   flashListItemType: string
   Section: ComponentType<SectionProps>
@@ -177,5 +160,5 @@ const sections: Record<SectionKind, Section> = {
     Section: RelatedLorvantaPlusStories,
   },
   PREV_NEXT_STORY: { flashListItemType: 'prev_next_story', Section: Neighbours },
-  COMMENTS: { flashListItemType: 'comment_section', Section: Comments },
+  COMMENTS: { flashListItemType: 'comment_section', Section: CommentsSection },
 }

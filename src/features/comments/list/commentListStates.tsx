@@ -1,0 +1,23 @@
+import { InvariantView } from '@/shell/InvariantView'
+import { t } from '@/shell/texts'
+import { ArtworkStateView, Button, View } from '@/uikit'
+import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
+
+export const LoadingComments = ({ count = 5 }) =>
+  [1, 2, 3, 4, 5].slice(0, count).map(number => <CommentItemPlaceholder key={number} />)
+
+export const NoComments = () => (
+  <View marginY={20}>
+    <ArtworkStateView type="no-comment" title="Belum ada komentar" />
+  </View>
+)
+
+export const FailedComments = ({ onRetry }: { onRetry: () => void }) => (
+  <InvariantView type="not-found-page" title={t('comment:failed-to-load-comment')}>
+    <View marginTop={16} flexDirection="row" flexJustifyContent="center">
+      <Button round variant="primary" onClick={onRetry}>
+        {t('common:try-reloading')}
+      </Button>
+    </View>
+  </InvariantView>
+)

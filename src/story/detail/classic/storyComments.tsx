@@ -1,0 +1,58 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import type { CompactComment } from '@/core/data/types'
+import { StickyButtonGroup } from '@/features/comments/buttons/StickyButtonGroup'
+import { CommentContextProvider } from '@/features/comments/CommentContext'
+import { StickyComment } from '@/features/comments/composer/StickyComment'
+import { CommentListSection } from '@/features/comments/list/CommentListSection'
+import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
+import { StoryTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import type { LoadedStory } from '../useStoryHandler'
+
+/** The first comments, below the story. */
+export function CommentsSection({ story }: { story: LoadedStory }) {
+  const { showAll, write } = useCommentsPage(story)
+  return (
+    <CommentContextProvider storyId={story.id} onReply={write}>
+      <CommentListSection
+        storySlug={story.slug}
+        path={`/${getAuthorSlug(story)}/response/${story.slug}`}
+        onLoadMore={showAll}
+      />
+    </CommentContextProvider>
+  )
+}
+
+/** Lies over the lower end of the page. */
+export function StoryCommentBar({ story }: { story: LoadedStory }) {
+  const { write } = useCommentsPage(story)
+  const isAppOnly = story.isShowOnApp && !story.isShowOnWeb
+  const context = {
+    story_id: story.id,
+    story_type: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
+  }
+  return (
+    <CommentContextProvider storyId={story.id}>
+      <Track part={{ context }}>
+        <StickyComment disableComment={Boolean(story.isDisableComment)} onTouchOverlay={write}>
+          <StickyButtonGroup story={story} />
+        </StickyComment>
+      </Track>
+    </CommentContextProvider>
+  )
+}
+
+function useCommentsPage(story: LoadedStory) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const open = (params: object) =>
+    navigation.navigate('DetailComment', {
+      author: getAuthorSlug(story),
+      slug: story.slug,
+      ...params,
+    })
+  return {
+    showAll: () => open({}),
+    write: (comment?: CompactComment) =>
+      open({ autoFocusCommentEditor: true, replyCommentPayload: comment && { comment } }),
+  }
+}
