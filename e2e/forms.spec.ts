@@ -30,6 +30,7 @@ test('a reader fills in a form, is told what is missing, and answers only once',
   await form.getByLabel('Kota asal').fill('Ende')
   await expect(form.getByText('Tidak boleh kosong')).toHaveCount(4)
   await form.getByLabel('Ceritakan pengalamanmu').fill('Kabut turun di danau.')
+  await form.getByLabel('Jenis kelamin').selectOption('Perempuan')
   await form.getByLabel('Dari mana tahu acara ini?').selectOption('Teman')
   await form.getByText('Masukan tanggal').click()
   await page.locator('input[type=date]').fill('2026-08-17')

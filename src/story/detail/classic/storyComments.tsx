@@ -26,6 +26,7 @@ export function CommentsSection({ story }: { story: LoadedStory }) {
 /** Lies over the lower end of the page. */
 export function StoryCommentBar({ story }: { story: LoadedStory }) {
   const { write } = useCommentsPage(story)
+  if (story.isDisableComment && story.isDisableLike && story.isDisableShare) return null
   const isAppOnly = story.isShowOnApp && !story.isShowOnWeb
   const context = {
     story_id: story.id,

@@ -1,0 +1,73 @@
+import { expect, type Page } from '@playwright/test'
+import { open, signIn, test } from './sandbox'
+import { scrollTo } from './scrollTo'
+
+const classic = { 'ff-override': '[["reimagine",false]]' }
+const path = '/siapa-saja/polling-belum-mulai'
+
+const shown = (page: Page, text: string) => page.getByText(text).locator('visible=true').last()
+const tagged = (page: Page, tag: string | RegExp) => page.getByTestId(tag).locator('visible=true')
+
+test('three comments stand below a classic story, and are answered on their own page', async ({
+  page,
+  control,
+}) => {
+  await open(page, path, { ...classic, ...(await signIn(control)) })
+  await scrollTo(page, shown(page, 'Lihat lebih banyak komentar'))
+  const comments = tagged(page, /^comment-parent-\d+$/)
+  await expect(comments).toHaveCount(3)
+
+  await comments.last().getByText('Balas', { exact: true }).click()
+  await expect(shown(page, 'Anda membalas untuk')).toBeVisible()
+  await expect(tagged(page, 'input-comment').last()).toBeFocused()
+  await page.keyboard.type('Saya sependapat')
+  await tagged(page, 'btn-send-comment').click()
+  await expect(shown(page, '28 Komentar')).toBeVisible()
+
+  await page.goBack()
+  await expect(comments).toHaveCount(3)
+  await expect(comments.last()).toContainText('Saya sependapat')
+  await shown(page, 'Lihat lebih banyak komentar').click()
+  await expect(page).toHaveURL(/\/response\/polling-belum-mulai/)
+  await expect(page.getByText('Anda membalas untuk')).toHaveCount(0)
+})
+
+test('the bar over it likes the story and leads to writing a comment', async ({
+  page,
+  control,
+}) => {
+  await open(page, path, { ...classic, ...(await signIn(control)) })
+  const like = tagged(page, 'btn-like')
+  const likes = Number(await like.innerText())
+  // A tap counts once the reader's own likes are known.
+  await expect(async () => {
+    await like.click()
+    await expect(like).toHaveText(String(likes + 1), { timeout: 2000 })
+  }).toPass()
+
+  await page.getByRole('button', { name: 'Tulis komentar...' }).click()
+  await expect(page).toHaveURL(/\/response\//)
+  await expect(tagged(page, 'input-comment').last()).toBeFocused()
+  await page.keyboard.type('Salam dari Ende')
+  await tagged(page, 'btn-send-comment').click()
+  await expect(shown(page, '28 Komentar')).toBeVisible()
+
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'btn-comment' })).toHaveText('28')
+  await scrollTo(page, shown(page, 'Lihat lebih banyak komentar'))
+  await expect(shown(page, 'Salam dari Ende')).toBeVisible()
+  await expect(tagged(page, /^comment-parent-\d+$/)).toHaveCount(3)
+})
+
+for (const [slug, sign] of [
+  ['komentar-ditutup', 'Pengumuman Jadwal Libur Redaksi'],
+  ['khusus-dewasa', 'Pembatasan Akses Konten Dewasa'],
+]) {
+  test(`the story ${slug} has no comments and no field for one`, async ({ page }) => {
+    await open(page, `/siapa-saja/${slug}`, classic)
+    await expect(shown(page, sign)).toBeVisible()
+    await scrollTo(page, shown(page, 'Video Story'))
+    await page.mouse.wheel(0, 2000)
+    await expect(page.getByTestId(/^(input|total|btn)-comment$/)).toHaveCount(0)
+  })
+}

@@ -1,0 +1,73 @@
+import { expect, type Page } from '@playwright/test'
+import { open, signIn, test } from './sandbox'
+
+const classic = { 'ff-override': '[["reimagine",false]]' }
+const path = '/siapa-saja/terbit-sejam'
+
+const callsOf = (page: Page, service: string) =>
+  page.evaluate(name => globalThis.lorvantaTest.callsOf(name), service)
+
+/** Waits until Instagram has a card, and gives the link on its sticker. */
+async function expectSharedCard(page: Page) {
+  const notice = page.getByText('Membuka Instagram Stories')
+  await expect(notice).toBeInViewport()
+  await expect(notice).toHaveCount(0, { timeout: 30_000 })
+  const calls = await callsOf(page, 'share')
+  expect(calls.map(({ name }) => name)).toEqual(['openInstagramStory'])
+  const { backgroundImage, linkUrl } = calls[0].values[0] as Record<string, string>
+  const png = Buffer.from(backgroundImage.split(',')[1], 'base64')
+  expect([png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([540, 960])
+  // A card without its picture is far lighter.
+  expect(png.length).toBeGreaterThan(100_000)
+  expect((await callsOf(page, 'clipboard')).map(({ values }) => values[0])).toEqual([linkUrl])
+  return linkUrl
+}
+
+test('a reader shares a story to Instagram Stories', async ({ page }) => {
+  await open(page, path)
+  await expect(page.getByText('Baru Sejam yang Lalu').last()).toBeVisible()
+  await page.getByTestId('instagram-stories').last().click()
+  expect(await expectSharedCard(page)).toMatch(/terbit-sejam\?.*utm_medium=instagram-story$/)
+})
+
+for (const topic of ['jejak-garam', 'mudik-tenang']) {
+  test(`the topic ${topic} has a card of its own`, async ({ page }) => {
+    await open(page, `/topic/${topic}`)
+    await expect(page.getByText('Bagikan', { exact: true })).toBeVisible()
+    await page.getByTestId('instagram-stories').last().click()
+    expect(await expectSharedCard(page)).toContain(`/topic/${topic}?`)
+  })
+}
+
+test('a writer follows the invitation to share their new story', async ({ page, control }) => {
+  await open(page, path, { ...classic, ...(await signIn(control, 'ratna@lorvanta.example')) })
+  await page.getByTestId('instagram-stories').click()
+  await expectSharedCard(page)
+  await expect(page.getByText('Tingkatkan Jumlah Pembaca')).toHaveCount(0)
+})
+
+test('a card whose picture doesn’t load isn’t shared', async ({ page }) => {
+  await open(page, path)
+  await expect(page.getByText('Baru Sejam yang Lalu').last()).toBeVisible()
+  await page.route(/w_720/, route => route.abort())
+  await page.getByTestId('instagram-stories').last().click()
+  await expect(page.getByText('Saat ini tidak dapat membagikan konten')).toBeVisible()
+  await expect(page.getByText('Membuka Instagram Stories')).toHaveCount(0)
+  expect(await callsOf(page, 'share')).toEqual([])
+})
+
+test('the bar of a classic story sends it to WhatsApp and copies its link', async ({ page }) => {
+  await open(page, path, classic)
+  await page.getByTestId('btn-whatsapp-quick-share').click()
+  await page.getByText('Via Whatsapp', { exact: true }).click()
+  await expect
+    .poll(() => callsOf(page, 'share'))
+    .toMatchObject([{ values: ['whatsapp', { message: expect.stringContaining('medium=wa') }] }])
+
+  await page.getByTestId('btn-share').last().click()
+  await page.getByTestId('copy-link').click()
+  await expect(page.getByText('URL berhasil disalin')).toBeVisible()
+  expect(await callsOf(page, 'clipboard')).toMatchObject([
+    { values: [expect.stringMatching(/utm_medium=copy-to-clipboard$/)] },
+  ])
+})
