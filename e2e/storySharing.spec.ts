@@ -46,6 +46,13 @@ test('a writer follows the invitation to share their new story', async ({ page, 
   await expect(page.getByText('Tingkatkan Jumlah Pembaca')).toHaveCount(0)
 })
 
+test('the bar of a classic story offers it, too', async ({ page }) => {
+  await open(page, path, classic)
+  await page.getByRole('button', { name: 'btn-share' }).click()
+  await page.getByTestId('instagram-stories').click()
+  await expectSharedCard(page)
+})
+
 test('a card whose picture doesn’t load isn’t shared', async ({ page }) => {
   await open(page, path)
   await expect(page.getByText('Baru Sejam yang Lalu').last()).toBeVisible()

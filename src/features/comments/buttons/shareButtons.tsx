@@ -82,6 +82,7 @@ export function ShareStoryButton({ story }: { story: StorySimple }) {
 }
 
 const options = new Set<ClassicShareKey>([
+  'INSTAGRAM',
   'FACEBOOK',
   'LINE',
   'TWITTER',
