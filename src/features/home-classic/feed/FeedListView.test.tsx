@@ -85,6 +85,7 @@ test.each([
 })
 
 test('a visible row is announced once for every ten per cent, to its own list alone', () => {
+  jest.useFakeTimers()
   const dispatcher = new Dispatcher()
   const heard: string[] = []
   for (const key of [
@@ -102,11 +103,18 @@ test('a visible row is announced once for every ten per cent, to its own list al
   const bands: ReturnType<typeof createImpressionBands> = list().viewabilityConfigCallbackPairs
   const thresholds = bands.map(band => band.viewabilityConfig.viewAreaCoveragePercentThreshold)
   expect(thresholds.slice(0, 3)).toEqual([10, 20, 30])
-  expect(bands.every(band => band.viewabilityConfig.minimumViewTime === 500)).toBe(true)
+  const report = (rules: typeof bands, rows: number[], time: number) => {
+    const viewableItems = rows.map(index => ({ index }))
+    for (const rule of rules) rule.onViewableItemsChanged({ viewableItems })
+    act(() => jest.advanceTimersByTime(time))
+  }
+
+  // A row that only passes by, twice.
+  for (const rows of [[3], [], [3], []]) report(bands, rows, 400)
+  expect(heard).toEqual([])
 
   // A row that covers 35 per cent.
-  for (const band of bands.slice(0, 3))
-    band.onViewableItemsChanged({ viewableItems: [{ index: 3 }] })
+  report(bands.slice(0, 3), [3], 500)
   expect(heard).toEqual(
     [0, 10, 20].map(
       min => `r-a-scroll-track-3-position-x {"index":3,"min":${min},"max":${min + 10}}`,
@@ -114,6 +122,7 @@ test('a visible row is announced once for every ten per cent, to its own list al
   )
   // One that is shown whole.
   heard.splice(0)
-  bands.at(-1)?.onViewableItemsChanged({ viewableItems: [{ index: 3 }] })
+  report(bands.slice(-1), [3], 500)
   expect(heard).toHaveLength(10)
+  jest.useRealTimers()
 })
