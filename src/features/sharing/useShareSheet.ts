@@ -6,6 +6,7 @@ import { t } from '@/shell/texts'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
 import { useBottomSheetContext } from '@/uikit2'
+import { hasTurnedBack } from './classic/failedToShare'
 import { directShareHandler, type ShareMedium } from './directShareHandler'
 import type { ShareKey } from './getShareItems'
 import { InstagramStoryContent } from './instagram/InstagramStoryContent'
@@ -52,7 +53,7 @@ export function useShareSheet(options: ShareSheetOptions) {
     })
   const reportFailure = (error: unknown) => {
     closeSheet()
-    if (error instanceof Error && error.message === 'User did not share') return
+    if (hasTurnedBack(error)) return
     triggerAlert({
       message: t('common:error.story-share.content', 'Maaf share konten gagal'),
       variant: 'danger',

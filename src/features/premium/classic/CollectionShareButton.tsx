@@ -1,12 +1,8 @@
-import { type ReactNode, useMemo, useState } from 'react'
-import { type ClassicShareKey, ShareModalSlider } from '@/features/sharing/classic/ShareModalSlider'
-import { directShareHandler, type ShareMedium } from '@/features/sharing/directShareHandler'
-import { InstagramStoryShareModal } from '@/features/sharing/instagram/InstagramStoryShareModal'
+import { type ReactNode, useMemo } from 'react'
+import { failedToShare } from '@/features/sharing/classic/failedToShare'
+import type { ClassicShareKey } from '@/features/sharing/classic/ShareModalSlider'
+import { useShareSlider, usualShareKeys } from '@/features/sharing/classic/useShareSlider'
 import { composeShareData } from '@/features/sharing/shareData'
-import { dialogs } from '@/platform/dialogs'
-import { share } from '@/platform/share'
-import { useAlert } from '@/shell/alerts/first'
-import { generateShareLink, getShareMedium } from '@/shell/sharedUtils'
 import { t } from '@/shell/texts'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
@@ -28,10 +24,6 @@ interface Props {
 export function CollectionShareButton(props: Props) {
   const { slug, title, image, id, trackerData } = props
   const { trackEvent } = useTracking()
-  const { triggerAlert } = useAlert()
-  const [isOpen, setIsOpen] = useState(false)
-  // Its sheet waits until the first one has gone: a phone shows one at a time.
-  const [instagram, setInstagram] = useState<'chosen' | 'shown'>()
   // Every link and every event of one visit carries the same share id.
   const data = useMemo(
     () =>
@@ -51,96 +43,33 @@ export function CollectionShareButton(props: Props) {
       card: CardTypes.POPUP,
       context: { ...context, share_id: data.shareID },
     })
-  // This event has always spelled its source so.
-  const reportShare = (medium: string) => report(EventTypes.CLICK_SHARE, { souce: id, medium })
-  const reportCopy = () => {
-    report(EventTypes.CLICK_COPY_TO_CLIPBOARD, { source: id })
-    triggerAlert({
-      message: t('common:url-copied-successfully', 'URL berhasil disalin'),
-      variant: 'success',
-      position: 'sticky',
-    })
-  }
-
-  const shareInApp = async (medium: ShareMedium) => {
-    const hasWorked = await directShareHandler(data, medium).then(() => true, tellFailure)
-    if (medium === 'instagram') {
-      reportShare('instagram_story')
-      if (hasWorked) setInstagram('chosen')
-    } else if (medium !== 'copy-to-clipboard') reportShare(medium)
-    else if (hasWorked) reportCopy()
-  }
-  const shareOnPhone = async () => {
-    trackEvent({ name: EventTypes.CLICK_MORE_SHARE_OPTIONS, context: { share_id: data.shareID } })
-    // The message holds the link; given apart too, it would stand there twice.
-    const result = await share
-      .open({ title, message: data.message, subject: title })
-      .catch(tellFailure)
-    if (!result?.isShared) return
-    const medium = getShareMedium(result.target)
-    if (medium === 'CopyToClipBoard') reportCopy()
-    else reportShare(medium.toLowerCase())
-  }
-  const choose = async (key: ClassicShareKey) => {
-    await (key === 'OTHERS' ? shareOnPhone() : shareInApp(mediums[key]))
-    setIsOpen(false)
-  }
+  const slider = useShareSlider({
+    data,
+    shareSlug: slug,
+    config: image ? keysWithInstagram : usualShareKeys,
+    card: { type: 'COLLECTION', slug, title, image, description: props.message },
+    onPhoneSheet: () =>
+      trackEvent({
+        name: EventTypes.CLICK_MORE_SHARE_OPTIONS,
+        context: { share_id: data.shareID },
+      }),
+    // This event has always spelled its source so.
+    onShare: medium => report(EventTypes.CLICK_SHARE, { souce: id, medium }),
+    onCopy: () => report(EventTypes.CLICK_COPY_TO_CLIPBOARD, { source: id }),
+    onFailure: failedToShare,
+  })
   const open = () => {
     trackEvent({ ...trackerData, name: EventTypes.CLICK_SHOW_SHARE, context: { source: id } })
-    setIsOpen(true)
+    slider.showModalSlider()
   }
 
   return (
     <>
       {props.children(open)}
-      <ShareModalSlider
-        isVisible={isOpen}
-        config={image ? sheetWithInstagram : sheet}
-        actionHandler={choose}
-        handleSwipeClosed={() => setIsOpen(false)}
-        onModalHide={() => setInstagram(step => step && 'shown')}
-      />
-      <InstagramStoryShareModal
-        type="COLLECTION"
-        slug={slug}
-        title={title}
-        description={props.message}
-        image={image}
-        shareUrl={generateShareLink({
-          path: `/${slug}`,
-          shareID: data.shareID,
-          medium: 'instagram-story',
-        })}
-        isVisible={instagram === 'shown'}
-        handleSwipeClosed={() => setInstagram(undefined)}
-      />
+      {slider.shareModalSlider}
+      {slider.instagramStoriesShareModalSlider}
     </>
   )
 }
 
-const mediums = {
-  INSTAGRAM: 'instagram',
-  FACEBOOK: 'facebook',
-  LINE: 'line',
-  TWITTER: 'twitter',
-  WHATSAPP: 'whatsapp',
-  'COPY-TO-CLIPBOARD': 'copy-to-clipboard',
-} as const
-
-const sheet = new Set<ClassicShareKey>([
-  'FACEBOOK',
-  'LINE',
-  'TWITTER',
-  'WHATSAPP',
-  'COPY-TO-CLIPBOARD',
-  'OTHERS',
-])
-const sheetWithInstagram = new Set<ClassicShareKey>(['INSTAGRAM', ...sheet])
-
-function tellFailure(error: unknown): undefined {
-  if (error instanceof Error && error.message === 'User did not share') return
-  dialogs.alert(
-    t('common:failed', 'Gagal'),
-    t('common:error.story-share.content', 'Maaf share story gagal'),
-  )
-}
+const keysWithInstagram = new Set<ClassicShareKey>(['INSTAGRAM', ...usualShareKeys])

@@ -1,28 +1,68 @@
-import type { ReactNode } from 'react'
-import { share } from '@/platform/share'
-import type { TrackingPart } from '@/tracking/layer'
+import { useMemo } from 'react'
+import { useAlert } from '@/shell/alerts/first'
+import { t } from '@/shell/texts'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import { type TrackingPart, useTracking } from '@/tracking/layer'
 import { composeShareData, type ShareOptions } from '../shareData'
+import { hasTurnedBack } from './failedToShare'
+import type { ClassicShareKey } from './ShareModalSlider'
+import { useShareSlider, usualShareKeys } from './useShareSlider'
 
 export interface ClassicShareOptions extends ShareOptions {
+  /** What kind of card a shared picture shows, of which content. */
   type?: string
   slug?: string
   image?: string
+  /** The entries of the sheet, in place of the usual ones. */
+  config?: ReadonlySet<ClassicShareKey>
   /** Goes along with every event of a share. */
   trackingData?: TrackingPart
 }
 
-interface ClassicShare {
-  /** The sheets themselves, to be drawn beside the button that opens them. */
-  shareModalSlider: ReactNode
-  instagramStoriesShareModalSlider: ReactNode
-  showModalSlider: () => void
-}
-
 /** Shares one piece of content from pages of the first kit generation. */
-export function useShare(options: ClassicShareOptions): ClassicShare {
+export function useShare(options: ClassicShareOptions) {
+  const { title, shareSlug, message, urlShareSpace, captionSpace } = options
+  const { type, slug, image, trackingData } = options
+  const { trackEvent } = useTracking()
+  const { triggerAlert } = useAlert()
+  // The link and the events carry the same share id, however often the page is drawn meanwhile.
+  const data = useMemo(
+    () => composeShareData({ title, shareSlug, message, urlShareSpace, captionSpace }),
+    [title, shareSlug, message, urlShareSpace, captionSpace],
+  )
+
+  const track = (name: string, context?: Record<string, unknown>) =>
+    trackEvent({
+      ...trackingData,
+      name,
+      context: { share_id: data.shareID, ...context, ...trackingData?.context },
+    })
+  const card_name = CardNames.INFORMATION_CARD
+  const slider = useShareSlider({
+    data,
+    shareSlug,
+    config: options.config ?? (image ? keysWithInstagram : usualShareKeys),
+    card: type && slug ? { type, slug, image, title } : undefined,
+    onPhoneSheet: () => track(EventTypes.CLICK_MORE_SHARE_OPTIONS),
+    onShare: medium => track(EventTypes.CLICK_SHARE, { medium, card_name }),
+    onCopy: () => track(EventTypes.CLICK_COPY_TO_CLIPBOARD, { card_name }),
+    onFailure(error) {
+      if (hasTurnedBack(error)) return
+      triggerAlert({
+        message: t('common:error.story-share.content', 'Maaf share story gagal'),
+        variant: 'danger',
+        position: 'sticky',
+      })
+    },
+  })
+
   return {
-    shareModalSlider: null,
-    instagramStoriesShareModalSlider: null,
-    showModalSlider: () => share.open(composeShareData(options)),
+    ...slider,
+    showModalSlider() {
+      track(EventTypes.CLICK_SHOW_SHARE)
+      slider.showModalSlider()
+    },
   }
 }
+
+const keysWithInstagram = new Set<ClassicShareKey>([...usualShareKeys, 'INSTAGRAM'])
