@@ -52,6 +52,20 @@ test('the home opens with the pinned breaking news and its newest entries', asyn
     .toMatchObject([{ story_type: 'quick_post', object_position: 1, card_position: 2 }])
 })
 
+test('breaking news that has been unpinned leaves the home with its next reload', async ({
+  page,
+  control,
+}) => {
+  await page.clock.install()
+  await open(page, '/', classic)
+  await expect(page.getByText('Live Update')).toBeInViewport()
+  await control('pin', { category: 'RUNNING_NEWS' })
+  await page.clock.fastForward('03:01')
+  await page.getByText('Lihat konten baru').click()
+  await expect(page.getByText('Beranda telah diperbarui')).toBeVisible()
+  await expect(page.getByTestId('highlighted-menu')).toHaveCount(0)
+})
+
 test('its bell follows the thread only where the phone allows notifications', async ({
   page,
   control,

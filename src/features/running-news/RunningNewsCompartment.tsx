@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { CardTypes, StoryTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { Separator, View } from '@/uikit'
@@ -27,7 +26,7 @@ interface Props {
 }
 
 /** One thread of breaking news: the story's own, or else the pinned one. */
-export const RunningNewsCompartment = memo(function RunningNewsCompartment(props: Props) {
+export function RunningNewsCompartment(props: Props) {
   const { index, position, story, isRefreshing } = props
   const { collection, loading, refetch } = useRunningNews(story)
   useOnRefresh(isRefreshing, () => refetch())
@@ -54,7 +53,7 @@ export const RunningNewsCompartment = memo(function RunningNewsCompartment(props
           context={props.context}
         />
         {isDetailStory && !props.isRunningNewsStory ? (
-          <ViewMoreButton slug={collection?.slug} iconColor="blueDark" />
+          <ViewMoreButton slug={collection?.slug} isOnDark />
         ) : (
           <RunningNewsStories
             index={index}
@@ -68,7 +67,7 @@ export const RunningNewsCompartment = memo(function RunningNewsCompartment(props
       </View>
     </Track>
   )
-})
+}
 
 function describe({ position, context, cardPositionIndex, story }: Props) {
   if (position === 'DETAIL_QUICK_STORY') return context

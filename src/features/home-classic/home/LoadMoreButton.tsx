@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '@/shell/texts'
 import { Button, type PaletteName, Separator, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 
 interface Props {
   /** False turns the button into the mark of the list's end. */
@@ -9,6 +10,8 @@ interface Props {
   hideButton?: boolean
   loading?: boolean
   label?: string
+  /** For a ground that is the same in both themes. */
+  labelColor?: PaletteName
   icon?: { name?: string; color?: PaletteName; position?: 'left' | 'right' }
   separator?: boolean
   style?: StyleProp<ViewStyle>
@@ -19,6 +22,7 @@ interface Props {
 /** Under a list: invites to see more, says that more is on its way, or that all has been shown. */
 export const LoadMoreButton = memo(function LoadMoreButton(props: Props) {
   const { hasMore, hideButton, loading, label, icon, separator, style, onClick } = props
+  const { link } = useTheme().common.component
   const look = hasMore
     ? { icon: icon?.name, iconColor: icon?.color, iconPosition: icon?.position ?? 'right' }
     : ({
@@ -40,7 +44,7 @@ export const LoadMoreButton = memo(function LoadMoreButton(props: Props) {
         <Button size="x-small" variant="text" {...look} disabled={!hasMore} onClick={onClick}>
           <Text
             qaTag="loadmore-content"
-            color={hasMore ? 'blueDark' : undefined}
+            color={hasMore ? (props.labelColor ?? link) : undefined}
             colorScheme="secondary"
             textAlign="center"
           >

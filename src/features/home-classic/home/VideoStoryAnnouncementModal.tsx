@@ -1,5 +1,5 @@
 import { NavigationContext, StackActions, useIsFocused } from '@react-navigation/native'
-import { memo, use, useEffect, useEffectEvent, useState } from 'react'
+import { use, useEffect, useEffectEvent, useState } from 'react'
 import { getString, setString } from '@/core/data/store'
 import { settings } from '@/settings'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
@@ -21,9 +21,7 @@ interface Props {
 }
 
 /** Announces the video stories, once a day and three times at most, until the reader has followed it. */
-export const VideoStoryAnnouncementModal = memo(function VideoStoryAnnouncementModal({
-  trackerContext = { ini: 'aa' },
-}: Props) {
+export function VideoStoryAnnouncementModal({ trackerContext = { ini: 'aa' } }: Props) {
   const isActive = useFeature().isActive(FeatureFlagConstant.VIDEO_STORY_ANNOUNCEMENT)
   const isFocused = useIsFocused()
   const navigation = use(NavigationContext)
@@ -76,4 +74,4 @@ export const VideoStoryAnnouncementModal = memo(function VideoStoryAnnouncementM
       <VideoStoryAnnouncementCard headerImageSrc={picture} onContinueHandler={follow} />
     </ModalSlider>
   )
-})
+}

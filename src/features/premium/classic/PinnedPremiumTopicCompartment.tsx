@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import { memo, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import type { PremiumTopic } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
@@ -17,14 +17,11 @@ interface Props {
 }
 
 /** The pinned premium topics as pills. Above a story they give way to a collection or breaking news. */
-export const PinnedPremiumTopicCompartment = memo(function PinnedPremiumTopicCompartment({
-  placement,
-  story,
-}: Props) {
+export function PinnedPremiumTopicCompartment({ placement, story }: Props) {
   const { collection: news } = useRunningNews(story)
   if (placement === 'DETAIL_STORY' && (story?.collection?.category || news?.id)) return null
   return <Pills />
-})
+}
 
 function Pills() {
   const navigation = useNavigation()

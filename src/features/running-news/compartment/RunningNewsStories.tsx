@@ -84,7 +84,7 @@ export function RunningNewsStories({ index, collection, story, position, isRefre
           </RunningNewsCardWrapper>
         )
       })}
-      <ViewMoreButton slug={collection?.slug} iconColor="blue" onOpen={trackViewMore} />
+      <ViewMoreButton slug={collection?.slug} onOpen={trackViewMore} />
     </Box>
   )
 }

@@ -1,16 +1,16 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { LoadMoreButton } from '@/features/home-classic/home/LoadMoreButton'
 import { useTranslation } from '@/shell/texts'
-import type { PaletteName } from '@/uikit'
 
 interface Props {
   slug?: string | null
-  iconColor: PaletteName
+  /** It stands on the compartment's own dark blue, and not in the box of the entries. */
+  isOnDark?: boolean
   onOpen?: () => void
 }
 
 /** Leads to the thread's own page. */
-export function ViewMoreButton({ slug, iconColor, onOpen }: Props) {
+export function ViewMoreButton({ slug, isOnDark, onOpen }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const open = () => {
@@ -22,7 +22,8 @@ export function ViewMoreButton({ slug, iconColor, onOpen }: Props) {
     <LoadMoreButton
       hasMore
       label={t('common:view-more', 'Lihat lebih banyak')}
-      icon={{ name: 'arrow-right', color: iconColor, position: 'right' }}
+      labelColor={isOnDark ? 'blueLight' : undefined}
+      icon={{ name: 'arrow-right', color: isOnDark ? 'blueLight' : 'blue', position: 'right' }}
       style={{ paddingVertical: 8 }}
       onClick={open}
     />

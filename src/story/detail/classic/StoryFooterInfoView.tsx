@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Text } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { StoryOrganisationInfoFooter } from '../reimagined/StoryOrganisationInfoFooter'
 import type { LoadedStory } from '../useStoryHandler'
 
@@ -9,7 +10,7 @@ export const StoryFooterInfoView = ({ story }: { story: LoadedStory }) => (
 )
 
 export const LinkText = ({ children }: { children: ReactNode }) => (
-  <Text size="small" color="blueDark">
+  <Text size="small" color={useTheme().common.component.link}>
     {children}
   </Text>
 )

@@ -2,6 +2,7 @@ import { Badge } from '../../controls/badges/Badge'
 import { Icon } from '../../core/primitives/Icon'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
+import { useTheme } from '../../core/theme/ThemeProvider'
 import type { NewsContentData } from './ContentDataBuilderV2'
 import { getLabelText, labelColorMap, labelIcon } from './newsCardLabelMaps'
 
@@ -53,7 +54,9 @@ export function CardMarks({ content, qaTag }: Props) {
 function ContentLabel({ label }: { label: string }) {
   const text = getLabelText(label)
   const icon = labelIcon[label]
+  const { neutralLabel } = useTheme().newsCard.text
   if (!text) return null
+  const color = labelColorMap[label]
   return (
     <View flexDirection="row" flexAlignItems="center" marginRight={10}>
       {icon && (
@@ -61,7 +64,7 @@ function ContentLabel({ label }: { label: string }) {
           <Icon name={icon} size="x-small" tintColor={label === 'PINNED' ? undefined : 'red'} />
         </View>
       )}
-      <Text size="micro" fontWeight="bold" color={labelColorMap[label]}>
+      <Text size="micro" fontWeight="bold" color={color === 'gray60' ? neutralLabel : color}>
         {text}
       </Text>
     </View>

@@ -14,6 +14,7 @@ interface Props {
 export function EntryText({ content }: Props) {
   const { title, summary, configs } = content
   const placeholder = configs.has('PLACEHOLDER')
+  const { link } = useTheme().common.component
   const hasSummary = Boolean(summary) && !configs.has('HIDE SUMMARY')
   return (
     <View>
@@ -41,7 +42,7 @@ export function EntryText({ content }: Props) {
       )}
       {!configs.has('HIDE READ MORE') && (
         <View marginBottom={20}>
-          <Text color="blueDark" size="small" fontWeight="bold" placeholder={placeholder}>
+          <Text color={link} size="small" fontWeight="bold" placeholder={placeholder}>
             Baca Artikel Selengkapnya
           </Text>
         </View>

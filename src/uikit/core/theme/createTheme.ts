@@ -18,6 +18,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
         background: s.backgroundPrimary,
         text: s.primary,
         subText: s.secondary,
+        link: either('blueDark', 'blueLight'),
         outline: s.border,
       },
     },
@@ -41,6 +42,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
         author: s.secondary,
         footer: s.secondary,
         heroSubText: 'white',
+        neutralLabel: either('gray60', s.secondary),
       },
       background: {
         highlight: s.backgroundHighlighted,
