@@ -161,7 +161,7 @@ const closing = new Set(['LOADMORE', 'FIXED WIDTH'])
 function NoCollections({ loadMoreTo, style }: Props) {
   const { t } = useTranslation()
   return (
-    <View paddingX={12} style={style}>
+    <View paddingX={12} paddingBottom={20} style={style}>
       <Heading variant="red" qaTag="title" rightElement={loadMoreTo ? chevron : undefined}>
         {t('common:lplus', 'lorvantaPLUS')}
       </Heading>

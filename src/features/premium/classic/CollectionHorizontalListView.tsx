@@ -16,7 +16,7 @@ export function CollectionHorizontalListView({
   shouldSingleFetch,
   ...row
 }: Props) {
-  const { homepage } = useTheme()
+  const { common, homepage } = useTheme()
   const { data, loading } = useFindAllCollectionsQuery({
     // The answer to exactly these is kept for the next start.
     variables: {
@@ -30,8 +30,10 @@ export function CollectionHorizontalListView({
     context: { persistedQuery: shouldSingleFetch },
     notifyOnNetworkStatusChange: true,
   })
+  // Skeletons are of the row's own grey.
+  const ground = loading ? common.background.primary : homepage.collectionHorizontalListView
   return (
-    <View backgroundColor={homepage.collectionHorizontalListView}>
+    <View backgroundColor={ground}>
       <CollectionHorizontal
         {...row}
         id="premium"
