@@ -43,7 +43,11 @@ test('every story counts once when the reader has had time to see it', async ({
     await page.mouse.wheel(0, 350)
     await page.waitForTimeout(750)
   }
-  await page.mouse.wheel(0, -700)
+  // On the way back the rows have shown other stories.
+  while (!(await page.getByTestId('flat-trending-card-0').isVisible())) {
+    await page.mouse.wheel(0, -600)
+    await page.waitForTimeout(750)
+  }
   await page.waitForTimeout(1200)
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
 

@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client'
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { mergingHook } from '@/core/data/queryHooks'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import type { Tracking } from '@/tracking/layer'
 import { View } from '@/uikit'
 import type { FeedElement } from '../feed/mergeFeedRows'
@@ -43,6 +44,8 @@ export const FlatTrendingStoriesView = withApolloClient(
     tracking,
     children,
   }: Props) {
+    // The list gives a card's place to another story, and the card forgets what it has sent.
+    const [history] = useState<ScrollTrackHistory>(() => new Map())
     const { data, loading } = useTrendingStories({
       // As the start-up cache keeps them.
       variables: { size: SIZE, cursorType: 'PAGE', userAliasID },
@@ -71,6 +74,7 @@ export const FlatTrendingStoriesView = withApolloClient(
         qaTag: `flat-trending-card-${objectIndex}`,
         story,
         variant: 'REGULAR',
+        scrollTrackHistory: history,
         trackingData: { cardIndex: cardPositionIndex, cardName: CardNames.TRENDING, objectIndex },
       }
       const isLast = objectIndex === SIZE - 1

@@ -49,7 +49,9 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     if (hasStories) askForFirstLikes()
   }, [hasStories])
 
+  const reloadCount = useRef(0)
   const beginAnew = useEffectEvent(() => {
+    reloadCount.current += 1
     setLaterPages([])
     onReloaded()
   })
@@ -69,6 +71,8 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     const cursor = pages.at(-1)?.cursorInfo.nextCursor
     if (!cursor || !aliasID) return
     setIsFetchingMore(true)
+    // A page that a reload has overtaken doesn't follow the new first one.
+    const askedAt = reloadCount.current
     client
       .query<GetPersonalisationFeed>({
         query: GetPersonalisationFeedQuery.query,
@@ -76,7 +80,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
         context: { ...GetPersonalisationFeedQuery.defaultContext, singleFetch: true },
         fetchPolicy: 'no-cache',
       })
-      .then(addPage, reportFailure)
+      .then(answer => askedAt === reloadCount.current && addPage(answer), reportFailure)
       .finally(() => setIsFetchingMore(false))
   }
 

@@ -25,7 +25,10 @@ function start<Result extends Feed>(
   answers: Parameters<typeof answeringClient>[0],
 ) {
   const { client, sent } = answeringClient(answers)
-  const tracker = { alias: () => 'alias-1', onChange: () => () => {} } as unknown as Tracker
+  const tracker = {
+    userIdentity: { userAliasId: 'alias-1' },
+    onChange: () => () => {},
+  } as unknown as Tracker
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>
       <TrackerProvider tracker={tracker}>{() => children}</TrackerProvider>

@@ -16,7 +16,7 @@ const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 /** The rows of what the reader's phone has been read on so far suggests, logged in or not. */
 export function useComposeForYouSectionData() {
   const askNextPage = useNextPage()
-  const userAliasID = useTrackerConsumer().alias()
+  const userAliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const [isLoaded, setIsLoaded] = useState(false)
 
   const topics = useFindPersonalisedTopicsQuery({
