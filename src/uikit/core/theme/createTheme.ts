@@ -60,7 +60,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
           title: s.primary,
           author: s.secondary,
           description: s.secondary,
-          label: 'red',
+          label: either('red', 'redLight'),
         },
         line: s.border,
         background: {
