@@ -150,3 +150,16 @@ for (const [slug, notice] of [
     await expect(page.getByTestId('input-comment')).toHaveCount(0)
   })
 }
+
+test("a quick story's card leads to its comments, and counts a new one", async ({
+  page,
+  control,
+}) => {
+  await open(page, '/newest', await signIn(control))
+  await shown(page, '13 komentar').click()
+  await expect(shown(page, /^13 Komentar$/)).toBeVisible()
+  await write(page, 'Abunya sampai ke sini')
+  await expect(parent(page, 'Abunya sampai ke sini')).toBeVisible()
+  await page.goBack()
+  await expect(shown(page, /^14 komentar$/)).toBeVisible()
+})

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native'
 import type { CompactComment } from '@/core/data/types'
-import { NotFoundView } from '@/features/channels/NotFoundView'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import { getWithheldRow } from '@/story/detail/classic/getWithheldRow'
 import { useComposeStoryViewContext } from '@/story/detail/reimagined/useComposeStoryViewContext'
@@ -16,6 +15,7 @@ import { CommentContextProvider } from '../CommentContext'
 import { StickyComment } from '../composer/StickyComment'
 import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
 import { CommentListView } from '../list/CommentListView'
+import { QuickStoryComments } from './QuickStoryComments'
 
 /** The comments of a story, and the place to write one. */
 export default function CommentsPage() {
@@ -24,7 +24,8 @@ export default function CommentsPage() {
   const { story, error } = useStoryHandler(slug)
   const { common } = useTheme()
 
-  if (!story) return error ? <NotFoundView /> : <CommentItemPlaceholder />
+  // The address doesn't tell a quick story from a story.
+  if (!story) return error ? <QuickStoryComments slug={slug} /> : <CommentItemPlaceholder />
   const context = { story_id: story.id, story_type: generateStoryTypeFromStoryFragment(story) }
   return (
     <Track part={{ page: PageTypes.COMMENT_PAGE, context }} dispatchOnMount>
