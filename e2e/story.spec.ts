@@ -88,6 +88,24 @@ for (const [slug, reader, notice] of [
   })
 }
 
+test('on a narrow phone the bar has room for both counts and every way to share', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 780 })
+  await open(page, '/siapa-saja/berita-bergulir')
+  await expect(seen(page, /^149( reaksi)?$/)).toBeInViewport({ ratio: 1 })
+  await expect(seen(page, /^27( komentar)?$/)).toBeInViewport({ ratio: 1 })
+  const share = page.getByTestId('send').last()
+  await expect.poll(async () => (await share.boundingBox())?.x).toBeLessThan(360 - 20 - 24)
+})
+
+test('the home that a link has passed over is there on the way back', async ({ page }) => {
+  await open(page, '/siapa-saja/daftar-isi')
+  await expect(page.getByTestId('story-title')).toBeVisible()
+  await page.evaluate(() => globalThis.lorvantaTest.backButton.press())
+  await expect(seen(page, 'Letusan Gunung Sanggara')).toBeInViewport()
+})
+
 test('a grown-up confirms their age once, and reads', async ({ page }) => {
   await open(page, '/siapa-saja/khusus-dewasa', 'sari')
   await page.getByLabel('content18plus-warning-yes-button').click()

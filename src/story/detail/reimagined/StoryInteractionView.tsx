@@ -16,7 +16,7 @@ export const StoryInteractionView = ({ object, shareConfig, disableComment }: Pr
       </Round>
       {!disableComment && (
         <Round>
-          <ContentInteraction.CommentButton size="default" style={inset} />
+          <ContentInteraction.CommentButton size="default" style={[inset, { maxWidth: '100%' }]} />
         </Round>
       )}
       <View flex={1} />
@@ -25,9 +25,11 @@ export const StoryInteractionView = ({ object, shareConfig, disableComment }: Pr
   </ContentInteraction>
 )
 
+/** On a narrow screen the counts give way to the share icons. */
 const Round = ({ children }: { children: ReactNode }) => (
   <View
     minWidth={28}
+    flexShrink={1}
     minHeight={28}
     borderRadius={999}
     flexAlignItems="center"
