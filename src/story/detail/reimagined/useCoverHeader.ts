@@ -7,14 +7,18 @@ import { HeaderBackgroundView } from '@/navigation/HeaderBackgroundView'
 import { HeaderLeftView } from '@/navigation/HeaderLeftView'
 import { HeaderRightView } from '@/navigation/HeaderRightView'
 import { HeaderTitleView } from '@/navigation/HeaderTitleView'
+import type { TopCoverMediaConfig } from './findTopCoverMedia'
 import { StoryPageTitleHeaderView_ } from './StoryPageTitleHeaderView_'
 import type { StoryView } from './useComposeStoryViewContext'
 
 /** The header turns solid while the reader scrolls past the lower part of the cover. */
-const transition = calculateHeaderTransitionFromCoverImage({
-  coverAspectRatio: [5, 7],
-  transition: { startPosition: 70, endPosition: 80 },
-})
+const getTransition = (cover: TopCoverMediaConfig['type']) =>
+  calculateHeaderTransitionFromCoverImage({
+    coverAspectRatio: coverRatios[cover],
+    transition: { startPosition: 70, endPosition: 80 },
+  })
+
+const coverRatios = { IMAGE: [5, 7], GALLERY: [1, 1], VIDEO: [16, 9] } as const
 
 const plainHeader = {
   headerLeft: HeaderLeftView,
@@ -26,15 +30,16 @@ const plainHeader = {
 /** Lets the header lie over a story's cover, and gives the listener that tells it of each scroll. */
 export function useCoverHeader({
   story,
-  useTopCoverMedia,
+  topCoverMedia,
   isLorvantaPlus,
-}: Pick<StoryView, 'story' | 'useTopCoverMedia' | 'isLorvantaPlus'>) {
+}: Pick<StoryView, 'story' | 'topCoverMedia' | 'isLorvantaPlus'>) {
   const navigation = useNavigation()
   const offset = useSharedValue(0)
   const author = story?.publisher ?? story?.author
+  const cover = topCoverMedia?.type
   useLayoutEffect(() => {
-    if (!useTopCoverMedia) return
-    const animatedConfig = { value: offset, input: transition }
+    if (!cover) return
+    const animatedConfig = { value: offset, input: getTransition(cover) }
     navigation.setOptions({
       headerLeft: (props: object) => HeaderLeftView({ ...props, animatedConfig }),
       headerRight: (props: object) => HeaderRightView({ ...props, animatedConfig }),
@@ -49,7 +54,7 @@ export function useCoverHeader({
     })
     // A story can lose its cover, as when it is deleted while the reader refreshes it.
     return () => navigation.setOptions(plainHeader)
-  }, [navigation, offset, useTopCoverMedia, isLorvantaPlus, author])
+  }, [navigation, offset, cover, isLorvantaPlus, author])
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     offset.set(nativeEvent.contentOffset.y)
 }
