@@ -17,7 +17,8 @@ const premiumLogoOverCover = 'assets/logos/lorvantaplus-new-white-png.png'
 export function HeaderTitleView(props: Props) {
   'use no memo'
   return (
-    <View flex={1} flexAlignItems="center" flexJustifyContent="center">
+    // As high as a logo, so that the header keeps its height from tab to tab.
+    <View flex={1} minHeight={32} flexAlignItems="center" flexJustifyContent="center">
       <Title {...props} />
     </View>
   )

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
-import { BlurView, useTheme } from '@/uikit2'
+import { BlurView, colors, useTheme } from '@/uikit2'
 
 interface Props {
   /** From `useAutoHideBottomView`, to let the bar move away while the reader scrolls. */
@@ -13,12 +13,14 @@ interface Props {
 
 /** The bar that floats over the lower end of a page. */
 export function StickyBottomView({ animatedStyle, children }: Props) {
-  const { type } = useTheme()
+  const { type, scheme } = useTheme()
   const marginBottom = useBottomMargin()
+  // A shadow doesn't show on a dark page.
+  const edge = type === 'dark' && { boxShadow: `0 0 0 1px ${colors[scheme.separator]}` }
   const bar = (
     <BlurView
       blurType={device.systemName === 'android' ? 'solid' : type}
-      style={[styles.bar, { marginBottom }]}
+      style={[styles.bar, edge, { marginBottom }]}
     >
       {children}
     </BlurView>

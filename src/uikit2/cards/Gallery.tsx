@@ -69,7 +69,7 @@ function Tile({ image, blur, veiled, hiddenCount, onClick }: TileProps) {
     onClick?.()
   }
   return (
-    <View flex={1}>
+    <View flex={1} backgroundColorScheme="placeholder">
       <BaseButton onClick={tap} disabled={!onClick} qaTag="gallery-image">
         <Thumbnail src={url} aspectRatio={[1, 1]} blur={ownBlur ?? blur} />
         {hiddenCount > 0 && (

@@ -143,7 +143,11 @@ function Section({ item, index }: Props): ReactNode {
       if (item.value.isAuthorBlocked) return <BlockedView padding={[60, 0, 0, 0]} />
       return <DeletedStoryView story={item.value.story} />
     case 'story-load-more-section':
-      return <LoadMoreView type="END" />
+      return (
+        <View paddingTop={20}>
+          <LoadMoreView type="END" />
+        </View>
+      )
     case 'restricted':
       return (
         <AgeRestrictionView
