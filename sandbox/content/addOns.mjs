@@ -111,7 +111,7 @@ export function attachAddOns(stories, polls) {
   stories.forEach((story, index) => {
     const scene = story.leadMedia[0].publicID.split('-')[0]
     const [caption] = [story.leadMedia[0].title]
-    if (index % 9 === 4) {
+    if (index % 9 === 4 && story.publisher) {
       const more = [
         'Suasana pagi',
         'Dari dekat',
