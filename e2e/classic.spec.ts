@@ -122,7 +122,8 @@ test('the strip leads to the channels, and the tab bar back to the feed', async 
   await expect(feed).not.toBeInViewport()
   await page.getByRole('tab', { name: 'Beranda' }).click()
   await expect(feed).toBeInViewport()
-  await page.getByTestId('headline-card-0-title').click()
+  // The channel that is left behind has a headline too.
+  await page.getByTestId('headline-card-0-title').first().click()
   await expect(page).not.toHaveURL(url => url.pathname === '/')
 })
 
