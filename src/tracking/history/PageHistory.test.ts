@@ -94,6 +94,26 @@ test('previous paths stay in step when the only screen is recorded again', async
   ])
 })
 
+test('a screen that sends no page view, or a late one, lets no path slip', async () => {
+  const reader = walk()
+  await reader.go('home', { page: 'home' })
+  await reader.go('story')
+  await reader.go('home')
+  await reader.go('story')
+  await reader.go('topic')
+  await reader.view({ page: 'detail_topic' })
+  await reader.event({ name: 'click_follow', page: 'detail_topic' })
+  await reader.go('story')
+  await reader.view({ page: 'detail_story' })
+  expect(reader.sent()).toEqual([
+    'page_view home /home',
+    'page_view home /home /story',
+    'page_view detail_topic /topic /story',
+    'click_follow detail_topic /topic /story',
+    'page_view detail_story /story /topic',
+  ])
+})
+
 test('sections of one page take the place of each other', async () => {
   const reader = walk()
   await reader.go('home', { page: 'home' })

@@ -21,7 +21,9 @@ interface Listeners {
  * that all of them carry their paths.
  */
 export class PageHistory {
-  private pageViews: TrackingPart[] = []
+  /** A screen that has sent no page view keeps its place empty, or all later paths would slip. */
+  private pageViews: (TrackingPart | undefined)[] = []
+  private arrived: TrackingPart[] = []
   private handledCount = 0
   private changes: (() => void)[] = []
   private stayTimer?: ReturnType<typeof setTimeout>
@@ -34,9 +36,7 @@ export class PageHistory {
   ) {}
 
   setTrackEventHistory = (pageView: TrackingPart) => {
-    this.change(() => {
-      this.pageViews = [...this.pageViews, pageView]
-    })
+    this.change(() => this.arrived.push(pageView))
   }
 
   setRouteHistory = (state: NavigationSnapshot, path?: string) => {
@@ -48,7 +48,7 @@ export class PageHistory {
 
   /** Sends an event with the paths of its page view, for which it waits a little. */
   dispatchTrackEvent = (event: TrackingPart) => {
-    const at = this.pageViews.findLastIndex(pageView => isSamePage(pageView, event))
+    const at = this.findLast(pageView => isSamePage(pageView, event))
     if (at >= 0) this.sendEvent(event, at)
     else this.lookAgain(event, CHECKS)
   }
@@ -64,8 +64,20 @@ export class PageHistory {
     if (this.changes.length > 1) return
     queueMicrotask(() => {
       for (const change of this.changes.splice(0)) change()
+      this.placeArrived()
       this.settle()
     })
+  }
+
+  private placeArrived() {
+    const { pageViews } = this
+    while (pageViews.length < this.routeHistory.routes.length) pageViews.push(undefined)
+    if (this.arrived.length === 0) return
+    if (!pageViews.at(-1)) {
+      pageViews.pop()
+      this.handledCount = pageViews.length
+    }
+    pageViews.push(...this.arrived.splice(0))
   }
 
   private settle() {
@@ -95,17 +107,22 @@ export class PageHistory {
 
   private lookAgain(event: TrackingPart, checksLeft: number) {
     this.later(CHECK_MS, () => {
-      const at = this.pageViews.findLastIndex(pageView => isLikelyPage(pageView, event))
+      const at = this.findLast(pageView => isLikelyPage(pageView, event))
       if (at >= 0) return this.sendEvent(event, at)
       if (checksLeft > 1) return this.lookAgain(event, checksLeft - 1)
-      if (!event.page && this.pageViews.length > 0) this.sendEvent(event, this.pageViews.length - 1)
+      const newest = this.findLast(() => true)
+      if (!event.page && newest >= 0) this.sendEvent(event, newest)
     })
+  }
+
+  private findLast(fits: (pageView: TrackingPart) => boolean) {
+    return this.pageViews.findLastIndex(pageView => pageView && fits(pageView))
   }
 
   /** The place counts as it is now: the event may be the very tap that leaves the page. */
   private sendEvent(event: TrackingPart, at: number) {
     const place = this.placeOf(at)
-    const page = event.page || this.pageViews[at].page
+    const page = event.page || this.pageViews[at]?.page
     this.later(0, () => {
       if (event.name) {
         const text = `${event.name}: ${JSON.stringify(event.context ?? {})}`
@@ -144,7 +161,7 @@ export class PageHistory {
 }
 
 /** Tabs and sections of one page send page views for one route: the newest stands for it. */
-function trim(pageViews: TrackingPart[], length: number) {
+function trim(pageViews: (TrackingPart | undefined)[], length: number) {
   const [former, newest] = pageViews.slice(-2)
   const kept = pageViews.slice(0, length)
   const isSection = newest?.parent_page && newest.parent_page === former?.parent_page
