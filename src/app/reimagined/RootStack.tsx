@@ -71,6 +71,10 @@ export const RootStack = createStackNavigator({
           screen: oldPage(() => import('@/story/render/browsers/InAppBrowser')),
           linking: 'browser',
         },
+        Summary: {
+          screen: oldPage(() => import('@/features/channels/pages/SummaryPage')),
+          linking: 'summary/:summaryId',
+        },
       },
     },
   },
@@ -78,7 +82,7 @@ export const RootStack = createStackNavigator({
     ...accountScreens,
     MyContent: {
       screen: oldPage(() => import('@/features/writing/pages/MyContentPage')),
-      linking: 'my-content',
+      linking: 'my-content/:slug?',
       options: { title: 'Konten Saya' },
     },
     DarkModeSetting: {

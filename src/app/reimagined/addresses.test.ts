@@ -39,6 +39,8 @@ const rows: [string, string, Record<string, string>?][] = [
   ['/profile/edit', 'ProfileEdit'],
   ['/profile/edit/1', 'ProfileEdit', { shouldGoBack: '1' }],
   ['/my-content', 'MyContent'],
+  ['/my-content/scheduled', 'MyContent', { slug: 'scheduled' }],
+  ['/summary/7', 'Summary', { summaryId: '7' }],
   ['/darkmode-settings', 'DarkModeSetting'],
   ['/history', 'History'],
   ['/opini-cerita', 'UserContent'],
