@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { open, test } from './sandbox'
+import { open, signIn, test } from './sandbox'
 
 /** A link that reaches the app from outside while it runs. */
 const follow = (page: Page, path: string) =>
@@ -69,10 +69,65 @@ test('an open sheet takes the way back for itself', async ({ page }) => {
   await expect(sheet).toHaveCount(0)
   await shows(page, '/topic/galeri-foto')
   await more.click()
+  await expect(sheet).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(sheet).toHaveCount(0)
   await shows(page, '/topic/galeri-foto')
   await page.goBack()
+  await shows(page, '/')
+})
+
+test('an open dialog takes the way back for itself', async ({ page, control }) => {
+  const path = '/siapa-saja/response/polling-belum-mulai'
+  await open(page, '/', await signIn(control))
+  await expect(tab(page, 'Home')).toBeVisible()
+  await follow(page, path.slice(1))
+  await control('fail', { operation: 'createComment', with: 'error', times: '1' })
+  await page.getByTestId('input-comment').click()
+  await page.keyboard.type('Salah kirim')
+  await page.getByTestId('btn-send-comment').click()
+  const stepBack = () =>
+    page.evaluate(
+      () =>
+        new Promise(resolve => {
+          // Back, and forward again by the app.
+          let steps = 0
+          const { navigation } = window as unknown as { navigation: EventTarget }
+          navigation.addEventListener('navigatesuccess', () => ++steps === 2 && resolve(steps))
+          history.back()
+        }),
+    )
+
+  // The phone's own dialog waits for its answer.
+  const failure = page.getByRole('alertdialog', { name: 'Operasi gagal' })
+  await expect(failure).toBeVisible()
+  await stepBack()
+  await failure.getByRole('button').click()
+  await shows(page, path)
+
+  await page.getByTestId('input-comment').click()
+  await page.getByTestId('btn-send-comment').click()
+  const own = page.getByTestId(/^comment-parent-\d+$/).filter({ hasText: 'Salah kirim' })
+  await own.getByText('Hapus', { exact: true }).click()
+  await expect(page.getByLabel('btn-ok')).toBeVisible()
+  await stepBack()
+  await expect(page.getByLabel('btn-ok')).toHaveCount(0)
+  await expect(own).toBeVisible()
+  await shows(page, path)
+  await page.goBack()
+  await shows(page, '/')
+})
+
+test('the notification of a daily digest opens it', async ({ page, control }) => {
+  const { id } = await control<{ id: string }>('digest')
+  await open(page)
+  await expect(tab(page, 'Home')).toBeVisible()
+  await page.evaluate(additionalData => globalThis.lorvantaTest.push.tap({ additionalData }), {
+    object_type: 'dailyDigest',
+    object_id: id,
+  })
+  await expect(page.getByText('Tampilkan Lebih Banyak')).toHaveCount(5)
+  await page.getByText('Kembali ke Beranda').click()
   await shows(page, '/')
 })
 

@@ -1,3 +1,5 @@
+import { backButton } from './backButton'
+
 export interface BrowserDialogButton {
   text: string
   isQuiet?: boolean
@@ -10,7 +12,7 @@ interface BrowserDialog {
   /** Stands between the message and the buttons. */
   content?: HTMLElement
   buttons: BrowserDialogButton[]
-  /** A press beside the dialog or on Escape closes it and calls this. Without it both do nothing. */
+  /** A press beside the dialog, Escape or a step back closes it and calls this; without it they do nothing. */
   onDismiss?: () => void
 }
 
@@ -37,10 +39,12 @@ export function openBrowserDialog({ title, message, content, ...rest }: BrowserD
   let isFinished = false
   const finish = (then?: () => void) => {
     isFinished = true
+    releaseBack()
     dialog.close()
     dialog.remove()
     then?.()
   }
+  const releaseBack = backButton.onBrowserBack(() => onDismiss && finish(onDismiss))
   // Escape is the phone's back button too, which leaves the page behind a dialog alone.
   dialog.addEventListener('keydown', event => event.stopPropagation())
   // A second Escape in a row closes a dialog whatever its page says.

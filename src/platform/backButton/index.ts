@@ -8,6 +8,7 @@ export const backButton: BackButton = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
     return () => subscription.remove()
   },
+  onBrowserBack: () => () => {},
   keepsEveryStep: false,
   openClosing: (_, open) => open(),
 }

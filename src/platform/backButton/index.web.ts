@@ -5,6 +5,7 @@ import type { BackButton } from './types'
 export * from './types'
 
 const listeners: { call: () => boolean }[] = []
+const dialogs: { call: () => void }[] = []
 
 window.addEventListener('keydown', event => {
   if (event.key === 'Escape' && !event.defaultPrevented) press()
@@ -12,11 +13,23 @@ window.addEventListener('keydown', event => {
 offerTriggers('backButton', { press })
 
 let isReturning = false
+let isOwnStep = false
 
-// The browser says that it goes back when it has left the page already. An open sheet takes the
-// step for itself, so the page comes back, before the navigator hears of it.
+// The navigator steps back in the same way as the reader does, also while a dialog is open.
+const go = window.history.go.bind(window.history)
+window.history.go = steps => {
+  isOwnStep = true
+  go(steps)
+}
+
+// The browser says that it goes back when it has left the page already. An open dialog or sheet takes
+// the step for itself, so the page comes back, before the navigator hears of it.
 window.addEventListener('popstate', event => {
-  if (!isReturning && !openSheets.closeTopmost()) return
+  if (isOwnStep && !isReturning) {
+    isOwnStep = false
+    return
+  }
+  if (!isReturning && !closeTopmost()) return
   event.stopImmediatePropagation()
   isReturning = !isReturning
   if (isReturning) window.history.forward()
@@ -24,14 +37,8 @@ window.addEventListener('popstate', event => {
 
 /** The browser's own back button moves through the navigator's pages; Escape is the phone's button. */
 export const backButton: BackButton = {
-  onPress(call) {
-    const entry = { call }
-    listeners.push(entry)
-    return () => {
-      const index = listeners.indexOf(entry)
-      if (index >= 0) listeners.splice(index, 1)
-    }
-  },
+  onPress: call => join(listeners, { call }),
+  onBrowserBack: call => join(dialogs, { call }),
   keepsEveryStep: true,
   openClosing(close, open) {
     close()
@@ -42,4 +49,18 @@ export const backButton: BackButton = {
 
 function press() {
   return [...listeners].reverse().some(({ call }) => call())
+}
+
+function closeTopmost() {
+  const dialog = dialogs.at(-1)
+  dialog?.call()
+  return dialog !== undefined || openSheets.closeTopmost()
+}
+
+function join<Entry>(list: Entry[], entry: Entry) {
+  list.push(entry)
+  return () => {
+    const index = list.indexOf(entry)
+    if (index >= 0) list.splice(index, 1)
+  }
 }

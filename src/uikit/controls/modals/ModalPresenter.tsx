@@ -15,7 +15,7 @@ interface ModalPresenterProps {
   position: 'center' | 'top' | 'bottom'
   padding?: number
   onBackdropPress?: () => void
-  /** Android's back button and the browser's Escape key. */
+  /** Android's back button, and the browser's back button and Escape key. */
   onBack?: () => void
   /** Makes the content follow a downward swipe. */
   onSwipeComplete?: () => void
@@ -34,6 +34,7 @@ export function ModalPresenter(props: ModalPresenterProps) {
   const { isOpen, afterOpen, beforeClose } = useOpenCloseAnimationState(isVisible, duration)
   const { distance, responder } = useDownwardSwipe(props.onSwipeComplete)
   useBackButtonFor(isOpen)
+  useBrowserBack(isVisible, onBack)
   useHiddenNotice(isOpen, props.onHidden)
 
   const isShown = afterOpen && !beforeClose
@@ -92,6 +93,11 @@ export function ModalPresenter(props: ModalPresenterProps) {
 /** While something is shown the button belongs to it. The modal itself reports the press. */
 function useBackButtonFor(isOpen: boolean) {
   useEffect(() => (isOpen ? backButton.onPress(() => true) : undefined), [isOpen])
+}
+
+function useBrowserBack(isVisible: boolean, onBack?: () => void) {
+  const back = useEffectEvent(() => onBack?.())
+  useEffect(() => (isVisible ? backButton.onBrowserBack(() => back()) : undefined), [isVisible])
 }
 
 function useHiddenNotice(isOpen: boolean, onHidden?: () => void) {
