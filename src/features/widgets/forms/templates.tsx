@@ -68,9 +68,11 @@ interface TextProps extends TemplateProps {
 
 function TextAnswer({ type, maximum, pattern, ...props }: TextProps) {
   const { question, value } = props
+  const fits = (text: string) => text.length <= maximum && (!pattern || pattern.test(text))
   const onChange = (text: string) => {
-    if (text.length <= maximum && (!pattern || pattern.test(text)))
-      props.onChange(question.id, text)
+    // What the profile has filled in may hold other signs, and must be deletable all the same.
+    const isCorrected = !fits(value) && text.length < value.length
+    if (fits(text) || isCorrected) props.onChange(question.id, text)
   }
   return (
     <FormInput

@@ -1,0 +1,18 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { FormQuestion } from '@/core/data/types'
+import { TemplateName } from './templates'
+
+const question = { id: 'q', title: 'Nama' } as FormQuestion
+
+test.each([
+  ['Sari', 'Sari M', true],
+  ['Sari', 'Sari.', false],
+  ['Sari', '.', false],
+  ['Ma’ruf', 'Ma’ru', true],
+  ['Ma’ruf', 'Ma’ruf!', false],
+])('the name %s may become %s: %s', (value, text, isTaken) => {
+  const onChange = jest.fn()
+  render(<TemplateName {...{ question, value, onChange }} onUploading={() => {}} />)
+  fireEvent.changeText(screen.getByDisplayValue(value), text)
+  expect(onChange.mock.calls).toEqual(isTaken ? [['q', text]] : [])
+})
