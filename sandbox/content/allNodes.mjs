@@ -177,8 +177,8 @@ export function allNodes({ lead, collection, related, videoStory }) {
     }),
     block('spotlight', [], {
       mainLogo: media('logo-linihijau'),
-      textColor: '#ffffff',
-      backgroundColor: '#14532d',
+      textColor: '#14532d',
+      backgroundColor: '#dcfce7',
       description: 'Didukung mitra yang menanam satu pohon untuk setiap seratus pembaca.',
       endAt: new Date(Date.now() + 86_400_000 * 30).toISOString(),
       logos: [

@@ -344,6 +344,20 @@ export function addSpecialStories(content) {
       storyAddOns: [addOn(content.polls[index])],
     })
   }
+  add('aneka-tautan', 'Ke Mana Tautan Membawa Kita', {
+    body: story => [
+      title(story.title),
+      ...[
+        ['tulisan lain', `${site}${pathOf(ordinary)}`],
+        ['profil penulis', `${site}/${writers[1].username}`],
+        ['topik pilihan', `${site}/topic/jejak-garam`],
+        ['halaman khusus', `${site}/page/peta?titik=5`],
+        ['situs mitra', `${partner}/artikel?id=5&urut=baru`],
+        ['berkas unduhan', `${partner}/berkas`],
+        ['surel redaksi', 'mailto:redaksi@lorvanta.example'],
+      ].map(([words, address]) => paragraph(`Buka [${words}](${address}).`)),
+    ],
+  })
   stories.sort((a, b) => ((a.publishedAt || a.createdAt) < (b.publishedAt || b.createdAt) ? 1 : -1))
 }
 

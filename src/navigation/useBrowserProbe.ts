@@ -7,6 +7,8 @@ export function useBrowserProbe(triggerAlert: (alert: AlertRecord) => void) {
   const [busy, setBusy] = useState(false)
 
   const probe = async (url: string, showInApp: () => void) => {
+    // An e-mail address or a phone number has no page; without an app for it nothing can be done.
+    if (/^(mailto|tel):/i.test(url)) return links.openURL(url).catch(() => {})
     setBusy(true)
     triggerAlert({ message: 'Memproses tautan', variant: 'info', position: 'sticky' })
     try {

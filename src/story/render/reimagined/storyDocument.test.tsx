@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import type { StoredNode } from '@/document/engine/types'
 import { crashReporter } from '@/platform/crashReporter'
 import { answeringClient } from '@/testing/answeringClient'
+import { slateBlockToArray } from '../classic/slateBlockToArray'
 import { type DetailStoryConfigs, useParseDetailStoryDocument } from './useParseDetailStoryDocument'
 
 jest.mock('@/tracking/TrackerProvider', () => ({
@@ -52,6 +53,12 @@ async function draw(nodes: unknown, configs?: DetailStoryConfigs) {
     </ApolloProvider>,
   )
   // What blocks ask for is answered meanwhile.
+  await act(async () => {})
+}
+
+async function drawClassic(nodes: StoredNode[]) {
+  const rows = slateBlockToArray({ document: { nodes } }, { storyId: 's1' })
+  render(<ApolloProvider client={client}>{rows.map(({ node }) => node)}</ApolloProvider>)
   await act(async () => {})
 }
 
@@ -207,9 +214,11 @@ test.each<[string, unknown]>([
   ['fields that are lists of wrong records', fill([{ media: 3, image: 3, url: {}, label: [] }])],
 ])('every kind of block bears %s', async (_name, data) => {
   const nodes = everyType.map(type => ({ object: 'block', type, data, nodes: [text(type)] }))
-  await draw([...nodes, paragraph('Tetap terbaca')])
-  expect(screen.getByText('Tetap terbaca')).toBeTruthy()
-  expect(findLooseWords(screen.toJSON())).toEqual([])
+  for (const drawInterface of [draw, drawClassic]) {
+    await drawInterface([...nodes, paragraph('Tetap terbaca')] as StoredNode[])
+    expect(screen.getByText('Tetap terbaca')).toBeTruthy()
+    expect(findLooseWords(screen.toJSON())).toEqual([])
+  }
   const failed = jest
     .mocked(crashReporter.exception)
     .mock.calls.filter(([, details]) => details?.extra && 'nodeType' in details.extra)
