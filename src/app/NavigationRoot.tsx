@@ -1,5 +1,5 @@
+import { fetchedComponent } from '@/navigation/fetchedComponent'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
-import { fetchedComponent } from './fetchedComponent'
 import type { NavigationRootProps } from './navigationRootProps'
 import ReimagineRouter from './reimagined/ReimagineRouter'
 

@@ -1,8 +1,8 @@
 import { type ParamListBase, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
 import { type ComponentType, type ReactNode, useState } from 'react'
-import { fetchedComponent } from './fetchedComponent'
-import { PageBoundary } from './PageBoundary'
+import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { PageBoundary } from '@/navigation/PageBoundary'
 
 type ScreenProps = StackScreenProps<ParamListBase>
 

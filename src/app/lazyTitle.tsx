@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { fetchedComponent } from './fetchedComponent'
+import { fetchedComponent } from '@/navigation/fetchedComponent'
 
 interface TitleProps {
   children?: string

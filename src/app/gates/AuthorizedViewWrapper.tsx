@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { fetchedComponent } from '@/navigation/fetchedComponent'
 import { useDispatcher } from '@/tracking/Dispatcher'
-import { fetchedComponent } from '../fetchedComponent'
 
 const LoginPage = fetchedComponent(
   async () => (await import('@/features/account/pages/LoginPage')).default,

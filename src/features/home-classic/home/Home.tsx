@@ -1,5 +1,7 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
+import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { PageBoundary } from '@/navigation/PageBoundary'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { useFindUserMenuItemsQuery } from '../operations/FindUserMenuItemsQuery'
@@ -12,8 +14,10 @@ export interface HomeScreenProps {
   route: RouteProp<ParamListBase>
 }
 
-const ForYouPage = lazy(() => import('./UnifierFeedHomePage'))
-const ChannelPage = lazy(() => import('@/features/channels/pages/ChannelDetailPage'))
+const ForYouPage = fetchedComponent(async () => (await import('./UnifierFeedHomePage')).default)
+const ChannelPage = fetchedComponent(
+  async () => (await import('@/features/channels/pages/ChannelDetailPage')).default,
+)
 
 /** The reader's channels beside the For You feed. */
 export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: boolean }) {
@@ -52,7 +56,7 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
         channels={channels}
         tabIndex={tabIndex}
         setTabIndex={setTabIndex}
-        scene={({ route }) => <Suspense fallback={null}>{drawPage(route.key)}</Suspense>}
+        scene={({ route }) => <PageBoundary>{drawPage(route.key)}</PageBoundary>}
         openChannelManager={() => screen.navigation.navigate('HeaderManagement')}
       />
     </HomePageFocusContext>
