@@ -104,6 +104,47 @@ test.describe('a channel', () => {
     await scrollTo(page, card(page, 12))
   })
 
+  test('in the strip counts as seen only what is seen on it', async ({ page, control }) => {
+    // Headlines count as soon as they are drawn.
+    const seenIn = async (channelID: string) => {
+      const sources = await sent(page, control, 'scroll_view_story', 'source')
+      const cards = await sent(page, control, 'scroll_view_story', 'card_name')
+      return sources.filter((id, place) => id === channelID && cards[place] !== 'headline').length
+    }
+    const [news, politics] = ['11', '12']
+    await open(page, '/', classic)
+    await expect(page.getByTestId('headline-card-0-title')).toBeVisible()
+    // The reader is gone before its stories have come.
+    await control('fail', { operation: 'FindChannelBySlug', delay: '1000' })
+    await button(page, 'Politik').click()
+    await button(page, 'News').click()
+    await scrollTo(page, card(page, 12))
+    await expect.poll(() => seenIn(news)).toBeGreaterThan(3)
+    expect(await seenIn(politics)).toBe(0)
+
+    await button(page, 'Politik').click()
+    await page.mouse.move(206, 500)
+    await page.mouse.wheel(0, 900)
+    await expect.poll(() => seenIn(politics)).toBeGreaterThan(0)
+    expect(await sent(page, control, 'page_view', 'source')).toEqual([undefined, news, politics])
+    await expect
+      .poll(() => sent(page, control, 'click_channel', 'menu_name'))
+      .toEqual(['politik', 'news', 'politik'])
+  })
+
+  test('whose code doesn’t arrive leaves the strip standing, and can be had again', async ({
+    page,
+  }) => {
+    await open(page, '/', classic)
+    await page.route(/ChannelDetailPage/, route => route.abort())
+    await button(page, 'News').click()
+    await expect(page.getByText('Coba muat ulang')).toBeVisible()
+    await expect(button(page, 'For You')).toBeVisible()
+    await page.unrouteAll()
+    await page.getByText('Coba muat ulang').click()
+    await expect(page.getByText('Siaran Langsung Kereta Pesisir').last()).toBeInViewport()
+  })
+
   test('without headlines leads back to the first page of the strip', async ({ page, control }) => {
     await control('fail', { operation: 'getHeadlineChannelCount', with: 'error' })
     await open(page, '/', classic)

@@ -183,8 +183,10 @@ function isSamePage(pageView: TrackingPart, event: TrackingPart) {
 
 function isLikelyPage(pageView: TrackingPart, event: TrackingPart) {
   const sources = [pageView.context?.source, event.context?.source]
+  // What stands around the tabs of a screen sends its events whichever of them is shown.
+  const isAround = Boolean(event.page) && pageView.parent_page === event.page
   return (
-    same(pageView.page, event.page) &&
+    (same(pageView.page, event.page) || isAround) &&
     same(pageView.articleId, event.articleId) &&
     (sources.some(source => !source) || sources[0] === sources[1])
   )

@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { mergingHook } from '@/core/data/queryHooks'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { FeatureWrapper } from '@/features/home-classic/home/FeatureWrapper'
@@ -7,6 +7,7 @@ import { VideoStoryAnnouncementModal } from '@/features/home-classic/home/VideoS
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import type { Dispatcher } from '@/tracking/Dispatcher'
+import { ImpressionScope } from '@/tracking/impressions/ImpressionScope'
 import { useTracking } from '@/tracking/layer'
 import { BlackPortal, Button, View } from '@/uikit'
 import { ChannelErrorView } from '../channel/ChannelErrorView'
@@ -14,7 +15,6 @@ import { ChannelFeed } from '../channel/ChannelFeed'
 import { NotFoundView } from '../NotFoundView'
 import { useFindChannelBySlugQuery } from '../operations/FindChannelBySlugQuery'
 import GetHeadlineChannelCountQuery from '../operations/GetHeadlineChannelCountQuery'
-import { useOnTurningTrue } from '../useOnTurningTrue'
 
 interface Props {
   navigation: NavigationProp<ParamListBase>
@@ -123,11 +123,15 @@ interface WrapperProps {
 }
 
 function ChannelDetailWrapper({ channelId, isFocused = true, children }: WrapperProps) {
-  const tracking = useTracking({ context: { source: channelId } }, { dispatchOnMount: true })
-  useOnTurningTrue(isFocused, () => tracking.trackEvent())
+  const { Track, trackEvent } = useTracking({ context: { source: channelId } })
+  useEffect(() => {
+    if (isFocused) trackEvent()
+  }, [isFocused, trackEvent])
   return (
-    <tracking.Track>
-      <View flex={1}>{children}</View>
-    </tracking.Track>
+    <Track>
+      <ImpressionScope isShown={isFocused}>
+        <View flex={1}>{children}</View>
+      </ImpressionScope>
+    </Track>
   )
 }

@@ -3,6 +3,7 @@ import { View as NativeView } from 'react-native'
 import { getString } from '@/core/data/store'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
+import { ImpressionScope } from '@/tracking/impressions/ImpressionScope'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { BlackPortal } from '@/uikit'
@@ -86,24 +87,26 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
                   tracking={tracking}
                 >
                   {trendingCards => (
-                    <UnifierFeedListView
-                      listViewRef={view => {
-                        list.current = view
-                      }}
-                      trendingCards={trendingCards}
-                      personalisedCards={personalisedCards}
-                      uniqueKey={home.latestUpdatedTime}
-                      loading={feed.loading}
-                      isRefreshed={isHomepageRefreshed}
-                      shouldFetchFromNetwork={home.shouldFetchFromNetwork}
-                      onRefresh={refresh}
-                      onFetchMore={feed.fetchMore}
-                      onScroll={trackRibbonOnScroll}
-                      options={{
-                        summary: { summaryID },
-                        headline: { onHeadlineUpdate: ribbon.noteHeadlines },
-                      }}
-                    />
+                    <ImpressionScope isShown={isFocused}>
+                      <UnifierFeedListView
+                        listViewRef={view => {
+                          list.current = view
+                        }}
+                        trendingCards={trendingCards}
+                        personalisedCards={personalisedCards}
+                        uniqueKey={home.latestUpdatedTime}
+                        loading={feed.loading}
+                        isRefreshed={isHomepageRefreshed}
+                        shouldFetchFromNetwork={home.shouldFetchFromNetwork}
+                        onRefresh={refresh}
+                        onFetchMore={feed.fetchMore}
+                        onScroll={trackRibbonOnScroll}
+                        options={{
+                          summary: { summaryID },
+                          headline: { onHeadlineUpdate: ribbon.noteHeadlines },
+                        }}
+                      />
+                    </ImpressionScope>
                   )}
                 </FlatTrendingStoriesView>
               )}

@@ -7,10 +7,8 @@ import { Home, type HomeScreenProps } from '../home/Home'
 
 /** The first tab of the classic interface. */
 export default function HomeTabScreen(props: HomeScreenProps) {
-  const { Track } = useTracking({
-    parent_page: PageTypes.DETAIL_CHANNEL,
-    page: PageTypes.DETAIL_CHANNEL,
-  })
+  // All pages of the strip need one parent, or the view of a channel wouldn't replace that of For You.
+  const { Track } = useTracking({ parent_page: PageTypes.HOME, page: PageTypes.DETAIL_CHANNEL })
   return (
     <Track>
       <Home {...props} isFocused={useIsFocused()} />

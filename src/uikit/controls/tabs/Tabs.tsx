@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { TabView } from 'react-native-tab-view'
 import { getWindowSize } from '@/platform/window'
 import { View } from '../../core/primitives/View'
@@ -28,7 +28,13 @@ const initialLayout = { width: getWindowSize().width }
 export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
   const { routes, scene, onTabChanged, swipeEnabled, ref, forwardRef, ...look } = props
   const [active, setActive] = useState(0)
-  useImperativeHandle(forwardRef ?? ref, () => ({ setIndex: setActive }), [])
+  // The browser's pager tells of a choice twice before the next drawing.
+  const chosen = useRef(0)
+  const setIndex = (index: number) => {
+    chosen.current = index
+    setActive(index)
+  }
+  useImperativeHandle(forwardRef ?? ref, () => ({ setIndex }))
   if (routes.length === 0) return null
 
   return (
@@ -37,7 +43,8 @@ export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
       navigationState={{ index: Math.min(active, routes.length - 1), routes }}
       renderScene={scene}
       onIndexChange={index => {
-        setActive(index)
+        if (index === chosen.current) return
+        setIndex(index)
         onTabChanged?.(index)
       }}
       lazy
