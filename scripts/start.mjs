@@ -15,7 +15,10 @@ const children = [
   start('node', ['--watch-path=sandbox', '--watch-preserve-output', 'sandbox/server.mjs'], {
     PORT: sandboxPort,
   }),
-  start('npx', ['expo', 'start', '--web', '--port', appPort], { BROWSER: 'none' }),
+  // Not through npx, whose shell wouldn't pass a stop on to the server.
+  start('node', ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
+    BROWSER: 'none',
+  }),
 ]
 console.log(`\n  The app:           http://localhost:${appPort}`)
 console.log(`  The kits' gallery: http://localhost:${appPort}/gallery`)
