@@ -2,8 +2,12 @@ import {
   Accordion,
   Alert,
   Badge,
+  BaseButton,
+  BlurView,
+  FormLabel,
   Heading,
   ImageRestriction,
+  LinearGradient,
   LoadMoreView,
   ProgressBar,
   Reaction,
@@ -17,6 +21,10 @@ import {
 import { picture } from '../pictures'
 
 const colors = ['gray', 'red', 'blue', 'cyan', 'green', 'orange', 'yellow'] as const
+const gradient = [
+  { color: 'blue', opacity: 100, position: 0 },
+  { color: 'orange', opacity: 50, position: 1 },
+] as const
 const reactions = {
   LIKE: { emoji: '👍', count: 128 },
   LOVE: { emoji: '😍', count: 12 },
@@ -76,6 +84,14 @@ export default function SecondSmallControls() {
           <ReactionButton.Icon />
           <Text>128 reaksi</Text>
         </ReactionButton>
+        <FormLabel label="Catatan" required helperText="Untuk redaksi" maximumCharacter={140}>
+          <BaseButton>Tulis catatan</BaseButton>
+        </FormLabel>
+        <LinearGradient gradient={gradient} angle={135} style={{ padding: 16, gap: 8 }}>
+          {['light', 'dark', 'solid'].map(type => (
+            <BlurView key={type} blurType={type} style={{ height: 32 }} />
+          ))}
+        </LinearGradient>
       </View>
     </ReactionProvider>
   )
