@@ -23,7 +23,7 @@ import { picture } from '../pictures'
 const colors = ['gray', 'red', 'blue', 'cyan', 'green', 'orange', 'yellow'] as const
 const gradient = [
   { color: 'blue', opacity: 100, position: 0 },
-  { color: 'orange', opacity: 50, position: 1 },
+  { color: 'orange', opacity: 100, position: 1 },
 ] as const
 const reactions = {
   LIKE: { emoji: '👍', count: 128 },
