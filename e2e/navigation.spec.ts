@@ -60,6 +60,8 @@ test('an open sheet takes the way back for itself', async ({ page }) => {
   await open(page)
   await follow(page, 'topic/galeri-foto')
   await shows(page, '/topic/galeri-foto')
+  // Until the topic's own bar is there, the last of these buttons is on the home below.
+  await expect(page.getByText('Bagikan', { exact: true })).toBeInViewport()
   const sheet = page.getByTestId('bottom-sheet')
   const more = page.getByTestId('lainnya').filter({ visible: true }).last()
   await more.click()

@@ -22,8 +22,8 @@ import { picture } from '../pictures'
 
 const colors = ['gray', 'red', 'blue', 'cyan', 'green', 'orange', 'yellow'] as const
 const gradient = [
-  { color: 'blue', opacity: 100, position: 0 },
-  { color: 'orange', opacity: 100, position: 1 },
+  { color: 'blue50', opacity: 100, position: 0 },
+  { color: 'orange50', opacity: 60, position: 1 },
 ] as const
 const reactions = {
   LIKE: { emoji: '👍', count: 128 },
