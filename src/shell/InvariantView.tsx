@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ArtworkStateView } from '@/uikit/cards/artwork/ArtworkStateView'
+import { t } from './texts'
 
 interface Props {
   /** A state of the kit, which brings its own picture and texts. */
@@ -13,4 +14,16 @@ interface Props {
 /** Fills a page that has nothing else to show: an error, an empty list, a missing page. */
 export const InvariantView = ({ type, ...props }: Props) => (
   <ArtworkStateView type={type || 'error-page'} {...props} />
+)
+
+export const NotFoundState = (props: Pick<Props, 'qaTag' | 'children'>) => (
+  <InvariantView
+    type="not-found-page"
+    title={t('common:error.code-404.title', 'Maaf, halaman tidak ditemukan')}
+    description={t(
+      'common:error.code-404.desc',
+      'Tapi tenang, masih banyak konten menarik lainnya',
+    )}
+    {...props}
+  />
 )

@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import type { ReactElement } from 'react'
-import { InvariantView } from '@/shell/InvariantView'
+import { NotFoundState } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -27,15 +27,7 @@ export function NotFoundView({ actionComponent, qaTag }: Props) {
 
   return (
     <View flex={1} flexAlignItems="center">
-      <InvariantView
-        type="not-found-page"
-        qaTag={qaTag}
-        title={t('common:error.code-404.title', 'Maaf, halaman tidak ditemukan')}
-        description={t(
-          'common:error.code-404.desc',
-          'Tapi tenang, masih banyak konten menarik lainnya',
-        )}
-      >
+      <NotFoundState qaTag={qaTag}>
         <View marginTop={16} flexAlignItems="center">
           {actionComponent ?? (
             <Button variant="primary" onClick={leave}>
@@ -45,7 +37,7 @@ export function NotFoundView({ actionComponent, qaTag }: Props) {
             </Button>
           )}
         </View>
-      </InvariantView>
+      </NotFoundState>
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import { InvariantView } from '@/shell/InvariantView'
+import { RetryButton } from '@/shell/RetryButton'
 import { t } from '@/shell/texts'
-import { Button, View } from '@/uikit'
+import { View } from '@/uikit'
 
 export const ChannelErrorView = ({ onRetry }: { onRetry: () => void }) => (
   <InvariantView
@@ -11,9 +12,7 @@ export const ChannelErrorView = ({ onRetry }: { onRetry: () => void }) => (
     )}
   >
     <View marginTop={16}>
-      <Button variant="primary" onClick={onRetry}>
-        {t('common:try-reloading', 'Coba Muat Ulang')}
-      </Button>
+      <RetryButton onRetry={onRetry} />
     </View>
   </InvariantView>
 )

@@ -1,6 +1,7 @@
 import { InvariantView } from '@/shell/InvariantView'
+import { RetryButton } from '@/shell/RetryButton'
 import { t } from '@/shell/texts'
-import { ArtworkStateView, Button, View } from '@/uikit'
+import { ArtworkStateView, View } from '@/uikit'
 import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
 
 export const LoadingComments = ({ count = 5 }) =>
@@ -15,9 +16,7 @@ export const NoComments = () => (
 export const FailedComments = ({ onRetry }: { onRetry: () => void }) => (
   <InvariantView type="not-found-page" title={t('comment:failed-to-load-comment')}>
     <View marginTop={16} flexDirection="row" flexJustifyContent="center">
-      <Button round variant="primary" onClick={onRetry}>
-        {t('common:try-reloading')}
-      </Button>
+      <RetryButton round onRetry={onRetry} />
     </View>
   </InvariantView>
 )

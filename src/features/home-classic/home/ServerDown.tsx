@@ -1,6 +1,7 @@
 import { InvariantView } from '@/shell/InvariantView'
+import { RetryButton } from '@/shell/RetryButton'
 import { t } from '@/shell/texts'
-import { Button, View } from '@/uikit'
+import { View } from '@/uikit'
 
 /** Stands in place of a feed that has nothing to show after a failure. */
 export const ServerDown = ({ loading, onRetry }: { loading: boolean; onRetry: () => void }) => (
@@ -10,11 +11,7 @@ export const ServerDown = ({ loading, onRetry }: { loading: boolean; onRetry: ()
     description={t('common:error.common.content', 'Ada kendala di server kami')}
   >
     <View marginTop={16} flexDirection="row" flexJustifyContent="center">
-      <Button variant="primary" disabled={loading} onClick={onRetry}>
-        {loading
-          ? t('common:loading', 'Sedang memuat')
-          : t('common:try-reloading', 'Coba muat ulang')}
-      </Button>
+      <RetryButton loading={loading} onRetry={onRetry} />
     </View>
   </InvariantView>
 )

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { CollectionSimple } from '@/core/data/types'
-import { InvariantView } from '@/shell/InvariantView'
+import { NotFoundState } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
@@ -165,14 +165,7 @@ function NoCollections({ loadMoreTo, style }: Props) {
       <Heading variant="red" qaTag="title" rightElement={loadMoreTo ? chevron : undefined}>
         {t('common:lplus', 'lorvantaPLUS')}
       </Heading>
-      <InvariantView
-        type="not-found-page"
-        title={t('common:error.code-404.title', 'Maaf, halaman tidak ditemukan')}
-        description={t(
-          'common:error.code-404.desc',
-          'Tapi tenang, masih banyak konten menarik lainnya',
-        )}
-      />
+      <NotFoundState />
     </View>
   )
 }

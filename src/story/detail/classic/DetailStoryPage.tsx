@@ -2,11 +2,11 @@ import type { ParamListBase } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
 import { NotFoundView } from '@/features/channels/NotFoundView'
 import { InvariantView } from '@/shell/InvariantView'
-import { useTranslation } from '@/shell/texts'
+import { RetryButton } from '@/shell/RetryButton'
 import { ToCPortal, ToCProvider } from '@/story/render/classic/tableOfContents/ToCContext'
 import { CardTypes, PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
-import { Button, View } from '@/uikit'
+import { View } from '@/uikit'
 import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
 import { StoryViewProvider } from '../reimagined/StoryViewProvider'
@@ -90,13 +90,10 @@ function StoryContent({ story }: { story: LoadedStory }) {
 const overlay = { position: 'absolute', top: 0, left: 0, right: 0 } as const
 
 function FailedStory({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation()
   return (
     <InvariantView type="error-page">
       <View marginTop={16}>
-        <Button variant="primary" onClick={onRetry}>
-          {t('common:try-reloading', 'Coba muat ulang')}
-        </Button>
+        <RetryButton onRetry={onRetry} />
       </View>
     </InvariantView>
   )

@@ -1,0 +1,15 @@
+import { Button } from '@/uikit/controls/buttons/Button'
+import { t } from './texts'
+
+interface Props {
+  onRetry: () => void
+  /** The next try is under way. */
+  loading?: boolean
+  round?: boolean
+}
+
+export const RetryButton = ({ onRetry, loading, round }: Props) => (
+  <Button variant="primary" round={round} disabled={loading} onClick={onRetry}>
+    {loading ? t('common:loading', 'Sedang memuat') : t('common:try-reloading', 'Coba muat ulang')}
+  </Button>
+)
