@@ -118,6 +118,8 @@ test('above a story, the premium topics give way to breaking news', async ({ pag
 
   await control('pin', { category: 'RUNNING_NEWS' })
   await page.reload()
+  // Until the story covers the home, the pills in front are the home's.
+  await expect(page.getByTestId('story-title')).toBeInViewport()
   await pills.getByText('Mudik Tenang').click()
   await expect(page).toHaveURL(/\/topic\/mudik-tenang/)
 })
