@@ -10,7 +10,9 @@ const expo = (args, env) => run('npx', ['expo', ...args], { env: { ...ci, ...env
 const parts = {
   documents: () => run('node', ['scripts/types.mjs']),
   types: () => run('npx', ['tsc', '--noEmit']),
-  style: () => run('npx', ['biome', 'ci', '--colors=off', '--error-on-warnings', '.']),
+  style: async () =>
+    (await run('node', ['scripts/folders.mjs', '--check'])) &&
+    run('npx', ['biome', 'ci', '--colors=off', '--error-on-warnings', '.']),
   unit: () => run('npx', ['jest', '--silent'], { env: ci }),
   android: () =>
     withTemporaryFolder(folder => expo(['export', '-p', 'android', '--output-dir', folder])),

@@ -5,7 +5,7 @@ import { QuickStoryCardView } from '@/features/home/cards/QuickStoryCardView'
 import { StoryCardView } from '@/features/home/cards/StoryCardView'
 import { StoryMediaCardType } from '@/features/home/cards/StoryMediaCardType'
 import { VideoStoryCardView } from '@/features/home/cards/VideoStoryCardView'
-import { useFindContentFeedQuery } from '@/features/home/queries/FindContentFeedQuery'
+import { useFindContentFeedQuery } from '@/features/home/operations/FindContentFeedQuery'
 import { Separator, Text, View } from '@/uikit2'
 import { SandboxData } from '../SandboxData'
 

@@ -1,5 +1,5 @@
-import { useFindContentFeedQuery } from '@/features/home/queries/FindContentFeedQuery'
-import { useFindPromotedTopicsQuery } from '@/features/home/queries/FindPromotedTopicsQuery'
+import { useFindContentFeedQuery } from '@/features/home/operations/FindContentFeedQuery'
+import { useFindPromotedTopicsQuery } from '@/features/home/operations/FindPromotedTopicsQuery'
 import { AudioStorySectionView } from '@/features/home/sections/AudioStorySectionView'
 import { BreakingNewsCompartment } from '@/features/home/sections/BreakingNewsCompartment'
 import { LrvplusHeroCardConfig } from '@/features/home/sections/LrvplusHeroCardConfig'

@@ -12,6 +12,7 @@ import * as search from './fields/search.mjs'
 import * as stories from './fields/stories.mjs'
 import * as topics from './fields/topics.mjs'
 import * as widgets from './fields/widgets.mjs'
+import { currentSchema } from './schema.mjs'
 
 /**
  * By type name, then by field: what a record doesn't simply carry. A module exports one object for
@@ -41,3 +42,12 @@ for (const module of modules) {
     if (/^[A-Z]/.test(type)) resolvers[type] = { ...resolvers[type], ...fields }
   }
 }
+
+// A misspelt resolver would never be called, and its field would quietly answer null.
+const strays = Object.entries(resolvers).flatMap(([type, fields]) => {
+  const known = currentSchema().getType(type)?.getFields?.() ?? {}
+  return Object.keys(fields)
+    .filter(field => !(field in known))
+    .map(field => `${type}.${field}`)
+})
+if (strays.length > 0) throw new Error(`schema.graphql has no ${strays.join(', ')}`)

@@ -37,6 +37,7 @@ import { MaintenanceView } from './MaintenanceView'
 import { NavigationRoot } from './NavigationRoot'
 import { Nested } from './Nested'
 import { registeredExperiments } from './startUp/activeExperiments'
+import { persistenceConfigs } from './startUp/persistenceConfigs'
 import { useStartUp } from './startUp/useStartUp'
 import { TrackerTheme } from './TrackerTheme'
 import { TrackingHistoryProvider } from './TrackingHistoryProvider'
@@ -76,7 +77,11 @@ export default function App() {
     <AlertModalProvider key="messages" />,
     <ConnectionIndicator key="connection" isEmulator={isEmulator} />,
     // Holds back all that follows until the stored answers are back in the cache.
-    <ApolloInitiator key="data" tracker={trackerInstance} />,
+    <ApolloInitiator
+      key="data"
+      tracker={trackerInstance}
+      persistenceConfigs={persistenceConfigs}
+    />,
     <OneSignalInitiator key="push" tracker={trackerInstance} />,
     <NewestStoryIconContextProvider key="newest badge" />,
     <NewestVideoStoryIconContextProvider key="video badge" />,

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { transformRouteToPath } from '@/navigation/transformRouteToPath'
+import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { AdsProvider } from '@/tracking/ads/AdsProvider'
 import { PageHistory } from '@/tracking/history/PageHistory'
 import { RouteHistory } from '@/tracking/history/RouteHistory'
@@ -25,6 +26,7 @@ export function TrackingHistoryProvider({
   tracker: Tracker
   children: (operations: HistoryOperations) => ReactNode
 }) {
+  const areAdsScheduled = useFeature().isActive(FeatureFlagConstant.ADS_CONFIGURATION)
   const [routeKeys, setRouteKeys] = useState<(string | undefined)[]>([])
   const [lastPageView, setLastPageView] = useState<TrackingPart | null>(null)
   const [history] = useState(
@@ -42,7 +44,9 @@ export function TrackingHistoryProvider({
 
   return (
     <LastPageViewTrackEventContext value={lastPageView}>
-      <AdsProvider routeState={routeKeys}>{children(history)}</AdsProvider>
+      <AdsProvider routeState={routeKeys} isScheduled={areAdsScheduled}>
+        {children(history)}
+      </AdsProvider>
     </LastPageViewTrackEventContext>
   )
 }

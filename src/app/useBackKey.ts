@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { backButton } from '@/platform/backButton'
 
 /** The navigator itself hears only a phone's back button, not the key that stands for it elsewhere. */

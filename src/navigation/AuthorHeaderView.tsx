@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { TouchableOpacity } from 'react-native'
 import type { Media } from '@/core/data/types'
 import { CachedImage } from '@/platform/images'
@@ -86,7 +86,7 @@ interface LeavingProps {
 
 function PremiumHeader({ onLeave }: LeavingProps) {
   const { getUrl, toCDN } = useUikit()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const logo = getUrl('assets/logos/lorvantaplus-logo-2022.png')
   return (
     <Pressing
@@ -106,12 +106,12 @@ function PremiumHeader({ onLeave }: LeavingProps) {
 function LogoHeader({ publisher, onLeave }: LeavingProps & { publisher: Publisher }) {
   const { toCDN } = useUikit()
   const { type } = useTheme()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const logo = type === 'dark' ? publisher.darkLogoMedia : publisher.logoMedia
   return (
     <Pressing
       onLeave={onLeave}
-      open={() => navigation.navigate('Profile', { author: publisher.slug })}
+      open={() => navigation.navigate('Profile', { author: publisher.slug ?? '' })}
     >
       <Image
         background={toCDN(logo?.externalURL, 'best', 320, [4, 1])}

@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { Button, useTheme, View } from '@/uikit2'
 import { AnimatedButtonTransition } from './AnimatedButtonTransition'
 import type { AnimatedConfig } from './animatedConfig'
@@ -24,7 +19,7 @@ export function HeaderRightView(props: Props) {
 }
 
 function RouteButton({ animatedConfig }: Props) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const { type } = useTheme()
   const { name } = useRoute()
   switch (name) {

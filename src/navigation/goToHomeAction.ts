@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native'
+import { RouteActions } from './routes'
 
 /** Closes everything above the tabs and shows the home tab. */
-export const goToHomeAction = StackActions.popTo('Tab', { screen: 'Home' })
+export const goToHomeAction = RouteActions.popTo('Tab', { screen: 'Home' })

@@ -1,13 +1,18 @@
 import { type PathPattern, pathPattern } from './pathPattern'
+import type { ClassicRoutes, ClassicTabRoutes, MinistryReportRoutes } from './routes'
 
 export interface RoutePattern {
   pattern: PathPattern
-  name: string
+  name: keyof ClassicRoutes
   /** The tab to open, for routes that are navigators themselves. */
-  screen?: string
+  screen?: keyof ClassicTabRoutes | keyof MinistryReportRoutes
 }
 
-const row = (pattern: string, name: string, screen?: string): RoutePattern => ({
+const row = (
+  pattern: string,
+  name: RoutePattern['name'],
+  screen?: RoutePattern['screen'],
+): RoutePattern => ({
   pattern: pathPattern(pattern),
   name,
   screen,

@@ -1,7 +1,7 @@
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { links } from '@/platform/links'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { navigatePushToPath } from './navigatePushToPath'
-import { RouteNavigationService } from './RouteNavigationService'
 
 /** Opens a path of the own site on a screen above the current one, in the way of the interface in use. */
 export function useOpenPath() {

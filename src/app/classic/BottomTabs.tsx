@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import type { ClassicTabRoutes } from '@/navigation/routes'
 import { useTranslation } from '@/shell/texts'
 import { colors } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
@@ -8,7 +9,7 @@ import { getTabBarIcon } from './tabs/getTabBarIcon'
 import { TabBarButton } from './tabs/TabBarButton'
 import { getLabelName, iconNameRouteMap } from './tabs/tabs'
 
-const Tab = createBottomTabNavigator()
+const Tab = createBottomTabNavigator<ClassicTabRoutes>()
 
 const HomeTabScreen = lazyPage(() => import('@/features/home-classic/pages/HomeTab'))
 

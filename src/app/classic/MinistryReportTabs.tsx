@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import type { MinistryReportRoutes } from '@/navigation/routes'
 import { ScreenRegistry } from './ScreenRegistry'
 import { MinistryReportTabBar } from './tabs/MinistryReportTabBar'
 
-const Tab = createBottomTabNavigator()
+const Tab = createBottomTabNavigator<MinistryReportRoutes>()
 
 export const MinistryReportTabs = () => (
   <Tab.Navigator

@@ -65,7 +65,7 @@ export const ScreenRegistry = {
   ),
   ProfileFollowScreen: entry(() => import('@/features/profile/pages/ProfileFollowPage')),
   HistoryScreen: entry(() => import('@/features/channels/pages/HistoryPage')),
-  DetailStoryImagesScreen: entry(() => import('@/story/render/images/DetailStoryImagesRoute')),
+  DetailStoryImagesScreen: entry(() => import('@/story/detail/classic/DetailStoryImagesRoute')),
   TopicDetailScreen: entry(() => import('@/features/channels/pages/TopicDetailPage')),
   VideoCatalogueScreen: entry(() => import('@/features/media/pages/VideoCataloguePage')),
   TrendingScreen: entry(() => import('@/features/channels/pages/TrendingPageWrapper')),

@@ -1,4 +1,5 @@
-import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
+import type { LinkingOptions } from '@react-navigation/native'
+import { paramsOf, type StackRoutes } from '@/navigation/routes'
 import { transformRouteToPath } from '@/navigation/transformRouteToPath'
 
 interface ShownRoute {
@@ -11,7 +12,7 @@ interface ShownRoute {
  * Gives a browser an address for every screen, and with it a way back. Incoming addresses take
  * another way: they wait for the home screen.
  */
-export const classicLinking: LinkingOptions<ParamListBase> = {
+export const classicLinking: LinkingOptions<StackRoutes> = {
   prefixes: [],
   getInitialURL: () => null,
   subscribe: () => () => {},
@@ -25,6 +26,6 @@ export const classicLinking: LinkingOptions<ParamListBase> = {
 function getPath({ name, params = {}, state }: ShownRoute) {
   const screen = state?.routes[state.index ?? 0]?.name
   const path = transformRouteToPath({ name, screen, params: { ...params } })
-  const { query } = params as { query?: unknown }
+  const { query } = paramsOf({ params })
   return path && typeof query === 'string' && query ? `${path}?${query}` : path
 }

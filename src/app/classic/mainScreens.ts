@@ -1,3 +1,4 @@
+import type { ClassicRoutes } from '@/navigation/routes'
 import { lazyPage } from '../lazyPage'
 import { BottomTabs } from './BottomTabs'
 import { MinistryReportTabs } from './MinistryReportTabs'
@@ -84,4 +85,4 @@ export const mainScreens = {
   VideoChannel: ScreenRegistry.VideoCatalogueScreen,
   AudioStory: ScreenRegistry.AudioStoryScreen,
   DetailAudioStory: ScreenRegistry.AudioStoryDetailScreen,
-}
+} satisfies Record<keyof ClassicRoutes, unknown>

@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native'
 import { type ComponentType, createElement, type ReactNode, useEffect, useState } from 'react'
+import { useRouteParams } from '@/navigation/routes'
 import { afterInteractions } from '@/shell/afterInteractions'
 import { GuestOnlyViewWrapper } from '../gates/GuestOnlyViewWrapper'
 import { lazyPage } from '../lazyPage'
@@ -23,8 +23,8 @@ export function registryEntry(load: Load, { wrappers = [], props }: Options = {}
 
 /** The login page leads on by itself, unless whoever opened it says otherwise. */
 export function GuestOnlyLogin({ children }: { children?: ReactNode }) {
-  const params = useRoute().params as { shouldStay?: unknown } | undefined
-  const shouldStay = params && 'shouldStay' in params ? Boolean(params.shouldStay) : true
+  const params = useRouteParams<'Login'>()
+  const shouldStay = 'shouldStay' in params ? Boolean(params.shouldStay) : true
   return <GuestOnlyViewWrapper shouldStay={shouldStay}>{children}</GuestOnlyViewWrapper>
 }
 

@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { type ReactNode, use, useLayoutEffect } from 'react'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import {
   type DeepLinkingPath,
   DeepLinkingPathContext,
   DeepLinkingPathContextProvider,
 } from '@/navigation/DeepLinkingPathContext'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { usePendingPath } from './usePendingPath'
 
 const navigation = { navigate: jest.fn(), dispatch: jest.fn() }

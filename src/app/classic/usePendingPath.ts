@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { navigatePushToPath } from '@/navigation/navigatePushToPath'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 
 /**
  * Opens the paths of push taps, links and invitations. They wait until the home screen has appeared,

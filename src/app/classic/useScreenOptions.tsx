@@ -1,8 +1,5 @@
-import {
-  getFocusedRouteNameFromRoute,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native'
+import type { ParamListBase, RouteProp } from '@react-navigation/native'
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TextEditorHeader } from '@/features/writing/editor/TextEditorHeader'
@@ -15,6 +12,7 @@ import { getHeaderContainerStyle } from './header/getHeaderContainerStyle'
 import { HeaderBackView } from './header/HeaderBackView'
 import { HeaderRightView } from './header/HeaderRightView'
 import { HeaderTitleView } from './header/HeaderTitleView'
+import type { HeaderPieceProps } from './header/headerProps'
 import { getHeaderSlug, getHeaderType } from './header/headerType'
 
 interface Screen {
@@ -34,7 +32,8 @@ export function useScreenOptions() {
   // In a browser the stack would let the document scroll, and no list could tell where it is.
   const inset = { flex: 1, paddingTop: insets.top, paddingBottom: insets.bottom }
 
-  return ({ route, navigation }: Screen): StackNavigationOptions => {
+  return (screen: Screen): StackNavigationOptions => {
+    const { route, navigation } = screen as Pick<HeaderPieceProps, 'route' | 'navigation'>
     const isTab = route.name === 'Tab'
     const screenName = isTab ? (getFocusedRouteNameFromRoute(route) ?? 'Home') : route.name
     const bare = { headerShown: false, animation: screenAnimation } as const

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
+import type { AnyRoute } from '@/navigation/routes'
 import { useDispatcher } from '@/tracking/Dispatcher'
 
 const LoginPage = fetchedComponent(
@@ -11,7 +12,7 @@ const LoginPage = fetchedComponent(
 
 /** Shows its screen to readers who are logged in, and the login page in its place to all others. */
 export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
-  const route = useRoute()
+  const route = useRoute<AnyRoute>()
   const [isChecking, setIsChecking] = useState(true)
   const [maySee, setMaySee] = useState(false)
   const { data, loading } = useFindCurrentUserQuery({

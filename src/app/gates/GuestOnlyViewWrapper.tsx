@@ -3,6 +3,7 @@ import { type ReactNode, use, useEffect, useState } from 'react'
 import { getString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
+import { paramsOf } from '@/navigation/routes'
 
 interface Props {
   /** Leaves the way on to the screen when the reader logs in on it. */
@@ -14,7 +15,7 @@ interface Props {
 export function GuestOnlyViewWrapper({ shouldStay = false, children }: Props) {
   const navigation = useNavigation()
   const isFocused = useIsFocused()
-  const params = useRoute().params as { query?: unknown } | undefined
+  const params = paramsOf(useRoute())
   const { setPath } = use(DeepLinkingPathContext)
   const { data, loading, error } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const user = data?.FindCurrentUser

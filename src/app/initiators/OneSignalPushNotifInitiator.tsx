@@ -1,6 +1,6 @@
 import { type ReactNode, use, useEffect, useEffectEvent } from 'react'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { crashReporter } from '@/platform/crashReporter'
 import { links } from '@/platform/links'
 import { type PushNotification, push } from '@/platform/push'

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { FlatList } from 'react-native'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
@@ -9,7 +9,7 @@ import { useDeveloperFacts } from './developer/useDeveloperFacts'
 
 /** Shows testers who the app takes them for, and lets them put parts of it back. */
 export default function DeveloperInfoPage() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const tracker = useTrackerConsumer()
   const facts = useDeveloperFacts(tracker)
   const { data } = useFindCurrentUserQuery()
@@ -17,7 +17,7 @@ export default function DeveloperInfoPage() {
     user: data?.FindCurrentUser,
     identity: tracker.userIdentity,
     facts,
-    navigate: (route, params) => navigation.navigate(route, params),
+    navigate: navigation.navigate,
   })
   return (
     <FlatList

@@ -1,6 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import { ScrollView } from 'react-native'
-import { NotFoundView } from '@/features/channels/NotFoundView'
+import { NotFoundView } from '@/navigation/NotFoundView'
 
 export default function NotFoundPage() {
   return (

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { serverDownOperations } from '@/core/data/parkedOperations'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { TrackingRoot } from '@/tracking/layer'
 import ServerDownPage from './ServerDownPage'
 

@@ -1,11 +1,11 @@
-import { useRoute } from '@react-navigation/native'
 import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindChannelBySlugQuery'
 import { HeaderTitleView } from '@/navigation/HeaderTitleView'
+import { useRouteParams } from '@/navigation/routes'
 import { Image, useTheme, useUikit } from '@/uikit2'
 
 /** A channel's own logo for the theme in use, or its name. */
 export function ChannelTitle() {
-  const { slug } = useRoute().params as { slug: string }
+  const { slug } = useRouteParams<'DetailChannel'>()
   const { toCDN } = useUikit()
   const { type } = useTheme()
   const { data } = useFindChannelBySlugQuery({

@@ -1,12 +1,12 @@
 import type { NavigationState } from '@react-navigation/native'
 import { use } from 'react'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { TNCProvider } from '@/features/account/terms/TNCProvider'
 import { VerifyPublisherMember } from '@/features/account/terms/VerifyPublisherMember'
 import { AudioPlayerContextProvider } from '@/features/media/audio/AudioPlayerContextProvider'
 import { SnapContextProvider } from '@/features/media/snaps/SnapContextProvider'
 import { BottomSheetProvider } from '@/navigation/BottomSheetProvider'
 import { navigationStateEmitter } from '@/navigation/navigationStateEmitter'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { overTheAir } from '@/platform/overTheAir'
 import { splash } from '@/platform/splash'
 import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
@@ -62,7 +62,7 @@ export default function ReimagineRouter({ setRouteHistory, ...history }: Navigat
         <SnapContextProvider key="snaps" />,
       ]}
     >
-      <Route ref={navigationRef} onReady={showFirstScreen} onStateChange={report} />
+      <Route onReady={showFirstScreen} onStateChange={report} />
     </Nested>
   )
 }

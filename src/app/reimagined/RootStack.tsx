@@ -1,4 +1,14 @@
-import { createStackNavigator } from '@react-navigation/stack'
+import type {
+  ParamListBase,
+  StackNavigationState,
+  StaticConfigScreens,
+} from '@react-navigation/native'
+import {
+  createStackNavigator,
+  type StackNavigationEventMap,
+  type StackNavigationOptions,
+} from '@react-navigation/stack'
+import type { DefaultRoutes } from '@/navigation/routes'
 import { lazyPage } from '../lazyPage'
 import { lazyTitle } from '../lazyTitle'
 import { screenAnimation, transitionListeners } from '../transitions'
@@ -20,6 +30,235 @@ const profileHeader = {
   ),
 }
 
+type Screens = Partial<
+  Record<
+    keyof DefaultRoutes,
+    StaticConfigScreens<
+      ParamListBase,
+      StackNavigationState<ParamListBase>,
+      StackNavigationOptions,
+      StackNavigationEventMap,
+      Record<string, unknown>
+    >[string]
+  >
+>
+
+const onboarding = {
+  ChannelOnboarding: oldPage(() => import('@/features/account/pages/ChannelOnboardingPage')),
+  WelcomeScreen: {
+    screen: oldPage(() => import('@/features/account/pages/WelcomeScreen')),
+    options: { headerRight: () => <SkipButton /> },
+  },
+} satisfies Screens
+
+const modals = {
+  Snap: {
+    screen: lazyPage(() => import('@/features/media/pages/SnapPage')),
+    linking: {
+      path: 'snap/:snapID/:snapContentID',
+      alias: ['stories/:snapID/:snapContentID'],
+    },
+    options: { headerShown: false },
+  },
+  DetailVideoStory: {
+    screen: VideoPlaceholderPage,
+    linking: ':author/video/:id',
+  },
+} satisfies Screens
+
+const fullScreen = {
+  ServerDown: { screen: lazyPage(() => import('@/app/pages/ServerDownPage')) },
+  Maintenance: { screen: lazyPage(() => import('@/app/pages/MaintenancePage')) },
+  ExternalBrowser: {
+    screen: oldPage(() => import('@/story/render/browsers/InAppBrowser')),
+    linking: 'browser',
+  },
+  Summary: {
+    screen: oldPage(() => import('@/features/channels/pages/SummaryPage')),
+    linking: 'summary/:summaryId',
+  },
+} satisfies Screens
+
+const pages = {
+  ...accountScreens,
+  MyContent: {
+    screen: oldPage(() => import('@/features/writing/pages/MyContentPage')),
+    linking: 'my-content/:slug?',
+    options: { title: 'Konten Saya' },
+  },
+  DarkModeSetting: {
+    screen: oldPage(() => import('@/features/profile/pages/DarkModeSettingPage')),
+    linking: 'darkmode-settings',
+    options: { title: 'Pilih Mode Gelap' },
+  },
+  History: {
+    screen: oldPage(() => import('@/features/channels/pages/HistoryPage')),
+    linking: 'history',
+    options: { title: 'Histori' },
+  },
+  UserContent: {
+    screen: lazyPage(() => import('@/features/home/pages/UserContentPage')),
+    linking: 'opini-cerita',
+    options: { title: 'Opini & Cerita' },
+  },
+  Notification: {
+    screen: memberPage(() => import('@/features/notifications/pages/NotificationPage')),
+    linking: { path: 'notification', alias: ['notifications'] },
+  },
+  NotificationsManagerSettings: {
+    screen: oldPage(() => import('@/features/notifications/pages/NotificationPreferencesPage')),
+    linking: 'notifications/setting',
+    options: { title: 'Pengaturan Notifikasi' },
+  },
+  KabarDaerah: {
+    screen: oldPage(() => import('@/features/widgets/pages/KabarDaerahPage')),
+    linking: 'kabar-daerah',
+    options: { title: 'Kabar Daerah' },
+  },
+  UserCampaign: {
+    screen: oldPage(() => import('@/features/widgets/pages/UserCampaignPage')),
+    linking: 'user-campaign',
+    options: { title: 'Daftar Campaign' },
+  },
+  UserCampaignDetail: {
+    screen: oldPage(() => import('@/features/widgets/pages/UserCampaignDetailPage')),
+    linking: 'user-campaign/:campaignID',
+    options: { title: 'Peringkat Penulis' },
+  },
+  DeveloperInfo: {
+    screen: oldPage(() => import('@/app/pages/DeveloperInfoPage')),
+    linking: 'developer-info',
+    options: { title: 'Developer Info' },
+  },
+  FeatureFlagDev: {
+    screen: oldPage(() => import('@/app/pages/FeatureFlagPage')),
+    linking: 'feature-flag-dev',
+    options: { title: 'Feature Flag Developer' },
+  },
+  AbTestDev: {
+    screen: oldPage(() => import('@/app/pages/AbtestPage')),
+    linking: 'abtest-dev',
+    options: { title: 'Abtest Developer' },
+  },
+  TermsAndCondition: {
+    screen: oldPage(() => import('@/features/account/pages/TNCPage')),
+    linking: 'ketentuan-dan-kebijakan-privasi',
+    options: { title: 'Ketentuan dan Kebijakan Privasi' },
+  },
+  DownloadTermsAndConditionAgreement: {
+    screen: oldPage(() => import('@/features/account/pages/DownloadTNCAgreementPage')),
+    linking: 'ketentuan-dan-kebijakan-privasi/agreement/:id',
+  },
+  UserProfileSetting: {
+    screen: oldPage(() => import('@/features/account/pages/UserProfileSettingPage')),
+    linking: 'profile/settings',
+    options: { title: 'Pengaturan & Privasi' },
+  },
+  Trending: {
+    screen: lazyPage(() => import('@/features/home/pages/TrendingPage')),
+    linking: 'trending/:slug?',
+    options: { title: 'Populer saat ini' },
+  },
+  InternalBrowser: {
+    screen: oldPage(() => import('@/story/render/browsers/InternalWebViewPage')),
+    linking: 'internal-webview',
+  },
+  LorvantaPlusCatalogue: {
+    screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCataloguePage')),
+    linking: 'lorvanta-plus',
+  },
+  LorvantaPlusCategory: {
+    screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCategoryPage')),
+    linking: 'lorvanta-plus/kategori/:slug',
+    options: {
+      headerTitle: lazyTitle(
+        async () =>
+          (await import('@/features/premium/reimagined/LorvantaPlusCategoryHeaderTitleView'))
+            .LorvantaPlusCategoryHeaderTitleView,
+      ),
+    },
+  },
+  LorvantaPlusDetail: {
+    screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusDetailPage')),
+    linking: 'lorvanta-plus/:slug',
+  },
+  DetailChannel: {
+    screen: lazyPage(() => import('@/features/home/pages/ChannelDetailPage')),
+    linking: 'channel/:slug',
+    options: { headerTitle: () => <ChannelTitle /> },
+  },
+  TopicDetail: {
+    screen: lazyPage(() => import('@/features/home/pages/TopicDetailPage')),
+    linking: 'topic/:slug',
+  },
+  RunningNewsCatalogue: {
+    screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsCatalogPage')),
+    linking: 'breakingnews',
+  },
+  RunningNewsDetail: {
+    screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsDetailPage')),
+    linking: 'breakingnews/:slug',
+  },
+  SearchResult: {
+    screen: lazyPage(() => import('@/features/search/pages/SearchResultPage')),
+    linking: 'search/:keyword',
+  },
+  VideoStory: { screen: drawsNothing, linking: 'video-story/:tab?' },
+  AudioStory: { screen: drawsNothing, linking: 'audio-story' },
+  DetailAudioStory: { screen: drawsNothing, linking: 'audio-story/:id' },
+  QuickDetailStory: {
+    screen: lazyPage(() => import('@/features/running-news/pages/DetailQuickStoryPageWrapper')),
+    linking: 'quickpost/:slug',
+  },
+  QuickStoryImageLightbox: {
+    screen: lazyPage(() => import('@/features/running-news/pages/QuickStoryImageLightboxPage')),
+    options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
+  },
+  PrePublishStory: { screen: drawsNothing, linking: 'editor/:slug/pre-publish' },
+  DetailComment: {
+    screen: oldPage(() => import('@/features/comments/pages/CommentsPage')),
+    linking: ':author/response/:slug',
+    options: { title: 'Komentar' },
+  },
+  Report: {
+    screen: oldPage(() => import('@/features/comments/pages/ReportPageQueryWrapper')),
+    linking: 'report/:type/:slug/:commentID?',
+  },
+  ReportSuccess: {
+    screen: oldPage(() => import('@/features/comments/pages/ReportSuccessPage')),
+    linking: 'report/success',
+  },
+  StoryEditor: { screen: drawsNothing, linking: 'editor/:slug?' },
+  ProfileEdit: {
+    screen: lazyPage(() => import('@/features/profile/pages/ProfileEditPage')),
+    linking: 'profile/edit/:shouldGoBack?',
+  },
+  OrganisationInfo: {
+    screen: lazyPage(() => import('@/features/profile/pages/OrganisationInfoPage')),
+    linking: ':author/:slug(organisation-info)',
+    options: profileHeader,
+  },
+  ProfileFollow: {
+    screen: lazyPage(() => import('@/features/profile/pages/ProfileFollowPage')),
+    linking: ':author/:slug(following|follower)',
+    options: profileHeader,
+  },
+  Profile: {
+    screen: lazyPage(() => import('@/features/profile/pages/ProfileDetailPage')),
+    linking: ':author/:slug(menyukai|komentar)?',
+  },
+  DetailStory: {
+    screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryPageWrapper')),
+    linking: ':author/:slug',
+  },
+  DetailStoryImage: {
+    screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryImagesPage')),
+    linking: ':author/:slug/:shadow(1|2|3|4|full)',
+    options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
+  },
+  NotFound: { screen: lazyPage(() => import('@/app/pages/NotFoundPage')), linking: '*' },
+} satisfies Screens
+
 export const RootStack = createStackNavigator({
   screenOptions: {
     ...headerOptions,
@@ -33,13 +272,7 @@ export const RootStack = createStackNavigator({
   groups: {
     Onboarding: {
       if: useIsOnboardingRequired,
-      screens: {
-        ChannelOnboarding: oldPage(() => import('@/features/account/pages/ChannelOnboardingPage')),
-        WelcomeScreen: {
-          screen: oldPage(() => import('@/features/account/pages/WelcomeScreen')),
-          options: { headerRight: () => <SkipButton /> },
-        },
-      },
+      screens: onboarding,
     },
     Tab: {
       screenOptions: { headerShown: false },
@@ -47,214 +280,21 @@ export const RootStack = createStackNavigator({
     },
     Modal: {
       screenOptions: { presentation: 'transparentModal', animation: 'fade' },
-      screens: {
-        Snap: {
-          screen: lazyPage(() => import('@/features/media/pages/SnapPage')),
-          linking: {
-            path: 'snap/:snapID/:snapContentID',
-            alias: ['stories/:snapID/:snapContentID'],
-          },
-          options: { headerShown: false },
-        },
-        DetailVideoStory: {
-          screen: VideoPlaceholderPage,
-          linking: ':author/video/:id',
-        },
-      },
+      screens: modals,
     },
     FullScreen: {
       screenOptions: { headerShown: false },
-      screens: {
-        ServerDown: { screen: lazyPage(() => import('@/app/pages/ServerDownPage')) },
-        Maintenance: { screen: lazyPage(() => import('@/app/pages/MaintenancePage')) },
-        ExternalBrowser: {
-          screen: oldPage(() => import('@/story/render/browsers/InAppBrowser')),
-          linking: 'browser',
-        },
-        Summary: {
-          screen: oldPage(() => import('@/features/channels/pages/SummaryPage')),
-          linking: 'summary/:summaryId',
-        },
-      },
+      screens: fullScreen,
     },
   },
-  screens: {
-    ...accountScreens,
-    MyContent: {
-      screen: oldPage(() => import('@/features/writing/pages/MyContentPage')),
-      linking: 'my-content/:slug?',
-      options: { title: 'Konten Saya' },
-    },
-    DarkModeSetting: {
-      screen: oldPage(() => import('@/features/profile/pages/DarkModeSettingPage')),
-      linking: 'darkmode-settings',
-      options: { title: 'Pilih Mode Gelap' },
-    },
-    History: {
-      screen: oldPage(() => import('@/features/channels/pages/HistoryPage')),
-      linking: 'history',
-      options: { title: 'Histori' },
-    },
-    UserContent: {
-      screen: lazyPage(() => import('@/features/home/screens/UserContentPage')),
-      linking: 'opini-cerita',
-      options: { title: 'Opini & Cerita' },
-    },
-    Notification: {
-      screen: memberPage(() => import('@/features/notifications/pages/NotificationPage')),
-      linking: { path: 'notification', alias: ['notifications'] },
-    },
-    NotificationsManagerSettings: {
-      screen: oldPage(() => import('@/features/notifications/pages/NotificationPreferencesPage')),
-      linking: 'notifications/setting',
-      options: { title: 'Pengaturan Notifikasi' },
-    },
-    KabarDaerah: {
-      screen: oldPage(() => import('@/features/widgets/pages/KabarDaerahPage')),
-      linking: 'kabar-daerah',
-      options: { title: 'Kabar Daerah' },
-    },
-    UserCampaign: {
-      screen: oldPage(() => import('@/features/widgets/pages/UserCampaignPage')),
-      linking: 'user-campaign',
-      options: { title: 'Daftar Campaign' },
-    },
-    UserCampaignDetail: {
-      screen: oldPage(() => import('@/features/widgets/pages/UserCampaignDetailPage')),
-      linking: 'user-campaign/:campaignID',
-      options: { title: 'Peringkat Penulis' },
-    },
-    DeveloperInfo: {
-      screen: oldPage(() => import('@/app/pages/DeveloperInfoPage')),
-      linking: 'developer-info',
-      options: { title: 'Developer Info' },
-    },
-    FeatureFlagDev: {
-      screen: oldPage(() => import('@/app/pages/FeatureFlagPage')),
-      linking: 'feature-flag-dev',
-      options: { title: 'Feature Flag Developer' },
-    },
-    AbTestDev: {
-      screen: oldPage(() => import('@/app/pages/AbtestPage')),
-      linking: 'abtest-dev',
-      options: { title: 'Abtest Developer' },
-    },
-    TermsAndCondition: {
-      screen: oldPage(() => import('@/features/account/pages/TNCPage')),
-      linking: 'ketentuan-dan-kebijakan-privasi',
-      options: { title: 'Ketentuan dan Kebijakan Privasi' },
-    },
-    DownloadTermsAndConditionAgreement: {
-      screen: oldPage(() => import('@/features/account/pages/DownloadTNCAgreementPage')),
-      linking: 'ketentuan-dan-kebijakan-privasi/agreement/:id',
-    },
-    UserProfileSetting: {
-      screen: oldPage(() => import('@/features/account/pages/UserProfileSettingPage')),
-      linking: 'profile/settings',
-      options: { title: 'Pengaturan & Privasi' },
-    },
-    Trending: {
-      screen: lazyPage(() => import('@/features/home/screens/TrendingPage')),
-      linking: 'trending/:slug?',
-      options: { title: 'Populer saat ini' },
-    },
-    InternalBrowser: {
-      screen: oldPage(() => import('@/story/render/browsers/InternalWebViewPage')),
-      linking: 'internal-webview',
-    },
-    LorvantaPlusCatalogue: {
-      screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCataloguePage')),
-      linking: 'lorvanta-plus',
-    },
-    LorvantaPlusCategory: {
-      screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCategoryPage')),
-      linking: 'lorvanta-plus/kategori/:slug',
-      options: {
-        headerTitle: lazyTitle(
-          async () =>
-            (await import('@/features/premium/reimagined/LorvantaPlusCategoryHeaderTitleView'))
-              .LorvantaPlusCategoryHeaderTitleView,
-        ),
-      },
-    },
-    LorvantaPlusDetail: {
-      screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusDetailPage')),
-      linking: 'lorvanta-plus/:slug',
-    },
-    DetailChannel: {
-      screen: lazyPage(() => import('@/features/home/screens/ChannelDetailPage')),
-      linking: 'channel/:slug',
-      options: { headerTitle: () => <ChannelTitle /> },
-    },
-    TopicDetail: {
-      screen: lazyPage(() => import('@/features/home/screens/TopicDetailPage')),
-      linking: 'topic/:slug',
-    },
-    RunningNewsCatalogue: {
-      screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsCatalogPage')),
-      linking: 'breakingnews',
-    },
-    RunningNewsDetail: {
-      screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsDetailPage')),
-      linking: 'breakingnews/:slug',
-    },
-    SearchResult: {
-      screen: lazyPage(() => import('@/features/search/pages/SearchResultPage')),
-      linking: 'search/:keyword',
-    },
-    VideoStory: { screen: drawsNothing, linking: 'video-story/:tab?' },
-    AudioStory: { screen: drawsNothing, linking: 'audio-story' },
-    DetailAudioStory: { screen: drawsNothing, linking: 'audio-story/:id' },
-    QuickDetailStory: {
-      screen: lazyPage(() => import('@/features/running-news/pages/DetailQuickStoryPageWrapper')),
-      linking: 'quickpost/:slug',
-    },
-    QuickStoryImageLightbox: {
-      screen: lazyPage(() => import('@/features/running-news/pages/QuickStoryImageLightboxPage')),
-      options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
-    },
-    PrePublishStory: { screen: drawsNothing, linking: 'editor/:slug/pre-publish' },
-    DetailComment: {
-      screen: oldPage(() => import('@/features/comments/pages/CommentsPage')),
-      linking: ':author/response/:slug',
-      options: { title: 'Komentar' },
-    },
-    Report: {
-      screen: oldPage(() => import('@/features/comments/pages/ReportPageQueryWrapper')),
-      linking: 'report/:type/:slug/:commentID?',
-    },
-    ReportSuccess: {
-      screen: oldPage(() => import('@/features/comments/pages/ReportSuccessPage')),
-      linking: 'report/success',
-    },
-    StoryEditor: { screen: drawsNothing, linking: 'editor/:slug?' },
-    ProfileEdit: {
-      screen: lazyPage(() => import('@/features/profile/pages/ProfileEditPage')),
-      linking: 'profile/edit/:shouldGoBack?',
-    },
-    OrganisationInfo: {
-      screen: lazyPage(() => import('@/features/profile/pages/OrganisationInfoPage')),
-      linking: ':author/:slug(organisation-info)',
-      options: profileHeader,
-    },
-    ProfileFollow: {
-      screen: lazyPage(() => import('@/features/profile/pages/ProfileFollowPage')),
-      linking: ':author/:slug(following|follower)',
-      options: profileHeader,
-    },
-    Profile: {
-      screen: lazyPage(() => import('@/features/profile/pages/ProfileDetailPage')),
-      linking: ':author/:slug(menyukai|komentar)?',
-    },
-    DetailStory: {
-      screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryPageWrapper')),
-      linking: ':author/:slug',
-    },
-    DetailStoryImage: {
-      screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryImagesPage')),
-      linking: ':author/:slug/:shadow(1|2|3|4|full)',
-      options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
-    },
-    NotFound: { screen: lazyPage(() => import('@/app/pages/NotFoundPage')), linking: '*' },
-  },
+  screens: pages,
 })
+
+type Registered =
+  'Tab' | keyof (typeof onboarding & typeof modals & typeof fullScreen & typeof pages)
+type None<Names extends never> = Names
+
+/** Fails the type check with a name that only this table or only `DefaultRoutes` has. */
+export type UnmatchedRoutes = None<
+  Exclude<Registered, keyof DefaultRoutes> | Exclude<keyof DefaultRoutes, Registered>
+>

@@ -7,6 +7,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native'
 import { memo, useEffect, useMemo } from 'react'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { links } from '@/platform/links'
 import { colors, useTheme } from '@/uikit2'
 import { useBackKey } from '../useBackKey'
@@ -22,15 +23,18 @@ import { RootStack } from './RootStack'
 import { useIsOnboardingRequired } from './useIsOnboardingRequired'
 
 interface Props {
-  ref: NavigationContainerRefWithCurrent<ParamListBase>
   onReady?: () => void
   onStateChange?: (state?: NavigationState) => void
 }
 
+// Addresses are data, so the routes that they name are not known to the compiler.
+const ref =
+  RouteNavigationService.navigationRef as unknown as NavigationContainerRefWithCurrent<ParamListBase>
+
 const Navigation = createStaticNavigation(RootStack)
 
 /** Draws the navigator and ties it to the addresses of its screens. */
-export default memo(function Route({ ref, ...containerProps }: Props) {
+export default memo(function Route(containerProps: Props) {
   const initialRouteName = useIsOnboardingRequired() ? 'ChannelOnboarding' : 'Tab'
   const linking = useMemo(
     () => ({
@@ -52,7 +56,7 @@ export default memo(function Route({ ref, ...containerProps }: Props) {
       const state = path === null ? undefined : getStateFromLink(path, options)
       if (state && ref.isReady()) openLinkedState(ref, state, options)
     })
-  }, [ref, initialRouteName])
+  }, [initialRouteName])
 
   useBackKey()
 

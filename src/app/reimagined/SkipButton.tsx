@@ -1,13 +1,14 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { Button, View } from '@/uikit2'
 
 /** Leaves the welcome pages for the link that waited behind them, or for the home screen. */
 export function SkipButton() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const skip = () => {
     const linked = OnboardingStatusService.getActionStateFromDeeplink()
-    navigation.reset(linked ?? { routes: [{ name: 'Tab', params: { screen: 'Home' } }] })
+    if (linked) navigation.dispatch(CommonActions.reset(linked))
+    else navigation.reset({ routes: [{ name: 'Tab', params: { screen: 'Home' } }] })
   }
   return (
     <View height="100%" paddingRight={12} flexAlignItems="center" flexJustifyContent="center">

@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import ForYouPage from '@/features/home/screens/ForYouPage'
-import HomePage from '@/features/home/screens/HomePage'
-import LatestPage from '@/features/home/screens/LatestPage'
+import ForYouPage from '@/features/home/pages/ForYouPage'
+import HomePage from '@/features/home/pages/HomePage'
+import LatestPage from '@/features/home/pages/LatestPage'
 import MenuPage from '@/features/profile/pages/MenuPage'
+import type { DefaultTabRoutes } from '@/navigation/routes'
 import { TabBarView } from '@/navigation/TabBarView'
 import { firstPage } from '../lazyPage'
 import { headerOptions } from './headerOptions'
@@ -29,5 +30,5 @@ export const TabNavigator = createBottomTabNavigator({
       screen: firstPage(() => MenuPage),
       linking: 'menu',
     },
-  },
+  } satisfies Record<keyof DefaultTabRoutes, unknown>,
 })

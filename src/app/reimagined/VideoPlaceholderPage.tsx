@@ -1,9 +1,9 @@
-import { useRoute } from '@react-navigation/native'
+import { useRouteParams } from '@/navigation/routes'
 import { Text, View } from '@/uikit2'
 
 /** Stands where the default interface has no player for a single video yet. */
 export function VideoPlaceholderPage() {
-  const { author, id } = useRoute().params as { author: string; id: string }
+  const { author, id } = useRouteParams<'DetailVideoStory'>()
   return (
     <View
       width="100%"

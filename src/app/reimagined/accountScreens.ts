@@ -1,11 +1,11 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native'
+import { paramsOf } from '@/navigation/routes'
 import { guestPage, memberPage, oldPage } from './framedPages'
 
 /** A page that knows better names itself in its route. */
 const ownTitleOr =
   (usual: string) =>
-  ({ route }: { route: RouteProp<ParamListBase> }) => {
-    const title = (route.params as { title?: unknown } | undefined)?.title
+  ({ route }: { route: { params?: object } }) => {
+    const title = paramsOf(route).title
     return { title: typeof title === 'string' ? title : usual }
   }
 

@@ -11,6 +11,7 @@ import {
 import { getStateFromPath, type PathOptions } from '@/features/account/onboarding/getStateFromPath'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { openNestedScreen } from '@/navigation/openNestedScreen'
+import { paramsOf } from '@/navigation/routes'
 import { settings } from '@/settings'
 import { storedRedirects } from '../initiators/redirects'
 
@@ -60,8 +61,8 @@ export function getAddress(state: State, options: PathOptions = { screens: {} })
   // Nothing but the address itself can tell what wasn't found.
   if (shown?.name === 'NotFound' && shown.path) return shown.path
   const [path] = getPathFromState(addressed, options).split('?')
-  const params = shown?.params as Record<string, unknown> | undefined
-  return typeof params?.query === 'string' && params.query ? `${path}?${params.query}` : path
+  const params = paramsOf(shown)
+  return typeof params.query === 'string' && params.query ? `${path}?${params.query}` : path
 }
 
 /**

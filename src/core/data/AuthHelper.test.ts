@@ -1,10 +1,10 @@
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { crashReporter } from '@/platform/crashReporter'
 import { googleSignIn } from '@/platform/googleSignIn'
 import { keyValues } from '@/platform/keyValues'
 import { fakeFetch, type Reply } from '@/testing/fakeFetch'
 import { AuthHelper } from './AuthHelper'
 import { mmkvAdapter, SCHEMA_VERSION, STORAGE_NAMESPACE } from './mmkvAdapter'
+import { RouteNavigationService } from './RouteNavigationService'
 
 const MINUTE = 60 * 1000
 const setItem = jest.fn(async () => true)

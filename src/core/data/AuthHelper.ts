@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { crashReporter } from '@/platform/crashReporter'
 import { googleSignIn } from '@/platform/googleSignIn'
 import { settings } from '@/settings'
 import { mmkvAdapter, SCHEMA_VERSION, STORAGE_NAMESPACE } from './mmkvAdapter'
 import type { ReplayableAction } from './ReplayableAction'
+import { RouteNavigationService } from './RouteNavigationService'
 import { getString, Header, removeItem, setString } from './store'
 
 /** What the session needs of the event tracker. */

@@ -14,3 +14,10 @@ if (!('graphQLErrors' in CombinedGraphQLErrors.prototype)) {
     },
   })
 }
+
+/** The server says that the record doesn't exist. Every other failure may pass with a retry. */
+export const isNotFound = (error?: DataError | null) =>
+  Boolean(
+    error?.graphQLErrors?.some(({ extensions }) => extensions?.code === 'NotFound') ||
+      error?.message.includes('NotFound'),
+  )

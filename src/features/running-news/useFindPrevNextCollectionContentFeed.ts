@@ -1,5 +1,5 @@
 import type { FindContentFeedByCollectionSlug, QuickStory } from '@/core/data/types'
-import type { CardStory } from '@/features/home-classic/feed/cardRecords'
+import type { CardStory } from '@/core/records/cardRecords'
 import { useFindContentFeedByCollectionSlugQuery } from './operations/FindContentFeedByCollectionSlugQuery'
 
 /** What can be read in a thread. */

@@ -1,7 +1,7 @@
 import { use, useEffect } from 'react'
-import { usePinnedCollection } from '@/features/home/queries/usePinnedCollection'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
 import { MenuIconContext } from '@/navigation/MenuIconContext'
+import { usePinnedCollection } from './usePinnedCollection'
 
 interface CollectedStory {
   collection?: { slug?: string | null; category?: string | null } | null

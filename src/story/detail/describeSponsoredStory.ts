@@ -1,5 +1,5 @@
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { StoryTypes } from '@/tracking/constants'
-import type { LoadedStory } from './useStoryHandler'
 
 /** What the reports about a story's sponsor say of the story. */
 export function describeSponsoredStory({ id, isShowOnApp, isShowOnWeb, collection }: LoadedStory) {

@@ -1,6 +1,6 @@
 import type { SimpleUser } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { Contributor } from './StoryContributors'
-import type { LoadedStory } from './useStoryHandler'
 
 /** The writer first, then the reporters and the editors. Who has two roles stands there twice. */
 export function getContributors(

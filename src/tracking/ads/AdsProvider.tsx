@@ -13,17 +13,24 @@ export interface AdUnitSchedule {
   scheduleType?: string | null
 }
 
-export const AdsContext = createContext<{ adsConfiguration: AdUnitSchedule[] }>({
+export const AdsContext = createContext<{
+  adsConfiguration: AdUnitSchedule[]
+  isScheduled: boolean
+}>({
   adsConfiguration: [],
+  isScheduled: false,
 })
 
 /** Keeps the server's schedule of ad slots fresh, with every screen and every return to the app. */
 export function AdsProvider({
   routeState,
+  isScheduled,
   children,
 }: {
   /** The keys of the routes in the navigator. */
   routeState?: (string | undefined)[]
+  /** Whether slots keep to the schedule at all. */
+  isScheduled: boolean
   children?: ReactNode
 }) {
   const { data, refetch } = useFindAllAdUnitsByPlatformQuery({ fetchPolicy: 'network-only' })
@@ -55,5 +62,5 @@ export function AdsProvider({
       endAt: endsAt,
     }),
   )
-  return <AdsContext value={{ adsConfiguration }}>{children}</AdsContext>
+  return <AdsContext value={{ adsConfiguration, isScheduled }}>{children}</AdsContext>
 }

@@ -1,6 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { FeatureFlagDevTools, FeatureProvider } from '@/shell/flags'
 import { AdsContext, type AdUnitSchedule } from './AdsProvider'
 import { constructTargetingArgument } from './constructTargetingArgument'
 import { AdName, getAdConfig } from './getAdConfig'
@@ -23,11 +22,10 @@ test('every build but staging shows the real ads', () => {
 
 const scheduled = (schedule: Partial<AdUnitSchedule>, isOn = true, position = 1) => {
   const entry = { id: '1', adUnitID: 'UI3-APPS/UI3-APPS-HOMEPAGE-MARKETING-BANNER', position }
-  const flags = new FeatureFlagDevTools([['ads:configuration', isOn]])
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <FeatureProvider value={flags}>
-      <AdsContext value={{ adsConfiguration: [{ ...entry, ...schedule }] }}>{children}</AdsContext>
-    </FeatureProvider>
+    <AdsContext value={{ adsConfiguration: [{ ...entry, ...schedule }], isScheduled: isOn }}>
+      {children}
+    </AdsContext>
   )
   const ask = () => useCheckAdsEligibility([{ adName: AdName.HOMEPAGE_BANNER }])
   return renderHook(ask, { wrapper }).result.current[0].isEligible

@@ -1,6 +1,5 @@
 import { use } from 'react'
 import { ScheduleType } from '@/core/data/enums'
-import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { deltaDate } from '@/uikit/core/utils/uikitUtils'
 import { AdsContext, type AdUnitSchedule } from './AdsProvider'
 import { type AdName, getAdConfig, PREFIX_AD_UNIT_ID } from './getAdConfig'
@@ -13,8 +12,7 @@ interface AdRequest {
 
 /** Whether the server's schedule lets each of the slots be filled now. */
 export function useCheckAdsEligibility(requests: AdRequest[]) {
-  const { adsConfiguration } = use(AdsContext)
-  const isScheduled = useFeature().isActive(FeatureFlagConstant.ADS_CONFIGURATION)
+  const { adsConfiguration, isScheduled } = use(AdsContext)
   return requests.map(({ adName, targetionAdsPosition }) => {
     const adConfig = getAdConfig(adName)
     const entry = adsConfiguration.find(

@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native'
 import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { paramsOf } from '@/navigation/routes'
 import { useProfileHandler } from '@/navigation/useProfileHandler'
 import { CachedImage } from '@/platform/images'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
@@ -78,9 +79,9 @@ function LeftSide(props: Props) {
 function useBack({ route, navigation, onPress }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.HEADER })
   const track = ({ storyId, topicId, isPublisher }: Left = {}) => {
-    const params = route.params as { id?: unknown } | undefined
+    const params = paramsOf(route)
     const profilePage = isPublisher ? PageTypes.MEDIA_PROFILE : PageTypes.USER_PROFILE
-    const source = params && 'id' in params ? params.id : topicId
+    const source = 'id' in params ? params.id : topicId
     trackEvent({
       name: EventTypes.CLICK_BACK,
       page: route.name === 'Profile' ? profilePage : (pageOfRoute[route.name] ?? PageTypes.HOME),
@@ -144,7 +145,7 @@ function WelcomeBack({ route, navigation }: Props) {
 
 /** Which of the welcome pages is in view. */
 export function getWelcomeContext({ params }: HeaderPieceProps['route']) {
-  const shown = (params as { welcomeScreenType?: unknown } | undefined)?.welcomeScreenType
+  const shown = paramsOf({ params }).welcomeScreenType
   return { welcome_screen_type: typeof shown === 'string' ? shown : '' }
 }
 

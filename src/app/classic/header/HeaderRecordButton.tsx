@@ -1,6 +1,6 @@
-import { StackActions } from '@react-navigation/native'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { plainHook } from '@/core/data/queryHooks'
+import { getOwnerSlug } from '@/core/records/cardRecords'
 import FindCampaignByIDQuery from '@/core/records/FindCampaignByIDQuery'
 import { useFindProfileBySlugQuery } from '@/core/records/FindProfileBySlugQuery'
 import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
@@ -125,8 +125,7 @@ function CampaignInformation({ slug, navigation }: Props) {
   const story = data?.FindCampaignByID?.story
   const open = () => {
     trackEvent({ name: EventTypes.CLICK_CAMPAIGN_INFORMATION })
-    const author = story?.publisher?.slug || story?.author?.username
-    if (story) navigation.dispatch(StackActions.push('DetailStory', { author, slug: story.slug }))
+    if (story) navigation.push('DetailStory', { author: getOwnerSlug(story), slug: story.slug })
   }
   return (
     <HeaderButton name="btn-info" onPress={open}>

@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { use } from 'react'
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
@@ -6,6 +6,7 @@ import { NotificationHandler } from '@/features/notifications/NotificationHandle
 import { NotificationIcon } from '@/features/notifications/NotificationIcon'
 import { EditorAutoSaveStatus } from '@/features/writing/editor/EditorAutoSaveStatus'
 import { MenuContext } from '@/navigation/MenuContext'
+import { paramsOf, RouteActions } from '@/navigation/routes'
 import { settings } from '@/settings'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -52,7 +53,7 @@ function RightSide(props: Props) {
     case 'NOTIFICATION':
       return <NotificationSettings />
     case 'VIDEO': {
-      const tab = (route.params as { tab?: unknown } | undefined)?.tab
+      const tab = paramsOf(route).tab
       const context = { tab: typeof tab === 'string' ? tab : 'all' }
       const trackingContext = { page: PageTypes.VIDEO_STORY_CATALOGUE, context }
       return (
@@ -94,7 +95,7 @@ function NotificationBell({ navigation }: Props) {
         const open = () => {
           const context = { red_dot: all > 0, badge_number: all }
           trackEvent({ name: EventTypes.CLICK_NOTIFICATION, context })
-          navigation.dispatch(StackActions.push('Notification'))
+          navigation.dispatch(RouteActions.push('Notification'))
         }
         return (
           <HeaderButton name="nb-notification" onPress={open}>
@@ -122,10 +123,7 @@ function SkipButton({ route, navigation }: Props) {
 }
 
 function PrePublishButtons({ route }: Props) {
-  const { shouldGoToAgreementPage, goToAgreementPage } = (route.params ?? {}) as {
-    shouldGoToAgreementPage?: unknown
-    goToAgreementPage?: unknown
-  }
+  const { shouldGoToAgreementPage, goToAgreementPage } = paramsOf(route)
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
       <EditorAutoSaveStatus />

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
+import { paramsOf } from '@/navigation/routes'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import type { HeaderPieceProps } from './headerProps'
@@ -67,7 +68,7 @@ export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props)
 }
 
 function readParams(params: object = {}) {
-  const { keyword, tab, query } = params as Record<string, unknown>
+  const { keyword, tab, query } = paramsOf({ params })
   const suggestions = new URLSearchParams(typeof query === 'string' ? query : '').getAll('suggest')
   return {
     keyword: typeof keyword === 'string' ? keyword : '',

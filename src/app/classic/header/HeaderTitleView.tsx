@@ -7,6 +7,7 @@ import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindCh
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
 import { AuthorHeaderView } from '@/navigation/AuthorHeaderView'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { paramsOf } from '@/navigation/routes'
 import { CachedImage } from '@/platform/images'
 import { useTranslation } from '@/shell/texts'
 import { CardTypes, EventTypes } from '@/tracking/constants'
@@ -72,7 +73,7 @@ function Title(props: Props) {
     case 'VIDEO_CHANNEL':
       return slug && <ChannelTitle slug={slug} before={type === 'CHANNEL' ? '' : 'Video Story '} />
     case 'REPORT':
-      return <ReportTitle contentType={(route.params as { type?: unknown } | undefined)?.type} />
+      return <ReportTitle contentType={paramsOf(route).type} />
     case 'RUNNING_NEWS_DETAIL':
       return <RunningNewsTitle slug={slug ?? ''} />
     default: {
@@ -84,7 +85,7 @@ function Title(props: Props) {
 
 /** A page that knows better names itself in its route. */
 function getOwnTitle(route: Props['route']) {
-  const title = (route.params as { title?: unknown } | undefined)?.title
+  const title = paramsOf(route).title
   return typeof title === 'string' ? title : undefined
 }
 

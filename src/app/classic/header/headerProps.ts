@@ -1,10 +1,9 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native'
-import type { StackNavigationProp } from '@react-navigation/stack'
+import type { AnyRoute, StackNavigation } from '@/navigation/routes'
 
 /** What every piece of a classic header is given. */
 export interface HeaderPieceProps {
   type: string
   slug?: string
-  route: RouteProp<ParamListBase>
-  navigation: StackNavigationProp<ParamListBase>
+  route: AnyRoute
+  navigation: StackNavigation
 }

@@ -1,3 +1,5 @@
+import { paramsOf } from '@/navigation/routes'
+
 const renamed: Record<string, string> = {
   TOPIC_DETAIL: 'TOPIC',
   SPECIAL_COLLECTION: 'SPECIAL_COLLECTION_CATALOGUE',
@@ -25,6 +27,6 @@ export function getHeaderType(screenName: string): string {
 
 /** What a header looks its title up by. */
 export function getHeaderSlug(params: object | undefined): string | undefined {
-  const { slug, author, 0: first } = (params ?? {}) as Record<string, string | undefined>
+  const { slug, author, 0: first } = paramsOf({ params })
   return slug || author || first || undefined
 }

@@ -1,5 +1,7 @@
+import type { NavigationProp } from '@react-navigation/native'
 import { removeItem, setString } from '@/core/data/store'
 import type { FindCurrentUser } from '@/core/data/types'
+import type { StackRoutes } from '@/navigation/routes'
 import { crashlytics } from '@/platform/crashlytics'
 import { dialogs } from '@/platform/dialogs'
 import { overTheAir } from '@/platform/overTheAir'
@@ -14,7 +16,7 @@ interface Source {
   user: FindCurrentUser['FindCurrentUser'] | undefined
   identity: UserIdentity | null
   facts: DeveloperFacts
-  navigate: (route: string, params?: object) => void
+  navigate: NavigationProp<StackRoutes>['navigate']
 }
 
 /** What a tester sees of the running app, and what they can do to it. */

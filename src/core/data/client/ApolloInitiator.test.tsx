@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { persistenceConfigs } from '@/app/startUp/persistenceConfigs'
 import FindAllActiveHeadlinesQuery from '@/features/home-classic/operations/FindAllActiveHeadlinesQuery'
 import FindUserMenuItemsQuery from '@/features/home-classic/operations/FindUserMenuItemsQuery'
 import { keyValues } from '@/platform/keyValues'
@@ -29,7 +30,7 @@ function Screen() {
 async function start(by: object = tracker) {
   await cache.reset()
   const { unmount } = render(
-    <ApolloInitiator tracker={by as typeof tracker}>
+    <ApolloInitiator tracker={by as typeof tracker} persistenceConfigs={persistenceConfigs}>
       <Screen />
     </ApolloInitiator>,
   )

@@ -5,11 +5,12 @@ import type { SessionTracker } from '../AuthHelper'
 import { mmkvAdapter, SCHEMA_VERSION, STORAGE_NAMESPACE } from '../mmkvAdapter'
 import { apolloClient } from './apolloClient'
 import { cache } from './cache'
-import { persistCache } from './persistCache'
-import { persistenceConfigs } from './persistenceConfigs'
+import { type PersistenceConfig, persistCache } from './persistCache'
 
 interface Props {
   tracker: SessionTracker & { alias(): string }
+  /** Which of a reader's answers are kept from one start to the next. */
+  persistenceConfigs: (userAliasID: string) => PersistenceConfig[]
   children?: ReactNode
 }
 
@@ -17,20 +18,20 @@ interface Props {
  * Builds the one client of the app. Nothing below mounts before the stored results are back in the
  * cache, so that no screen asks a half-restored one.
  */
-export function ApolloInitiator({ tracker, children }: Props) {
+export function ApolloInitiator({ tracker, persistenceConfigs, children }: Props) {
   const [client, setClient] = useState<ApolloClient | null>(null)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the client is built once per run
   useEffect(() => {
     const built = apolloClient(tracker)
     const hideLoading = () => setClient(built)
-    restore(tracker).then(hideLoading, hideLoading)
+    restore({ tracker, persistenceConfigs }).then(hideLoading, hideLoading)
   }, [])
 
   return client && <ApolloProvider client={client}>{children}</ApolloProvider>
 }
 
-async function restore(tracker: Props['tracker']) {
+async function restore({ tracker, persistenceConfigs }: Props) {
   await persistCache({
     cache,
     storage: mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION),

@@ -2,11 +2,11 @@ import { type ApolloLink, CombinedGraphQLErrors, type ErrorLike, ServerError } f
 import type { ErrorLink } from '@apollo/client/link/error'
 import type { GraphQLFormattedError } from 'graphql'
 import { catchError, concat, from, map, mergeMap, of } from 'rxjs'
-import { TNCConfigType } from '@/features/account/TNCConfigType'
-import { TNCProviderHelper } from '@/features/account/TNCProviderHelper'
 import { AuthHelper, type SessionTracker } from '../AuthHelper'
 import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
 import { getString } from '../store'
+import { TNCConfigType } from '../TNCConfigType'
+import { TNCProviderHelper } from '../TNCProviderHelper'
 import { getRetryActionFromOperation } from './getRetryActionFromOperation'
 import { isParseFailure } from './isParseFailure'
 import {

@@ -1,5 +1,4 @@
 import { catchError, Observable } from 'rxjs'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { appState } from '@/platform/appState'
 import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
 import {
@@ -8,6 +7,7 @@ import {
   type UnauthenticatedOperation,
   unauthenticatedOperations,
 } from '../parkedOperations'
+import { RouteNavigationService } from '../RouteNavigationService'
 import type { Answer } from './retryOperation'
 
 /** Screens that the server-down page must not cover. */

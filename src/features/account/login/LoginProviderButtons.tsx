@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { EventTypes, LoginProvider } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, type ButtonProps } from '@/uikit/controls/buttons/Button'
@@ -11,7 +11,7 @@ import {
 
 /** The ways to log in without an address and a password. */
 export function LoginProviderButtons({ requests }: { requests: LoginRequests }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const { trackEvent } = useTracking()
   const choose = (medium: string) =>
     trackEvent({ name: EventTypes.CLICK_LOGIN_BY, context: { medium } })

@@ -1,13 +1,13 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
-import { executeRetryAction } from '@/core/data/client/executeRetryAction'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { getString, setString } from '@/core/data/store'
 import { facebook } from '@/platform/facebook'
 import { googleSignIn } from '@/platform/googleSignIn'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { executeRetryAction } from './executeRetryAction'
 import { type LoginRequests, RequestLogin } from './RequestLogin'
 
 jest.mock('@apollo/client/react')
@@ -16,7 +16,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: jest.fn(),
   useRoute: jest.fn(),
 }))
-jest.mock('@/core/data/client/executeRetryAction', () => ({ executeRetryAction: jest.fn() }))
+jest.mock('./executeRetryAction', () => ({ executeRetryAction: jest.fn() }))
 jest.mock('@/tracking/layer')
 jest.mock('@/tracking/TrackerProvider')
 

@@ -1,18 +1,11 @@
 import { useApolloClient } from '@apollo/client/react'
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native'
+import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import type { LoginRef, StoredRoute } from '@/core/data/AuthHelper'
-import { executeRetryAction } from '@/core/data/client/executeRetryAction'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { getString, removeItem, setString } from '@/core/data/store'
 import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
-import { RouteNavigationService } from '@/navigation/RouteNavigationService'
 import { crashReporter } from '@/platform/crashReporter'
 import { device } from '@/platform/device'
 import { useAlert } from '@/shell/alerts/first'
@@ -20,6 +13,7 @@ import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { OnboardingStatusService } from '../onboarding/OnboardingStatusService'
+import { executeRetryAction } from './executeRetryAction'
 import type { LoginSession, Provider } from './requestSession'
 
 export type LoginMedium = Provider | 'email' | 'phone'
@@ -117,7 +111,7 @@ export function useFinishLogin(shouldGoBack: boolean) {
 
 /** Leads away from the screen of the login, unless the reader has left it already. */
 function useWayOn() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const { key } = useRoute()
   const isOpen = () => navigation.getState()?.routes.some(route => route.key === key)
   return {
@@ -127,8 +121,8 @@ function useWayOn() {
     /** Where the reader was going when the channel choice came in between. */
     start() {
       const linked = OnboardingStatusService.getActionStateFromDeeplink()
-      const { routeName: name, params } = home
-      navigation.reset(linked ?? { index: 0, routes: [{ name, params }] })
+      if (linked) navigation.dispatch(CommonActions.reset(linked))
+      else navigation.reset({ index: 0, routes: [{ name: 'Tab', params: home.params }] })
     },
   }
 }

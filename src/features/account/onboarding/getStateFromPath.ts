@@ -1,5 +1,8 @@
-import type { ParamListBase } from '@react-navigation/native'
-import { getStateFromPath as getStandardState, type LinkingOptions } from '@react-navigation/native'
+import {
+  getStateFromPath as getStandardState,
+  type LinkingOptions,
+  type ParamListBase,
+} from '@react-navigation/native'
 
 export type PathOptions = NonNullable<LinkingOptions<ParamListBase>['config']>
 

@@ -1,15 +1,15 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import { Button, View } from 'react-native'
 import { UnbuiltPage } from '@/navigation/UnbuiltPage'
 import { OnboardingStatusService } from '../onboarding/OnboardingStatusService'
 
 export default function ChannelOnboardingPage() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
 
   const finish = () => {
     const linked = OnboardingStatusService.getActionStateFromDeeplink()
     OnboardingStatusService.setOnboardingChannelPreference([])
-    if (linked) navigation.reset(linked)
+    if (linked) navigation.dispatch(CommonActions.reset(linked))
     OnboardingStatusService.removeActionStateFromDeeplink()
   }
 

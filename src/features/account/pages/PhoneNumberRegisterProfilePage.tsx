@@ -1,5 +1,6 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { RouteActions, useRouteParams } from '@/navigation/routes'
 import { InvariantView } from '@/shell/InvariantView'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -9,13 +10,12 @@ import { useVerifyOtpResult } from '../phone/VerifyOtpResultProvider'
 
 export default function PhoneNumberRegisterProfilePage() {
   const navigation = useNavigation()
-  const params = useRoute().params as { phoneNumber?: string } | undefined
-  const phoneNumber = params?.phoneNumber
+  const { phoneNumber } = useRouteParams<'PhoneNumberRegisterProfile'>()
   const { verifyOtpResult: result, setVerifyOtpResult } = useVerifyOtpResult()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a verification serves one visit
   useEffect(() => {
-    if (!result) navigation.dispatch(StackActions.replace('Tab'))
+    if (!result) navigation.dispatch(RouteActions.replace('Tab'))
     return () => setVerifyOtpResult(null)
   }, [])
 

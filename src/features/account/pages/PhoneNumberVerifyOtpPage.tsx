@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useRouteParams } from '@/navigation/routes'
 import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -6,8 +6,7 @@ import { FormWrapper } from '../login/FormWrapper'
 import { VerifyOtpForm } from '../phone/VerifyOtpForm'
 
 export default function PhoneNumberVerifyOtpPage() {
-  const params = useRoute().params as { phoneNumber?: string } | undefined
-  const phoneNumber = params?.phoneNumber
+  const { phoneNumber } = useRouteParams<'PhoneNumberVerifyOtp'>()
   if (!phoneNumber) return null
   return (
     <Track

@@ -1,14 +1,11 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-} from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
+import { RouteActions } from '@/navigation/routes'
 import { keepFocus } from '@/platform/textField'
 import { useAlert } from '@/shell/alerts/first'
+import { type PhoneNumber, readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
 import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -25,7 +22,6 @@ import { lockCode } from './countDownTime'
 import { type ErrorConfig, getErrorConfig } from './getErrorConfig'
 import { phoneNumberLoginPageTrack } from './phoneNumberLoginPageTrack'
 import { phoneNumberRules } from './phoneNumberRules'
-import { type PhoneNumber, readPhoneNumber } from './readPhoneNumber'
 import { type CaptchaHandle, TurnstileCaptchaView } from './TurnstileCaptchaView'
 import { toUserUpdate } from './toUserUpdate'
 import type { PhoneNumberType } from './usePhoneNumberTypeDetector'
@@ -40,7 +36,7 @@ interface Props {
 /** Takes a number and has a code sent to it; for members it also changes or removes theirs. */
 export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const isSetting = type === 'SETTING'
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking(phoneNumberLoginPageTrack({ type, user }), {
     dispatchOnMount: true,
@@ -77,7 +73,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
     if (!(await sendCode(phoneNumber))) return
     lockCode(phoneNumber)
     const page = isSetting ? 'PhoneNumberSettingVerifyOtp' : 'PhoneNumberVerifyOtp'
-    navigation.dispatch(StackActions.replace(page, { phoneNumber }))
+    navigation.dispatch(RouteActions.replace(page, { phoneNumber }))
   }
 
   const changeNumber = async (phone: string) => {

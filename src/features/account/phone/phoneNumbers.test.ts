@@ -1,4 +1,5 @@
 import { setString } from '@/core/data/store'
+import { readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
 import { findFieldError } from '../login/findFieldError'
 import {
   getCountDownKey,
@@ -9,7 +10,6 @@ import {
 import { isNewAccount } from './phoneAccounts'
 import { phoneNumberRules } from './phoneNumberRules'
 import { aboutMeRules, nameRules } from './profileRules'
-import { readPhoneNumber } from './readPhoneNumber'
 
 test.each([
   ['081234567890', '+6281234567890', true],

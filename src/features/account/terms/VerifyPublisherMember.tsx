@@ -1,8 +1,8 @@
-import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native'
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 
 interface Props {
-  navigation: NavigationContainerRefWithCurrent<ParamListBase>
+  navigation: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>
   children?: ReactNode
 }
 

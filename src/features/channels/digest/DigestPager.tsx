@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View as NativeView, ScrollView, StyleSheet } from 'react-native'
-import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { StoryHelper } from '@/core/records/StoryHelper'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'

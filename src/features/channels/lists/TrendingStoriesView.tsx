@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import FindTrendingStoriesQuery, {
   useFindTrendingStoriesByChannelSlugQuery,
   useFindTrendingStoriesQuery,
@@ -34,7 +34,7 @@ interface Props {
 /** Five stories that trend in a channel or on the whole site. */
 export default function TrendingStoriesView(props: Props) {
   const { channel, config, cardPositionIndex, articleId } = props
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const { trackEvent } = useTracking()
   const channelSlug = config?.has('GENERAL CONTENT') ? '' : (channel?.slug ?? '')
   const { stories, loading } = useTrendingStories(channelSlug, props)

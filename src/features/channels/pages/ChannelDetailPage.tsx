@@ -1,9 +1,10 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
 import { mergingHook } from '@/core/data/queryHooks'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { FeatureWrapper } from '@/features/home-classic/home/FeatureWrapper'
 import { VideoStoryAnnouncementModal } from '@/features/home-classic/home/VideoStoryAnnouncementModal'
+import { NotFoundView } from '@/navigation/NotFoundView'
+import { type AnyRoute, paramsOf, type StackNavigation } from '@/navigation/routes'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import type { Dispatcher } from '@/tracking/Dispatcher'
@@ -12,13 +13,12 @@ import { useTracking } from '@/tracking/layer'
 import { BlackPortal, Button, View } from '@/uikit'
 import { ChannelErrorView } from '../channel/ChannelErrorView'
 import { ChannelFeed } from '../channel/ChannelFeed'
-import { NotFoundView } from '../NotFoundView'
 import { useFindChannelBySlugQuery } from '../operations/FindChannelBySlugQuery'
 import GetHeadlineChannelCountQuery from '../operations/GetHeadlineChannelCountQuery'
 
 interface Props {
-  navigation: NavigationProp<ParamListBase>
-  route: RouteProp<ParamListBase>
+  navigation: StackNavigation
+  route: AnyRoute
   /** Wins over the route's. */
   slug?: string
   /** In the home's strip: this is the page that is shown. */
@@ -37,7 +37,7 @@ const useHeadlineCount = mergingHook(GetHeadlineChannelCountQuery)
 /** A channel in the classic interface, as a tab of the home's strip or as a page of its own. */
 export default function ChannelDetailPage(props: Props) {
   const { navigation, route, isFocused, dispatcher } = props
-  const slug = props.slug || ((route.params as { slug?: string } | undefined)?.slug ?? '')
+  const slug = props.slug || (paramsOf(route).slug ?? '')
   const { Track, trackEvent } = useTracking({ page: PageTypes.DETAIL_CHANNEL })
   const headlines = useHeadlineCount({
     variables: { channelSlug: slug },

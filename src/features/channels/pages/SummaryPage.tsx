@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { use, useEffect } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { plainHook } from '@/core/data/queryHooks'
@@ -6,6 +6,7 @@ import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import { SummaryIdsNotificationHelper } from '@/features/home-classic/home/SummaryIdsNotificationHelper'
 import FindDailyDigestByIDQuery from '@/features/home-classic/operations/FindDailyDigestByIDQuery'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { useRouteParams } from '@/navigation/routes'
 import { useAlert } from '@/shell/alerts/first'
 import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
 import { PageTypes } from '@/tracking/constants'
@@ -22,7 +23,7 @@ export default function SummaryPage() {
   const { Track } = useTracking({ page: PageTypes.DAILY_DIGEST }, { dispatchOnMount: true })
   const { overrideStatusBar } = use(DarkModeContext)
   const { triggerAlert } = useAlert()
-  const params: { summaryId?: unknown; query?: unknown } = useRoute().params ?? {}
+  const params = useRouteParams<'Summary'>()
   const id = asText(params.summaryId)
   const action = new URLSearchParams(asText(params.query)).get('action')
 

@@ -1,6 +1,6 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { StorySimple } from '@/core/data/types'
-import { getOwnerSlug } from '@/features/home-classic/feed/cardRecords'
+import { getOwnerSlug } from '@/core/records/cardRecords'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
@@ -56,7 +56,7 @@ function LikeStoryButton({ story }: Props) {
 
 function CommentStoryButton({ story }: Props) {
   const { trackEvent } = useTracking()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const count = story.statistic?.commentCount ?? 0
   return (
     <BarButton

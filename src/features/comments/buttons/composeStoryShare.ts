@@ -1,5 +1,5 @@
 import type { StorySimple } from '@/core/data/types'
-import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { StoryHelper } from '@/core/records/StoryHelper'
 import type { ShareData } from '@/features/sharing/shareData'
 import { settings } from '@/settings'
 import { generateShareLink } from '@/shell/sharedUtils'

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import type { CompactComment } from '@/core/data/types'
 import { EventTypes } from '@/tracking/constants'
@@ -32,7 +32,7 @@ export function CommentItemView(props: Props) {
   const { comment, index, pin } = props
   const { highlightedCommentId, reply } = useCommentContext()
   const { trackEvent } = useTracking()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const openLink = useCommentLink()
   const [dialog, setDialog] = useState<'DELETE' | 'PIN'>()
   const flags = useFlags(comment, Boolean(pin))
@@ -41,7 +41,7 @@ export function CommentItemView(props: Props) {
 
   const report = () => {
     const { object } = comment
-    const slug = object && 'slug' in object ? object.slug : object?.id
+    const slug = (object && 'slug' in object ? object.slug : object?.id) ?? ''
     navigation.navigate('Report', { type: 'comment', slug, commentID: comment.id })
   }
 

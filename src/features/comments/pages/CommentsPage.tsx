@@ -1,9 +1,9 @@
-import { useRoute } from '@react-navigation/native'
 import type { CompactComment } from '@/core/data/types'
+import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandler'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { useRouteParams } from '@/navigation/routes'
 import { getWithheldRow } from '@/story/detail/classic/getWithheldRow'
 import { useComposeStoryViewContext } from '@/story/detail/reimagined/useComposeStoryViewContext'
-import { type LoadedStory, useStoryHandler } from '@/story/detail/useStoryHandler'
 import { PageTypes } from '@/tracking/constants'
 import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
 import { Track } from '@/tracking/layer'
@@ -19,7 +19,7 @@ import { QuickStoryComments } from './QuickStoryComments'
 
 /** The comments of a story, and the place to write one. */
 export default function CommentsPage() {
-  const params = (useRoute().params ?? {}) as Record<string, unknown>
+  const params = useRouteParams<'DetailComment'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const { story, error } = useStoryHandler(slug)
   const { common } = useTheme()

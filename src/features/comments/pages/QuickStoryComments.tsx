@@ -1,5 +1,5 @@
-import { NotFoundView } from '@/features/channels/NotFoundView'
 import { useFindQuickStoryBySlugQuery } from '@/features/running-news/operations/FindQuickStoryBySlugQuery'
+import { NotFoundView } from '@/navigation/NotFoundView'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
 import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
 import { Track } from '@/tracking/layer'

@@ -1,6 +1,6 @@
-import { useRoute } from '@react-navigation/native'
-import { NotFoundView } from '@/features/channels/NotFoundView'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { NotFoundView } from '@/navigation/NotFoundView'
+import { useRouteParams } from '@/navigation/routes'
 import { ReportPage } from '../report/ReportPage'
 import { useReportedObject } from '../report/useReportedObject'
 
@@ -8,9 +8,8 @@ const loadingConfig = new Set(['PLACEHOLDER'])
 
 /** Finds what a report is about. */
 export default function ReportPageQueryWrapper() {
-  const params = (useRoute().params ?? {}) as Record<string, unknown>
-  const read = (name: string) => (typeof params[name] === 'string' ? params[name] : '')
-  const { reported, loading } = useReportedObject(read('type'), read('slug'), read('commentID'))
+  const { type = '', slug = '', commentID = '' } = useRouteParams<'Report'>()
+  const { reported, loading } = useReportedObject(type, slug, commentID)
   if (reported) return <ReportPage reported={reported} />
   if (!loading) return <NotFoundView />
   return <NewsCardView hideFooter variant="SMALL" config={loadingConfig} />

@@ -1,4 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
+import { useRouteParams } from '@/navigation/routes'
 import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -6,7 +7,7 @@ import { ArtworkStateView, Button, View } from '@/uikit'
 import { describeReport } from '../report/reportTexts'
 
 export default function ReportSuccessPage() {
-  const { type = '', value = '' } = (useRoute().params ?? {}) as Record<string, unknown>
+  const { type = '', value = '' } = useRouteParams<'ReportSuccess'>()
   const navigation = useNavigation()
   // A report that was sent after the login names the kind in capitals.
   const isComment = String(type).toLowerCase() === 'comment'

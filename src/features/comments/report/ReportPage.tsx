@@ -1,9 +1,8 @@
-import { type ParamListBase, StackActions, useNavigation } from '@react-navigation/native'
-import type { StackNavigationProp } from '@react-navigation/stack'
 import { useRef, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { ReportType } from '@/core/data/schemaTypes'
+import { RouteActions, useStackNavigation } from '@/navigation/routes'
 import { t } from '@/shell/texts'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -20,7 +19,7 @@ const SHORTEST_DESCRIPTION = 5
 /** Lets the reader say what is wrong with something, and sends it once they have confirmed. */
 export function ReportPage({ reported }: { reported: ReportedObject }) {
   const { objectType, type, title } = reportKinds[reported.__typename]
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
+  const navigation = useStackNavigation()
   const scroll = useRef<ScrollView>(null)
   const [reason, setReason] = useState<ReportType>()
   const [description, setDescription] = useState('')
@@ -36,7 +35,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
       variables: { report: { type: reason, objectType, objectID: reported.id, description } },
       onCompleted() {
         const result = { type, value: reason.toLowerCase() }
-        navigation.dispatch(StackActions.replace('ReportSuccess', result))
+        navigation.dispatch(RouteActions.replace('ReportSuccess', result))
       },
       // The request layer tells about it, and the form stays as it is.
       onError: () => {},

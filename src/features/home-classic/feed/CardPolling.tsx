@@ -1,9 +1,9 @@
 import type { Polling } from '@/core/data/types'
+import type { CardDraft, CardStory } from '@/core/records/cardRecords'
 import { PollingView } from '@/features/widgets/polls/PollingView'
 import { EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import type { TrackElementOptions } from '@/tracking/impressions/TrackElement'
-import type { CardDraft, CardStory } from './cardRecords'
 
 interface Props {
   polling: Polling

@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { type CardStory, getCommentsPath } from '@/core/records/cardRecords'
 import { useObtainStoryStatisticsQuery } from '@/features/home-classic/operations/ObtainStoryStatisticsQuery'
 import { EventTypes } from '@/tracking/constants'
 import {
@@ -7,7 +8,6 @@ import {
 } from '@/tracking/impressions/composeNewsCardTrackingObject'
 import { useTracking } from '@/tracking/layer'
 import { formatDate, NewsCardFooter } from '@/uikit'
-import { type CardStory, getOwnerSlug } from './cardRecords'
 
 interface Props {
   story: CardStory
@@ -59,7 +59,7 @@ function CountedFooter({ story, variant, disableComment, disableLike, trackingDa
           ['COMMENT', counts?.commentCount ?? 0],
         ])
       }
-      paths={new Map([['COMMENT', `/${getOwnerSlug(story)}/response/${story.slug}`]])}
+      paths={new Map([['COMMENT', getCommentsPath(story)]])}
       handler={track}
     />
   )

@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { CardDraft, CardStory } from '@/core/records/cardRecords'
 import { type TrackingPart, TrackingRoot } from '@/tracking/layer'
-import type { CardDraft, CardStory } from './cardRecords'
 import { NewsCardView, type NewsCardViewProps } from './NewsCardView'
 
 const navigation = { dispatch: jest.fn() }

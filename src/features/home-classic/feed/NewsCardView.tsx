@@ -1,11 +1,12 @@
-import { NavigationContext, StackActions } from '@react-navigation/native'
+import { NavigationContext } from '@react-navigation/native'
 import { use } from 'react'
+import { type CardDraft, type CardStory, getOwnerSlug } from '@/core/records/cardRecords'
+import { RouteActions } from '@/navigation/routes'
 import { EventTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { TrackElement, type TrackElementOptions } from '@/tracking/impressions/TrackElement'
 import { NewsCard, NewsCardFooter, Separator } from '@/uikit'
 import { CardPolling, getPolling } from './CardPolling'
-import { type CardDraft, type CardStory, getOwnerSlug } from './cardRecords'
 import { type CardLook, composeCardContent } from './composeCardContent'
 import {
   getGalleryMedia,
@@ -79,7 +80,7 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
     const story = { author: getOwnerSlug(record), slug: record.slug }
     // The page would otherwise count through all pictures of the story.
     const params = { ...story, imageIndex, images: gallery }
-    navigation?.dispatch(StackActions.push('DetailStoryImages', params))
+    navigation?.dispatch(RouteActions.push('DetailStoryImages', params))
   }
 
   return (

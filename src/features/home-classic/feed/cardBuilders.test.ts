@@ -1,10 +1,10 @@
 import type { QuickStory } from '@/core/data/types'
+import type { CardDraft, CardStory } from '@/core/records/cardRecords'
+import { runningNewscontentDataFromQuickStoryOrStoryFragment } from '@/features/running-news/compartment/runningNewscontentDataFromQuickStoryOrStoryFragment'
 import type { CardContentOptions } from './cardContentOptions'
-import type { CardDraft, CardStory } from './cardRecords'
 import { composeCardContent } from './composeCardContent'
 import { contentDataFromSimpleStoryFragment } from './contentDataFromSimpleStoryFragment'
 import { imageDataFromSimpleStoryFragment } from './imageDataFromSimpleStoryFragment'
-import { runningNewscontentDataFromQuickStoryOrStoryFragment } from './runningNewscontentDataFromQuickStoryOrStoryFragment'
 
 const picture = (externalURL: string | null, mediaType = 'IMAGE', more: object = {}) =>
   ({ externalURL, mediaType, width: 8, height: 6, ...more }) as never

@@ -1,5 +1,5 @@
+import { type CardDraft, getOwner, hasDisturbingImage } from '@/core/records/cardRecords'
 import { type NewsContentData, NewsContentDataBuilderV2 } from '@/uikit'
-import { type CardDraft, getOwner, hasDisturbingImage } from './cardRecords'
 
 /** What a draft's card says. It opens the editor. */
 export function contentDataFromDraftFragment(draft: CardDraft): NewsContentData {

@@ -1,3 +1,5 @@
+import { type CardStory, getOwner, hasDisturbingImage } from '@/core/records/cardRecords'
+import { StoryHelper } from '@/core/records/StoryHelper'
 import {
   matchFacebookURL,
   matchYoutubeURL,
@@ -5,8 +7,6 @@ import {
   NewsContentDataBuilderV2,
 } from '@/uikit'
 import type { CardContentOptions } from './cardContentOptions'
-import { type CardStory, getOwner, hasDisturbingImage } from './cardRecords'
-import { StoryHelper } from './StoryHelper'
 
 /** What a story's card says. */
 export function contentDataFromSimpleStoryFragment(

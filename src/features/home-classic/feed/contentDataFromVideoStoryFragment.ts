@@ -1,11 +1,11 @@
 import type { VideoStory } from '@/core/data/types'
+import { getOwner, getVideoStoryPath } from '@/core/records/cardRecords'
 import { type NewsContentData, NewsContentDataBuilderV2 } from '@/uikit'
-import { getOwner, getOwnerSlug } from './cardRecords'
 
 /** What a video story's card says. */
 export function contentDataFromVideoStoryFragment(videoStory: VideoStory): NewsContentData {
   const owner = getOwner(videoStory)
-  const path = `/${getOwnerSlug(videoStory)}/video/${videoStory.id}`
+  const path = getVideoStoryPath(videoStory)
   return NewsContentDataBuilderV2()
     .setTitle(videoStory.title ?? '')
     .setPath(path)

@@ -1,7 +1,7 @@
 import type { Media } from '@/core/data/types'
+import type { CardDraft, CardStory } from '@/core/records/cardRecords'
 import { settings } from '@/settings'
 import { matchFacebookURL } from '@/uikit'
-import type { CardDraft, CardStory } from './cardRecords'
 
 export interface CardImageData {
   title: string

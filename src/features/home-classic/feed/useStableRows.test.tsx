@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import type { CardStory } from './cardRecords'
+import type { CardStory } from '@/core/records/cardRecords'
 import type { FeedListEntry } from './mergeFeedRows'
 import { NewsCardView } from './NewsCardView'
 import { useStableRows } from './useStableRows'

@@ -1,13 +1,14 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { ComponentType } from 'react'
+import type { StackNavigation } from '@/navigation/routes'
 import { carryStatics } from '@/uikit/core/utils/carryStatics'
 
 /** Hands the component its screen's navigator as `navigation`. */
-export function withNavigation<Props extends { navigation: NavigationProp<ParamListBase> }>(
+export function withNavigation<Props extends { navigation: StackNavigation }>(
   Component: ComponentType<Props>,
 ) {
   function WithNavigation(props: Omit<Props, 'navigation'>) {
-    const navigation = useNavigation<NavigationProp<ParamListBase>>()
+    const navigation = useNavigation()
     return <Component {...(props as Props)} navigation={navigation} />
   }
   return carryStatics(WithNavigation, Component)

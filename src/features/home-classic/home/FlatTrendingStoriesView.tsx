@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client'
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { mergingHook } from '@/core/data/queryHooks'
+import type { StackNavigation } from '@/navigation/routes'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
@@ -13,11 +14,10 @@ import { withApolloClient } from '../feed/withApolloClient'
 import { withNavigation } from '../feed/withNavigation'
 import FindTrendingStoriesQuery from '../operations/FindTrendingStoriesQuery'
 import { getCurrentUserLikeObjects } from './getCurrentUserLikeObjects'
-import { LoadMoreButton } from './LoadMoreButton'
 
 interface Props {
   client: ApolloClient
-  navigation: NavigationProp<ParamListBase>
+  navigation: StackNavigation
   userAliasID?: string
   shouldSingleFetch?: boolean
   highlighted?: boolean

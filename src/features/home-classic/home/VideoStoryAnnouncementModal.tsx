@@ -1,6 +1,7 @@
-import { NavigationContext, StackActions, useIsFocused } from '@react-navigation/native'
+import { NavigationContext, useIsFocused } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useState } from 'react'
 import { getString, setString } from '@/core/data/store'
+import { RouteActions } from '@/navigation/routes'
 import { settings } from '@/settings'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { getCurrentDate } from '@/shell/sharedUtils'
@@ -60,7 +61,7 @@ export function VideoStoryAnnouncementModal({ trackerContext = { ini: 'aa' } }: 
   const follow = () => {
     setString(STORAGE_KEY, FOLLOWED)
     trackEvent({ name: EventTypes.CLICK_CTA_BUTTON })
-    navigation?.dispatch(StackActions.push('Video'))
+    navigation?.dispatch(RouteActions.push('Video'))
     setIsVisible(false)
   }
 

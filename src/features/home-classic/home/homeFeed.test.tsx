@@ -2,12 +2,12 @@ import { renderHook } from '@testing-library/react-native'
 import type { FeedElement } from '../feed/mergeFeedRows'
 import { mergeFeedRows } from '../feed/mergeFeedRows'
 import { NewsCardView } from '../feed/NewsCardView'
+import { useComposeInjectionElements } from '../pages/home/useComposeInjectionElements'
 import { countBeforeShowing } from './announcementRecord'
 import { getPromotedLinkTarget } from './getPromotedLinkTarget'
 import { keepInStrip } from './keepInStrip'
 import { TileImpressions } from './TileImpressions'
 import { chooseUserStories } from './UserContentCompartment'
-import { useComposeInjectionElements } from './useComposeInjectionElements'
 
 const compose = (uniqueKey: string) =>
   renderHook(() =>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppUpdateRibbon } from '@/shell/updates/AppUpdateRibbon'
 import { PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Home, type HomeScreenProps } from '../home/Home'
+import { Home, type HomeScreenProps } from './home/Home'
 
 /** The first tab of the classic interface. */
 export default function HomeTabScreen(props: HomeScreenProps) {

@@ -1,5 +1,5 @@
+import { getCommentsPath } from '@/core/records/cardRecords'
 import { BaseButton, Icon, useTheme } from '@/uikit2'
-import { getAuthorSlug } from './composeAuthor'
 import type { InteractionButtonProps } from './EmojiButton'
 import { InteractionCount } from './InteractionCount'
 import { type InteractiveObject, useInteractiveObject } from './InteractiveObject'
@@ -8,7 +8,7 @@ import { type InteractiveObject, useInteractiveObject } from './InteractiveObjec
 export function CommentButton({ size = 'small', style, iconOnly = false }: InteractionButtonProps) {
   const object = useInteractiveObject()
   const count = countComments(object)
-  const to = getCommentsPath(object)
+  const to = getTarget(object)
   return (
     <BaseButton
       to={to}
@@ -27,7 +27,7 @@ function countComments({ type, data }: InteractiveObject) {
   return data.statistic?.commentCount ?? 0
 }
 
-function getCommentsPath({ type, data }: InteractiveObject) {
+function getTarget({ type, data }: InteractiveObject) {
   if (type !== 'STORY' && type !== 'QUICK_STORY') return undefined
-  return `/${getAuthorSlug(data)}/response/${data.slug}`
+  return getCommentsPath(data)
 }

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react'
+import { getOwnerSlug } from '@/core/records/cardRecords'
 import { ShareButton as ShareRow } from '@/features/sharing/ShareButton'
 import { settings } from '@/settings'
 import { useTheme } from '@/uikit2'
-import { getAuthorSlug } from './composeAuthor'
 import { type InteractiveObject, useInteractiveObject } from './InteractiveObject'
 
 type ShareRowProps = ComponentProps<typeof ShareRow>
@@ -34,7 +34,7 @@ function describeShared({ type, data }: InteractiveObject): Shared {
       return {
         title: data.title ?? '',
         slug: data.slug,
-        shareSlug: `${getAuthorSlug(data)}/${data.slug}`,
+        shareSlug: `${getOwnerSlug(data)}/${data.slug}`,
         image: data.leadMedia?.[0]?.externalURL ?? '',
         type: 'STORY',
         config: new Set(['WHATSAPP', 'INSTAGRAM', 'MORE']),

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import type { StoryMini } from '@/core/data/types'
+import { GalleryView } from '@/story/render/reimagined/GalleryView'
 import { ImageCoverMedia, type MediaCard, View } from '@/uikit2'
-import { GalleryView } from './GalleryView'
 import { fillsStrip, hasDisturbingPicture } from './galleryPictures'
 import { getEmbedMedia } from './getEmbedMedia'
 import { InternalVideoPlayer } from './InternalVideoPlayer'

@@ -25,17 +25,6 @@ export function composeAuthor({ author, publisher }: Authored) {
   }
 }
 
-/** The first segment of the paths of everything they publish. */
-export function getAuthorSlug({
-  author,
-  publisher,
-}: {
-  author: Pick<SimpleUser, 'username'> | null
-  publisher: Pick<SimplePublisher, 'slug'> | null
-}) {
-  return publisher?.slug ?? author?.username ?? ''
-}
-
 /** Written by a reader, not by the newsroom or a partner. */
 export function isCommunityContent({ author, publisher }: Authored) {
   return !publisher && !author?.isInternal

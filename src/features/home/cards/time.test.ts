@@ -1,5 +1,5 @@
+import { getTimePastByHours } from '@/shell/sharedUtils/getTimePastByHours'
 import { getTimeDuration } from './getTimeDuration'
-import { getTimePastByHours } from './getTimePastByHours'
 
 test.each([
   [0, '00:00'],

@@ -1,14 +1,10 @@
 import { type ComponentProps, useState } from 'react'
 import type { Media, StoryMini } from '@/core/data/types'
+import { getStoryPath } from '@/core/records/cardRecords'
 import { settings } from '@/settings'
 import type { HeroMediaCard, ImageMediaCard, MediaCard } from '@/uikit2'
 import { chooseStoryMedia } from './chooseStoryMedia'
-import {
-  composeAuthor,
-  composeAuthorBadge,
-  getAuthorSlug,
-  isCommunityContent,
-} from './composeAuthor'
+import { composeAuthor, composeAuthorBadge, isCommunityContent } from './composeAuthor'
 import { StoryMediaCardType } from './StoryMediaCardType'
 
 export interface StoryCardOptions {
@@ -92,7 +88,7 @@ function composeStoryMediaCard(
   const content = composeContent(story, options)
   const base = {
     author: composeAuthor(story),
-    to: `/${getAuthorSlug(story)}/${story.slug}`,
+    to: getStoryPath(story),
     badges,
     onShowBlockedMedia,
   }

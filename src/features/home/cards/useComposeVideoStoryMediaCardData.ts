@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react'
 import type { VideoStory } from '@/core/data/types'
+import { getVideoStoryPath } from '@/core/records/cardRecords'
 import type { HeroMediaCard } from '@/uikit2'
-import { composeAuthor, composeAuthorBadge, getAuthorSlug } from './composeAuthor'
+import { composeAuthor, composeAuthorBadge } from './composeAuthor'
 
 export interface VideoStoryCardOptions {
   /** Default "large". */
@@ -15,13 +16,13 @@ export function useComposeVideoStoryMediaCardData(
   videoStory: VideoStory,
   { size, hideBadges = false, hideCaption }: VideoStoryCardOptions = {},
 ): ComponentProps<typeof HeroMediaCard> {
-  const { id, title, createdAt, caption, video } = videoStory
+  const { title, createdAt, caption, video } = videoStory
   const badge = composeAuthorBadge(videoStory)
   const text = caption?.type === 'RAW' && !hideCaption ? caption.document : undefined
   const heading = { title: title ?? '', date: createdAt ? new Date(createdAt) : undefined }
   return {
     author: composeAuthor(videoStory),
-    to: `/${getAuthorSlug(videoStory)}/video/${id}`,
+    to: getVideoStoryPath(videoStory),
     badges: new Set(badge ? [badge] : []),
     content: text
       ? { ...heading, type: 'title-caption', caption: { content: text } }

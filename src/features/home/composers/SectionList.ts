@@ -1,4 +1,4 @@
-import type { SectionItem } from './SectionItem'
+import type { SectionItem } from '@/shell/SectionItem'
 
 /** A row whose place is still to be given. */
 type SectionRow<Item> =

@@ -1,3 +1,4 @@
+import type { SectionItem } from '@/shell/SectionItem'
 import { composeChannelSections } from './composeChannelSections'
 import { composeForYouSections } from './composeForYouSections'
 import { composeHomeSections } from './composeHomeSections'
@@ -5,7 +6,6 @@ import { composeLatestSections } from './composeLatestSections'
 import { composeTopicSections } from './composeTopicSections'
 import { composeTrendingSections } from './composeTrendingSections'
 import { composeUserContentSections } from './composeUserContentSections'
-import type { SectionItem } from './SectionItem'
 import { hasOlderPage } from './useComposeLatestSectionData'
 
 /** Each row as its type, its section's number and, where there is one, its entry's number. */

@@ -1,11 +1,11 @@
 import type { ContentFeedItem, StoryMini, Topic, VideoStory } from '@/core/data/types'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import {
   type FeedCardItem,
   type FeedSectionItem,
   feedCardRow,
   type LoadMoreItem,
 } from './feedItems'
-import { PLACEHOLDER, type SectionItem } from './SectionItem'
 import { SectionList } from './SectionList'
 
 export interface ChannelSources {

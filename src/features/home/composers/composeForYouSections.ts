@@ -1,6 +1,6 @@
 import type { Content, CursorInfo, StoryMini, Topic } from '@/core/data/types'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
-import { PLACEHOLDER, type SectionItem } from './SectionItem'
 import { SectionList } from './SectionList'
 
 export interface ForYouSources {

@@ -9,8 +9,8 @@ import type {
   VideoStory,
 } from '@/core/data/types'
 import type { SnapListItem } from '@/features/media/snaps/SnapContext'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { AdName } from '@/tracking/ads/getAdConfig'
-import { PLACEHOLDER, type SectionItem } from './SectionItem'
 import { SectionList } from './SectionList'
 
 export interface HomeSources {

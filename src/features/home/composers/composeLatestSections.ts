@@ -1,6 +1,6 @@
 import type { ContentFeedItem } from '@/core/data/types'
+import { PLACEHOLDER } from '@/shell/SectionItem'
 import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
-import { PLACEHOLDER } from './SectionItem'
 
 export interface LatestSources {
   /** Absent until an answer is there. */

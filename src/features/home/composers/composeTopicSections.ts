@@ -7,8 +7,8 @@ import type {
   Topic,
   VideoStory,
 } from '@/core/data/types'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
-import { PLACEHOLDER, type SectionItem } from './SectionItem'
 import { SectionList } from './SectionList'
 
 export interface TopicSources {

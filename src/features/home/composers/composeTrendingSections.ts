@@ -1,6 +1,6 @@
 import type { Channel, CursorInfo, StoryMini } from '@/core/data/types'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import type { LoadMoreItem } from './feedItems'
-import { PLACEHOLDER, type SectionItem } from './SectionItem'
 import { SectionList } from './SectionList'
 
 export interface TrendingSources {

@@ -1,5 +1,5 @@
 import type { AudioStory, QuickStory, StoryMini, Topic, VideoStory } from '@/core/data/types'
-import type { PLACEHOLDER, SectionItem } from './SectionItem'
+import type { PLACEHOLDER, SectionItem } from '@/shell/SectionItem'
 
 /** What a feed's entries hold. */
 type FeedObject = StoryMini | QuickStory | VideoStory | AudioStory

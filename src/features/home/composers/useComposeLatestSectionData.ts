@@ -1,7 +1,7 @@
+import { refetchSources } from '@/core/data/refetchSources'
 import type { CursorInfo } from '@/core/data/types'
 import { clearReactions } from '@/features/comments/clearReactions'
-import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
-import { refetchSources } from '../queries/refetchSources'
+import { useFindContentFeedQuery } from '../operations/FindContentFeedQuery'
 import { composeLatestSections } from './composeLatestSections'
 import { useNextPage } from './useNextPage'
 

@@ -1,9 +1,9 @@
+import { refetchSources } from '@/core/data/refetchSources'
 import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
 import {
   useFindTrendingStoriesByChannelSlugQuery,
   useFindTrendingStoriesQuery,
 } from '@/features/home-classic/operations/FindTrendingStoriesQuery'
-import { refetchSources } from '../queries/refetchSources'
 import { composeTrendingSections } from './composeTrendingSections'
 import { useNextPage } from './useNextPage'
 

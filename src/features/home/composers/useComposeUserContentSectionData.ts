@@ -1,6 +1,6 @@
+import { refetchSources } from '@/core/data/refetchSources'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useFindUGCFeedQuery } from '@/features/home-classic/operations/FindUGCFeedQuery'
-import { refetchSources } from '../queries/refetchSources'
 import { composeUserContentSections } from './composeUserContentSections'
 import { useNextPage } from './useNextPage'
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
+import { refetchSources } from '@/core/data/refetchSources'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { useFindAllVideoStoriesQuery } from '@/features/media/operations/FindAllVideoStoriesQuery'
-import { useFindContentFeedQuery } from '../queries/FindContentFeedQuery'
-import { useFindPromotedTopicsQuery } from '../queries/FindPromotedTopicsQuery'
-import { refetchSources } from '../queries/refetchSources'
+import { useFindContentFeedQuery } from '../operations/FindContentFeedQuery'
+import { useFindPromotedTopicsQuery } from '../operations/FindPromotedTopicsQuery'
 import { composeTopicSections, getTopicType } from './composeTopicSections'
 import { useNextPage } from './useNextPage'
 

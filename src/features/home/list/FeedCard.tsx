@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react'
+import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Placeholder } from '@/uikit2'
 import { QuickStoryCardView } from '../cards/QuickStoryCardView'
 import { StoryCardView } from '../cards/StoryCardView'
 import type { StoryCardOptions } from '../cards/useComposeStoryMediaCardData'
 import { VideoStoryCardView } from '../cards/VideoStoryCardView'
 import type { FeedCardItem } from '../composers/feedItems'
-import { PLACEHOLDER } from '../composers/SectionItem'
 
 interface Props {
   item: FeedCardItem

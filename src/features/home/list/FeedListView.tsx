@@ -10,9 +10,9 @@ import {
   useState,
 } from 'react'
 import { useSearch } from '@/features/search/useSearch'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { View } from '@/uikit2'
-import { PLACEHOLDER, type SectionItem } from '../composers/SectionItem'
 import { FeedContext } from './FeedContext'
 import { FeedRow, type FeedRowProps } from './FeedRow'
 import { keyRows } from './keyRows'

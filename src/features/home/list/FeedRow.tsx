@@ -1,5 +1,5 @@
 import { type ComponentType, memo, type ReactNode } from 'react'
-import type { SectionItem } from '../composers/SectionItem'
+import type { SectionItem } from '@/shell/SectionItem'
 
 export interface FeedRowProps<Item> {
   item: Item

@@ -1,4 +1,4 @@
-import type { SectionItem } from '../composers/SectionItem'
+import type { SectionItem } from '@/shell/SectionItem'
 
 /** Names each row by what it shows, so that the list knows it again when others come before it. */
 export function keyRows(items: readonly SectionItem[]) {

@@ -1,6 +1,7 @@
-import { NavigationContext, StackActions } from '@react-navigation/native'
+import { NavigationContext } from '@react-navigation/native'
 import { type ComponentProps, use } from 'react'
 import type { Topic } from '@/core/data/types'
+import { RouteActions } from '@/navigation/routes'
 import { TopicCard } from '@/uikit2'
 
 type TopicCardProps = ComponentProps<typeof TopicCard>
@@ -17,10 +18,10 @@ export function TopicCardView({ topic, variant, hideFooter = false }: Props) {
   const { slug, audioStory } = topic
   const open: TopicCardProps['onClick'] = action => {
     if (action === 'CLICK READ MORE') {
-      navigation?.dispatch(StackActions.push('TopicDetail', { slug }))
+      navigation?.dispatch(RouteActions.push('TopicDetail', { slug }))
     }
-    if (action === 'CLICK AUDIO') {
-      navigation?.dispatch(StackActions.push('DetailAudioStory', { id: audioStory?.id }))
+    if (action === 'CLICK AUDIO' && audioStory) {
+      navigation?.dispatch(RouteActions.push('DetailAudioStory', { id: audioStory.id }))
     }
   }
   return (

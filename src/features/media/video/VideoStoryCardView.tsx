@@ -1,5 +1,5 @@
 import type { VideoStory } from '@/core/data/types'
-import { getOwner, getOwnerSlug } from '@/features/home-classic/feed/cardRecords'
+import { getOwner, getVideoStoryPath } from '@/core/records/cardRecords'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
@@ -63,7 +63,7 @@ function Card({ story, width, hidePinIcon, additionalInfo, ...place }: CardProps
     >
       <VideoStoryCard
         qaTag={`video-story-card-${index}`}
-        path={`/${getOwnerSlug(story)}/video/${id}${query}`}
+        path={getVideoStoryPath(story) + query}
         width={width}
         image={video?.posterMedia?.externalURL}
         duration={(video?.duration ?? 0) * 1000}

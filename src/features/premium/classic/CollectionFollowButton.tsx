@@ -1,8 +1,8 @@
 import { FollowHandler } from '@/features/sharing/FollowHandler'
+import { useCollectionFollow } from '@/features/sharing/useCollectionFollow'
 import { useAlert } from '@/shell/alerts/first'
 import { useTranslation } from '@/shell/texts'
 import { Button } from '@/uikit'
-import { useCollectionFollow } from './useCollectionFollow'
 
 /** Turns the notifications of a collection on and off. */
 export function CollectionFollowButton({ collectionID }: { collectionID: string }) {

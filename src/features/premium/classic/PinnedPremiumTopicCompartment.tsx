@@ -1,10 +1,11 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import type { PremiumTopic } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { isStaff } from '@/features/profile/menu/isStaff'
 import { useRunningNews } from '@/features/running-news/useRunningNews'
+import { RouteActions } from '@/navigation/routes'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -94,7 +95,7 @@ const topicPill = (topic: PremiumTopic, position: number, count: number) => ({
     menu_name: topic.name,
     total_menu: count,
   },
-  action: StackActions.push('TopicDetail', { slug: topic.slug }),
+  action: RouteActions.push('TopicDetail', { slug: topic.slug }),
 })
 
 const ministryReportPill = (position: number) => ({
@@ -103,5 +104,5 @@ const ministryReportPill = (position: number) => ({
   color: '#b01134',
   click: EventTypes.CLICK_MINISTRY_REPORT,
   context: { object_position: position, card: CardTypes.SUB_NAVBAR },
-  action: StackActions.push('MinistryReport', {}),
+  action: RouteActions.push('MinistryReport'),
 })

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import type { CollectionSimple } from '@/core/data/types'
-import { runningNewscontentDataFromQuickStoryOrStoryFragment } from '@/features/home-classic/feed/runningNewscontentDataFromQuickStoryOrStoryFragment'
 import { CardNames, CardTypes, EventTypes, StoryTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { TrackableItem } from '@/tracking/impressions/ScrollTrackingProvider'
@@ -15,6 +14,7 @@ import {
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import type { ThreadStory } from '../useFindPrevNextCollectionContentFeed'
 import { describePin, type Position } from './placement'
+import { runningNewscontentDataFromQuickStoryOrStoryFragment } from './runningNewscontentDataFromQuickStoryOrStoryFragment'
 import { TIMELINE_LENGTH, useTimelineEntries } from './useTimelineEntries'
 import { ViewMoreButton } from './ViewMoreButton'
 

@@ -1,5 +1,5 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
-import { LoadMoreButton } from '@/features/home-classic/home/LoadMoreButton'
+import { useNavigation } from '@react-navigation/native'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { useTranslation } from '@/shell/texts'
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
 /** Leads to the thread's own page. */
 export function ViewMoreButton({ slug, isOnDark, onOpen }: Props) {
   const { t } = useTranslation()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const open = () => {
     if (!slug) return
     onOpen?.()

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -42,7 +42,7 @@ function SearchBar({
   onBlur,
   onSearch,
 }: Omit<Props, 'usePortal'> & { hasFade?: boolean }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const bottomOffset = useSafeAreaInsets().bottom || 32
   const input = useRef<TextInput>(null)
   const [isShown, setShow] = useState(initialVisibility)

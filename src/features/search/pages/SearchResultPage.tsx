@@ -1,25 +1,26 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useRef } from 'react'
-import { PLACEHOLDER } from '@/features/home/composers/SectionItem'
 import type { FeedNeighbours } from '@/features/home/list/FeedListView'
 import { FeedRow } from '@/features/home/list/FeedRow'
 import { keyRows } from '@/features/home/list/keyRows'
 import { useFeedInsets } from '@/features/home/list/useFeedInsets'
+import { paramsOf } from '@/navigation/routes'
 import { useWindowSize } from '@/platform/window'
+import { PLACEHOLDER } from '@/shell/SectionItem'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { ArtworkStateView, Separator, Text, View } from '@/uikit2'
-import type { SearchResultItem } from '../results/composeSearchResultData'
-import { SearchResultRow } from '../results/SearchResultRow'
-import { SlidingSearchBar } from '../results/SlidingSearchBar'
-import { useComposeSearchResultData } from '../results/useComposeSearchResultData'
+import type { SearchResultItem } from './results/composeSearchResultData'
+import { SearchResultRow } from './results/SearchResultRow'
+import { SlidingSearchBar } from './results/SlidingSearchBar'
+import { useComposeSearchResultData } from './results/useComposeSearchResultData'
 
 /** Free space behind the last row, for the search bar. */
 const BAR_SPACE = 100
 
 /** What one keyword has found, kind by kind. */
 export default function SearchResultPage({ route }: { route: { params?: object } }) {
-  const { keyword = '' } = (route.params ?? {}) as { keyword?: string }
+  const { keyword = '' } = paramsOf(route)
   const { data } = useComposeSearchResultData(keyword)
   const list = useRef<FlashListRef<SearchResultItem>>(null)
   const bar = useRef<{ onScroll: () => void }>(null)

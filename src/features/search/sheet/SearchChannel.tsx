@@ -1,9 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { Channel } from '@/core/data/types'
 import { Tags, Text, View } from '@/uikit2'
 
 export function SearchChannel({ channels }: { channels: readonly Channel[] }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   return (
     <View flexDirection="column" flexGap={12}>
       <Text family="serif" fontWeight="bold">

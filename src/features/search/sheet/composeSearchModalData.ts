@@ -1,5 +1,6 @@
 import type { Channel } from '@/core/data/types'
-import { PLACEHOLDER } from '@/features/home/composers/SectionItem'
+import { paramsOf } from '@/navigation/routes'
+import { PLACEHOLDER } from '@/shell/SectionItem'
 import type { SearchHost } from '../floating/types'
 
 export interface TitledLink {
@@ -56,7 +57,7 @@ export function composeSearchModalData(
         { type: 'trending' },
       ]
     case 'DetailChannel': {
-      const { slug: current } = (host.params ?? {}) as { slug?: string }
+      const { slug: current } = paramsOf(host)
       const others = channels?.filter(({ slug }) => slug !== current)
       return [
         { type: 'channel', value: others ?? PLACEHOLDER },

@@ -1,6 +1,6 @@
-import { useImagePicker } from '@/features/profile/images/useImagePicker'
 import { crashReporter } from '@/platform/crashReporter'
 import { documentPicker } from '@/platform/documentPicker'
+import { useImagePicker } from '@/shell/useImagePicker'
 import { Button, Text, View } from '@/uikit'
 import { FieldLabel } from '@/uikit/controls/forms/FieldLabel'
 import type { TemplateProps } from './templates'

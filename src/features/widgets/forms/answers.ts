@@ -1,6 +1,6 @@
 import { subYears } from 'date-fns/subYears'
 import type { CurrentUser, FormQuestion } from '@/core/data/types'
-import { readPhoneNumber } from '@/features/account/phone/readPhoneNumber'
+import { readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
 import type { Translate } from '@/shell/texts'
 import { FormInputLimits } from './FormInputLimits'
 

@@ -1,4 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
+import { RouteActions } from '@/navigation/routes'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
@@ -47,7 +48,7 @@ function RamadhanWidget({ index }: Props) {
         regions={ramadhanLocations.length > 0 ? ramadhanLocations : [region]}
         onSelectRegion={event.setRegion}
         onClickLoadMore={() =>
-          navigation.dispatch(StackActions.push('RamadhanDetail', { city: region.value }))
+          navigation.dispatch(RouteActions.push('RamadhanDetail', { city: region.value }))
         }
       />
     </ScrollTracking>

@@ -1,10 +1,9 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native'
-import type { StackNavigationProp } from '@react-navigation/stack'
+import type { AnyRoute, StackNavigation } from '@/navigation/routes'
 
 interface Props {
   isEditor: boolean
-  navigation: StackNavigationProp<ParamListBase>
-  route: RouteProp<ParamListBase>
+  navigation: StackNavigation
+  route: AnyRoute
 }
 
 export const TextEditorHeader = (_: Props) => null

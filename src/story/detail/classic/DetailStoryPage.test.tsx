@@ -2,10 +2,11 @@ import { ApolloProvider } from '@apollo/client/react'
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { Routes } from '@/navigation/routes'
 import { answeringClient } from '@/testing/answeringClient'
 import DetailStoryPage from './DetailStoryPage'
 
-const Stack = createStackNavigator()
+const Stack = createStackNavigator<Routes>()
 
 function open(answers: Parameters<typeof answeringClient>[0]) {
   const { client, sent } = answeringClient({

@@ -1,6 +1,6 @@
-import type { ParamListBase } from '@react-navigation/native'
-import type { StackScreenProps } from '@react-navigation/stack'
-import { NotFoundView } from '@/features/channels/NotFoundView'
+import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandler'
+import { NotFoundView } from '@/navigation/NotFoundView'
+import { type PageProps, useRouteParams } from '@/navigation/routes'
 import { InvariantView } from '@/shell/InvariantView'
 import { RetryButton } from '@/shell/RetryButton'
 import { ToCPortal, ToCProvider } from '@/story/render/classic/tableOfContents/ToCContext'
@@ -13,7 +13,6 @@ import { StoryViewProvider } from '../reimagined/StoryViewProvider'
 import { StackGarbageCollector } from '../StackGarbageCollector'
 import StoryTrackingProvider from '../StoryTrackingProvider'
 import { usePageBlocks } from '../usePageBlocks'
-import { type LoadedStory, useStoryHandler } from '../useStoryHandler'
 import { describeWidget } from './describeWidget'
 import { getWithheldRow } from './getWithheldRow'
 import { RunningNewsBreadcrumb } from './RunningNewsBreadcrumb'
@@ -24,8 +23,8 @@ import { UserShareContentHandler } from './UserShareContentHandler'
 import { useStoryFooterSections } from './useStoryFooterSections'
 
 /** A story in the classic interface. */
-export default function DetailStoryPage({ navigation, route }: StackScreenProps<ParamListBase>) {
-  const params = (route.params ?? {}) as Record<string, unknown>
+export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>) {
+  const params = useRouteParams<'DetailStory'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const { story, loading, error, refetch } = useStoryHandler(slug)
 

@@ -1,16 +1,15 @@
-import type { ParamListBase } from '@react-navigation/native'
-import type { StackScreenProps } from '@react-navigation/stack'
-import { NotFoundView } from '@/features/channels/NotFoundView'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { NotFoundView } from '@/navigation/NotFoundView'
+import { useRouteParams } from '@/navigation/routes'
 import { useProfileHandler } from '@/navigation/useProfileHandler'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { OrganisationInfoView } from './OrganisationInfoView'
 
 /** Who answers for what a publisher writes. */
-export default function OrganisationInfoPageWrapper({ route }: StackScreenProps<ParamListBase>) {
-  const { author } = (route.params ?? {}) as { author?: unknown }
-  return typeof author === 'string' && author ? <PublisherInfo slug={author} /> : <NotFoundView />
+export default function OrganisationInfoPageWrapper() {
+  const { author } = useRouteParams<'Organization'>()
+  return author ? <PublisherInfo slug={author} /> : <NotFoundView />
 }
 
 function PublisherInfo({ slug }: { slug: string }) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, TouchableOpacity } from 'react-native'
 import type { StorySimple } from '@/core/data/types'
-import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { StoryHelper } from '@/core/records/StoryHelper'
 import { failedToShare } from '@/features/sharing/classic/failedToShare'
 import { directShareHandler, type ShareMedium } from '@/features/sharing/directShareHandler'
 import { share } from '@/platform/share'

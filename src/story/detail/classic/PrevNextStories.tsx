@@ -1,12 +1,12 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { Collection } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { DefaultNewsCardPlaceholder } from '@/features/home-classic/feed/DefaultNewsCardPlaceholder'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
-import { LoadMoreButton } from '@/features/home-classic/home/LoadMoreButton'
 import { useFindPrevNextCollectionContentFeed } from '@/features/running-news/useFindPrevNextCollectionContentFeed'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import { View } from '@/uikit'
-import type { LoadedStory } from '../useStoryHandler'
 
 interface Props {
   story: LoadedStory
@@ -17,7 +17,7 @@ interface Props {
 
 /** A premium story between its neighbours in the collection. */
 export function PrevNextStories({ story, collection, index }: Props) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const neighbours = useFindPrevNextCollectionContentFeed({
     collectionSlug: collection.slug,
     story,

@@ -1,6 +1,7 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { HighlightedLinks } from '@/features/running-news/HighlightedLinks'
 import { useRunningNews } from '@/features/running-news/useRunningNews'
 import { BreakingNewsIcon } from '@/features/sharing/BreakingNewsIcon'
@@ -10,7 +11,6 @@ import { useTracking } from '@/tracking/layer'
 import { View } from '@/uikit'
 import { Marquee } from '@/uikit/media/audio/Marquee'
 import { StoryHelperV2 } from '../reimagined/StoryHelperV2'
-import type { LoadedStory } from '../useStoryHandler'
 
 interface Props {
   story: LoadedStory
@@ -57,7 +57,7 @@ const REST_MS = 1000
 
 function PinnedNews({ story }: { story: LoadedStory }) {
   const { collection } = useRunningNews(story)
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const width = useWindowSize().width - LOGO_WIDTH - 24
   const { trackEvent } = useTracking(
     {

@@ -1,6 +1,6 @@
-import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { StoryHelper } from '@/core/records/StoryHelper'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { Avatar, AvatarHeader, Icon, Text, TextBox } from '@/uikit'
-import type { LoadedStory } from '../useStoryHandler'
 
 /** Who a story is by. Writers without a publisher show their face and a word about themselves. */
 export function StoryAuthorAvatar({ story }: { story: Pick<LoadedStory, 'author' | 'publisher'> }) {

@@ -8,14 +8,15 @@ import {
   useRef,
   useState,
 } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { VideoStoryAnnouncementModal } from '@/features/home-classic/home/VideoStoryAnnouncementModal'
+import { paramsOf } from '@/navigation/routes'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { StoryRefreshContext } from '@/story/render/classic/StoryRefreshContext'
 import { DisturbingImageCleaner } from '@/story/render/images/DisturbingImageCleaner'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
-import type { LoadedStory } from '../useStoryHandler'
 import { getItemTypeFlashList } from './getItemTypeFlashList'
 import { getViewabilityConfigCallbackPairs } from './getViewabilityConfigCallbackPairs'
 import type { StoryRow } from './StoryRow'
@@ -47,7 +48,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
   const list = useRef<FlashListRef<StoryRow>>(null)
   const { scrollToRow, jumpToRow, followRows } = useTableOfContentsJump(list)
   useImperativeHandle(ref, () => ({ jumpToRow }))
-  useDeepLinkJump((route.params as { query?: unknown } | undefined)?.query, scrollToRow)
+  useDeepLinkJump(paramsOf(route).query, scrollToRow)
   const [hasReachedEnd, setHasReachedEnd] = useState(false)
   const reportRows = useStoryImpressions({
     story,

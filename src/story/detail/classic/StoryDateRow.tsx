@@ -1,7 +1,7 @@
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { useTranslation } from '@/shell/texts'
 import { Text, View } from '@/uikit'
 import { StoryHelperV2 } from '../reimagined/StoryHelperV2'
-import type { LoadedStory } from '../useStoryHandler'
 
 /** When a story came out, and how long reading it takes. */
 export function StoryDateRow({ story }: { story: LoadedStory }) {

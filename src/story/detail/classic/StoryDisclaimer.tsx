@@ -1,6 +1,6 @@
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { useTranslation } from '@/shell/texts'
 import { Text, View } from '@/uikit'
-import type { LoadedStory } from '../useStoryHandler'
 
 /** Says that the newsroom doesn't speak in a reader's story. */
 export function StoryDisclaimer({ story }: { story: Pick<LoadedStory, 'author' | 'isCleanView'> }) {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { Text } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { StoryOrganisationInfoFooter } from '../reimagined/StoryOrganisationInfoFooter'
-import type { LoadedStory } from '../useStoryHandler'
 
 /** Under a story's text: who answers for it, who made it, and where to complain about it. */
 export const StoryFooterInfoView = ({ story }: { story: LoadedStory }) => (

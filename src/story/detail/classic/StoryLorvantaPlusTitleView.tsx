@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { ImageRestriction, Text, Thumbnail, useUikit, View } from '@/uikit'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
-import type { LoadedStory } from '../useStoryHandler'
 import { StoryAuthorAvatar } from './StoryAuthorAvatar'
 import { StoryDateRow } from './StoryDateRow'
 

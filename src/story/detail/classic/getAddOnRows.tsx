@@ -1,7 +1,7 @@
 import type { Polling } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { PollingView } from '@/features/widgets/polls/PollingView'
 import { View } from '@/uikit'
-import type { LoadedStory } from '../useStoryHandler'
 import type { StoryRow } from './StoryRow'
 
 /** The polls of a story. */

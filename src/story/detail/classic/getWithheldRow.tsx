@@ -1,9 +1,9 @@
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { BlockedView } from '@/features/profile/BlockedView'
 import { DeletedStoryView } from '../DeletedStoryView'
 import { AgeRestrictionView } from '../reimagined/AgeRestrictionView'
 import type { StoryView } from '../reimagined/useComposeStoryViewContext'
 import { StoryViewPlaceholder } from '../StoryViewPlaceholder'
-import type { LoadedStory } from '../useStoryHandler'
 import type { StoryRow } from './StoryRow'
 
 /** What stands in the place of a text that this reader may not see, if so. */

@@ -1,10 +1,10 @@
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { loadDocument } from '@/document/engine/loadDocument'
 import type { StoredNode } from '@/document/engine/types'
 import FindCTACardByIDQuery from '@/features/widgets/operations/FindCTACardByIDQuery'
 import { settings } from '@/settings'
 import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
-import type { LoadedStory } from '../useStoryHandler'
 import { type Reporter, rowImpressions } from './rowImpressions'
 
 const own = `https://www.${settings.OWN_WEB_HOST}`

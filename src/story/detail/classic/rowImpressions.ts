@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import type { FindCTACardByID, FindVideoStoryByID, SimpleTopic } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { containNodeType, getTextFromNode } from '@/document/engine/documentText'
 import { asId, asRecord, asRecords, asText } from '@/document/engine/readValue'
 import type { DocumentNode } from '@/document/engine/types'
@@ -15,9 +16,8 @@ import {
 } from '@/shell/sharedUtils'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { getStoryIDFromSlug } from '@/story/render/embeds/GetStoryIDFromSlug'
+import { cacheAutoEmbedStory } from '@/story/render/useFindEmbeddableStories'
 import { BannerTypes, CardNames, EventTypes } from '@/tracking/constants'
-import { cacheAutoEmbedStory } from '../useFindEmbeddableStories'
-import type { LoadedStory } from '../useStoryHandler'
 import type { StoryRow } from './StoryRow'
 
 /** A row that has come into view. */

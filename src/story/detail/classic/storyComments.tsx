@@ -1,13 +1,13 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { CompactComment } from '@/core/data/types'
+import { getCommentsPath, getOwnerSlug } from '@/core/records/cardRecords'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { StickyButtonGroup } from '@/features/comments/buttons/StickyButtonGroup'
 import { CommentContextProvider } from '@/features/comments/CommentContext'
 import { StickyComment } from '@/features/comments/composer/StickyComment'
 import { CommentListSection } from '@/features/comments/list/CommentListSection'
-import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
 import { StoryTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
-import type { LoadedStory } from '../useStoryHandler'
 
 /** The first comments, below the story. */
 export function CommentsSection({ story }: { story: LoadedStory }) {
@@ -16,7 +16,7 @@ export function CommentsSection({ story }: { story: LoadedStory }) {
     <CommentContextProvider storyId={story.id} onReply={write}>
       <CommentListSection
         storySlug={story.slug}
-        path={`/${getAuthorSlug(story)}/response/${story.slug}`}
+        path={getCommentsPath(story)}
         onLoadMore={showAll}
       />
     </CommentContextProvider>
@@ -44,10 +44,10 @@ export function StoryCommentBar({ story }: { story: LoadedStory }) {
 }
 
 function useCommentsPage(story: LoadedStory) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const open = (params: object) =>
     navigation.navigate('DetailComment', {
-      author: getAuthorSlug(story),
+      author: getOwnerSlug(story),
       slug: story.slug,
       ...params,
     })

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react'
 import type { ViewToken } from '@shopify/flash-list'
 import { isValidElement, useState } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { DrawnNodeProps } from '@/document/engine/types'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import type { LoadedStory } from '../useStoryHandler'
 import { describeTopic, rowImpressions } from './rowImpressions'
 import type { StoryRow } from './StoryRow'
 

@@ -1,10 +1,7 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { type RefObject, useEffect } from 'react'
+import { getOwnerSlug } from '@/core/records/cardRecords'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { parseDocument } from '@/document/engine/loadDocument'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { injectPageBlocks, type PageBlocks } from '@/story/render/classic/injectPageBlocks'
@@ -12,7 +9,6 @@ import { memoizedSlateBlockToArray } from '@/story/render/classic/memoizedSlateB
 import { removeRepeatedCover } from '@/story/render/reimagined/removeRepeatedCover'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
 import { getTargetingArguments } from '../reimagined/useStoryBlocks'
-import type { LoadedStory } from '../useStoryHandler'
 import type { StoryListHandle } from './StoryBodyList'
 import type { StoryRow } from './StoryRow'
 
@@ -30,14 +26,14 @@ export function useTextRows(options: Options): StoryRow[] | undefined {
   const { story, list, blocks = {}, hasLeadPicture, embededStoryRef } = options
   const { document, isCleanView, topCoverMedia, leadMedia } = useStoryViewContext()
   const { key: pageKey } = useRoute()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   useEffect(() => memoizedSlateBlockToArray.clear, [])
 
   const stored = parseDocument(document)
   if (!stored) return undefined
   const cover = hasLeadPicture && topCoverMedia?.type === 'IMAGE' ? topCoverMedia : undefined
   const showComments = () =>
-    navigation.navigate('DetailComment', { author: story.author?.username, slug: story.slug })
+    navigation.navigate('DetailComment', { author: getOwnerSlug(story), slug: story.slug })
   const changedAt = new Date(story.updatedAt || story.createdAt || 0).getTime()
   return memoizedSlateBlockToArray(
     `${story.id}:${changedAt}:${pageKey}`,

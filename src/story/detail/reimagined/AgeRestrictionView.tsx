@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
@@ -27,7 +27,7 @@ interface Control {
 export function AgeRestrictionView({ restrictionType, handleAllowConfirmation }: Props) {
   const { t } = useTranslation()
   const { trackEvent } = useTracking()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const context = {
     card_name: CardNames.AGE_RESTRICTION,
     information_type: formatRestrictionType(restrictionType),

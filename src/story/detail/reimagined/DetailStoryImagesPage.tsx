@@ -1,9 +1,8 @@
-import type { ParamListBase } from '@react-navigation/native'
-import type { StackScreenProps } from '@react-navigation/stack'
 import { use, useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
-import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
+import { getOwnerSlug } from '@/core/records/cardRecords'
 import { ImageViewer } from '@/features/running-news/ImageViewer'
+import { type PageProps, paramsOf } from '@/navigation/routes'
 import { useWindowSize } from '@/platform/window'
 import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
 import { useDisturbingImageContext } from '@/story/render/images/DisturbingImageContextProvider'
@@ -14,14 +13,14 @@ import { useUikit } from '@/uikit2'
 import { ImagesOverlay } from './ImagesOverlay'
 import { useDetailStoryImageData } from './useDetailStoryImageData'
 
-interface Props extends StackScreenProps<ParamListBase> {
+interface Props extends PageProps<'DetailStoryImage' | 'DetailStoryImages'> {
   /** There every swipe is reported, and hidden thumbnails can't be pressed. */
   isClassic?: boolean
 }
 
 /** A story's pictures full screen. */
 export default function DetailStoryImagesPage({ navigation, route, isClassic }: Props) {
-  const params = (route.params ?? {}) as Record<string, unknown>
+  const params = paramsOf(route)
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const data = useDetailStoryImageData({ slug, title: params.title, images: params.images })
   const { story, images, imageTitle, storyID, storyType } = data
@@ -81,7 +80,7 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     const below = routes[place - 1]
     // Mostly the pictures were opened from the story itself, which has kept its place.
     if (below?.name === 'DetailStory' && hasSlug(below.params, slug)) navigation.goBack()
-    else navigation.navigate('DetailStory', { author: getAuthorSlug(story), slug: story.slug })
+    else navigation.navigate('DetailStory', { author: getOwnerSlug(story), slug: story.slug })
   }
 
   const renderOverlay = (current: number) => (

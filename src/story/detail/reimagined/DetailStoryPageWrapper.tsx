@@ -1,21 +1,14 @@
-import type { ParamListBase } from '@react-navigation/native'
-import type { StackScreenProps } from '@react-navigation/stack'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useStoryHandler } from '@/core/records/useStoryHandler'
+import { type PageProps, paramsOf } from '@/navigation/routes'
 import { StackGarbageCollector } from '../StackGarbageCollector'
-import { useStoryHandler } from '../useStoryHandler'
 import { DetailStoryPage } from './DetailStoryPage'
 import { StoryPagePlaceholder } from './StoryPagePlaceholder'
 import { StoryViewProvider } from './StoryViewProvider'
 
 /** A story, found by its slug alone: the author's name in the address is only for people. */
-export default function DetailStoryPageWrapper({
-  navigation,
-  route,
-}: StackScreenProps<ParamListBase>) {
-  const { slug = '', shoudDoGarbageCollect } = (route.params ?? {}) as {
-    slug?: string
-    shoudDoGarbageCollect?: unknown
-  }
+export default function DetailStoryPageWrapper({ navigation, route }: PageProps<'DetailStory'>) {
+  const { slug = '', shoudDoGarbageCollect } = paramsOf(route)
   const { story, loading, error, refetch } = useStoryHandler(slug)
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const isLoading = loading || reader.loading

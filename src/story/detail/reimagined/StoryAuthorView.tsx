@@ -1,9 +1,9 @@
 import type { QuickStory } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { composeAuthor } from '@/features/home/cards/composeAuthor'
 import { DateFormat, TimeFormat } from '@/shell/sharedUtils'
 import { formatDate } from '@/uikit'
 import { AvatarHeader, LabelLink, Text, View } from '@/uikit2'
-import type { LoadedStory } from '../useStoryHandler'
 import { useStoryViewContext } from './StoryViewContext'
 
 type Value = LoadedStory | QuickStory

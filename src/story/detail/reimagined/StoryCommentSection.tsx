@@ -1,4 +1,4 @@
-import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
+import { getCommentsPath } from '@/core/records/cardRecords'
 import { ArtworkStateView, Button, Heading, View } from '@/uikit2'
 import { useStoryViewContext } from './StoryViewContext'
 
@@ -11,7 +11,7 @@ export function StoryCommentSection({ total }: { total: number }) {
       {total === 0 || !story ? (
         <ArtworkStateView type="no-comment" />
       ) : (
-        <Button block variant="glass" to={`/${getAuthorSlug(story)}/response/${story.slug}`}>
+        <Button block variant="glass" to={getCommentsPath(story)}>
           Lihat semua komentar
         </Button>
       )}

@@ -1,5 +1,5 @@
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { Image, Text, useUikit, View } from '@/uikit2'
-import type { LoadedStory } from '../useStoryHandler'
 import { StoryAuthorTypeLabel } from './StoryAuthorTypeLabel'
 import { StoryHelperV2 } from './StoryHelperV2'
 import { StoryTopCoverMedia } from './StoryTopCoverMedia'

@@ -1,6 +1,6 @@
 import type { SimpleTopic } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { formatDate } from '@/uikit'
-import type { LoadedStory } from '../useStoryHandler'
 
 type Facts<Field extends keyof LoadedStory> = Pick<LoadedStory, Field>
 

@@ -1,13 +1,13 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import type { ComponentType, ReactNode } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { useTranslation } from '@/shell/texts'
 import { CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { BaseButton, Text as KitText, LabelLink, useTheme, View } from '@/uikit2'
 import { getContributors } from '../getContributors'
 import { StoryContributors } from '../StoryContributors'
-import type { LoadedStory } from '../useStoryHandler'
 import { useStoryViewContext } from './StoryViewContext'
 
 type LinkText = ComponentType<{ children: ReactNode }>
@@ -71,7 +71,7 @@ export function PublisherLink({ publisher, Text }: PublisherLinkProps) {
 function ReportButton({ slug, Text }: { slug: string; Text: LinkText }) {
   const { t } = useTranslation()
   const { trackEvent } = useTracking()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const report = () => {
     trackEvent({ name: EventTypes.CLICK_REPORT_STORY })
     navigation.navigate('Report', { type: 'story', slug })

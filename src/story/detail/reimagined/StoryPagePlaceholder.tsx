@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { Placeholder, Text, View } from '@/uikit2'
 import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
-import type { LoadedStory } from '../useStoryHandler'
 
 /** The skeleton of a story's page. Most stories begin with a cover, so one does until more is known. */
 export function StoryPagePlaceholder({ story }: { story?: LoadedStory }) {

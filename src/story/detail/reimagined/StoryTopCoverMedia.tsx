@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
-import { GalleryView } from '@/features/home/cards/GalleryView'
 import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
 import { useOpenStoryImage } from '@/story/render/images/useOpenStoryImage'
+import { GalleryView } from '@/story/render/reimagined/GalleryView'
 import {
   BaseButton,
   type GradientStop,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { LoadedStory } from '../useStoryHandler'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { StoryViewContext, type StoryViewState } from './StoryViewContext'
 import { useComposeStoryViewContext } from './useComposeStoryViewContext'
 

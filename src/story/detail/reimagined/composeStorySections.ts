@@ -9,8 +9,8 @@ import type {
   Summary,
   Topic,
 } from '@/core/data/types'
-import { PLACEHOLDER, type SectionPosition } from '@/features/home/composers/SectionItem'
-import type { LoadedStory } from '../useStoryHandler'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { PLACEHOLDER, type SectionPosition } from '@/shell/SectionItem'
 import type { StoryView } from './useComposeStoryViewContext'
 import type { ChannelStories } from './useGetChannelsStories'
 

@@ -1,8 +1,8 @@
 import type { Gallery, Media } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { asId, asRecord, asRecords } from '@/document/engine/readValue'
 import type { StoredDocument } from '@/document/engine/types'
 import type { StoryImage } from '@/story/render/images/StoryImage'
-import type { LoadedStory } from '../useStoryHandler'
 
 /** What heads a story's page instead of standing in its text. */
 export type TopCoverMediaConfig =

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
-import { getTimePastByHours } from '@/features/home/cards/getTimePastByHours'
-import { useFindPromotedTopicsQuery } from '@/features/home/queries/FindPromotedTopicsQuery'
+import { useFindPromotedTopicsQuery } from '@/features/home/operations/FindPromotedTopicsQuery'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
+import { getTimePastByHours } from '@/shell/sharedUtils/getTimePastByHours'
 import {
   composeStorySections,
   isRegularStory,

@@ -1,6 +1,6 @@
 import type { FindContentFeed, QuickStory } from '@/core/data/types'
-import { useFindContentFeedQuery } from '@/features/home/queries/FindContentFeedQuery'
-import type { LoadedStory } from '../useStoryHandler'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { useFindContentFeedQuery } from '@/features/home/operations/FindContentFeedQuery'
 
 export interface NeighbourOptions {
   collectionId: string

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useState } from 'react'
 import type { AudioStory, Channel, ContentFeedItem, FindContentFeed } from '@/core/data/types'
-import FindContentFeedQuery from '@/features/home/queries/FindContentFeedQuery'
+import FindContentFeedQuery from '@/features/home/operations/FindContentFeedQuery'
 
 type FeedObject = NonNullable<ContentFeedItem['object']>
 

@@ -1,24 +1,24 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useMemo } from 'react'
-import { getAuthorSlug } from '@/features/home/cards/composeAuthor'
+import { getOwnerSlug } from '@/core/records/cardRecords'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import {
   type DetailStoryConfigs,
   useParseDetailStoryDocument,
 } from '@/story/render/reimagined/useParseDetailStoryDocument'
 import { usePageBlocks } from '../usePageBlocks'
-import type { LoadedStory } from '../useStoryHandler'
 import type { StoryView } from './useComposeStoryViewContext'
 
 /** The story's text in blocks, with the cards and banners that stand between them. */
 export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['tocOptions']) {
   const { story } = view
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const { blocks: pageBlocks } = usePageBlocks(view)
   // A new record would have the whole text drawn anew.
   const embedOptions = useMemo(() => {
     const showComments = () => {
       if (!story) return
-      navigation.navigate('DetailComment', { author: getAuthorSlug(story), slug: story.slug })
+      navigation.navigate('DetailComment', { author: getOwnerSlug(story), slug: story.slug })
     }
     return {
       isCleanView: false,

@@ -1,10 +1,11 @@
 import { useEffect } from 'react'
-import { useFindEmbeddableStories } from '@/story/detail/useFindEmbeddableStories'
+import { getStoryPath } from '@/core/records/cardRecords'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { View } from '@/uikit'
-import { EmbeddedStoryCard, getStoryPath } from '../embeds/EmbeddedStoryCard'
+import { EmbeddedStoryCard } from '../embeds/EmbeddedStoryCard'
+import { useFindEmbeddableStories } from '../useFindEmbeddableStories'
 import { useStoryRefresh } from './StoryRefreshContext'
 
 /** The embedded story's "id" and "url", once it is known. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { asRecord, asText } from '@/document/engine/readValue'
-import { useCollectionFollow } from '@/features/premium/classic/useCollectionFollow'
 import { FollowHandler } from '@/features/sharing/FollowHandler'
+import { useCollectionFollow } from '@/features/sharing/useCollectionFollow'
 import { dialogs } from '@/platform/dialogs'
 import { useTranslation } from '@/shell/texts'
 import { CardNames } from '@/tracking/constants'

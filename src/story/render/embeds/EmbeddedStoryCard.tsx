@@ -1,5 +1,5 @@
 import type { StoryMini } from '@/core/data/types'
-import { getOwnerSlug } from '@/features/home-classic/feed/cardRecords'
+import { getStoryPath } from '@/core/records/cardRecords'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 
 interface Props {
@@ -23,5 +23,3 @@ export const EmbeddedStoryCard = ({ story, cardName, onNavigate }: Props) => (
 )
 
 const embedConfig = new Set(['EMBED', 'ROUNDED', 'HIDE AVATAR', 'HIDE DATE'])
-
-export const getStoryPath = (story: StoryMini) => `/${getOwnerSlug(story)}/${story.slug}`

@@ -1,4 +1,5 @@
 import type { VideoStory } from '@/core/data/types'
+import { getVideoStoryPath } from '@/core/records/cardRecords'
 import { useFindVideoStoryByIDQuery } from '@/features/sharing/operations/FindVideoStoryByIDQuery'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -49,11 +50,11 @@ const loadingContent = {
 
 function contentOf({ id, title, createdAt, video, publisher, author }: VideoStory) {
   const owner = publisher
-    ? { path: publisher.slug, ...publisher, avatar: publisher.avatarMedia?.externalURL }
-    : { path: author?.username, ...author, avatar: author?.profilePictureMedia?.externalURL }
+    ? { ...publisher, avatar: publisher.avatarMedia?.externalURL }
+    : { ...author, avatar: author?.profilePictureMedia?.externalURL }
   return {
     image: video?.posterMedia?.externalURL,
-    path: `/${owner.path}/video/${id}?type=Embed`,
+    path: `${getVideoStoryPath({ id, publisher, author })}?type=Embed`,
     footer: {
       title: title ?? '',
       date: createdAt ?? undefined,

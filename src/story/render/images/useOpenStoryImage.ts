@@ -1,5 +1,6 @@
-import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native'
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { use } from 'react'
+import { paramsOf, RouteActions } from '@/navigation/routes'
 import { findImageIndex, type StoryImage } from './StoryImage'
 
 /** Shows a story's pictures one at a time, beginning with the given one, on the interface's own page. */
@@ -11,8 +12,9 @@ export function useOpenStoryImage(
   const route = use(NavigationRouteContext)
   return (image: StoryImage | undefined) => {
     const imageIndex = image ? findImageIndex(images, image) : 0
+    const { author, slug = '' } = paramsOf(route)
     navigation?.dispatch(
-      StackActions.push(page, { ...route?.params, shadow: 'full', imageIndex, images }),
+      RouteActions.push(page, { author, slug, shadow: 'full', imageIndex, images }),
     )
   }
 }

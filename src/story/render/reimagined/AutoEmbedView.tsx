@@ -1,12 +1,10 @@
 import { useMemo } from 'react'
-import {
-  pickEmbeddableStory,
-  useEmbeddableStoriesQuery,
-} from '@/story/detail/useFindEmbeddableStories'
+import { getStoryPath } from '@/core/records/cardRecords'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
-import { EmbeddedStoryCard, getStoryPath } from '../embeds/EmbeddedStoryCard'
+import { EmbeddedStoryCard } from '../embeds/EmbeddedStoryCard'
+import { pickEmbeddableStory, useEmbeddableStoriesQuery } from '../useFindEmbeddableStories'
 import { useNodeViewObserver } from './NodeIndexView'
 
 /** What these cards have shown since the app started. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { DocumentData, DocumentNode } from '@/document/engine/types'
-import type { LoadedStory } from '@/story/detail/useStoryHandler'
 
 export interface EmbedOptions {
   /** The story that the text belongs to. */

@@ -1,10 +1,10 @@
 import type { Gallery } from '@/core/data/types'
 import { asId, asRecords, asText } from '@/document/engine/readValue'
 import type { RenderNodeProps } from '@/document/engine/types'
-import { GalleryView } from '@/features/home/cards/GalleryView'
 import { View } from '@/uikit2'
 import { type StoryImage, toStoryImage } from '../images/StoryImage'
 import { useOpenStoryImage } from '../images/useOpenStoryImage'
+import { GalleryView } from './GalleryView'
 
 interface Props extends Pick<RenderNodeProps, 'attributes' | 'node'> {
   images?: readonly StoryImage[]

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import type { PremiumTopic } from '@/core/data/types'
 import { Gradient } from '@/platform/gradient'
@@ -22,7 +22,7 @@ export const CARD_MARGIN = 20
 /** A premium topic in its own colours, with its first stories. */
 export function PremiumTopicCardView({ topic, height, hasShadow, cardPosition, isCurrent }: Props) {
   const { toCDN } = useUikit()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation()
   const { trackEvent } = useTracking({
     card: CardTypes.PREMIUM_TOPIC_CARD,
     context: {

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
 import type { PremiumTopic, StoryMini } from '@/core/data/types'
-import { StoryHelper } from '@/features/home-classic/feed/StoryHelper'
+import { StoryHelper } from '@/core/records/StoryHelper'
 import { useFindStoryFeedByTopicSlugQuery } from '@/features/home-classic/operations/FindStoryFeedByTopicSlugQuery'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { TrackElement } from '@/tracking/impressions/TrackElement'

@@ -1,0 +1,29 @@
+import { addDays } from 'date-fns'
+import type { PersistenceConfig } from '@/core/data/client/persistCache'
+import FindAllActiveHeadlinesQuery from '@/features/home-classic/operations/FindAllActiveHeadlinesQuery'
+import FindAllActivePromotedLinksQuery from '@/features/home-classic/operations/FindAllActivePromotedLinksQuery'
+import FindTrendingStoriesQuery from '@/features/home-classic/operations/FindTrendingStoriesQuery'
+import FindUserMenuItemsQuery from '@/features/home-classic/operations/FindUserMenuItemsQuery'
+import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollectionsQuery'
+
+/** What the home screen, the menu and the collections draw at once on the next start. */
+export function persistenceConfigs(aliasID: string): PersistenceConfig[] {
+  const firstPage = { cursorType: 'PAGE', cursor: '1', size: 5 }
+  const ttl = addDays(new Date(), 1).getTime()
+  return [
+    { query: FindAllActivePromotedLinksQuery.query },
+    { query: FindUserMenuItemsQuery.query, variables: { aliasID } },
+    {
+      query: FindAllActiveHeadlinesQuery.query,
+      variables: { ...firstPage, placement: 'HOMEPAGE' },
+    },
+    {
+      query: FindTrendingStoriesQuery.query,
+      variables: { cursorType: 'PAGE', size: 5, userAliasID: aliasID },
+    },
+    {
+      query: FindAllCollectionsQuery.query,
+      variables: { ...firstPage, type: 'PREMIUM', sortType: 'LAST_STORY_ADDED_AT_DESC' },
+    },
+  ].map(match => ({ match, ttl }))
+}

@@ -1,0 +1,65 @@
+import type {
+  MicroPublisher,
+  MicroUser,
+  SimpleDraft,
+  SimplePublisher,
+  SimpleScheduledDraft,
+  SimpleUser,
+  Story,
+  StoryMicro,
+} from '@/core/data/types'
+
+/**
+ * Records as cards take them, read through whichever fragment their screen has asked for. A field
+ * that the fragment left out isn't the same as an empty one.
+ */
+export interface Owned {
+  author?: (MicroUser & Partial<SimpleUser>) | null
+  publisher?: (MicroPublisher & Partial<SimplePublisher>) | null
+}
+
+type FurtherFields =
+  | 'leadText'
+  | 'customDescription'
+  | 'metaDescription'
+  | 'isDisableComment'
+  | 'isDisableLike'
+  | 'statistic'
+  | 'productInfo'
+  | 'headline'
+
+export type CardStory = Omit<StoryMicro, keyof Owned> & Owned & Partial<Pick<Story, FurtherFields>>
+
+export type CardDraft = SimpleDraft & Partial<Pick<SimpleScheduledDraft, 'scheduledDraft'>>
+
+interface Addressed {
+  author?: Pick<MicroUser, 'username'> | null
+  publisher?: Pick<MicroPublisher, 'slug'> | null
+}
+
+/** What stands before the slug in a path: the publisher, or the author of a story without one. */
+export const getOwnerSlug = ({ publisher, author }: Addressed) =>
+  publisher?.slug || author?.username || ''
+
+export const getStoryPath = (story: Addressed & { slug: string }) =>
+  `/${getOwnerSlug(story)}/${story.slug}`
+
+export const getCommentsPath = (story: Addressed & { slug: string }) =>
+  `/${getOwnerSlug(story)}/response/${story.slug}`
+
+export const getVideoStoryPath = (videoStory: Addressed & { id: string }) =>
+  `/${getOwnerSlug(videoStory)}/video/${videoStory.id}`
+
+/** Whose name, picture and badge a card shows. */
+export function getOwner({ publisher, author }: Owned) {
+  const { name, isVerified } = publisher ?? author ?? {}
+  const picture = publisher ? publisher.avatarMedia : author?.profilePictureMedia
+  return {
+    name: name ?? '',
+    picture: picture?.externalURL ?? '',
+    isVerified: isVerified === true,
+  }
+}
+
+export const hasDisturbingImage = ({ internalTags }: { internalTags?: readonly string[] | null }) =>
+  Boolean(internalTags?.includes('HAS_DISTURBING_IMAGE'))

@@ -1,0 +1,155 @@
+import { apolloClient } from '@/core/data/client/apolloClient'
+import { cache } from '@/core/data/client/cache'
+import { getRetryActionFromOperation } from '@/core/data/client/getRetryActionFromOperation'
+import type { ReplayableAction } from '@/core/data/ReplayableAction'
+import { storyStatisticFragment } from '@/core/records/story'
+import { pollingFragment } from '@/core/records/storyAddOn'
+import GetRetriedNewCommentLoadingQuery from '@/features/comments/operations/GetRetriedNewCommentLoadingQuery'
+import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+import HasCurrentUserVotedPollingQuery from '@/features/widgets/operations/HasCurrentUserVotedPollingQuery'
+import { fakeFetch } from '@/testing/fakeFetch'
+import { executeRetryAction } from './executeRetryAction'
+
+jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
+
+const client = apolloClient({ cache: { setItem: async () => true } })
+const triggerAlert = jest.fn()
+const dispatch = jest.fn()
+
+const replay = (actionName: ReplayableAction['actionName'], variables: object) => {
+  const stored = JSON.parse(JSON.stringify({ actionName, variables }))
+  return executeRetryAction(stored, client, { triggerAlert }, { dispatch })
+}
+
+const answer = (data: object, status = 200) => fakeFetch(() => ({ status, body: { data } }))
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  await cache.reset()
+})
+
+test('only writes that can be done again have an action', () => {
+  const variables = { like: { objectID: 's1' } }
+  const actionOf = (operationName: string) =>
+    getRetryActionFromOperation({ operationName, variables })
+  expect(actionOf('createLike')).toEqual({ actionName: 'LIKE', variables })
+  expect(actionOf('findCurrentUser')).toBeNull()
+})
+
+test.each([
+  ['LIKE', 8],
+  ['UNLIKE', 6],
+] as const)('%s moves the like count to %i and marks the story', async (actionName, count) => {
+  const statistic = { id: 'StoryStatistic:s1:STORY', fragment: storyStatisticFragment }
+  cache.writeFragment({
+    ...statistic,
+    data: {
+      __typename: 'StoryStatistic',
+      storyID: 's1',
+      storyType: 'STORY',
+      commentCount: 1,
+      likeCount: 7,
+      reactionCount: null,
+    },
+  })
+  const requests = answer({ [actionName === 'LIKE' ? 'CreateLike' : 'Unlike']: null })
+  const like = { objectID: 's1', objectType: 'STORY' }
+  await replay(actionName, { like: { ...like, extra: 1 } })
+
+  expect(requests[0].body).toMatchObject({ variables: { like } })
+  expect(cache.readFragment(statistic)).toMatchObject({ likeCount: count })
+  expect(
+    cache.readQuery({ query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query, variables: like }),
+  ).toEqual({ IsCurrentUserLikeObjectIDAndObjectType: actionName === 'LIKE' })
+})
+
+test('a vote raises each chosen choice and marks the poll, also one that is not stored', async () => {
+  const polling = { id: 'Polling:p1', fragment: pollingFragment, fragmentName: 'Polling' }
+  const choice = (id: string) => ({
+    __typename: 'Choice',
+    id,
+    questionID: 'q1',
+    detail: '',
+    mediaID: '',
+    position: 1,
+    stats: 3,
+  })
+  const question = { __typename: 'Question', id: 'q1', pollingID: 'p1', detail: '', position: 1 }
+  const choices = ['a', 'b', 'c'].map(choice)
+  cache.writeFragment({
+    ...polling,
+    data: {
+      __typename: 'Polling',
+      id: 'p1',
+      name: '',
+      mediaID: '',
+      description: '',
+      startsAt: '',
+      endsAt: '',
+      questions: [{ ...question, choices }],
+    },
+  })
+  answer({ VotePolling: null })
+  const votes = ['a', 'c'].map(choiceID => ({ questionID: 'q1', choiceID }))
+  await replay('POLLING', { vote: { pollingID: 'p1', votes } })
+  await replay('POLLING', { vote: { pollingID: 'unknown', votes } })
+
+  const stored = cache.readFragment<{ questions: { choices: { stats: number }[] }[] }>(polling)
+  expect(stored?.questions[0].choices.map(({ stats }) => stats)).toEqual([4, 3, 4])
+  for (const pollingID of ['p1', 'unknown']) {
+    const query = { query: HasCurrentUserVotedPollingQuery.query, variables: { pollingID } }
+    expect(cache.readQuery(query)).toEqual({ HasCurrentUserVotedPolling: true })
+  }
+})
+
+test('the composer waits only while the comment is on its way, also when it fails', async () => {
+  const loading = { query: GetRetriedNewCommentLoadingQuery.query, variables: { storyID: 's1' } }
+  const isLoading = () => cache.readQuery<Record<string, boolean>>(loading)
+  const during: unknown[] = []
+  fakeFetch(() => {
+    during.push(isLoading()?.GetRetriedNewCommentLoading)
+    return { status: 400, body: 'no' }
+  })
+  await replay('CREATE_COMMENT', { comment: { storyID: 's1', document: {} } })
+  expect([...during, isLoading()?.GetRetriedNewCommentLoading]).toEqual([true, false])
+})
+
+test('a report that arrived opens the thanks half a second later', async () => {
+  jest.useFakeTimers()
+  const report = { type: 'SPAM', objectType: 'COMMENT', objectID: 'm1', description: '' }
+  const dates = { createdAt: null, updatedAt: null, deletedAt: null }
+  answer({ CreateReport: { __typename: 'Report', id: 'r1', userID: 'u1', ...report, ...dates } })
+  const done = replay('CREATE_REPORT', { report })
+  await jest.advanceTimersByTimeAsync(100)
+  await done
+  expect(dispatch).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(500)
+  jest.useRealTimers()
+  expect(dispatch.mock.calls[0][0]).toMatchObject({
+    type: 'REPLACE',
+    payload: { name: 'ReportSuccess', params: { type: 'COMMENT', value: 'spam' } },
+  })
+})
+
+const failed = 'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi'
+test.each([
+  [{ data: { BlockUser: true } }, 'success', 'Berhasil memblokir pengguna'],
+  [{ data: { BlockUser: false } }, 'danger', failed],
+  [
+    { errors: [{ message: 'x', extensions: { message: 'reached maximum block count' } }] },
+    'danger',
+    'Gagal, kamu melebihi batas blokir pengguna',
+  ],
+])('blocking a user answered with %j tells the reader', async (body, variant, message) => {
+  fakeFetch(() => ({ body }))
+  await replay('BLOCK_USER', { userID: 'u2' })
+  expect(triggerAlert.mock.calls).toEqual([[{ message, position: 'sticky', variant }]])
+})
+
+test('without its variables an action sends nothing', async () => {
+  const requests = answer({})
+  await replay('FOLLOW', {})
+  await replay('ANSWER_FORM', {})
+  await replay('UNKNOWN' as never, {})
+  expect(requests).toHaveLength(0)
+})

@@ -1,0 +1,230 @@
+import type { ApolloClient } from '@apollo/client'
+import type { NavigationAction } from '@react-navigation/native'
+import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
+import type * as Types from '@/core/data/types'
+import { countOnStory } from '@/core/records/countOnStory'
+import { getErrorMessage } from '@/features/comments/getErrorMessage'
+import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
+import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
+import CreateCommentMutation from '@/features/comments/operations/CreateCommentMutation'
+import CreateLikeMutation from '@/features/comments/operations/CreateLikeMutation'
+import CreateReactionMutation from '@/features/comments/operations/CreateReactionMutation'
+import CreateReportMutation from '@/features/comments/operations/CreateReportMutation'
+import { compactCommentFragment } from '@/features/comments/operations/commentFragments'
+import DeleteCommentByIDMutation from '@/features/comments/operations/DeleteCommentByIDMutation'
+import GetRetriedNewCommentLoadingQuery from '@/features/comments/operations/GetRetriedNewCommentLoadingQuery'
+import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
+import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
+import { updateBlockedUserIDs } from '@/features/comments/updateBlockedUserIDs'
+import { updateCacheComment } from '@/features/comments/updateCacheComment'
+import { updateReactionCache } from '@/features/comments/updateReactionCache'
+import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+import FollowMutation from '@/features/sharing/operations/FollowMutation'
+import IsUserFollowingObjectIDAndObjectTypeQuery from '@/features/sharing/operations/IsUserFollowingObjectIDAndObjectTypeQuery'
+import UnfollowMutation from '@/features/sharing/operations/UnfollowMutation'
+import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
+import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
+import { RouteActions } from '@/navigation/routes'
+
+interface Replay {
+  client: ApolloClient
+  alert: {
+    triggerAlert(alert: {
+      message: string
+      position: 'sticky'
+      variant: 'success' | 'danger'
+    }): void
+  }
+  navigation: { dispatch(action: NavigationAction): void }
+}
+
+const BLOCK_FAILED = 'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi'
+const BLOCK_LIMIT_REACHED = 'Gagal, kamu melebihi batas blokir pengguna'
+const REPORT_PAUSE = 500
+
+/**
+ * Does once what the reader was refused before the login or the agreement to the terms. It never
+ * fails: the screens show what the cache holds.
+ */
+export async function executeRetryAction(
+  { actionName, variables }: ReplayableAction,
+  client: ApolloClient,
+  alert: Replay['alert'],
+  navigation: Replay['navigation'],
+) {
+  try {
+    await replays[actionName]?.(variables as never, { client, alert, navigation })
+  } catch {
+    // The reader can do it again by hand.
+  }
+}
+
+const replays: Record<ReplayableActionName, (variables: never, replay: Replay) => Promise<void>> = {
+  async POLLING({ vote }: Types.VotePollingVariables, { client }) {
+    if (!vote) return
+    const { pollingID, votes } = vote
+    await client.mutate<Types.VotePolling, Types.VotePollingVariables>({
+      mutation: VotePollingMutation.mutation,
+      variables: { vote: { pollingID, votes } },
+      update: updatePollingResult(pollingID, votes),
+    })
+  },
+
+  FOLLOW: (variables: Types.FollowOperationVariables, replay) => follow(variables, replay, true),
+  UNFOLLOW: (variables: Types.FollowOperationVariables, replay) => follow(variables, replay, false),
+
+  LIKE: (variables: Types.CreateLikeVariables, replay) => like(variables, replay, true),
+  UNLIKE: (variables: Types.CreateLikeVariables, replay) => like(variables, replay, false),
+
+  async CREATE_REACTION(variables: Types.CreateReactionVariables, { client }) {
+    await client.mutate<Types.CreateReaction, Types.CreateReactionVariables>({
+      mutation: CreateReactionMutation.mutation,
+      variables,
+      update: updateReactionCache({ type: 'CREATE', variables }),
+    })
+  },
+
+  async CREATE_COMMENT({ comment }: Types.CreateCommentVariables, { client }) {
+    if (!comment) return
+    const { storyID, document, parentID, mentionedUserIDs, storyType } = comment
+    const showLoading = (isLoading: boolean) =>
+      client.writeQuery<Types.GetRetriedNewCommentLoading>({
+        query: GetRetriedNewCommentLoadingQuery.query,
+        variables: { storyID },
+        data: { GetRetriedNewCommentLoading: isLoading },
+      })
+    showLoading(true)
+    try {
+      await client.mutate<Types.CreateComment, Types.CreateCommentVariables>({
+        mutation: CreateCommentMutation.mutation,
+        variables: { comment: { storyID, document, parentID, mentionedUserIDs, storyType } },
+        update: (_cache, { data }) =>
+          updateCacheComment({
+            comment: data?.CreateComment,
+            client,
+            storyID,
+            storyType: storyType ?? 'STORY',
+          }),
+      })
+    } finally {
+      showLoading(false)
+    }
+  },
+
+  async DELETE_COMMENT(variables: Types.DeleteCommentByIDVariables, { client }) {
+    if (!variables.objectID) return
+    await client.mutate<Types.DeleteCommentByID, Types.DeleteCommentByIDVariables>({
+      mutation: DeleteCommentByIDMutation.mutation,
+      variables,
+      update(cache, { data }) {
+        if (!data?.DeleteCommentByID) return
+        cache.updateFragment<Types.CompactComment>(
+          {
+            id: `Comment:${data.DeleteCommentByID.id}`,
+            fragment: compactCommentFragment,
+            fragmentName: 'CompactComment',
+          },
+          comment => comment && { ...comment, deletedAt: new Date().toLocaleString() },
+        )
+      },
+    })
+  },
+
+  async CREATE_REPORT({ report }: Types.CreateReportVariables, { client, navigation }) {
+    if (!report) return
+    const { type, objectType, objectID, description } = report
+    await client.mutate<Types.CreateReport, Types.CreateReportVariables>({
+      mutation: CreateReportMutation.mutation,
+      variables: { report: { type, objectType, objectID, description } },
+      update(_cache, { data }) {
+        if (!data?.CreateReport?.id) return
+        const result = { type: objectType, value: type?.toLowerCase() ?? '' }
+        setTimeout(
+          () => navigation.dispatch(RouteActions.replace('ReportSuccess', result)),
+          REPORT_PAUSE,
+        )
+      },
+    })
+  },
+
+  async ANSWER_FORM(variables: Types.AnswerFormVariables, { client }) {
+    if (!variables.answers) return
+    await client.mutate<Types.AnswerForm, Types.AnswerFormVariables>({
+      mutation: AnswerFormMutation.mutation,
+      variables,
+      update(cache, { data }) {
+        if (!data?.AnswerForm) return
+        cache.writeQuery<Types.HasCurrentUserSubmittedAnswer>({
+          query: HasCurrentUserSubmittedAnswerQuery.query,
+          variables: { objectID: variables.answers.formID },
+          data: { HasCurrentUserSubmittedAnswer: true },
+        })
+      },
+    })
+  },
+
+  async BLOCK_USER({ userID }: Types.BlockUserVariables, { client, alert }) {
+    if (!userID) return
+    const tell = (message: string, variant: 'success' | 'danger') =>
+      alert.triggerAlert({ message, position: 'sticky', variant })
+    try {
+      const { data } = await client.mutate<Types.BlockUser, Types.BlockUserVariables>({
+        mutation: BlockUserMutation.mutation,
+        variables: { userID },
+        update(cache, result) {
+          if (!result.data?.BlockUser) return
+          updateBlockedUserIDs(cache, ids => [...ids, userID])
+        },
+      })
+      if (data?.BlockUser) tell('Berhasil memblokir pengguna', 'success')
+      else tell(BLOCK_FAILED, 'danger')
+    } catch (error) {
+      const isLimitReached = getErrorMessage(error as Error).includes('reached maximum')
+      tell(isLimitReached ? BLOCK_LIMIT_REACHED : BLOCK_FAILED, 'danger')
+    }
+  },
+}
+
+async function follow(
+  { follow: followed }: Types.FollowOperationVariables,
+  { client }: Replay,
+  isFollowing: boolean,
+) {
+  if (!followed) return
+  const { objectID, objectType } = followed
+  await client.mutate({
+    mutation: isFollowing ? FollowMutation.mutation : UnfollowMutation.mutation,
+    variables: { follow: { objectID, objectType } },
+    update(cache) {
+      cache.writeQuery<Types.IsUserFollowingObjectIDAndObjectType>({
+        query: IsUserFollowingObjectIDAndObjectTypeQuery.query,
+        variables: { objectID, objectType },
+        data: { IsUserFollowingObjectIDAndObjectType: isFollowing },
+      })
+    },
+  })
+}
+
+async function like(
+  { like: liked }: Types.CreateLikeVariables,
+  { client }: Replay,
+  isLiking: boolean,
+) {
+  if (!liked) return
+  const { objectID, objectType } = liked
+  await client.mutate({
+    mutation: isLiking ? CreateLikeMutation.mutation : UnlikeMutation.mutation,
+    variables: { like: { objectID, objectType } },
+    update(cache) {
+      cache.writeQuery<Types.IsCurrentUserLikeObjectIDAndObjectType>({
+        query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
+        variables: { objectID, objectType },
+        data: { IsCurrentUserLikeObjectIDAndObjectType: isLiking },
+      })
+      if (objectType === 'STORY' || objectType === 'VIDEO_STORY') {
+        const story = { storyID: objectID, storyType: objectType }
+        countOnStory(cache, story, 'likeCount', isLiking ? 1 : -1)
+      }
+    },
+  })
+}

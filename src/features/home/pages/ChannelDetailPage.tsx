@@ -1,0 +1,54 @@
+import { useRouteParams } from '@/navigation/routes'
+import { PLACEHOLDER } from '@/shell/SectionItem'
+import { Track } from '@/tracking/layer'
+import { PageTypes } from '@/tracking/pageAndCardTypes'
+import { Placeholder, Separator } from '@/uikit2'
+import type { ChannelSectionItem } from '../composers/composeChannelSections'
+import { useComposeDetailChannelSectionData } from '../composers/useComposeDetailChannelSectionData'
+import { EmptyFeed } from '../list/EmptyFeed'
+import { FeedCard } from '../list/FeedCard'
+import { FeedEnd } from '../list/FeedEnd'
+import { FeedHeading } from '../list/FeedHeading'
+import { FeedListView, type FeedNeighbours } from '../list/FeedListView'
+import type { FeedRowProps } from '../list/FeedRow'
+import { FeedSection } from '../list/FeedSection'
+
+export default function ChannelDetailPage() {
+  const { slug } = useRouteParams<'DetailChannel'>()
+  return (
+    <Track part={{ page: PageTypes.HOME }} dispatchOnMount>
+      <ChannelList slug={slug} />
+    </Track>
+  )
+}
+
+function ChannelList({ slug }: { slug: string }) {
+  const { sectionData, ...feed } = useComposeDetailChannelSectionData({ slug })
+  return <FeedListView {...feed} data={sectionData} Row={ChannelRow} Separator={ChannelSeparator} />
+}
+
+const ChannelSeparator = ({ leadingItem }: FeedNeighbours<ChannelSectionItem>) =>
+  leadingItem.type === 'heading' ? null : <Separator size="small" />
+
+function ChannelRow({ item, index }: FeedRowProps<ChannelSectionItem>) {
+  if (item.value === PLACEHOLDER) return <Placeholder width="100%" ratio={[5, 7]} />
+  switch (item.type) {
+    case 'heading':
+      return <FeedHeading>{item.value}</FeedHeading>
+    case 'invariant':
+      return (
+        <EmptyFeed
+          title="Oops! Belum ada konten pada channel ini"
+          description="Tenang, konten pada channel ini akan segera hadir. Muat ulang untuk bisa jelajahi konten channel ini."
+        />
+      )
+    case 'loadmore':
+      return <FeedEnd state={item.value} />
+    case 'story':
+    case 'quick-story':
+    case 'video':
+      return <FeedCard item={item} index={index} />
+    default:
+      return <FeedSection item={item} index={index} />
+  }
+}

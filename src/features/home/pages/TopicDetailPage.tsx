@@ -1,0 +1,158 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import { useNavigation } from '@react-navigation/native'
+import { type ComponentProps, useEffect, useLayoutEffect } from 'react'
+import { useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TopicHeaderPage } from '@/features/running-news/TopicHeaderPage'
+import { StickyBottomShareView } from '@/features/sharing/StickyBottomShareView'
+import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
+import { HeaderBackgroundView } from '@/navigation/HeaderBackgroundView'
+import { HeaderLeftView } from '@/navigation/HeaderLeftView'
+import { HeaderTitleView } from '@/navigation/HeaderTitleView'
+import { useRouteParams } from '@/navigation/routes'
+import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
+import { PLACEHOLDER } from '@/shell/SectionItem'
+import { SummaryDetailCompartment } from '@/story/detail/reimagined/SummaryDetailCompartment'
+import { Placeholder, Separator, View } from '@/uikit2'
+import type { TopicSectionItem } from '../composers/composeTopicSections'
+import { useDetailTopicData } from '../composers/useDetailTopicData'
+import { EmptyFeed } from '../list/EmptyFeed'
+import { FeedCard } from '../list/FeedCard'
+import { FeedEnd } from '../list/FeedEnd'
+import { FeedHeading } from '../list/FeedHeading'
+import { FeedListView, type FeedNeighbours } from '../list/FeedListView'
+import type { FeedRowProps } from '../list/FeedRow'
+import { StoriesCarouselView } from '../sections/StoriesCarouselView'
+import { TopicsCarouselCompartment } from '../sections/TopicsCarouselCompartment'
+
+/** The header turns solid while the reader scrolls past the middle of the cover. */
+const headerTransition = calculateHeaderTransitionFromCoverImage({
+  coverAspectRatio: [1, 1],
+  transition: { startPosition: 50, endPosition: 60 },
+})
+
+export default function TopicDetailPage() {
+  const { slug } = useRouteParams<'TopicDetail'>()
+  // Another topic begins at its own top.
+  return <TopicFeed key={slug} slug={slug} />
+}
+
+function TopicFeed({ slug }: { slug: string }) {
+  const { topic, data, loading, refetch, fetchMore } = useDetailTopicData({ slug })
+  const followScroll = useCoverHeader(data.length > 0)
+  const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
+  const headerHeight = useHeaderHeight()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <>
+      <FeedListView
+        data={data}
+        loading={loading}
+        refetch={refetch}
+        fetchMore={fetchMore}
+        isEndless={false}
+        hasSearch={false}
+        insets={{ top: 0, bottom: bottom + 100 }}
+        Row={TopicRow}
+        Separator={TopicSeparator}
+        onScroll={event => {
+          followScroll(event)
+          handleAutoHideScroll(event)
+        }}
+        empty={
+          <View style={{ paddingTop: headerHeight }}>
+            <EmptyFeed />
+          </View>
+        }
+      />
+      {topic && (
+        <StickyBottomShareView
+          animatedStyle={autoHideToBottomStyle}
+          type="TOPIC"
+          slug={topic.slug}
+          title={`Ikuti info terbaru terkait ${topic.name}. Baca informasi selengkapnya di sini`}
+          shareSlug={`topic/${topic.slug}`}
+          captionSpace="space"
+          image={topic.coverMedia?.externalURL ?? undefined}
+        />
+      )}
+    </>
+  )
+}
+
+/** Lets the header lie over the cover, and gives the listener that tells it of each scroll. */
+function useCoverHeader(hasCover: boolean) {
+  const navigation = useNavigation()
+  const offset = useSharedValue(0)
+  useEffect(() => offset.set(hasCover ? 0 : headerTransition[1]), [hasCover, offset])
+  useLayoutEffect(() => {
+    const animatedConfig = { value: offset, input: headerTransition }
+    navigation.setOptions({
+      headerLeft: (props: object) => HeaderLeftView({ ...props, animatedConfig }),
+      headerTitle: (props: object) => HeaderTitleView({ ...props, animatedConfig }),
+      headerBackground: (props: object) =>
+        HeaderBackgroundView({
+          ...props,
+          animatedConfig: { ...animatedConfig, output: [1, 0] },
+          gradientType: 'dark',
+        }),
+    })
+  }, [navigation, offset])
+  return ({ nativeEvent }: ScrollEvent) => offset.set(nativeEvent.contentOffset.y)
+}
+
+type ScrollEvent = Parameters<
+  NonNullable<ComponentProps<typeof FeedListView<TopicSectionItem>>['onScroll']>
+>[0]
+
+const TopicSeparator = ({ leadingItem, trailingItem }: FeedNeighbours<TopicSectionItem>) =>
+  leadingItem.type === 'heading' ||
+  trailingItem.type === 'loadmore' ||
+  trailingItem.type === 'summary-compartment' ? null : (
+    <Separator size="small" />
+  )
+
+function TopicRow({ item, index }: FeedRowProps<TopicSectionItem>) {
+  switch (item.type) {
+    case 'topic-header':
+      return item.value === PLACEHOLDER ? (
+        <Placeholder width="100%" ratio={[5, 7]} />
+      ) : (
+        <TopicHeaderPage topic={item.value} />
+      )
+    case 'summary-compartment':
+      return (
+        <SummaryDetailCompartment
+          title="Rangkuman Topic"
+          brief={item.value.summary}
+          audio={item.value.audio}
+        />
+      )
+    case 'heading':
+      return <FeedHeading>{item.value}</FeedHeading>
+    case 'stories-compartment':
+      return (
+        <StoriesCarouselView
+          stories={item.value}
+          trackingData={{ cardPosition: item.position?.cardPosition ?? 1 }}
+        />
+      )
+    case 'topics-compartment':
+      return (
+        <View flexDirection="column" backgroundColorScheme="secondary">
+          <TopicsCarouselCompartment
+            topics={item.value}
+            headerTitle="Simak berbagai topik pilihan"
+          />
+          <Separator size="small" />
+          <View backgroundColorScheme="primary">
+            <FeedEnd state="finished" />
+          </View>
+        </View>
+      )
+    case 'loadmore':
+      return <FeedEnd state={item.value} />
+    default:
+      return <FeedCard item={item} index={index} />
+  }
+}

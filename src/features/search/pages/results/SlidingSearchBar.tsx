@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native'
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { FloatingSearchBar } from '@/features/search/floating/FloatingSearchBar'
+import type { FloatingSearchBarHandle } from '@/features/search/floating/types'
+import { BlackPortal } from '@/uikit2'
+
+/** How far down the hidden bar lies. */
+const HIDDEN = 150
+/** How long the list must have rested until the bar returns, in milliseconds. */
+const REST_TIME = 500
+
+interface Props {
+  ref: Ref<{ onScroll: () => void }>
+  /** Stands in the bar whenever the reader isn't typing. */
+  keyword: string
+  onSearch: () => void
+}
+
+/** The search bar over the results, which moves out of the way of a scrolling list. */
+export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
+  const isFocused = useIsFocused()
+  const [isDrawn, setIsDrawn] = useState(true)
+  const bar = useRef<FloatingSearchBarHandle>(null)
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const offset = useSharedValue(0)
+  const slideTo = (place: number) => offset.set(withTiming(place, { duration: 300 }))
+
+  useImperativeHandle(ref, () => ({
+    onScroll() {
+      if (!rest.current) slideTo(HIDDEN)
+      clearTimeout(rest.current)
+      rest.current = setTimeout(() => {
+        rest.current = undefined
+        slideTo(0)
+      }, REST_TIME)
+    },
+  }))
+  useEffect(() => () => clearTimeout(rest.current), [])
+
+  const follow = useEffectEvent(slideTo)
+  useEffect(() => {
+    if (!isFocused) follow(HIDDEN)
+    else setIsDrawn(true)
+    const timer = isFocused
+      ? setTimeout(() => follow(0), 50)
+      : setTimeout(() => setIsDrawn(false), 150)
+    return () => clearTimeout(timer)
+  }, [isFocused])
+
+  const showKeyword = () => bar.current?.setKeyword(keyword)
+  useEffect(() => bar.current?.setKeyword(keyword), [keyword])
+
+  const style = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+  if (!isDrawn) return null
+  return (
+    <BlackPortal name="search-result">
+      <Animated.View
+        // As a style it wouldn't reach the browser from an animated view.
+        pointerEvents="box-none"
+        style={[styles.layer, style]}
+        onLayout={showKeyword}
+      >
+        <FloatingSearchBar
+          ref={bar}
+          initialVisibility
+          autoFocus={false}
+          onBlur={showKeyword}
+          onSearch={onSearch}
+        />
+      </Animated.View>
+    </BlackPortal>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 2 },
+})

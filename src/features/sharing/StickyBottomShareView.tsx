@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react'
+import { StickyBottomView } from '@/navigation/StickyBottomView'
+import { BaseButton, Icon, Text, useTheme, View } from '@/uikit2'
+import { getShareItems, type ShareKey } from './getShareItems'
+import { type ShareSheetOptions, useShareSheet } from './useShareSheet'
+
+interface Props extends ShareSheetOptions {
+  animatedStyle?: ComponentProps<typeof StickyBottomView>['animatedStyle']
+}
+
+/** A floating bar with the quickest ways to share the page. */
+export function StickyBottomShareView({ animatedStyle, ...options }: Props) {
+  const { common } = useTheme()
+  const { shareActionHandler } = useShareSheet(options)
+  return (
+    <StickyBottomView animatedStyle={animatedStyle}>
+      <View flexDirection="row" flexAlignItems="center" flexGap={4} paddingX={16} paddingY={8}>
+        <View flex={1}>
+          <Text>Bagikan</Text>
+        </View>
+        {getShareItems(options.image ? mediaWithPicture : media).map(({ key, icon, qaTag }) => (
+          <BaseButton key={key} qaTag={qaTag} onClick={() => shareActionHandler(key)}>
+            <View padding={4}>
+              <Icon name={icon} tintColor={common.component.text} />
+            </View>
+          </BaseButton>
+        ))}
+      </View>
+    </StickyBottomView>
+  )
+}
+
+const media: ReadonlySet<ShareKey> = new Set(['WHATSAPP', 'COPY-TO-CLIPBOARD', 'MORE'])
+const mediaWithPicture: ReadonlySet<ShareKey> = new Set([
+  'WHATSAPP',
+  'INSTAGRAM',
+  'COPY-TO-CLIPBOARD',
+  'MORE',
+])

@@ -1,0 +1,41 @@
+import { useApolloClient } from '@apollo/client/react'
+import { EventTypes } from '@/tracking/constants'
+import { type TrackingPart, useTracking } from '@/tracking/layer'
+import { updateFollowingStatusCache } from './updateFollowingStatusCache'
+
+interface Options {
+  onFollowed: () => void
+  onAlreadyFollowed: () => void
+  /** Goes along with both events. */
+  trackingData?: TrackingPart
+}
+
+type Toggle = () => Promise<unknown>
+
+/** Runs the toggle of a `FollowHandler`. Where the server knows better, the cache is put right. */
+export function useCollectionFollow(objectID: string, options: Options) {
+  const { cache } = useApolloClient()
+  const { trackEvent } = useTracking(options.trackingData)
+  const correct = (isFollowing: boolean) =>
+    updateFollowingStatusCache({ objectID, objectType: 'COLLECTION', isFollowing })(cache)
+
+  return {
+    follow(toggle: Toggle) {
+      trackEvent({ name: EventTypes.CLICK_SUBSCRIBE })
+      toggle().then(options.onFollowed, error => {
+        if (!isAbout(error, 'duplicate key value')) return
+        options.onAlreadyFollowed()
+        correct(true)
+      })
+    },
+    unfollow(toggle: Toggle) {
+      trackEvent({ name: EventTypes.CLICK_UNSUBSCRIBE })
+      toggle().catch(error => {
+        if (isAbout(error, 'Follow not found')) correct(false)
+      })
+    },
+  }
+}
+
+const isAbout = (error: unknown, what: string) =>
+  error instanceof Error && error.message.includes(what)

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactElement } from 'react'
+import { NotFoundState } from '@/shell/InvariantView'
+import { useTranslation } from '@/shell/texts'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { View } from '@/uikit/core/primitives/View'
+
+interface Props {
+  /** Takes the place of the button that leads on. */
+  actionComponent?: ReactElement
+  qaTag?: string
+}
+
+/** What a page shows when its content doesn't exist. It counts as a page of its own. */
+export function NotFoundView({ actionComponent, qaTag }: Props) {
+  const { t } = useTranslation()
+  const { trackEvent } = useTracking({ page: PageTypes.NOT_FOUND }, { dispatchOnMount: true })
+  const navigation = useNavigation()
+  const canGoBack = navigation.canGoBack()
+
+  const leave = () => {
+    trackEvent({ name: canGoBack ? EventTypes.CLICK_BACK : EventTypes.CLICK_HOME })
+    if (canGoBack) navigation.goBack()
+    else navigation.navigate('Tab', { screen: 'Home' }, { pop: true })
+  }
+
+  return (
+    <View flex={1} flexAlignItems="center">
+      <NotFoundState qaTag={qaTag}>
+        <View marginTop={16} flexAlignItems="center">
+          {actionComponent ?? (
+            <Button variant="primary" onClick={leave}>
+              {canGoBack
+                ? 'Kembali ke halaman sebelumnya'
+                : t('common:back-to-home', 'Kembali ke beranda')}
+            </Button>
+          )}
+        </View>
+      </NotFoundState>
+    </View>
+  )
+}

@@ -1,0 +1,61 @@
+import { memo } from 'react'
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { Separator } from '@/uikit/core/primitives/Separator'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import type { PaletteName } from '@/uikit/core/theme/colors'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { t } from './texts'
+
+interface Props {
+  /** False turns the button into the mark of the list's end. */
+  hasMore?: boolean
+  hideButton?: boolean
+  loading?: boolean
+  label?: string
+  /** For a ground that is the same in both themes. */
+  labelColor?: PaletteName
+  icon?: { name?: string; color?: PaletteName; position?: 'left' | 'right' }
+  separator?: boolean
+  style?: StyleProp<ViewStyle>
+  onClick?: () => void
+  backgroundColor?: PaletteName
+}
+
+/** Under a list: invites to see more, says that more is on its way, or that all has been shown. */
+export const LoadMoreButton = memo(function LoadMoreButton(props: Props) {
+  const { hasMore, hideButton, loading, label, icon, separator, style, onClick } = props
+  const { link } = useTheme().common.component
+  const look = hasMore
+    ? { icon: icon?.name, iconColor: icon?.color, iconPosition: icon?.position ?? 'right' }
+    : ({
+        icon: 'check-circle-green',
+        iconColor: 'green',
+        iconPosition: icon?.position ?? 'left',
+      } as const)
+  const invitation = hideButton ? '' : label || t('common:see-more', 'Lihat lainnya')
+
+  return (
+    <View flexAlignItems="center" padding={2} backgroundColor={props.backgroundColor} style={style}>
+      {separator && <Separator marginBottom={8} />}
+      {loading ? (
+        <View flexAlignItems="center">
+          <ActivityIndicator size="small" />
+          <Text>{`${t('common:load', 'Memuat')}...`}</Text>
+        </View>
+      ) : (
+        <Button size="x-small" variant="text" {...look} disabled={!hasMore} onClick={onClick}>
+          <Text
+            qaTag="loadmore-content"
+            color={hasMore ? (props.labelColor ?? link) : undefined}
+            colorScheme="secondary"
+            textAlign="center"
+          >
+            {hasMore ? invitation : t('common:all-has-been-displayed', 'Sudah ditampilkan semua')}
+          </Text>
+        </Button>
+      )}
+    </View>
+  )
+})
