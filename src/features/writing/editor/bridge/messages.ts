@@ -1,0 +1,56 @@
+// The messages between the app and the editor page. The page imports this file too, so it holds
+// types only. Each message travels as JSON text, and none is acknowledged.
+import type { Media, StoryAddOn } from '@/core/data/types'
+import type { EditingElement } from '@/document/editingForm'
+import type { FormatAction, HeadingAction, ToolbarStatusMap } from '../rules/configsToolbar'
+
+/** The whole story. Its first "heading-large" block is the title. */
+export type StoryValue = EditingElement[]
+
+/** The page's selection. The app never reads it and hands it back unchanged. */
+export type PageRange = unknown
+
+export type LinkMode = 'add' | 'edit'
+
+export interface HistoryStatus {
+  disabledUndo: boolean
+  disabledRedo: boolean
+}
+
+export type MessageToPage =
+  | { type: 'focus_editor' }
+  | { type: 'set_editor_value'; value: StoryValue }
+  | { type: 'disable_editor'; disabled: boolean }
+  | { type: 'set_editor_add_ons'; addOns: StoryAddOn[] }
+  | { type: 'set_cover_id'; coverID?: string | null }
+  | { type: 'toolbar_action'; action: FormatAction | HeadingAction }
+  | { type: 'history'; history: 'undo' | 'redo' }
+  /** The page answers with the same type and its value. */
+  | { type: 'continue_to_pre_publish' }
+  /** A data URI, or empty. */
+  | { type: 'insert_image_placeholder'; placeholder: string }
+  | { type: 'insert_image'; image: Media }
+  | { type: 'remove_image_placeholder' }
+  /** The text is empty when a link is edited. */
+  | { type: 'insert_link'; link: { text: string; href: string; range: PageRange } }
+  | { type: 'remove_link'; at: PageRange }
+
+export type MessageToApp =
+  /** Answered with the value, the lock, the add-ons and the cover, in this order. */
+  | { type: 'editor_mounted' }
+  | { type: 'update_editor_value'; value: StoryValue }
+  | ({ type: 'update_history' } & HistoryStatus)
+  | { type: 'update_toolbar_status'; toolbarStatus: ToolbarStatusMap }
+  | {
+      type: 'show_modal_insert_link' | 'show_modal_edit_link'
+      range: PageRange
+      mode: LinkMode
+      url: string
+    }
+  | { type: 'continue_to_pre_publish'; value: StoryValue }
+  /** The id is that of the add-on's object. */
+  | { type: 'delete_add_on'; addOn: { id?: string } }
+  | { type: 'set_cover_id'; coverID: string | null }
+  | { type: 'editor_crash' }
+  | { type: 'image_deleted' }
+  | { type: 'iframely-error'; code?: string | number; message?: string }
