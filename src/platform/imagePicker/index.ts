@@ -4,7 +4,12 @@ import {
   launchImageLibrary,
   type PhotoQuality,
 } from 'react-native-image-picker'
-import type { ImagePicker, ImagePickerOptions, PickedImage } from './types'
+import {
+  type ImagePicker,
+  ImagePickerError,
+  type ImagePickerOptions,
+  type PickedImage,
+} from './types'
 
 export * from './types'
 
@@ -24,7 +29,7 @@ const systemOptions = (options: ImagePickerOptions = {}) => ({
 })
 
 function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedImage | null {
-  if (errorCode) throw new Error(errorMessage || errorCode)
+  if (errorCode || errorMessage) throw new ImagePickerError(errorCode, errorMessage)
   const picture = assets?.[0]
   if (!picture?.uri) return null
   const { uri, base64, width = 0, height = 0, fileSize, type, fileName } = picture

@@ -23,3 +23,13 @@ export interface ImagePicker {
   fromLibrary(options?: ImagePickerOptions): Promise<PickedImage | null>
   fromCamera(options?: ImagePickerOptions): Promise<PickedImage | null>
 }
+
+export class ImagePickerError extends Error {
+  /** Such as "camera_unavailable" or "permission". */
+  readonly code?: string
+
+  constructor(code?: string, message?: string) {
+    super(message)
+    this.code = code
+  }
+}

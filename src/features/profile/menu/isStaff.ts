@@ -1,5 +1,7 @@
 import type { CurrentUser } from '@/core/data/types'
 import { settings } from '@/settings'
 
-export const isStaff = ({ email }: Pick<CurrentUser, 'email'>) =>
-  Boolean(email?.includes(`@${settings.STAFF_EMAIL_DOMAIN}`))
+export function isStaff({ email }: Pick<CurrentUser, 'email'>) {
+  const domain = settings.STAFF_EMAIL_DOMAIN
+  return Boolean(domain && email?.endsWith(`@${domain}`))
+}

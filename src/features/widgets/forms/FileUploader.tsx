@@ -1,6 +1,6 @@
 import { crashReporter } from '@/platform/crashReporter'
 import { documentPicker } from '@/platform/documentPicker'
-import { useImagePicker } from '@/shell/useImagePicker'
+import { useImagePicker } from '@/shell/imagePicker/useImagePicker'
 import { Button, Text, View } from '@/uikit'
 import { FieldLabel } from '@/uikit/controls/forms/FieldLabel'
 import type { TemplateProps } from './templates'
@@ -48,8 +48,8 @@ export function FileUploader(props: TemplateProps) {
 
 function ImageUploadButton({ answer }: { answer: FileAnswer }) {
   const [dialog, open] = useImagePicker({
-    options: { savesToPhotos: true, maxWidth: 300, maxHeight: 300 },
-    onImageChoosen({ uri, fileName, mimeType, fileSize }) {
+    options: { mediaType: 'photo', saveToPhotos: true, maxWidth: 300, maxHeight: 300 },
+    onImageChoosen({ uri, fileName, type: mimeType, fileSize }) {
       if (!uri) return answer.complain('Gagal memuat gambar, silahkan ulangi lagi')
       answer.upload({ uri, fileName, mimeType }, fileSize, error =>
         crashReporter.exception(error, { level: 'error' }),

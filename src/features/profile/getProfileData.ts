@@ -1,0 +1,75 @@
+import type { Publisher, SimplePublisher, SimpleUser, User } from '@/core/data/types'
+import type { HeaderProfile } from '@/uikit/cards/people/profileTypes'
+
+export type ProfileUser = SimpleUser & Partial<Pick<User, 'coverPictureMedia'>>
+export type ProfilePublisher = SimplePublisher & Partial<Publisher>
+
+export interface ProfileData extends HeaderProfile {
+  id: string
+  username: string
+  path: string
+}
+
+interface Counts {
+  following?: number | null
+  follower?: number | null
+}
+
+const statuses: Record<string, string | undefined> = {
+  BANNED: 'banned',
+  INACTIVE: 'inactive',
+  PENDING: 'pending',
+}
+
+/** Never read: it gives the skeleton of a header its shape. */
+const PLACEHOLDER_CAPTION =
+  'Lorem ipsum dolor sit amet, consectetur adipiscing elit,\n      sed do eiusmod tempor incididunt ut labore et dolore magna aliqua.'
+
+/** A publisher, else a user, as the first kit's headers and rows take them. */
+export function getProfileData(
+  user?: ProfileUser | null,
+  publisher?: ProfilePublisher | null,
+  counts?: Counts,
+): ProfileData {
+  const stats = { followCount: counts?.following ?? 0, followerCount: counts?.follower ?? 0 }
+  if (publisher) {
+    return {
+      id: publisher.id,
+      username: publisher.slug,
+      path: '',
+      name: publisher.name ?? '',
+      avatar: publisher.avatarMedia?.externalURL ?? '',
+      cover: publisher.coverMedia?.externalURL ?? '',
+      caption: publisher.description ?? '',
+      isPublisher: true,
+      info: {
+        ...stats,
+        verified: Boolean(publisher.isVerified),
+        socialMedia: {
+          facebook: publisher.facebookURL || undefined,
+          twitter: publisher.twitterURL || undefined,
+          instagram: publisher.instagramURL || undefined,
+        },
+        website: publisher.website ?? undefined,
+        companyName: publisher.organisation?.companyName || undefined,
+      },
+    }
+  }
+  return {
+    id: user?.id ?? '',
+    username: user?.username ?? '',
+    path: '',
+    name: user?.name ?? '',
+    avatar: user?.profilePictureMedia?.externalURL ?? '',
+    cover: user?.coverPictureMedia?.externalURL ?? '',
+    caption: user ? (user.aboutMe ?? '') : PLACEHOLDER_CAPTION,
+    isPublisher: false,
+    info: user
+      ? {
+          ...stats,
+          verified: Boolean(user.isVerified),
+          status: statuses[user.status ?? ''] ?? 'active',
+        }
+      : { followCount: 0, followerCount: 0, verified: false },
+  }
+}

@@ -1,0 +1,80 @@
+import { type ReactNode, useState } from 'react'
+import { type ImagePickerError, imagePicker, type PickedImage } from '@/platform/imagePicker'
+import { permissions } from '@/platform/permissions'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { ModalCard } from '@/uikit/controls/modals/ModalCard'
+import { View } from '@/uikit/core/primitives/View'
+import { useAlert } from '../alerts/first'
+import { t } from '../texts'
+import { type ChosenImage, toChosenImage } from './chosenImage'
+import { getCameraOptions, getImageLibraryOptions, type PickerOptions } from './pickerOptions'
+
+interface Props {
+  options: PickerOptions
+  /** The picture comes unjudged: each caller has its own limits. */
+  onImageChoosen: (image: ChosenImage) => void
+  /** The reader has been told already. */
+  onError?: (error: Error) => void
+  title?: string
+}
+
+/** A dialog that gets a picture from the camera or the album, and what opens it. */
+export function useImagePicker({ options, onImageChoosen, onError, title }: Props) {
+  const { triggerAlert } = useAlert()
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => setIsOpen(false)
+
+  const take = (picking: Promise<PickedImage | null>) =>
+    picking.finally(close).then(
+      image => image && onImageChoosen(toChosenImage(image)),
+      (error: ImagePickerError) => {
+        const message = errorMessage(error.code, error.message)
+        triggerAlert({ message, variant: 'danger', position: 'sticky' })
+        onError?.(new Error(message))
+      },
+    )
+  const takePhoto = async () => {
+    const answers = [await permissions.request('camera'), await permissions.request('storage')]
+    if (answers.some(answer => answer !== 'granted')) return
+    take(imagePicker.fromCamera(getCameraOptions(options)))
+  }
+  const chooseFromLibrary = () => take(imagePicker.fromLibrary(getImageLibraryOptions(options)))
+
+  const dialog = isOpen && (
+    <ModalCard
+      height="250"
+      title={title || t('common:upload-image', 'Upload Gambar')}
+      onClose={close}
+      actions={{ cancel: { text: t('editor:cancel', 'Cancel'), onClick: close } }}
+    >
+      <View width="100%" style={{ gap: 10 }}>
+        <Button block variant="text" onClick={takePhoto}>
+          Take Photo...
+        </Button>
+        <Button block variant="text" onClick={chooseFromLibrary}>
+          Choose from Library...
+        </Button>
+      </View>
+    </ModalCard>
+  )
+  return [dialog, () => setIsOpen(true)] as const
+}
+
+export function ImagePickerModal({
+  children,
+  ...props
+}: Props & { children: (open: () => void) => ReactNode }) {
+  const [dialog, open] = useImagePicker(props)
+  return (
+    <>
+      {children(open)}
+      {dialog}
+    </>
+  )
+}
+
+function errorMessage(code?: string, message?: string) {
+  if (code === 'camera_unavailable') return 'Camera is unavailable'
+  if (code === 'permission') return 'Permissions is not granted'
+  return message || 'Failed on pick image'
+}
