@@ -13,6 +13,7 @@ import { MenuIconContextProvider } from '@/navigation/MenuIconContext'
 import { NewestStoryIconContextProvider } from '@/navigation/NewestStoryIconContext'
 import { NewestVideoStoryIconContextProvider } from '@/navigation/NewestVideoStoryIconContext'
 import { GestureArea } from '@/platform/gestureArea'
+import { KeyboardArea } from '@/platform/keyboard'
 import { AlertProvider } from '@/shell/alerts/first'
 import { AlertBannerProvider } from '@/shell/alerts/second'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
@@ -55,6 +56,7 @@ export default function App() {
     <GestureArea key="gestures" style={{ flex: 1 }} />,
     <DarkModeProvider key="theme" theme={themes} />,
     <SafeAreaProvider key="edges" />,
+    <KeyboardArea key="keyboard" />,
     <TrackerTheme key="tracker's theme" />,
     <AppTrackerProvider key="tracker" />,
     <FeatureProvider key="flags" value={featureFlags} />,

@@ -1,14 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  Modal,
-  Platform,
-  Pressable,
-  StyleSheet,
-} from 'react-native'
+import { Animated, Easing, Modal, Platform, Pressable, StyleSheet } from 'react-native'
 import { GestureArea } from '../gestureArea'
+import { KeyboardRoom } from '../keyboard'
 import { useWindowSize } from '../window'
 import { nearestRest } from './nearestRest'
 import { openSheets } from './openSheets'
@@ -86,7 +79,7 @@ export function BottomSheet({
     >
       {/* A phone's modal is a window of its own, which the app's gestures don't reach. */}
       <GestureArea style={styles.window}>
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <KeyboardRoom style={styles.screen}>
           <Animated.View
             style={[
               StyleSheet.absoluteFill,
@@ -124,7 +117,7 @@ export function BottomSheet({
           >
             {children}
           </SheetPanel>
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       </GestureArea>
     </Modal>
   )

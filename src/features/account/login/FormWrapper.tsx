@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
+import { KeyboardRoom } from '@/platform/keyboard'
 import { getWindowSize } from '@/platform/window'
 import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
@@ -20,28 +21,30 @@ const { width } = getWindowSize()
 export function FormWrapper({ children, desc, loading = false, footer }: Props) {
   const pointerEvents = loading ? 'none' : 'auto'
   return (
-    <View flex={1}>
-      <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
-        <View padding={20} pointerEvents={pointerEvents}>
-          {desc ? (
-            <View marginTop={8} marginBottom={24}>
-              {typeof desc === 'string' ? (
-                <Text size="small" textAlign="center">
-                  {desc}
-                </Text>
-              ) : (
-                desc
-              )}
-            </View>
-          ) : null}
-          {children}
-        </View>
-      </ScrollView>
-      {footer ? (
-        <View pointerEvents={pointerEvents} style={{ position: 'absolute', bottom: 0, width }}>
-          {footer}
-        </View>
-      ) : null}
-    </View>
+    <KeyboardRoom>
+      <View flex={1}>
+        <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
+          <View padding={20} pointerEvents={pointerEvents}>
+            {desc ? (
+              <View marginTop={8} marginBottom={24}>
+                {typeof desc === 'string' ? (
+                  <Text size="small" textAlign="center">
+                    {desc}
+                  </Text>
+                ) : (
+                  desc
+                )}
+              </View>
+            ) : null}
+            {children}
+          </View>
+        </ScrollView>
+        {footer ? (
+          <View pointerEvents={pointerEvents} style={{ position: 'absolute', bottom: 0, width }}>
+            {footer}
+          </View>
+        ) : null}
+      </View>
+    </KeyboardRoom>
   )
 }

@@ -1,18 +1,12 @@
-import { HeaderHeightContext } from '@react-navigation/elements'
-import { type ReactNode, use } from 'react'
-import { KeyboardAvoidingView } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { KeyboardRoom } from '@/platform/keyboard'
 
 /** A bar over the lower end of its page, which rises with the keyboard. */
 export const StickyViewWrapper = ({ children }: { children?: ReactNode }) => (
-  <KeyboardAvoidingView
-    // The window reaches below the keyboard on Android, too.
-    behavior="padding"
-    // The keyboard's place counts from the top of the window, the bar's from below the header.
-    keyboardVerticalOffset={use(HeaderHeightContext) ?? 0}
-    style={bar}
-  >
-    {children}
-  </KeyboardAvoidingView>
+  <KeyboardRoom pointerEvents="box-none" style={overPage}>
+    <View>{children}</View>
+  </KeyboardRoom>
 )
 
-const bar = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const
+const overPage = { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' } as const

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { ReportType } from '@/core/data/schemaTypes'
 import { RouteActions, useStackNavigation } from '@/navigation/routes'
+import { KeyboardRoom } from '@/platform/keyboard'
 import { t } from '@/shell/texts'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -44,47 +45,49 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
 
   return (
     <Track part={{ page: PageTypes.REPORT_PAGE, context: describe(reported) }} dispatchOnMount>
-      <ScrollView
-        ref={scroll}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        bounces={false}
-        onContentSizeChange={() => reason && scroll.current?.scrollToEnd()}
-      >
-        <ReportedPreview reported={reported} />
+      <KeyboardRoom>
+        <ScrollView
+          ref={scroll}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          bounces={false}
+          onContentSizeChange={() => reason && scroll.current?.scrollToEnd()}
+        >
+          <ReportedPreview reported={reported} />
+          <Separator />
+          <ReportContent
+            objectType={objectType}
+            title={title}
+            reason={reason}
+            onChooseReason={setReason}
+            description={description}
+            onDescribe={setDescription}
+            isTooShort={isRefused && isTooShort}
+          />
+        </ScrollView>
         <Separator />
-        <ReportContent
-          objectType={objectType}
-          title={title}
-          reason={reason}
-          onChooseReason={setReason}
-          description={description}
-          onDescribe={setDescription}
-          isTooShort={isRefused && isTooShort}
-        />
-      </ScrollView>
-      <Separator />
-      <View flexDirection="row" padding={12} style={{ gap: 12 }}>
-        <View flex={1}>
-          <Button block variant="line" onClick={() => navigation.goBack()}>
-            {t('common:cancel', 'Batal')}
-          </Button>
+        <View flexDirection="row" padding={12} style={{ gap: 12 }}>
+          <View flex={1}>
+            <Button block variant="line" onClick={() => navigation.goBack()}>
+              {t('common:cancel', 'Batal')}
+            </Button>
+          </View>
+          <View flex={1}>
+            <Button
+              block
+              variant="primary"
+              disabled={!reason || loading}
+              onClick={() => {
+                setIsRefused(isTooShort)
+                setIsConfirming(!isTooShort)
+              }}
+            >
+              {t('common:report-it', 'Laporkan')}
+            </Button>
+          </View>
         </View>
-        <View flex={1}>
-          <Button
-            block
-            variant="primary"
-            disabled={!reason || loading}
-            onClick={() => {
-              setIsRefused(isTooShort)
-              setIsConfirming(!isTooShort)
-            }}
-          >
-            {t('common:report-it', 'Laporkan')}
-          </Button>
-        </View>
-      </View>
+      </KeyboardRoom>
       {isConfirming && (
         <ModalCard
           width="90%"

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput } from 'react-native'
+import { Keyboard, StyleSheet, type TextInput } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
+import { KeyboardRoom } from '@/platform/keyboard'
 import { BlackPortal } from '@/uikit2'
 import { CustomBackdrop } from './CustomBackdrop'
 import { SearchField } from './SearchField'
@@ -76,7 +77,7 @@ function SearchBar({
     <>
       <CustomBackdrop focused={isFocused} visible={hasBackdrop} onPress={close} />
       {isShown && (
-        <KeyboardAvoidingView enabled={isFocused} behavior="padding" style={styles.screen}>
+        <KeyboardRoom enabled={isFocused} style={styles.screen}>
           <Animated.View
             pointerEvents="box-none"
             style={[
@@ -103,7 +104,7 @@ function SearchBar({
               onBlur={() => setIsFocused(false)}
             />
           </Animated.View>
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       )}
     </>
   )

@@ -11,6 +11,7 @@ import {
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { VideoStoryAnnouncementModal } from '@/features/home-classic/home/VideoStoryAnnouncementModal'
 import { paramsOf } from '@/navigation/routes'
+import { KeyboardRoom } from '@/platform/keyboard'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { StoryRefreshContext } from '@/story/render/classic/StoryRefreshContext'
 import { DisturbingImageCleaner } from '@/story/render/images/DisturbingImageCleaner'
@@ -64,19 +65,21 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
     <StoryRefreshContext value={loading}>
       <DisturbingImageCleaner storyId={story.id} />
       {hasReachedEnd && <VideoStoryAnnouncementModal />}
-      <FlashListViewObserver
-        forwardRef={list}
-        data={rows}
-        keyExtractor={(_row, index) => String(index)}
-        getItemType={getItemTypeFlashList}
-        renderItem={({ item }) => <StoryRowView row={item} />}
-        ListHeaderComponent={header}
-        contentContainerStyle={aboveCommentBar}
-        viewabilityConfigCallbackPairs={viewability}
-        {...pull}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-      />
+      <KeyboardRoom>
+        <FlashListViewObserver
+          forwardRef={list}
+          data={rows}
+          keyExtractor={(_row, index) => String(index)}
+          getItemType={getItemTypeFlashList}
+          renderItem={({ item }) => <StoryRowView row={item} />}
+          ListHeaderComponent={header}
+          contentContainerStyle={aboveCommentBar}
+          viewabilityConfigCallbackPairs={viewability}
+          {...pull}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        />
+      </KeyboardRoom>
     </StoryRefreshContext>
   )
 }

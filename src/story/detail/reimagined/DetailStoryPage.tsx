@@ -7,6 +7,7 @@ import { useFeedInsets } from '@/features/home/list/useFeedInsets'
 import type { ShareKey } from '@/features/sharing/getShareItems'
 import { StickyBottomView } from '@/navigation/StickyBottomView'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
+import { KeyboardRoom } from '@/platform/keyboard'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import type { StorySectionItem } from './composeStorySections'
 import { StoryInteractionView } from './StoryInteractionView'
@@ -51,25 +52,27 @@ export function DetailStoryPage() {
 
   return (
     <>
-      <FlashListViewObserver
-        forwardRef={list}
-        data={sections}
-        keyExtractor={(_section, index) => keys[index]}
-        // A form that took over another one's row would wipe out its answers.
-        getItemType={({ type }, index) => (type === 'lorvanta_form' ? keys[index] : type)}
-        renderItem={({ item, index }) => <StorySectionView item={item} index={index} />}
-        ItemSeparatorComponent={StorySectionSeparator}
-        refreshing={view.loading}
-        onRefresh={view.refetch}
-        scrollEventThrottle={16}
-        onScroll={event => {
-          followScroll(event)
-          handleAutoHideScroll(event)
-        }}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        {...insets}
-      />
+      <KeyboardRoom>
+        <FlashListViewObserver
+          forwardRef={list}
+          data={sections}
+          keyExtractor={(_section, index) => keys[index]}
+          // A form that took over another one's row would wipe out its answers.
+          getItemType={({ type }, index) => (type === 'lorvanta_form' ? keys[index] : type)}
+          renderItem={({ item, index }) => <StorySectionView item={item} index={index} />}
+          ItemSeparatorComponent={StorySectionSeparator}
+          refreshing={view.loading}
+          onRefresh={view.refetch}
+          scrollEventThrottle={16}
+          onScroll={event => {
+            followScroll(event)
+            handleAutoHideScroll(event)
+          }}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          {...insets}
+        />
+      </KeyboardRoom>
       {sections.length > 1 && story && (
         <StickyBottomView animatedStyle={autoHideToBottomStyle}>
           <StoryInteractionView

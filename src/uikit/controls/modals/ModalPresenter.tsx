@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native'
+import { Modal, Pressable, StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { backButton } from '@/platform/backButton'
+import { KeyboardRoom } from '@/platform/keyboard'
 import { getWindowSize } from '@/platform/window'
 import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
@@ -61,11 +62,7 @@ export function ModalPresenter(props: ModalPresenterProps) {
         style={StyleSheet.absoluteFill}
         onPress={onBackdropPress}
       />
-      <KeyboardAvoidingView
-        enabled={Boolean(props.avoidKeyboard)}
-        behavior="padding"
-        style={styles.area}
-      >
+      <KeyboardRoom enabled={Boolean(props.avoidKeyboard)} style={styles.area}>
         <Animated.View
           {...responder}
           // An animated view's own style doesn't reach the browser in this point.
@@ -85,7 +82,7 @@ export function ModalPresenter(props: ModalPresenterProps) {
         >
           {children}
         </Animated.View>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </Modal>
   )
 }

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import type { KeyboardRoomProps } from './types'
+
+export const KeyboardArea = ({ children }: { children?: ReactNode }) => children
+
+/** A browser makes the room itself. */
+export const KeyboardRoom = ({ style, pointerEvents, children }: KeyboardRoomProps) => (
+  <View style={[fill, style]} pointerEvents={pointerEvents}>
+    {children}
+  </View>
+)
+
+const fill = { flex: 1 }
