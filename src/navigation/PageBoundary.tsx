@@ -5,8 +5,14 @@ import { t } from '@/shell/texts'
 import { Button } from '@/uikit/controls/buttons/Button'
 import { View } from '@/uikit/core/primitives/View'
 
+interface Props {
+  children?: ReactNode
+  /** In place of the error page, for what isn't a whole page. */
+  fallback?: ReactNode
+}
+
 /** A page that breaks, or whose code doesn't arrive, leaves the rest of the app standing. */
-export class PageBoundary extends Component<{ children?: ReactNode }, { isBroken: boolean }> {
+export class PageBoundary extends Component<Props, { isBroken: boolean }> {
   override state = { isBroken: false }
 
   static getDerivedStateFromError = () => ({ isBroken: true })
@@ -19,6 +25,7 @@ export class PageBoundary extends Component<{ children?: ReactNode }, { isBroken
 
   override render() {
     if (!this.state.isBroken) return this.props.children
+    if (this.props.fallback !== undefined) return this.props.fallback
     return (
       <View flex={1} flexJustifyContent="center">
         <InvariantView>

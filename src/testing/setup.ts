@@ -52,6 +52,7 @@ jest.mock('expo-audio', () => ({
     setActiveForLockScreen: jest.fn(),
     clearLockScreenControls: jest.fn(),
     remove: jest.fn(),
+    release: jest.fn(),
   }),
 }))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))

@@ -11,26 +11,35 @@ const events = createEmitter<AudioEvent>()
 let player: SystemPlayer | null = null
 let item: AudioItem | null = null
 let isStarted = false
+let isFinished = false
+let hasFailed = false
 
 export const audioPlayer: AudioPlayer = {
   setItem(next) {
     item = next
     isStarted = false
+    isFinished = false
     if (next) load(next)
     else unload()
     audioPlayer.sync()
   },
   itemId: () => item?.id ?? null,
-  play: () => player?.play(),
+  play() {
+    // The system's player neither loads again after an error nor rewinds at the end.
+    if (item && hasFailed) load(item)
+    else if (isFinished) audioPlayer.seek(0)
+    player?.play()
+  },
   pause: () => player?.pause(),
-  toggle: () => (player?.playing ? player.pause() : player?.play()),
+  toggle: () => (player?.playing && !hasFailed ? player.pause() : audioPlayer.play()),
   seek(seconds) {
     const end = player?.duration || item?.duration || 0
+    isFinished = false
     void player?.seekTo(Math.min(Math.max(0, seconds), end))
   },
   sync() {
     if (player) tell(player.currentStatus)
-    else tell({ currentTime: 0, duration: 0, playing: false, didJustFinish: false })
+    else tell({ currentTime: 0, duration: 0, playing: false, didJustFinish: false, error: null })
   },
   onEvent: events.on,
 }
@@ -46,6 +55,9 @@ function load({ audioURL, title, author, imageURL }: AudioItem) {
     player = createAudioPlayer(null, { updateInterval: 500 })
     player.addListener('playbackStatusUpdate', tell)
   }
+  hasFailed = false
+  // It would go on playing with the new source.
+  player.pause()
   player.replace({ uri: audioURL })
   player.setActiveForLockScreen(true, {
     title,
@@ -55,16 +67,24 @@ function load({ audioURL, title, author, imageURL }: AudioItem) {
 }
 
 function unload() {
+  // `remove` only forgets the player, which would sound until it is collected.
+  player?.pause()
   player?.clearLockScreenControls()
   player?.remove()
+  player?.release()
   player = null
 }
 
-function tell(status: Pick<AudioStatus, 'currentTime' | 'duration' | 'playing' | 'didJustFinish'>) {
+type Status = Pick<AudioStatus, 'currentTime' | 'duration' | 'playing' | 'didJustFinish' | 'error'>
+
+function tell(status: Status) {
+  // The end and an error come with one status only.
+  hasFailed ||= Boolean(status.error)
+  isFinished = status.didJustFinish || (isFinished && !status.playing)
   isStarted ||= status.playing
   events.emit({ name: 'currentTime', currentTime: status.currentTime })
   events.emit({ name: 'duration', duration: status.duration || item?.duration || 0 })
-  events.emit({ name: 'isPlaying', isPlaying: status.playing })
+  events.emit({ name: 'isPlaying', isPlaying: status.playing && !hasFailed })
   events.emit({ name: 'isStarted', isStarted })
-  events.emit({ name: 'isFinished', isFinished: status.didJustFinish })
+  events.emit({ name: 'isFinished', isFinished })
 }

@@ -17,6 +17,9 @@ audio.addEventListener('playing', () => {
   events.emit({ name: 'isStarted', isStarted })
 })
 audio.addEventListener('ended', () => tellFinished())
+audio.addEventListener('seeking', () => tellFinished())
+// After an error the element still claims to play.
+audio.addEventListener('error', () => audio.pause())
 
 export const audioPlayer: AudioPlayer = {
   setItem(next) {
@@ -29,9 +32,13 @@ export const audioPlayer: AudioPlayer = {
     audioPlayer.sync()
   },
   itemId: () => item?.id ?? null,
-  play: () => void audio.play().catch(() => tellPlaying()),
+  play() {
+    if (!item) return
+    if (audio.error) audio.load()
+    audio.play().catch(() => tellPlaying())
+  },
   pause: () => audio.pause(),
-  toggle: () => (audio.paused ? audioPlayer.play() : audioPlayer.pause()),
+  toggle: () => (audio.paused || audio.error ? audioPlayer.play() : audioPlayer.pause()),
   seek(seconds) {
     audio.currentTime = Math.min(Math.max(0, seconds), duration())
   },
@@ -48,5 +55,6 @@ export const audioPlayer: AudioPlayer = {
 const duration = () => (Number.isFinite(audio.duration) ? audio.duration : (item?.duration ?? 0))
 const tellTime = () => events.emit({ name: 'currentTime', currentTime: audio.currentTime })
 const tellDuration = () => events.emit({ name: 'duration', duration: duration() })
-const tellPlaying = () => events.emit({ name: 'isPlaying', isPlaying: !audio.paused })
+const tellPlaying = () =>
+  events.emit({ name: 'isPlaying', isPlaying: !audio.paused && !audio.error })
 const tellFinished = () => events.emit({ name: 'isFinished', isFinished: audio.ended })

@@ -22,6 +22,7 @@ export interface AudioPlayer {
   /** Null stops and empties the player. */
   setItem(item: AudioItem | null): void
   itemId(): string | null
+  /** Loads an item again that has failed, and starts a finished one from its beginning. */
   play(): void
   pause(): void
   toggle(): void

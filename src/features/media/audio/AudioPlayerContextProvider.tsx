@@ -1,3 +1,74 @@
-import type { ReactNode } from 'react'
+import type { ApolloClient } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import type { FindAudioStoryByID } from '@/core/data/types'
+import FindAudioStoryByIDQuery from '@/core/records/FindAudioStoryByIDQuery'
+import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { PageBoundary } from '@/navigation/PageBoundary'
+import { paramsOf } from '@/navigation/routes'
+import { appState } from '@/platform/appState'
+import { useTracking } from '@/tracking/layer'
+import { useUikit } from '@/uikit/core/UikitContext'
+import { AudioPlayerContext, describeAudio } from './AudioPlayerContext'
+import { AudioSession } from './AudioSession'
+import { toPlayableItem } from './audioPlayerItem'
 
-export const AudioPlayerContextProvider = ({ children }: { children?: ReactNode }) => children
+const MiniAudioPlayerView = fetchedComponent(
+  async () => (await import('./MiniAudioPlayerView')).MiniAudioPlayerView,
+)
+
+/** Lets one audio story play across all screens, with the mini player floating over them. */
+export function AudioPlayerContextProvider({ children }: { children?: ReactNode }) {
+  const client = useApolloClient()
+  const { toCDN } = useUikit()
+  const { trackEvent } = useTracking()
+  const [session] = useState(
+    () =>
+      new AudioSession({
+        toCover: imageURL => toCDN(imageURL, 'best', 720),
+        findNeighbours: id => findNeighbours(client, id),
+        onMoved: followOnDetailPage,
+        trackEvent,
+      }),
+  )
+  const state = useSyncExternalStore(session.subscribe, session.getState)
+  useEffect(() => () => session.stop(), [session])
+
+  return (
+    <AudioPlayerContext value={describeAudio(state, session)}>
+      {children}
+      {state.audioItem && (
+        <PageBoundary fallback={null}>
+          <MiniAudioPlayerView
+            audioItem={state.audioItem}
+            showPlayer={state.isMiniPlayerShown}
+            onClose={session.closeMiniPlayer}
+            onFinishedHideAnimation={session.onMiniPlayerHidden}
+          />
+        </PageBoundary>
+      )}
+    </AudioPlayerContext>
+  )
+}
+
+async function findNeighbours(client: ApolloClient, id: string) {
+  const { data } = await client.query<FindAudioStoryByID>({
+    query: FindAudioStoryByIDQuery.query,
+    variables: { id },
+    // Batching waits on a timer, and those stand still in the background.
+    context: { singleFetch: appState.current() !== 'active' },
+  })
+  return {
+    prevAudioItem: toPlayableItem(data?.FindAudioStoryByID?.prevAudioStory),
+    nextAudioItem: toPlayableItem(data?.FindAudioStoryByID?.nextAudioStory),
+  }
+}
+
+async function followOnDetailPage(fromID: string | null, id: string) {
+  const navigation = await RouteNavigationService.getNavigationRef()
+  const shown = navigation.getCurrentRoute()
+  if (shown?.name === 'DetailAudioStory' && paramsOf(shown).id === fromID) {
+    navigation.navigate('DetailAudioStory', { id })
+  }
+}

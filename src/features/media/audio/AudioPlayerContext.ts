@@ -1,0 +1,61 @@
+import { createContext, use } from 'react'
+import type { AudioSession, AudioState } from './AudioSession'
+import { idleAudioState } from './AudioSession'
+
+type Operations = Pick<
+  AudioSession,
+  | 'setAudioItem'
+  | 'playNextAudioItem'
+  | 'playPrevAudioItem'
+  | 'showMiniPlayer'
+  | 'hideMiniPlayer'
+  | 'interruptAudio'
+  | 'getPosition'
+>
+
+export const describeAudio = (state: AudioState, operations: Operations) => ({
+  audioItem: state.audioItem,
+  prevAudioItem: state.prevAudioItem,
+  nextAudioItem: state.nextAudioItem,
+  heldID: state.heldID,
+  duration: state.duration,
+  playingState: {
+    isPlaying: state.isPlaying,
+    prevIsPlaying: state.prevIsPlaying,
+    isStarted: state.isStarted && !state.isFinished,
+  },
+  setAudioItem: operations.setAudioItem,
+  playNextAudioItem: operations.playNextAudioItem,
+  playPrevAudioItem: operations.playPrevAudioItem,
+  showMiniPlayer: operations.showMiniPlayer,
+  hideMiniPlayer: operations.hideMiniPlayer,
+  interruptAudio: operations.interruptAudio,
+  getPosition: operations.getPosition,
+})
+
+export const AudioPlayerContext = createContext(
+  describeAudio(idleAudioState, {
+    setAudioItem() {},
+    playNextAudioItem() {},
+    playPrevAudioItem() {},
+    showMiniPlayer() {},
+    hideMiniPlayer() {},
+    interruptAudio: () => () => {},
+    getPosition: () => 0,
+  }),
+)
+
+/** What the player does with one story. While another is loaded, this one stands at its start. */
+export function useAudioPlayback(id: string) {
+  const { audioItem, heldID, duration, playingState, getPosition } = use(AudioPlayerContext)
+  const isHeld = heldID === id
+  const isCurrent = isHeld && audioItem?.id === id
+  return {
+    isHeld,
+    isCurrent,
+    isPlaying: isCurrent && playingState.isPlaying,
+    isStarted: isCurrent && playingState.isStarted,
+    duration: isCurrent ? duration : 0,
+    getPosition: () => (isCurrent ? getPosition() : 0),
+  }
+}

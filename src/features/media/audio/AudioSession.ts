@@ -1,0 +1,216 @@
+import { appState } from '@/platform/appState'
+import { type AudioEvent, audioPlayer } from '@/platform/audioPlayer'
+import { createEmitter, type Unsubscribe } from '@/platform/emitter'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import type { TrackingPart } from '@/tracking/layer'
+import { type AudioPlayerItem, getAudioTrackingContext } from './audioPlayerItem'
+
+type Item = AudioPlayerItem | null
+type Timer = ReturnType<typeof setTimeout> | undefined
+
+const LOAD_DELAY = 500
+const MINI_PLAYER_DELAY = 1000
+const ADVANCE_DELAY = 200
+
+export const idleAudioState = {
+  /** Follows the held item half a second later, when that starts to play. */
+  audioItem: null as Item,
+  prevAudioItem: null as Item,
+  nextAudioItem: null as Item,
+  /** Of the item that the phone's player holds. */
+  heldID: null as string | null,
+  isPlaying: false,
+  prevIsPlaying: false,
+  isStarted: false,
+  isFinished: false,
+  /** In seconds, as the player reports it. */
+  duration: 0,
+  isMiniPlayerShown: false,
+}
+
+export type AudioState = typeof idleAudioState
+
+export interface AudioSurroundings {
+  toCover(imageURL: string): string
+  findNeighbours(id: string): Promise<Pick<AudioState, 'prevAudioItem' | 'nextAudioItem'>>
+  /** The player has moved on to a neighbour while the app is in front. */
+  onMoved(fromID: string | null, toID: string): void
+  trackEvent(event: TrackingPart): void
+}
+
+/**
+ * Decides what plays. It stands outside React and uses no timer while the app is away, because Android
+ * stops script timers there and one story must still lead to the next.
+ */
+export class AudioSession {
+  private state = idleAudioState
+  private position = 0
+  private readonly changes = createEmitter<void>()
+  private subscriptions: Unsubscribe[] = []
+  private loadCount = 0
+  private hasAdvanced = false
+  private reportsInBackground = false
+  private isClosedByReader = false
+  private interruption?: { resumes: boolean }
+  private loadTimer: Timer
+  private advanceTimer: Timer
+  private miniPlayerTimer: Timer
+
+  constructor(private readonly around: AudioSurroundings) {}
+
+  subscribe = this.changes.on
+  getState = () => this.state
+  /** In seconds. It changes too often to be part of the state. */
+  getPosition = () => this.position
+
+  /** Loads the item from its start, even if it is the held one. Null empties the player. */
+  setAudioItem = (given: Item) => {
+    const item = given && { ...given, imageURL: this.around.toCover(given.imageURL) }
+    const load = ++this.loadCount
+    this.listen()
+    clearTimeout(this.loadTimer)
+    clearTimeout(this.advanceTimer)
+    this.hasAdvanced = false
+    this.isClosedByReader = false
+    const heldID = item?.id ?? null
+    this.change({ heldID, isFinished: false, prevAudioItem: null, nextAudioItem: null })
+    audioPlayer.setItem(item)
+    this.loadTimer = afterDelayInFront(LOAD_DELAY, () => this.start(item))
+    if (!item) return
+    this.around.findNeighbours(item.id).then(
+      neighbours => load === this.loadCount && this.change(neighbours),
+      // The story plays all the same, only without previous and next.
+      () => {},
+    )
+  }
+
+  playNextAudioItem = () => this.moveTo(this.state.nextAudioItem)
+  playPrevAudioItem = () => this.moveTo(this.state.prevAudioItem)
+
+  showMiniPlayer = (atOnce = false) => this.setMiniPlayer(true, atOnce)
+  hideMiniPlayer = (atOnce = false) => this.setMiniPlayer(false, atOnce)
+
+  closeMiniPlayer = () => {
+    this.hideMiniPlayer(true)
+    this.isClosedByReader = true
+  }
+
+  onMiniPlayerHidden = () => {
+    if (this.isClosedByReader) this.setAudioItem(null)
+  }
+
+  /** Keeps the player silent, also if it was just about to start, until the result is called. */
+  interruptAudio = () => {
+    const interruption = { resumes: this.interruption?.resumes || this.state.isPlaying }
+    this.interruption = interruption
+    if (this.state.heldID) audioPlayer.pause()
+    return () => {
+      if (this.interruption !== interruption) return
+      this.interruption = undefined
+      if (interruption.resumes && this.state.heldID) audioPlayer.play()
+    }
+  }
+
+  stop() {
+    for (const unsubscribe of this.subscriptions.splice(0)) unsubscribe()
+    for (const timer of [this.loadTimer, this.advanceTimer, this.miniPlayerTimer]) {
+      clearTimeout(timer)
+    }
+  }
+
+  /** Only with the first item, so that the phone's player stays out of the start-up. */
+  private listen() {
+    if (this.subscriptions.length > 0) return
+    this.subscriptions = [
+      audioPlayer.onEvent(event => this.hear(event)),
+      appState.onChange(() => {
+        if (!isInFront() || !this.state.heldID) return
+        this.reportsInBackground = false
+        audioPlayer.sync()
+      }),
+    ]
+  }
+
+  private hear(event: AudioEvent) {
+    const { isPlaying } = this.state
+    if (event.name === 'currentTime') this.position = toHundredths(event.currentTime)
+    if (event.name === 'duration') this.change({ duration: toHundredths(event.duration) })
+    if (event.name === 'isStarted') this.change({ isStarted: event.isStarted })
+    if (event.name === 'isFinished') this.change({ isFinished: event.isFinished })
+    if (event.name === 'isPlaying' && event.isPlaying !== isPlaying) {
+      this.change({ isPlaying: event.isPlaying, prevIsPlaying: isPlaying })
+    }
+  }
+
+  private start(audioItem: Item) {
+    this.change({ audioItem })
+    if (!audioItem) return
+    if (this.interruption) this.interruption.resumes = true
+    else audioPlayer.play()
+  }
+
+  private moveTo(target: Item) {
+    if (!target) return
+    const { heldID } = this.state
+    this.setAudioItem(target)
+    if (isInFront()) this.around.onMoved(heldID, target.id)
+  }
+
+  private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {
+    clearTimeout(this.miniPlayerTimer)
+    if (isMiniPlayerShown) this.isClosedByReader = false
+    const apply = () => this.change({ isMiniPlayerShown })
+    if (atOnce) apply()
+    else this.miniPlayerTimer = setTimeout(apply, MINI_PLAYER_DELAY)
+  }
+
+  private change(part: Partial<AudioState>) {
+    const before = this.state
+    this.state = { ...before, ...part }
+    const differs = (key: string) =>
+      before[key as keyof AudioState] !== this.state[key as keyof AudioState]
+    if (!Object.keys(part).some(differs)) {
+      this.state = before
+      return
+    }
+    this.changes.emit()
+    if (['isPlaying', 'audioItem', 'isMiniPlayerShown'].some(differs)) this.reportFromBackground()
+    this.advanceAtTheEnd()
+  }
+
+  private advanceAtTheEnd() {
+    const { nextAudioItem, isFinished, isStarted } = this.state
+    if (!nextAudioItem || !isFinished || !isStarted || this.hasAdvanced) return
+    this.hasAdvanced = true
+    this.advanceTimer = afterDelayInFront(ADVANCE_DELAY, () => {
+      this.report(EventTypes.AUTO_PLAY_AUDIO, nextAudioItem, 0)
+      this.moveTo(nextAudioItem)
+    })
+  }
+
+  /** The first change after the app has left is its own doing; later ones come from the system's controls. */
+  private reportFromBackground() {
+    const { audioItem, isPlaying } = this.state
+    if (isInFront() || !audioItem) return
+    const name = isPlaying ? EventTypes.CLICK_PLAY : EventTypes.CLICK_PAUSE
+    if (this.reportsInBackground) this.report(name, audioItem, this.position)
+    this.reportsInBackground = true
+  }
+
+  private report(name: string, item: AudioPlayerItem, position: number) {
+    this.around.trackEvent({
+      name,
+      card: this.state.isMiniPlayerShown ? CardTypes.MINI_PLAYER : CardTypes.DETAIL_PLAYER,
+      context: { ...getAudioTrackingContext(item), duration: item.duration, audio_time: position },
+    })
+  }
+}
+
+const isInFront = () => appState.current() === 'active'
+
+const toHundredths = (seconds: number) => Math.round(seconds * 100) / 100
+
+function afterDelayInFront(delay: number, act: () => void): Timer {
+  if (isInFront()) return setTimeout(act, delay)
+  act()
+}

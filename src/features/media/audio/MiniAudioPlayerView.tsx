@@ -1,0 +1,110 @@
+import { use, useEffect, useEffectEvent, useState } from 'react'
+import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { audioPlayer } from '@/platform/audioPlayer'
+import { useWindowSize } from '@/platform/window'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { colors } from '@/uikit/core/theme/colors'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { useUikit } from '@/uikit/core/UikitContext'
+import { AudioStoryPlayer } from '@/uikit/media/audio/AudioStoryPlayer'
+import type { AudioStoryPlayerEvent } from '@/uikit/media/audio/audioStoryTypes'
+import { AudioPlayerContext } from './AudioPlayerContext'
+import { type AudioPlayerItem, getAudioTrackingContext } from './audioPlayerItem'
+
+interface Props {
+  audioItem: AudioPlayerItem
+  showPlayer: boolean
+  onClose: () => void
+  onFinishedHideAnimation: () => void
+}
+
+const SLIDING_TIME = 500
+
+/** Slides in from the right edge, above the tab bar and the floating buttons. */
+export function MiniAudioPlayerView({ audioItem, showPlayer, ...props }: Props) {
+  const { playingState, duration, getPosition } = use(AudioPlayerContext)
+  const { isPlaying } = playingState
+  const { toCDN } = useUikit()
+  const shadow = colors[useTheme().common.component.text]
+  const { width } = useWindowSize()
+  const { shown, isDrawn } = useSlide(showPlayer, props.onFinishedHideAnimation)
+  const { trackEvent } = useTracking({
+    card: CardTypes.MINI_PLAYER,
+    context: { ...getAudioTrackingContext(audioItem), duration: duration && audioItem.duration },
+  })
+  if (!isDrawn) return null
+
+  const report = (name: string) => trackEvent({ name, context: { audio_time: getPosition() } })
+  const act = ({ type }: AudioStoryPlayerEvent) => {
+    if (type === 'play' || type === 'pause') {
+      audioPlayer.toggle()
+      report(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
+    } else if (type === 'close') {
+      props.onClose()
+      report(EventTypes.CLICK_CLOSE)
+    } else if (type === 'click_title' || type === 'click_player') {
+      RouteNavigationService.navigationRef.navigate('DetailAudioStory', { id: audioItem.id })
+    }
+  }
+
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [width, 0] })
+  const boxShadow = `0 0 1px ${shadow}33, 0 2px 6px ${shadow}1a, 0 8px 20px ${shadow}14`
+  return (
+    <View style={styles.lane} pointerEvents="box-none">
+      <Animated.View
+        style={[styles.card, { boxShadow, opacity: shown, transform: [{ translateX }] }]}
+      >
+        <AudioStoryPlayer
+          variant="mini"
+          isPlaying={isPlaying}
+          controlGap={14}
+          media={{
+            ...audioItem,
+            imageUrl: toCDN(audioItem.imageURL, 'best', 300, [1, 1]),
+            duration: duration || audioItem.duration,
+          }}
+          onEventChange={act}
+        />
+      </Animated.View>
+    </View>
+  )
+}
+
+function useSlide(isShown: boolean, onHidden: () => void) {
+  const [shown] = useState(() => new Animated.Value(0))
+  const [isDrawn, setDrawn] = useState(isShown)
+  if (isShown && !isDrawn) setDrawn(true)
+  const finishHiding = useEffectEvent(() => {
+    setDrawn(false)
+    onHidden()
+  })
+  useEffect(() => {
+    const slide = Animated.timing(shown, {
+      toValue: isShown ? 1 : 0,
+      duration: SLIDING_TIME,
+      easing: Easing.ease,
+      useNativeDriver: true,
+    })
+    slide.start(({ finished }) => finished && !isShown && finishHiding())
+    return () => slide.stop()
+  }, [isShown, shown])
+  return { shown, isDrawn }
+}
+
+const styles = StyleSheet.create({
+  // Clips the card on its way out, which a browser would let the reader scroll to.
+  lane: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 162,
+    zIndex: 999,
+    alignItems: 'flex-end',
+    overflow: 'hidden',
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+  },
+  card: { borderRadius: 12 },
+})

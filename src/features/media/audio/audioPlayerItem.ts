@@ -1,0 +1,34 @@
+import type { AudioStory } from '@/core/data/types'
+import type { AudioItem } from '@/platform/audioPlayer/types'
+
+export interface AudioPlayerItem extends AudioItem {
+  /** Of the story's editor's-pick topic; empty without one. */
+  topicId: string
+}
+
+export function convertAudioStoryToAudioPlayerItem(story: AudioStory): AudioPlayerItem {
+  return {
+    id: story.id,
+    title: story.title ?? '',
+    imageURL: story.coverMedia?.externalURL ?? '',
+    author: 'lorvanta',
+    audioURL: story.publishedAudio?.streamingURL ?? '',
+    duration: story.publishedAudio?.duration ?? 0,
+    topicId: getEditorsPickFromTopics(story.topics)?.id ?? '',
+  }
+}
+
+/** Null for a story that has nothing to hear yet. */
+export const toPlayableItem = (story?: AudioStory | null) =>
+  story?.publishedAudio ? convertAudioStoryToAudioPlayerItem(story) : null
+
+export function getEditorsPickFromTopics(topics: AudioStory['topics']) {
+  return topics?.find(topic => topic.isEditorsPick) ?? null
+}
+
+/** What every event about an item says of it. */
+export const getAudioTrackingContext = ({ id, topicId }: AudioPlayerItem) => ({
+  source: id,
+  audio_story_id: id,
+  additionalInfo: topicId,
+})
