@@ -85,6 +85,8 @@ export const EventTypes = {
   CLICK_MY_CONTENT: 'click_my_content',
   CLICK_NEXT: 'click_next',
   CLICK_NOTIFICATION: 'click_notification',
+  CLICK_ADD_NOTIFICATION: 'click_add_notification',
+  CLICK_REMOVE_NOTIFICATION: 'click_remove_notification',
   CLICK_NOTIFICATION_CENTER: 'click_notification_center',
   CLICK_PAGE: 'click_page',
   CLICK_PARTNERSHIP: 'click_partnership',

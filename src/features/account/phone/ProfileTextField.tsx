@@ -1,10 +1,10 @@
+import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { t } from '@/shell/texts'
 import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { FormInputValidation } from '../login/FormInputValidation'
 import type { FieldRules } from '../login/findFieldError'
-import { ProfileInputRules } from './ProfileInputRules'
 
 interface Props {
   label: string

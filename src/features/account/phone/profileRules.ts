@@ -1,5 +1,5 @@
+import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { t } from '@/shell/texts'
-import { ProfileInputRules } from './ProfileInputRules'
 
 const {
   MIN_NAME_LENGTH,

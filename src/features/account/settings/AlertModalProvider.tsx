@@ -1,3 +1,27 @@
-import type { ReactNode } from 'react'
+import { createContext, type ReactNode, use, useState } from 'react'
+import { fetchedComponent } from '@/navigation/fetchedComponent'
+import type { AlertModalConfig } from './AlertModal'
 
-export const AlertModalProvider = ({ children }: { children?: ReactNode }) => children
+const AlertModal = fetchedComponent(async () => (await import('./AlertModal')).AlertModal)
+
+const AlertModalContext = createContext({
+  triggerAlertModal(_config?: AlertModalConfig) {},
+  clearAlertModal() {},
+})
+
+export const useAlertModal = () => use(AlertModalContext)
+
+/** Holds one message above the navigator, where it outlasts a change of page and a logout. */
+export function AlertModalProvider({ children }: { children?: ReactNode }) {
+  const [config, setConfig] = useState<AlertModalConfig>()
+  const [operations] = useState(() => ({
+    triggerAlertModal: (next?: AlertModalConfig) => setConfig(next),
+    clearAlertModal: () => setConfig(undefined),
+  }))
+  return (
+    <AlertModalContext value={operations}>
+      {children}
+      {config && <AlertModal config={config} onClose={operations.clearAlertModal} />}
+    </AlertModalContext>
+  )
+}

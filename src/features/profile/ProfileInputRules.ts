@@ -8,9 +8,14 @@ export const ProfileInputRules = {
   MAX_ABOUT_LENGTH: 250,
   MIN_PHONE_LENGTH: 8,
   MAX_PHONE_LENGTH: 18,
+  MIN_WEBSITE_LENGTH: 10,
   patternName: /^[ A-Za-z0-9\-(),'"]*$/,
   patternAboutMe: /^[A-Za-z0-9\-(),'/:#&!?@%."\s]*$/,
+  patternWebsiteURL:
+    /^(?:(?:https?:\/\/)?(?:www.)?(?!.*(?:http|www.))[\w-]+(?:\.[A-Za-z]+)+(?:\/[\w#]+)*(?:\/\w+\?\w+=\w+(?:&\w+=\w+)*)?)?$/,
   patternPhone: /^\d*$/,
+  patternPhoneWithCountryCode: /^(?:[+\\]?\d+)?$/,
+  patternEmail: /^[\w.!#$%&'*+/=?^`{|}~-]+@[A-Za-z0-9-]+(?:\.[A-Za-z0-9-]+)*$/,
 
   /** The counter under a field. */
   getMaxCharsInfo: (length: number, maxLength: number, t: Translate) =>

@@ -1,0 +1,33 @@
+import { Button } from '@/uikit/controls/buttons/Button'
+import { ModalCard, type ModalCardProps } from '@/uikit/controls/modals/ModalCard'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+
+export interface AlertModalConfig extends Pick<ModalCardProps, 'title' | 'width' | 'height'> {
+  text?: string
+  confirmButtonText?: string
+  showCloseButton?: boolean
+  /** Without it only the confirm button closes the modal. */
+  allowOutsideClick?: boolean
+}
+
+export function AlertModal({ config, onClose }: { config: AlertModalConfig; onClose: () => void }) {
+  return (
+    <ModalCard
+      title={config.title}
+      width={config.width || '90%'}
+      height={config.height || undefined}
+      hideCloseButton={!config.showCloseButton}
+      onClose={config.allowOutsideClick ? onClose : undefined}
+    >
+      <View width="100%">
+        <Text>{config.text}</Text>
+        <View marginTop={20}>
+          <Button variant="primary" block onClick={onClose}>
+            {config.confirmButtonText || 'Ya'}
+          </Button>
+        </View>
+      </View>
+    </ModalCard>
+  )
+}

@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { NotificationPreferencesSelector } from './NotificationPreferencesSelector'
+
+const data = [
+  { id: '1', name: 'News', isActive: true },
+  { id: '2', name: 'Bola', isActive: false },
+  { id: '3', name: 'Mom', isActive: false },
+]
+const switchOf = (name: string) => screen.getByLabelText(`form-input-switch-${name}`)
+const move = (name: string, value: boolean) => fireEvent(switchOf(name), 'valueChange', value)
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a burst of taps is saved once, and a failed save returns to what was saved', async () => {
+  const save = jest.fn().mockResolvedValueOnce({}).mockRejectedValueOnce(new Error('down'))
+  render(<NotificationPreferencesSelector data={data} setUserNotificationPreferences={save} />)
+  move('News', false)
+  await pass(400)
+  move('Bola', true)
+  await pass(499)
+  expect(save).not.toHaveBeenCalled()
+  await pass(1)
+  expect(save.mock.calls[0][0].variables.notificationPreferencesInput).toEqual([
+    { id: '1', isActive: false },
+    { id: '2', isActive: true },
+    { id: '3', isActive: false },
+  ])
+
+  move('Mom', true)
+  await pass(500)
+  expect(data.map(({ name }) => switchOf(name).props.on)).toEqual([false, true, false])
+})

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react'
+import type { SetCurrentUserNotificationPreferencesVariables } from '@/core/data/types'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import type { Tracking } from '@/tracking/layer'
+import { Switch } from '@/uikit/controls/forms/Switch'
+import { Separator } from '@/uikit/core/primitives/Separator'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+
+export interface NotificationPreference {
+  id: string
+  name?: string | null
+  isActive?: boolean | null
+}
+
+interface Props {
+  data: readonly NotificationPreference[]
+  onChange?: (change: {
+    item: { id: string; name: string; enabled: boolean }
+    value: boolean
+  }) => void
+  /** With it the list saves itself. When it rejects, the switches return to what was saved last. */
+  setUserNotificationPreferences?: (options: {
+    variables: SetCurrentUserNotificationPreferencesVariables
+  }) => unknown
+  tracking?: Tracking
+}
+
+/** The switches that the reader has moved, by id. */
+type Choices = Record<string, boolean>
+
+/** A burst of taps leaves as one request, even when the page has closed by then. */
+const SAVE_DELAY = 500
+
+/** A list of switches, for the choice of channels and for the settings of notifications. */
+export function NotificationPreferencesSelector(props: Props) {
+  const { data, onChange, setUserNotificationPreferences: save, tracking } = props
+  const [choices, setChoices] = useState<Choices>({})
+  const saving = useRef({ saved: choices, wanted: choices, timer: 0 as TimerId })
+
+  const send = async (wanted: Choices) => {
+    const notificationPreferencesInput = data.map(({ id, isActive }) => ({
+      id,
+      isActive: wanted[id] ?? Boolean(isActive),
+    }))
+    try {
+      await save?.({ variables: { notificationPreferencesInput } })
+      saving.current.saved = wanted
+    } catch {
+      // A later tap has a request of its own, which carries this one's choices too.
+      if (saving.current.wanted !== wanted) return
+      saving.current.wanted = saving.current.saved
+      setChoices(saving.current.saved)
+    }
+  }
+
+  const toggle = ({ id, name }: NotificationPreference, index: number, value: boolean) => {
+    const wanted = { ...saving.current.wanted, [id]: value }
+    saving.current.wanted = wanted
+    setChoices(wanted)
+    tracking?.trackEvent({
+      name: value ? EventTypes.CLICK_ADD_NOTIFICATION : EventTypes.CLICK_REMOVE_NOTIFICATION,
+      card: CardTypes.REGULAR_LIST,
+      context: {
+        card_name: CardNames.NOTIFICATION_CARD,
+        object_position: index + 1,
+        additional_info: id,
+      },
+    })
+    if (save) {
+      clearTimeout(saving.current.timer)
+      saving.current.timer = setTimeout(() => send(wanted), SAVE_DELAY)
+    }
+    onChange?.({ item: { id, name: name ?? '', enabled: value }, value })
+  }
+
+  return data.map((entry, index) => (
+    <View key={entry.id}>
+      <View flexDirection="row" flexAlignItems="center" paddingX={20} paddingY={16}>
+        <View flex={1} marginRight={12}>
+          <Text size="large" fontWeight="medium">
+            {entry.name}
+          </Text>
+        </View>
+        <Switch
+          qaTag={`form-input-switch-${entry.name}`}
+          checked={choices[entry.id] ?? Boolean(entry.isActive)}
+          onValueChange={value => toggle(entry, index, value)}
+        />
+      </View>
+      <Separator />
+    </View>
+  ))
+}
+
+type TimerId = Parameters<typeof clearTimeout>[0]

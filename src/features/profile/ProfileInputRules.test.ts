@@ -1,0 +1,14 @@
+import { ProfileInputRules } from './ProfileInputRules'
+
+test.each([
+  ['', true],
+  ['kabar-baik.co.id', true],
+  ['https://www.kabar.id/tulisan/sari#atas', true],
+  ['kabar.id/cari?kata=sari&hal=2', true],
+  ['kabar', false],
+  ['kabar.id/http', false],
+  ['kabar.id/?kata=sari', false],
+  ['javascript:alert(1)', false],
+])('the website "%s" passes: %s', (address, passes) => {
+  expect(ProfileInputRules.patternWebsiteURL.test(address)).toBe(passes)
+})
