@@ -14,6 +14,8 @@ export default defineConfig({
   retries: process.env.CI ? 2 : 0,
   reporter: [['list']],
   use: {
+    // Chromium refuses the clipboard otherwise.
+    permissions: ['clipboard-read', 'clipboard-write'],
     baseURL: `http://localhost:${appPort}`,
     viewport: { width: 412, height: 892 },
     hasTouch: true,

@@ -18,6 +18,7 @@ import { createUser } from './people.mjs'
  * | belumsurel@lorvanta.example  | 081200000010  | has not confirmed the address                        |
  * | belumponsel@lorvanta.example | 081200000011  | has not confirmed the phone number                   |
  * | setengah@lorvanta.example    | 081200000012  | has filled in less than half of the profile          |
+ * | pemblokir@lorvanta.example   | 081200000013  | has blocked 10 users, which is the limit             |
  */
 const rows = [
   ['sari', 'Sari Melati', '1992-06-18', {}],
@@ -30,13 +31,14 @@ const rows = [
     { emailVerified: false, phoneVerified: false, profileMeter: 30, terms: 'PENDING' },
   ],
   ['ratna', 'Ratna Kusumadewi', '1988-03-02', {}],
-  ['pengikut', 'Putra Pengikut', '1995-11-09', { blocks: true }],
+  ['pengikut', 'Putra Pengikut', '1995-11-09', { blocks: 1 }],
   ['dibekukan', 'Akun Dibekukan', '1990-08-17', { status: 'INACTIVE' }],
   ['tanpaponsel', 'Wati Tanpa Ponsel', '1985-02-11', { phone: '', phoneVerified: false }],
   ['tanpasurel', 'Joni Tanpa Surel', '1979-10-05', { email: '', emailVerified: false }],
   ['belumsurel', 'Rini Belum Surel', '1990-04-21', { emailVerified: false }],
   ['belumponsel', 'Agus Belum Ponsel', '1994-07-13', { phoneVerified: false }],
   ['setengah', 'Yuli Setengah Jadi', '1997-12-02', { profileMeter: 45 }],
+  ['pemblokir', 'Bayu Pemblokir', '1991-09-27', { blocks: 10 }],
 ]
 
 export const password = 'Rahasia123'
@@ -60,7 +62,7 @@ export function createAccounts(clock, users) {
             ...written,
           })
     if (terms) user.userTermsAndConditionsAgreement.status = terms
-    if (blocks) user.blockedUserIDs = [users[23].id]
+    if (blocks) user.blockedUserIDs = users.slice(24 - blocks, 24).map(({ id }) => id)
     if (!users.includes(user)) users.push(user)
     return { email, phone, password, user }
   })

@@ -1,3 +1,4 @@
+import { findBySlug } from '../findBySlug.mjs'
 import { mapEdges, newestFirst, page, timeOf } from '../paging.mjs'
 import { notFound } from '../refusal.mjs'
 import { mixedFor } from './stories.mjs'
@@ -72,8 +73,10 @@ export const Query = {
       ),
     }))
   },
-  FindQuickStoryBySlug: (_source, { slug }, { world }) => quickStory(world, 'slug', slug),
-  FindQuickStoryByID: (_source, { id }, { world }) => quickStory(world, 'id', id),
+  FindQuickStoryBySlug: (_source, { slug }, { world }) =>
+    quickStory(findBySlug(world.quickStories, slug)),
+  FindQuickStoryByID: (_source, { id }, { world }) =>
+    quickStory(world.quickStories.find(entry => entry.id === id)),
 }
 
 export const QuickStory = {
@@ -83,8 +86,7 @@ export const QuickStory = {
 const sorted = (entries, { sortType, cursorType }) =>
   sortType?.endsWith('_ASC') && cursorType === 'PAGE' ? entries.reverse() : entries
 
-function quickStory(world, key, value) {
-  const found = world.quickStories.find(entry => entry[key] === value)
+function quickStory(found) {
   if (!found) throw notFound('quick story')
   return found
 }

@@ -93,7 +93,7 @@ export const Mutation = {
   },
   BlockUser(_source, { userID }, context) {
     const reader = agreedReaderIn(context)
-    if (reader.blockedUserIDs.length >= 5) throw problem('reached maximum block count')
+    if (reader.blockedUserIDs.length >= 10) throw problem('reached maximum block count')
     reader.blockedUserIDs = [...new Set([...reader.blockedUserIDs, userID])]
     return true
   },

@@ -1,5 +1,6 @@
 import { summary } from '../../content/collections.mjs'
 import { seeded } from '../../pictures/random.mjs'
+import { findBySlug } from '../findBySlug.mjs'
 import { newestFirst, page } from '../paging.mjs'
 import { notFound } from '../refusal.mjs'
 
@@ -27,7 +28,7 @@ const trending = (args, stories) =>
 
 export const Query = {
   FindStoryBySlug(_source, { slug }, { world }) {
-    const story = world.stories.find(entry => entry.slug === slug)
+    const story = findBySlug(world.stories, slug)
     if (!story) throw notFound('story')
     return story
   },

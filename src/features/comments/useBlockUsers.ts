@@ -26,7 +26,7 @@ export function useBlockUsers({ userID }: { userID?: string | null }) {
     error: user.error ?? blocking.error ?? unblocking.error,
     async blockUser() {
       if (!userID) return false
-      await sendBlock({
+      const answer = await sendBlock({
         variables: { userID },
         update(cache, { data }) {
           if (!data?.BlockUser) return
@@ -34,11 +34,11 @@ export function useBlockUsers({ userID }: { userID?: string | null }) {
           tell('Berhasil memblokir pengguna')
         },
       })
-      return true
+      return Boolean(answer.data?.BlockUser)
     },
     async unBlockUser() {
       if (!userID) return false
-      await sendUnblock({
+      const answer = await sendUnblock({
         variables: { userID },
         update(cache, { data }) {
           if (!data?.UnblockUser) return
@@ -46,7 +46,7 @@ export function useBlockUsers({ userID }: { userID?: string | null }) {
           tell('Berhasil membuka blokir pengguna')
         },
       })
-      return true
+      return Boolean(answer.data?.UnblockUser)
     },
   }
 }

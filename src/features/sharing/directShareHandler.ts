@@ -24,19 +24,23 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
     const app = medium as keyof typeof stores
     if (!(await isAppInstalled(app))) return openStore(app)
   }
-  const text = encodeURIComponent(data.message)
+  const link = getContentLink(data.url, medium)
   switch (medium) {
     case 'instagram':
       // It takes a picture, which the caller goes on to draw.
       break
     case 'facebook':
-      await share.openIn(medium, { url: getContentLink(data.url, medium) })
+      await share.openIn(medium, { url: link })
       break
-    case 'line':
-      await links.openURL(`https://line.me/R/msg/text/${text}`)
+    case 'line': {
+      const text = data.includeURLShare ? `${data.message} ${link}` : data.message
+      await links.openURL(`https://line.me/R/msg/text/${encodeURIComponent(text)}`)
       break
+    }
     case 'twitter':
-      await links.openURL(`https://twitter.com/intent/tweet?text=${text}`)
+      await links.openURL(
+        `https://twitter.com/intent/tweet?text=${encodeURIComponent(data.message)}`,
+      )
       break
     default:
       await share.openIn(medium, toContent(data))
@@ -47,7 +51,8 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
 export async function shareToWhatsapp(data: ShareData, onShared?: () => void) {
   const hasUsual = await isAppInstalled('whatsapp')
   const hasBusiness = await isAppInstalled('whatsapp-business')
-  const viaUsual = () => share.openIn('whatsapp', toContent(data)).then(onShared)
+  const link = data.includeURLShare && { url: getContentLink(data.url, 'whatsapp') }
+  const viaUsual = () => share.openIn('whatsapp', { ...toContent(data), ...link }).then(onShared)
   const viaBusiness = () =>
     links.openURL(`whatsapp-smb://send?text=${encodeURIComponent(data.message)}`)
 
@@ -72,7 +77,7 @@ const toContent = ({ title, message }: ShareData) => ({ title, message, subject:
 /** The link with the medium in it, unless it names one. */
 export function getContentLink(url: string, medium: string) {
   const [page, query] = url.split('?')
-  if (!query) return ''
+  if (!query) return `${page}?utm_medium=${medium}`
   return query.includes('utm_medium') ? url : `${page}?${query}&utm_medium=${medium}`
 }
 

@@ -1,5 +1,5 @@
 import { settings } from '@/settings'
-import { generateShareID } from '@/shell/sharedUtils'
+import { generateShareID, generateShareLink } from '@/shell/sharedUtils'
 import { t } from '@/shell/texts'
 
 type Space = 'space' | 'new_line' | 'double_new_line'
@@ -21,6 +21,8 @@ export interface ShareData {
   url: string
   /** Also in the events of the share, so that visits can be joined with it. */
   shareID: string
+  /** Line and WhatsApp get the link with their name in it, besides the message. */
+  includeURLShare?: boolean
 }
 
 const spaces = { space: ' ', new_line: '\n', double_new_line: '\n\n' }
@@ -38,3 +40,7 @@ export function composeShareData({
   const text = [title, spaces[urlShareSpace], url, spaces[captionSpace], caption].join('')
   return { title, message: text, url, shareID }
 }
+
+/** The link on the sticker of an Instagram story. */
+export const getStickerLink = (shareSlug: string, shareID: string) =>
+  generateShareLink({ path: `/${shareSlug}`, shareID, medium: 'instagram-story' })

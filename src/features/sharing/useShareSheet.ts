@@ -1,7 +1,7 @@
 import type { ShareTarget } from '@/platform/share'
 import { share } from '@/platform/share'
 import { useAlert } from '@/shell/alerts/second'
-import { generateShareLink, getShareMedium } from '@/shell/sharedUtils'
+import { getShareMedium } from '@/shell/sharedUtils'
 import { t } from '@/shell/texts'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
@@ -11,7 +11,7 @@ import { directShareHandler, type ShareMedium } from './directShareHandler'
 import type { ShareKey } from './getShareItems'
 import { InstagramStoryContent } from './instagram/InstagramStoryContent'
 import { MoreView } from './MoreView'
-import { composeShareData, type ShareData, type ShareOptions } from './shareData'
+import { composeShareData, getStickerLink, type ShareData, type ShareOptions } from './shareData'
 
 export interface ShareSheetOptions extends ShareOptions {
   /** What kind of card a shared picture shows, of which content. */
@@ -62,16 +62,12 @@ export function useShareSheet(options: ShareSheetOptions) {
   }
 
   const showInstagram = ({ shareID }: ShareData) => {
-    const { type, slug, shareSlug } = options
+    const { type, slug, shareSlug, image, title, description } = options
     if (!type || !slug) return closeSheet()
-    const shareUrl = generateShareLink({
-      path: `/${shareSlug}`,
-      shareID,
-      medium: 'instagram-story',
-    })
+    const shareUrl = getStickerLink(shareSlug, shareID)
     bottomSheetRef?.current?.present({
       Component: InstagramStoryContent,
-      props: { type, slug, shareUrl, handleSwipeClosed: closeSheet },
+      props: { type, slug, image, title, description, shareUrl, handleSwipeClosed: closeSheet },
       options: { mode: 'fixed-height', height: '50%' },
     })
   }

@@ -5,6 +5,6 @@ export * from './types'
 
 export const clipboard: Clipboard = {
   async setText(text) {
-    await ExpoClipboard.setStringAsync(text)
+    if (!(await ExpoClipboard.setStringAsync(text))) throw new Error('The clipboard refused')
   },
 }

@@ -6,7 +6,7 @@ export * from './types'
 export const clipboard: Clipboard = {
   async setText(text) {
     record('clipboard', 'setText', text)
-    // Missing on pages without https, refused without the focus: neither is the reader's fault.
-    await navigator.clipboard?.writeText(text).catch(() => {})
+    // Fails on pages without https, where it is missing, and without the focus.
+    await navigator.clipboard.writeText(text)
   },
 }

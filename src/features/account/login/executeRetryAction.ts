@@ -3,7 +3,7 @@ import type { NavigationAction } from '@react-navigation/native'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
 import { countOnStory } from '@/core/records/countOnStory'
-import { getErrorMessage } from '@/features/comments/getErrorMessage'
+import { BLOCK_FAILED, describeRefusedBlock } from '@/features/comments/blockRefusals'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
 import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
 import CreateCommentMutation from '@/features/comments/operations/CreateCommentMutation'
@@ -38,8 +38,6 @@ interface Replay {
   navigation: { dispatch(action: NavigationAction): void }
 }
 
-const BLOCK_FAILED = 'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi'
-const BLOCK_LIMIT_REACHED = 'Gagal, kamu melebihi batas blokir pengguna'
 const REPORT_PAUSE = 500
 
 /**
@@ -179,8 +177,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
       if (data?.BlockUser) tell('Berhasil memblokir pengguna', 'success')
       else tell(BLOCK_FAILED, 'danger')
     } catch (error) {
-      const isLimitReached = getErrorMessage(error as Error).includes('reached maximum')
-      tell(isLimitReached ? BLOCK_LIMIT_REACHED : BLOCK_FAILED, 'danger')
+      tell(describeRefusedBlock(error as Error), 'danger')
     }
   },
 }

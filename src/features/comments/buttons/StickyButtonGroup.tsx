@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import type { StorySimple } from '@/core/data/types'
+import type { QuickStory, StorySimple } from '@/core/data/types'
 import { getOwnerSlug } from '@/core/records/cardRecords'
+import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
@@ -10,19 +11,21 @@ import { BarButton } from './BarButton'
 import { QuickShareStoryButton, ShareStoryButton } from './shareButtons'
 
 interface Props {
-  story: StorySimple
+  story: StorySimple | QuickStory
 }
 
-/** What a reader can do about a story, beside the field for a comment. */
-export function StickyButtonGroup({ story }: Props) {
+/** What a reader can do about a story or a quick story, beside the field for a comment. */
+export function StickyButtonGroup({ story, disableComment }: Props & { disableComment?: boolean }) {
+  const { isDisableLike, isDisableComment, isDisableShare }: Partial<StorySimple> =
+    story.__typename === 'QuickStory' ? {} : story
   const context = { story_id: story.id, story_type: generateStoryTypeFromStoryFragment(story) }
   return (
     <Track part={{ card: CardTypes.FOOTER_BAR, context }}>
       <View flexDirection="row" flexAlignItems="center" marginLeft={6} marginRight={-10}>
-        {!story.isDisableLike && <LikeStoryButton story={story} />}
-        {!story.isDisableComment && <CommentStoryButton story={story} />}
-        {!story.isDisableShare && <ShareStoryButton story={story} />}
-        {!story.isDisableShare && <QuickShareStoryButton story={story} />}
+        {!isDisableLike && <LikeStoryButton story={story} />}
+        {!isDisableComment && !disableComment && <CommentStoryButton story={story} />}
+        {!isDisableShare && <ShareStoryButton story={story} />}
+        {!isDisableShare && <QuickShareStoryButton story={story} />}
       </View>
     </Track>
   )
@@ -33,7 +36,7 @@ function LikeStoryButton({ story }: Props) {
   return (
     <ReactionHandlerActions
       objectID={story.id}
-      objectType="STORY"
+      objectType={story.__typename === 'QuickStory' ? 'QUICK_STORY' : 'STORY'}
       likeCount={story.statistic?.likeCount}
     >
       {(isLiked, count, like, unlike) => (
@@ -57,6 +60,9 @@ function LikeStoryButton({ story }: Props) {
 function CommentStoryButton({ story }: Props) {
   const { trackEvent } = useTracking()
   const navigation = useNavigation()
+  const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
+  // Only the classic interface has a page of its own for a quick story's comments.
+  const hasOwnPage = story.__typename === 'QuickStory' && !isReimagined
   const count = story.statistic?.commentCount ?? 0
   return (
     <BarButton
@@ -66,7 +72,9 @@ function CommentStoryButton({ story }: Props) {
       count={count}
       onPress={() => {
         trackEvent({ name: EventTypes.CLICK_COMMENT, context: { comment_count: count } })
-        navigation.navigate('DetailComment', { author: getOwnerSlug(story), slug: story.slug })
+        const { slug } = story
+        if (hasOwnPage) navigation.navigate('QuickPostDetailComment', { slug })
+        else navigation.navigate('DetailComment', { author: getOwnerSlug(story), slug })
       }}
     />
   )

@@ -2,7 +2,7 @@ import { type ReactNode, useMemo } from 'react'
 import { failedToShare } from '@/features/sharing/classic/failedToShare'
 import type { ClassicShareKey } from '@/features/sharing/classic/ShareModalSlider'
 import { useShareSlider, usualShareKeys } from '@/features/sharing/classic/useShareSlider'
-import { composeShareData } from '@/features/sharing/shareData'
+import { composeShareData, getStickerLink } from '@/features/sharing/shareData'
 import { t } from '@/shell/texts'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
@@ -44,10 +44,16 @@ export function CollectionShareButton(props: Props) {
       context: { ...context, share_id: data.shareID },
     })
   const slider = useShareSlider({
-    data,
-    shareSlug: slug,
+    getData: () => data,
     config: image ? keysWithInstagram : usualShareKeys,
-    card: { type: 'COLLECTION', slug, title, image, description: props.message },
+    card: {
+      type: 'COLLECTION',
+      slug,
+      title,
+      image,
+      description: props.message,
+      shareUrl: getStickerLink(slug, data.shareID),
+    },
     onPhoneSheet: () =>
       trackEvent({
         name: EventTypes.CLICK_MORE_SHARE_OPTIONS,

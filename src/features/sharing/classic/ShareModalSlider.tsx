@@ -1,17 +1,9 @@
+import type { ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
-import { Icon, ModalSlider, Text, View } from '@/uikit'
+import { ModalSlider, Separator, Text, View } from '@/uikit'
+import { type ClassicShareKey, IconBadge, ShareItemIcon, useGetShareItem } from './useGetShareItem'
 
-const entries = {
-  INSTAGRAM: { title: 'Stories', icon: 'sosmed-instagram-circle', qaTag: 'instagram-stories' },
-  WHATSAPP: { title: 'WhatsApp', icon: 'sosmed-whatsapp-circle', qaTag: 'whatsapp' },
-  FACEBOOK: { title: 'Facebook', icon: 'sosmed-facebook-circle', qaTag: 'facebook' },
-  TWITTER: { title: 'Twitter', icon: 'sosmed-twitter-new-circle', qaTag: 'twitter' },
-  LINE: { title: 'Line', icon: 'sosmed-line-circle', qaTag: 'line' },
-  'COPY-TO-CLIPBOARD': { title: 'Salin', icon: 'copy-circle', qaTag: 'copy-link' },
-  OTHERS: { title: 'Lainnya', icon: undefined, qaTag: 'lainnya' },
-}
-
-export type ClassicShareKey = keyof typeof entries
+export type { ClassicShareKey }
 
 interface Props {
   isVisible: boolean
@@ -24,57 +16,60 @@ interface Props {
 }
 
 /** The share sheet of the first kit generation. */
-export const ShareModalSlider = ({
-  isVisible,
-  config,
-  handleSwipeClosed,
-  actionHandler,
-  onModalHide,
-}: Props) => (
-  <ModalSlider
-    isVisible={isVisible}
-    height="35%"
-    onSwipeComplete={handleSwipeClosed}
-    onBackdropPress={handleSwipeClosed}
-    onModalHide={onModalHide}
-  >
-    <View marginTop={20} marginLeft={16}>
-      <Text size="large" fontWeight="bold">
-        Bagikan
-      </Text>
-    </View>
-    <View flexDirection="row" flexWrap="wrap">
-      {[...config].map(key => {
-        const { title, icon, qaTag } = entries[key]
-        // The apps' icons have colours of their own.
-        const tintColor = key === 'COPY-TO-CLIPBOARD' ? 'primary' : undefined
-        return (
-          <TouchableOpacity
-            key={key}
-            accessibilityRole="button"
-            accessibilityLabel={qaTag}
-            testID={qaTag}
-            style={{ width: '25%', marginTop: 16, alignItems: 'center', gap: 8 }}
-            onPress={() => actionHandler(key)}
-          >
-            {icon ? <Icon name={icon} size="large" tintColor={tintColor} /> : othersBadge}
-            <Text textAlign="center">{title}</Text>
-          </TouchableOpacity>
-        )
-      })}
-    </View>
-  </ModalSlider>
-)
+export function ShareModalSlider(props: Props) {
+  const { isVisible, config, handleSwipeClosed, actionHandler, onModalHide } = props
+  const items = useGetShareItem(config, actionHandler)
+  const offersReport = config.has('REPORT')
+  return (
+    <ModalSlider
+      isVisible={isVisible}
+      height={offersReport ? '50%' : '35%'}
+      onSwipeComplete={handleSwipeClosed}
+      onBackdropPress={handleSwipeClosed}
+      onModalHide={onModalHide}
+    >
+      {items.length > 0 && (
+        <View marginTop={20} marginLeft={16}>
+          <Text size="large" fontWeight="bold">
+            Bagikan
+          </Text>
+        </View>
+      )}
+      <View flexDirection="row" flexWrap="wrap">
+        {items.map(({ key, icon, ...cell }) => (
+          <Cell key={key} {...cell}>
+            <ShareItemIcon icon={icon} size="large" />
+          </Cell>
+        ))}
+      </View>
+      {offersReport && (
+        <View marginTop={16}>
+          <Separator />
+          <Cell title="Laporkan Tulisan" qaTag="report" action={() => actionHandler('REPORT')}>
+            <IconBadge icon="info" />
+          </Cell>
+        </View>
+      )}
+    </ModalSlider>
+  )
+}
 
-const othersBadge = (
-  <View
-    width={32}
-    height={32}
-    borderRadius={15}
-    backgroundColor="gray60"
-    flexAlignItems="center"
-    flexJustifyContent="center"
+interface CellProps {
+  title: string
+  qaTag: string
+  action: () => void
+  children: ReactNode
+}
+
+const Cell = ({ title, qaTag, action, children }: CellProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={qaTag}
+    testID={qaTag}
+    style={{ width: '25%', marginTop: 16, alignItems: 'center', gap: 8 }}
+    onPress={action}
   >
-    <Icon name="elipsis-menu" size="x-small" tintColor="white" />
-  </View>
+    {children}
+    <Text textAlign="center">{title}</Text>
+  </TouchableOpacity>
 )

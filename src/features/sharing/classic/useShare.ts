@@ -3,7 +3,7 @@ import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
-import { composeShareData, type ShareOptions } from '../shareData'
+import { composeShareData, getStickerLink, type ShareOptions } from '../shareData'
 import { hasTurnedBack } from './failedToShare'
 import type { ClassicShareKey } from './ShareModalSlider'
 import { useShareSlider, usualShareKeys } from './useShareSlider'
@@ -38,11 +38,11 @@ export function useShare(options: ClassicShareOptions) {
       context: { share_id: data.shareID, ...context, ...trackingData?.context },
     })
   const card_name = CardNames.INFORMATION_CARD
+  const shareUrl = getStickerLink(shareSlug, data.shareID)
   const slider = useShareSlider({
-    data,
-    shareSlug,
+    getData: () => data,
     config: options.config ?? (image ? keysWithInstagram : usualShareKeys),
-    card: type && slug ? { type, slug, image, title } : undefined,
+    card: type && slug ? { type, slug, image, title, shareUrl } : undefined,
     onPhoneSheet: () => track(EventTypes.CLICK_MORE_SHARE_OPTIONS),
     onShare: medium => track(EventTypes.CLICK_SHARE, { medium, card_name }),
     onCopy: () => track(EventTypes.CLICK_COPY_TO_CLIPBOARD, { card_name }),

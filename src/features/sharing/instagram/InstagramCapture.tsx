@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { ActivityIndicator, View as NativeView } from 'react-native'
 import { clipboard } from '@/platform/clipboard'
 import { device } from '@/platform/device'
-import { share } from '@/platform/share'
+import { type InstagramStory, share } from '@/platform/share'
 import { viewShot } from '@/platform/viewShot'
 import { settings } from '@/settings'
 import { isAppInstalled } from '@/shell/sharedUtils/isAppInstalled'
@@ -10,9 +10,17 @@ import { colors, getTheme, Text, View } from '@/uikit'
 import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
 import type { CardProps } from './cardParts'
 
-interface Props {
+export interface CaptureProps {
   shareUrl: string
+  /** The text of the link's sticker. */
+  linkText?: string
+  /** What is handed to Instagram besides the link, given the captured file. */
+  shareOptions?: (picture: string) => Pick<InstagramStory, 'backgroundImage'>
+  options?: { topPosition?: number; quality?: number }
   loadComponent: (onLoadEnd: CardProps['onLoadEnd']) => ReactNode
+}
+
+interface Props extends CaptureProps {
   /** The card can't be drawn. `onEnd` follows. */
   onFailure: (message: string) => void
   onEnd: () => void
@@ -21,15 +29,22 @@ interface Props {
 const isAndroid = device.systemName === 'android'
 /** Time for the pictures that no card waits for, and for reading the tip. */
 const WAIT = isAndroid ? 3000 : 2000
+/** Offline, neither a card's lookup nor its picture may ever answer. */
+const PATIENCE = 20_000
 
 /** Draws a card out of sight and hands it to Instagram, once, unless it is taken away before. */
-export function InstagramCapture({ shareUrl, loadComponent, onFailure, onEnd }: Props) {
+export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...link }: Props) {
+  const { topPosition = -8000, quality = 0.9 } = options ?? {}
   const frame = useRef<NativeView>(null)
   const [isDrawn, setIsDrawn] = useState<boolean>()
   const [hasWaited, setHasWaited] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), WAIT)
-    return () => clearTimeout(timer)
+    const wait = setTimeout(() => setHasWaited(true), WAIT)
+    const limit = setTimeout(() => setIsDrawn(first => first ?? false), PATIENCE)
+    return () => {
+      clearTimeout(wait)
+      clearTimeout(limit)
+    }
   }, [])
 
   const fail = useEffectEvent(() => {
@@ -41,7 +56,7 @@ export function InstagramCapture({ shareUrl, loadComponent, onFailure, onEnd }: 
   }, [isDrawn])
 
   const finish = useEffectEvent((picture: string | undefined) => {
-    if (picture) handOver(picture, shareUrl)
+    if (picture) handOver(picture, link)
     onEnd()
   })
   const isReady = isDrawn && hasWaited
@@ -49,16 +64,16 @@ export function InstagramCapture({ shareUrl, loadComponent, onFailure, onEnd }: 
     if (!isReady) return
     let isWanted = true
     isAppInstalled('instagram')
-      .then(isInstalled => (isInstalled ? viewShot.capture(frame, 0.9) : undefined))
+      .then(isInstalled => (isInstalled ? viewShot.capture(frame, quality) : undefined))
       .catch(() => undefined)
       .then(picture => isWanted && finish(picture))
     return () => {
       isWanted = false
     }
-  }, [isReady])
+  }, [isReady, quality])
 
   return (
-    <NativeView aria-hidden style={outOfSight}>
+    <NativeView aria-hidden style={{ position: 'absolute', top: topPosition }}>
       {/* Android captures only what has a view of its own. */}
       <NativeView ref={frame} collapsable={false}>
         <ThemeProvider theme={getTheme('default-light')}>
@@ -69,18 +84,18 @@ export function InstagramCapture({ shareUrl, loadComponent, onFailure, onEnd }: 
   )
 }
 
-const outOfSight = { position: 'absolute', top: -8000 } as const
-
-function handOver(backgroundImage: string, url: string) {
+function handOver(backgroundImage: string, link: Omit<CaptureProps, 'loadComponent'>) {
+  const { shareUrl: url, linkText = 'Baca di lorvanta', shareOptions } = link
   // The sheet has gone by the time that either of them could fail.
   clipboard.setText(url).catch(() => {})
   share
     .openInstagramStory({
       backgroundImage,
+      ...shareOptions?.(backgroundImage),
       facebookAppId: settings.FB_APP_ID,
       attributionURL: url,
       linkUrl: url,
-      linkText: 'Baca di lorvanta',
+      linkText,
     })
     .catch(() => {})
 }

@@ -27,6 +27,12 @@ export function InstagramCard(props: Props) {
   return <NoCard {...props} />
 }
 
+/** Nothing for the kinds that keep the usual text. */
+export function getStickerText(type: string) {
+  if (type === 'AUDIO_STORY') return 'Dengarkan Selengkapnya di lorvanta'
+  return type.startsWith('MINISTRY_REPORT') ? 'Cek zudod ozirozi' : undefined
+}
+
 function StoryCard({ slug, onLoadEnd }: Props) {
   const { data, loading } = useFindStorySimpleBySlugQuery({ variables: { slug } })
   const story = data?.FindStoryBySlug

@@ -1,6 +1,6 @@
 import { useAlert } from '@/shell/alerts/second'
 import { InstagramCapture, OpeningInstagram } from './InstagramCapture'
-import { InstagramCard, type InstagramContent } from './InstagramCard'
+import { getStickerText, InstagramCard, type InstagramContent } from './InstagramCard'
 
 interface Props extends InstagramContent {
   shareUrl: string
@@ -16,6 +16,7 @@ export function InstagramStoryContent({ shareUrl, handleSwipeClosed, ...content 
         // Another share may take over the sheet while it is on its way out.
         key={shareUrl}
         shareUrl={shareUrl}
+        linkText={getStickerText(content.type)}
         loadComponent={onLoadEnd => <InstagramCard {...content} onLoadEnd={onLoadEnd} />}
         onFailure={message => triggerAlert({ message, variant: 'danger', position: 'sticky' })}
         onEnd={handleSwipeClosed}

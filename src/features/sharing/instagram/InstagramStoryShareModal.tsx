@@ -1,8 +1,5 @@
-import { device } from '@/platform/device'
-import { useAlert } from '@/shell/alerts/first'
-import { ModalSlider } from '@/uikit'
-import { InstagramCapture, OpeningInstagram } from './InstagramCapture'
-import { InstagramCard, type InstagramContent } from './InstagramCard'
+import { getStickerText, InstagramCard, type InstagramContent } from './InstagramCard'
+import { InstagramStoriesShare } from './InstagramStoriesShare'
 
 interface Props extends InstagramContent {
   isVisible: boolean
@@ -11,25 +8,17 @@ interface Props extends InstagramContent {
 }
 
 /** Shares a piece of content to Instagram Stories from pages of the first kit generation. */
-export function InstagramStoryShareModal(props: Props) {
-  const { isVisible, shareUrl, handleSwipeClosed, ...content } = props
-  const { triggerAlert } = useAlert()
-  return (
-    <ModalSlider
-      isVisible={isVisible}
-      height={device.systemName === 'android' ? '50%' : '30%'}
-      disableSwipe
-      hideHandler
-    >
-      {isVisible && (
-        <InstagramCapture
-          shareUrl={shareUrl}
-          loadComponent={onLoadEnd => <InstagramCard {...content} onLoadEnd={onLoadEnd} />}
-          onFailure={message => triggerAlert({ message, variant: 'danger', position: 'sticky' })}
-          onEnd={handleSwipeClosed}
-        />
-      )}
-      <OpeningInstagram />
-    </ModalSlider>
-  )
-}
+export const InstagramStoryShareModal = ({
+  isVisible,
+  shareUrl,
+  handleSwipeClosed,
+  ...content
+}: Props) => (
+  <InstagramStoriesShare
+    isVisible={isVisible}
+    shareUrl={shareUrl}
+    linkText={getStickerText(content.type)}
+    loadComponent={onLoadEnd => <InstagramCard {...content} onLoadEnd={onLoadEnd} />}
+    handleSwipeClosed={handleSwipeClosed}
+  />
+)

@@ -1,5 +1,5 @@
 import type { StorySimple } from '@/core/data/types'
-import { composeStoryShare } from './composeStoryShare'
+import { describeForBar, generateShareDefaultData } from './taggedShareData'
 
 const story = {
   slug: 'banjir-surut-1a',
@@ -16,7 +16,13 @@ test.each([
   ['a story without a date', { publishedAt: null }, 'line', /\/ani\/1a\?/],
   ['running news', { collection: { category: 'RUNNING_NEWS' } }, 'line', /\n\nIkuti kronologi/],
   ['a premium story', { collection: { category: 'LORVANTAPLUS' } }, 'line', /\n\nBaca gratis/],
-])('the message for %s', (_name, given, medium, message) => {
+  [
+    'a quick story',
+    { __typename: 'QuickStory', description: 'Singkat.' },
+    undefined,
+    /^Singkat\. \S+\/quickpost\/1a\?\S+\n\nInstall/,
+  ],
+])('the bar’s message for %s', (_name, given, medium, message) => {
   const shared = { ...story, ...given } as StorySimple
-  expect(composeStoryShare(shared, 'x', medium).message).toMatch(message)
+  expect(generateShareDefaultData(describeForBar(shared), 'x', medium).message).toMatch(message)
 })

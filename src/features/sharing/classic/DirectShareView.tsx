@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { type ScrollTrackHistory, ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { Text, View } from '@/uikit'
+import type { PaletteName } from '@/uikit/core/theme/colors'
+import { type ClassicShareKey, ShareItemIcon, useGetShareItem } from './useGetShareItem'
+import { type ClassicShareOptions, useShare } from './useShare'
+
+export interface DirectShareViewProps extends ClassicShareOptions {
+  /** The label before the buttons. */
+  description?: string
+  appearance?: { textColor?: PaletteName }
+  style?: StyleProp<ViewStyle>
+}
+
+/** A row of buttons, each of which shares straight into one app. */
+export function DirectShareView(props: DirectShareViewProps) {
+  const { description = 'Bagikan:', appearance, style, config = allApps, ...options } = props
+  const { shareActionHandler, instagramStoriesShareModalSlider } = useShare(options)
+  const items = useGetShareItem(config, shareActionHandler)
+  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const color = appearance?.textColor ?? 'white'
+  return (
+    <View flexDirection="row" flexAlignItems="center" style={[{ marginTop: 22 }, style]}>
+      {instagramStoriesShareModalSlider}
+      <View marginRight={6}>
+        <Text size="small" color={color}>
+          {description}
+        </Text>
+      </View>
+      {items.map(({ key, title, icon, qaTag, action }) => (
+        <ScrollTracking
+          key={key}
+          id={`${title}-share-button`}
+          index={2}
+          scrollType={EventTypes.SCROLL_VIEW_SHARE}
+          card={CardTypes.SINGLE_CARD}
+          context={{ medium: getSeenMedium(key), card_name: CardNames.INFORMATION_CARD }}
+          scrollTrackHistory={history}
+        >
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={qaTag}
+            testID={qaTag}
+            style={{ paddingHorizontal: 5, paddingVertical: 8 }}
+            onPress={action}
+          >
+            <ShareItemIcon icon={icon} tintColor={color} />
+          </TouchableOpacity>
+        </ScrollTracking>
+      ))}
+    </View>
+  )
+}
+
+const allApps: ReadonlySet<ClassicShareKey> = new Set([
+  'INSTAGRAM',
+  'FACEBOOK',
+  'LINE',
+  'TWITTER',
+  'WHATSAPP',
+  'COPY-TO-CLIPBOARD',
+])
+
+const getSeenMedium = (key: ClassicShareKey) =>
+  key === 'COPY-TO-CLIPBOARD' ? 'copy-url' : key.toLowerCase()

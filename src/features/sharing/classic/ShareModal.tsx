@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { dialogs } from '@/platform/dialogs'
+import { generateShareID } from '@/shell/sharedUtils'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { useUikit } from '@/uikit'
+import { generateShareDefaultData } from '../taggedShareData'
+import { failedToShare } from './failedToShare'
+import type { ClassicShareKey } from './useGetShareItem'
+import { type SharedContent, useShareModalConfig } from './useShareModalConfig'
+import { useShareSlider, usualShareKeys } from './useShareSlider'
+
+export { ShareDataType } from './useShareModalConfig'
+
+interface Props {
+  data: SharedContent
+  options: {
+    isVisible: boolean
+    /** May be called while the sheet is hidden, so it sets the flag to false and never flips it. */
+    onCloseModal: () => void
+    /** Without one, every entry but Instagram. */
+    config?: ReadonlySet<ClassicShareKey>
+  }
+  /** Goes along with every event of a share. */
+  trackingContext?: Record<string, unknown>
+  /** For share buttons of the caller's own. */
+  children?: (actionHandler: (key: ClassicShareKey) => void) => ReactNode
+}
+
+/** The share sheet for a piece of content that its caller knows only by type and slug or id. */
+export function ShareModal({ data, options, trackingContext, children }: Props) {
+  const { toCDN } = useUikit()
+  const { trackEvent } = useTracking({ context: trackingContext })
+  const { page, loading } = useShareModalConfig(data, options.isVisible || Boolean(children))
+  const isVisible = options.isVisible && !loading
+  // One id lasts until something has been shared, however often the sheet is opened.
+  const [shareID, setShareID] = useState(generateShareID)
+
+  const track = (name: string, card?: string, context = {}) => {
+    trackEvent({ name, card, context: { ...context, share_id: shareID } })
+  }
+  const complete = (name: string, context = {}) => {
+    track(name, CardTypes.POPUP, context)
+    setShareID(generateShareID())
+  }
+  const announce = useEffectEvent(() => track(EventTypes.CLICK_SHOW_SHARE, CardTypes.SINGLE_CARD))
+  useEffect(() => {
+    if (isVisible) announce()
+  }, [isVisible])
+
+  const type = instagramTypes[data.type]
+  const slider = useShareSlider({
+    getData: medium => page && generateShareDefaultData(page, shareID, medium),
+    config: options.config ?? usualShareKeys,
+    card:
+      page && type && 'slug' in data
+        ? {
+            type,
+            slug: data.slug,
+            title: page.title,
+            image: page.cover ? toCDN(page.cover, 'best', 480, [5, 7]) : undefined,
+            shareUrl: generateShareDefaultData(page, shareID, 'instagram').url,
+          }
+        : undefined,
+    sheet: { isVisible, close: options.onCloseModal },
+    staysOpen: true,
+    onPhoneSheet: () => track(EventTypes.CLICK_MORE_SHARE_OPTIONS),
+    onShare: medium => complete(EventTypes.CLICK_SHARE, { medium }),
+    onCopy: () => complete(EventTypes.CLICK_COPY_TO_CLIPBOARD),
+    onFailure: failedToShare,
+    onMissing: () => dialogs.alert(`Mohon maaf share ${data.type.toLowerCase()} gagal`),
+  })
+
+  return (
+    <>
+      {slider.instagramStoriesShareModalSlider}
+      {slider.shareModalSlider}
+      {children?.(slider.shareActionHandler)}
+    </>
+  )
+}
+
+const instagramTypes: Partial<Record<SharedContent['type'], string>> = {
+  STORY: 'STORY',
+  LORVANTA_PLUS: 'COLLECTION',
+  RUNNING_NEWS: 'RUNNING_NEWS',
+}

@@ -1,0 +1,65 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { device } from '@/platform/device'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { DirectShareView, type DirectShareViewProps } from './DirectShareView'
+import type { ClassicShareKey } from './useGetShareItem'
+
+interface Props extends DirectShareViewProps {
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** The share bar that floats over the lower end of a page of the first kit generation. */
+export function StickyShareButton({ description, containerStyle, ...row }: Props) {
+  const { common } = useTheme()
+  const card = CardTypes.FLOATING_CARD
+  useTracking(
+    { name: EventTypes.SCROLL_VIEW_SHARE, card, context: row.trackingData?.context },
+    { dispatchOnMount: true },
+  )
+  return (
+    <View style={[styles.place, containerStyle]}>
+      <View backgroundColor={common.background.primary} style={styles.pill} qaTag="sticky-share">
+        <View flex={1}>
+          <Text numberOfLines={2}>{description}</Text>
+        </View>
+        <DirectShareView
+          {...row}
+          config={row.config ?? barApps}
+          description=""
+          appearance={{ textColor: common.component.text }}
+          style={{ marginTop: 0 }}
+          trackingData={{ card, ...row.trackingData }}
+        />
+      </View>
+    </View>
+  )
+}
+
+const barApps: ReadonlySet<ClassicShareKey> = new Set([
+  'WHATSAPP',
+  'INSTAGRAM',
+  'COPY-TO-CLIPBOARD',
+  'FACEBOOK',
+  'TWITTER',
+])
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: 20,
+    right: 20,
+    bottom: device.systemName === 'android' ? 44 : 20,
+  },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 20,
+    paddingRight: 12,
+    paddingVertical: 4,
+    borderRadius: 28,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.25)',
+  },
+})

@@ -1,0 +1,31 @@
+import { device } from '@/platform/device'
+import { useAlert } from '@/shell/alerts/first'
+import { ModalSlider } from '@/uikit'
+import { type CaptureProps, InstagramCapture, OpeningInstagram } from './InstagramCapture'
+
+interface Props extends CaptureProps {
+  isVisible: boolean
+  handleSwipeClosed: () => void
+}
+
+/** The first kit generation's sheet that shares a card to Instagram Stories. It closes by itself. */
+export function InstagramStoriesShare({ isVisible, handleSwipeClosed, ...capture }: Props) {
+  const { triggerAlert } = useAlert()
+  return (
+    <ModalSlider
+      isVisible={isVisible}
+      height={device.systemName === 'android' ? '50%' : '30%'}
+      disableSwipe
+      hideHandler
+    >
+      {isVisible && (
+        <InstagramCapture
+          {...capture}
+          onFailure={message => triggerAlert({ message, variant: 'danger', position: 'sticky' })}
+          onEnd={handleSwipeClosed}
+        />
+      )}
+      <OpeningInstagram />
+    </ModalSlider>
+  )
+}

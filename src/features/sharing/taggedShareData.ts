@@ -1,0 +1,88 @@
+import type { Collection, QuickStory, StorySimple, VideoStory } from '@/core/data/types'
+import { getStoryPath, getVideoStoryPath } from '@/core/records/cardRecords'
+import { StoryHelper } from '@/core/records/StoryHelper'
+import { settings } from '@/settings'
+import { generateShareLink } from '@/shell/sharedUtils'
+import { t } from '@/shell/texts'
+import type { ShareData } from './shareData'
+
+/** Which text closes a shared message. */
+export const ShareMessageType = { COMMON: 0, LORVANTA_PLUS: 1, RUNNING_NEWS: 2 } as const
+export type ShareMessageType = (typeof ShareMessageType)[keyof typeof ShareMessageType]
+
+/** A page of the own site, as it is shared. */
+export interface SharedPage {
+  /** Begins with "/". */
+  path: string
+  title: string
+  /** Without one the message ends with the link. */
+  messageType?: ShareMessageType
+  /** Opens the message in place of the title where the app isn't known. */
+  lead?: string
+  cover?: string | null
+}
+
+/** The link names the medium; without one it is for the phone's own sheet. */
+export function generateShareDefaultData(
+  page: SharedPage,
+  shareID: string,
+  medium?: string,
+): ShareData {
+  const { path, title, messageType, lead = title } = page
+  const url = generateShareLink({ path, shareID, medium })
+  const ending = messageType === undefined ? '' : generateAdditionalText(messageType)
+  return { title, url, shareID, message: `${medium ? title : lead} ${url}${ending}` }
+}
+
+export function generateAdditionalText(type: ShareMessageType) {
+  if (type === ShareMessageType.LORVANTA_PLUS) return `\n\n${t('common:share-install-lrvplus')}`
+  if (type !== ShareMessageType.RUNNING_NEWS) return `\n\n${t('common:share-install')}`
+  const follow = `Ikuti kronologi lengkap berita ini di ${settings.OWN_WEB_HOST}`
+  return `\n\n${t('common:breaking-news-share-follow', follow)}`
+}
+
+export const describeStory = (story: StorySimple): SharedPage => ({
+  path: getStoryPath(story),
+  title: story.title?.trim() ?? '',
+  messageType: getMessageType(story.collection?.category),
+})
+
+export const describeQuickStory = ({ slug, title }: QuickStory): SharedPage => ({
+  path: `/quickpost/${slug?.split('-').pop()}`,
+  title: title ?? '',
+})
+
+export const describeVideoStory = (story: VideoStory): SharedPage => ({
+  path: getVideoStoryPath(story),
+  title: story.title ?? '',
+  messageType: ShareMessageType.COMMON,
+})
+
+export const describeCollection = ({
+  category,
+  slug,
+  title,
+  coverMedia,
+}: Collection): SharedPage => ({
+  path: `/${category === 'LORVANTAPLUS' ? 'lorvanta-plus' : 'breakingnews'}/${slug}`,
+  title: title ?? '',
+  messageType: getMessageType(category),
+  cover: coverMedia?.externalURL,
+})
+
+/** The bar below a story shares the short link, and always closes with an invitation. */
+export function describeForBar(story: StorySimple | QuickStory): SharedPage {
+  if (story.__typename === 'QuickStory') {
+    const messageType = getMessageType(story.collection?.category)
+    return { ...describeQuickStory(story), messageType, lead: story.description ?? '' }
+  }
+  // Only since 2019 is the end of a slug enough to find a story.
+  const isOld = new Date(story.publishedAt ?? '').getFullYear() < 2019
+  const path = StoryHelper.getStoryPath(story, null, !isOld)
+  return { ...describeStory(story), path, lead: story.leadText?.trim() ?? '' }
+}
+
+function getMessageType(category?: string | null) {
+  if (category === 'LORVANTAPLUS') return ShareMessageType.LORVANTA_PLUS
+  return category === 'RUNNING_NEWS' ? ShareMessageType.RUNNING_NEWS : ShareMessageType.COMMON
+}
