@@ -100,6 +100,33 @@ describe('refreshing the session', () => {
   })
 })
 
+describe('an account service that never answers', () => {
+  beforeEach(() => {
+    jest.useFakeTimers()
+    signIn(5)
+    global.fetch = (_address, options) =>
+      new Promise((_resolve, reject) =>
+        options?.signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
+      )
+  })
+  afterEach(() => jest.useRealTimers())
+
+  test('does not block later refreshes', async () => {
+    AuthHelper.refreshingAccessToken(tracker).catch(() => {})
+    await jest.advanceTimersByTimeAsync(MINUTE)
+    fakeFetch(() => ({ body: newSession }))
+    expect(await AuthHelper.refreshingAccessToken(tracker)).toEqual(newSession)
+  })
+
+  test('does not keep the reader signed in', async () => {
+    const resetStore = jest.fn(async () => [])
+    void AuthHelper.logout({ resetStore })
+    expect(session()).toEqual([undefined, undefined, undefined])
+    await jest.advanceTimersByTimeAsync(MINUTE)
+    expect(resetStore).toHaveBeenCalled()
+  })
+})
+
 describe('sending the reader to the login', () => {
   const { navigationRef } = RouteNavigationService
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})

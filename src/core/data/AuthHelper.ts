@@ -46,6 +46,9 @@ interface RefreshOutcome {
 
 const APP_ID = 10001
 const REFRESH_TIMEOUT = 5000
+/** Longer than its callers wait: a late reply holds the only tokens that are still valid. */
+const REFRESH_DEADLINE = 20_000
+const LOGOUT_DEADLINE = 5000
 const REFRESH_WHEN_MINUTES_LEFT = 30
 const LOGIN_REF_LIFETIME = 24 * 60 * 1000
 const VOID_SESSION_CODES = [401, 404, 410]
@@ -109,19 +112,24 @@ export class AuthHelper {
   }
 
   static async logout(client?: Pick<ApolloClient, 'resetStore'>) {
+    const accessToken = getString('access_token')
+    // First, since the app may be closed before the server answers.
+    removeSession()
     try {
-      await fetch(`${settings.PUBLIC_AUTH_API_HOST}/user/logout`, {
-        method: 'POST',
-        headers: {
-          'Content-Type': Header.ContentType.JSON,
-          Authorization: `Bearer ${getString('access_token')}`,
-        },
-      })
+      await withDeadline(LOGOUT_DEADLINE, signal =>
+        fetch(`${settings.PUBLIC_AUTH_API_HOST}/user/logout`, {
+          method: 'POST',
+          headers: {
+            'Content-Type': Header.ContentType.JSON,
+            Authorization: `Bearer ${accessToken}`,
+          },
+          signal,
+        }),
+      )
       await mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION).clear()
     } catch {
-      // The session on this phone ends all the same.
+      // The session on this phone has ended all the same.
     }
-    removeSession()
     signOutOfGoogle().catch(() => {})
     client?.resetStore().catch(() => {})
   }
@@ -161,21 +169,31 @@ async function refresh(tracker: SessionTracker): Promise<Session | null> {
 }
 
 async function requestSession(refreshToken: string): Promise<RefreshOutcome> {
-  const outcome = await postRefreshToken(refreshToken).catch((failure: unknown) => ({ failure }))
+  const outcome = await withDeadline(REFRESH_DEADLINE, signal =>
+    postRefreshToken(refreshToken, signal),
+  ).catch((failure: unknown) => ({ failure }))
   return { ...outcome, isSameSession: getString('refresh_token') === refreshToken }
 }
 
-async function postRefreshToken(refreshToken: string) {
+async function postRefreshToken(refreshToken: string, signal: AbortSignal) {
   const response = await fetch(`${settings.PUBLIC_AUTH_API_HOST}/refresh_token`, {
     method: 'POST',
     headers: { Accept: Header.ContentType.JSON, 'Content-Type': Header.ContentType.JSON },
     body: JSON.stringify({ refresh_token: refreshToken, app: APP_ID }),
+    signal,
   })
   const body: unknown = await response.json().catch(() => {
     // The parser's own message can quote the body, tokens included.
     throw new SyntaxError('The reply to the token refresh is not JSON')
   })
   return response.status === 200 ? { reply: body } : { failure: body }
+}
+
+/** A phone's HTTP client has no timeout of its own. */
+function withDeadline<Result>(deadline: number, request: (signal: AbortSignal) => Promise<Result>) {
+  const controller = new AbortController()
+  const timer = setTimeout(() => controller.abort(), deadline)
+  return request(controller.signal).finally(() => clearTimeout(timer))
 }
 
 function withinTimeout<Result>(work: Promise<Result>): Promise<Result> {

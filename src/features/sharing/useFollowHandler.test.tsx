@@ -22,7 +22,7 @@ function open(user: object, fetchFollowerStats?: boolean) {
     isUserFollowingObjectIDAndObjectType: { IsUserFollowingObjectIDAndObjectType: false },
     findCountFollowerByObjectIDAndObjectType: { FindCountFollowerByObjectIDAndObjectType: 7 },
     follow: { Follow: { id: 'f1' } },
-    unfollow: new Error('Follow not found'),
+    unfollow: new Error('deadline exceeded'),
   })
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={server.client}>
@@ -35,7 +35,7 @@ function open(user: object, fetchFollowerStats?: boolean) {
   return { ...server, result, count }
 }
 
-test('a follow moves the shown count and says so; a failed unfollow changes nothing', async () => {
+test('a follow moves the shown count and says so; a failed unfollow is told and changes nothing', async () => {
   const { result, count } = open(reader, true)
   await waitFor(() => expect(result.current).toMatchObject({ loading: false, followerCount: 7 }))
   act(() => result.current.toogleFollow())
@@ -47,7 +47,7 @@ test('a follow moves the shown count and says so; a failed unfollow changes noth
   act(() => result.current.toogleFollow())
   await waitFor(() => expect(count('unfollow')).toBe(1))
   await waitFor(() => expect(result.current).toMatchObject({ isFollowed: true, loading: false }))
-  expect(triggerAlert).toHaveBeenCalledTimes(1)
+  expect(triggerAlert.mock.calls.map(([{ variant }]) => variant)).toEqual(['success', 'danger'])
 })
 
 test('a signed-out tap opens the login and follows once after it', async () => {

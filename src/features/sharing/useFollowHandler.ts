@@ -15,6 +15,7 @@ import {
   writeFollowingFlag,
 } from './updateFollowingStatusCache'
 import { useFindCurrentUser } from './useFindCurrentUser'
+import { useFollowFailure } from './useFollowFailure'
 
 interface BannerLook {
   message?: string
@@ -38,8 +39,9 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
   const isFollowWanted = useRef(false)
   const { triggerAlert } = useAlert()
   const currentUser = useFindCurrentUser()
-  const [follow, following] = useFollowMutation()
-  const [unfollow, unfollowing] = useUnfollowMutation()
+  const onError = useFollowFailure(object, triggerAlert)
+  const [follow, following] = useFollowMutation({ onError })
+  const [unfollow, unfollowing] = useUnfollowMutation({ onError })
   const flag = useIsUserFollowingObjectIDAndObjectTypeQuery({
     variables: object,
     fetchPolicy: 'cache-and-network',

@@ -15,6 +15,7 @@ import { Header } from '../store'
 import { cacheBypassHeader } from './cacheBypassHeader'
 import { debounceLink } from './debounceLink'
 import { errorHandler } from './errorHandler'
+import { failureDialogLink } from './failureDialogLink'
 import { fetchHandler } from './fetchHandler'
 import { isParseFailure } from './isParseFailure'
 
@@ -26,12 +27,14 @@ const BATCH_SIZE = 5
 /** The one way of every query and mutation to the content API. */
 export function apolloClientLink(tracker: SessionTracker): ApolloLink {
   return ApolloLink.from([
+    // First, so that a burst of taps is one request to all that follows: parked, sent again and told once.
+    debounceLink(DEBOUNCE_PAUSE),
+    failureDialogLink(),
     new RetryLink({
       attempts: (count, _operation, failure) => count < ATTEMPTS && isServerFailure(failure),
     }),
     new ErrorLink(errorHandler(tracker)),
     tokenLink(),
-    debounceLink(DEBOUNCE_PAUSE),
     headerLink(),
     transport(),
   ])

@@ -1,4 +1,5 @@
 import { gql } from '@/core/data/gql'
+import { appState } from '@/platform/appState'
 import { dialogs } from '@/platform/dialogs'
 import { keyValues } from '@/platform/keyValues'
 import { fakeFetch, type ReceivedRequest, type Reply } from '@/testing/fakeFetch'
@@ -11,7 +12,6 @@ import { TNCProviderHelper } from '../TNCProviderHelper'
 import { apolloClient } from './apolloClient'
 import { cache } from './cache'
 
-jest.mock('@/platform/appState', () => ({ appState: { current: () => 'active' } }))
 jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
 
 const client = apolloClient({ cache: { setItem: async () => true } })
@@ -19,6 +19,10 @@ const { navigationRef } = RouteNavigationService
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
 const routeNames = jest.spyOn(navigationRef, 'getRootState')
 const currentRoute = jest.spyOn(navigationRef, 'getCurrentRoute')
+
+const currentState = jest.spyOn(appState, 'current')
+const onStateChange = jest.spyOn(appState, 'onChange').mockReturnValue(() => {})
+const onNavigation = jest.spyOn(navigationRef, 'addListener')
 
 const topicQuery = gql`query findTopicBySlug { FindTopicBySlug { id } }`
 const readerQuery = gql`query findCurrentUser { FindCurrentUser { id } }`
@@ -34,6 +38,8 @@ const refused = (token_status?: string) => ({
 const find = (query = topicQuery) =>
   client.query({ query, fetchPolicy: 'network-only', context: { singleFetch: true } })
 const sendLike = () => client.mutate({ mutation: likeMutation, variables: { like } })
+const write = (name: string, options?: object) =>
+  client.mutate({ mutation: gql([`mutation ${name} { Write }`] as never), ...options })
 const tokenOf = ({ headers }: ReceivedRequest) => headers.authorization?.replace('Bearer ', '')
 const isRefresh = ({ url }: ReceivedRequest) => url.pathname.endsWith('/refresh_token')
 const settle = (milliseconds = 20) => new Promise(resolve => setTimeout(resolve, milliseconds))
@@ -58,6 +64,7 @@ beforeEach(async () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   routeNames.mockReturnValue({ routeNames: ['Tab', 'ServerDown'] } as never)
   currentRoute.mockReturnValue({ key: 'k', name: 'DetailStory', params: { slug: 'a' } })
+  currentState.mockReturnValue('active')
   navigate.mockClear()
   jest.mocked(dialogs.alert).mockClear()
   keyValues.keys().forEach(keyValues.remove)
@@ -83,16 +90,53 @@ describe('a server that is down', () => {
     expect(serverDownOperations).toHaveLength(0)
   })
 
-  test('the page does not cover the in-app browser', async () => {
-    currentRoute.mockReturnValue({ key: 'k', name: 'ExternalBrowser' })
-    const replies = [{ status: 500, body: '' }, { body: { data: topic } }]
-    fakeFetch(() => replies.shift() as Reply)
-    const answer = find()
-    await until(() => serverDownOperations.length === 1)
-    await settle()
-    expect(navigate).not.toHaveBeenCalled()
-    serverDownOperations.pop()?.()
-    await answer
+  test.each([
+    ['the in-app browser', 'ExternalBrowser', 'active', onNavigation],
+    ['the background', 'DetailStory', 'background', onStateChange],
+  ] as const)(
+    'the return from %s sends again, without the page',
+    async (_name, name, state, on) => {
+      currentRoute.mockReturnValue({ key: 'k', name })
+      currentState.mockReturnValue(state)
+      const replies = [{ status: 500, body: '' }, { body: { data: topic } }]
+      fakeFetch(() => replies.shift() as Reply)
+      const answer = find()
+      await until(() => serverDownOperations.length === 1)
+      const tellChange = on.mock.lastCall?.at(-1) as () => void
+      tellChange()
+      expect(serverDownOperations).toHaveLength(1)
+
+      currentRoute.mockReturnValue({ key: 'k', name: 'DetailStory' })
+      currentState.mockReturnValue('active')
+      tellChange()
+      expect((await answer).data).toEqual(topic)
+      expect(navigate).not.toHaveBeenCalled()
+    },
+  )
+
+  test.each([
+    ['in one burst', false],
+    ['one after the other', true],
+  ])('of a like and an unlike %s only the unlike is sent again', async (_name, isApart) => {
+    let isDown = true
+    const sent: unknown[] = []
+    fakeFetch(({ body }) => {
+      if (isDown) return { status: 500, body: '' }
+      sent.push((body as { operationName: string }).operationName)
+      return { body: { data: { Write: true } } }
+    })
+    const tap = (name: string) => write(name, { context: { debounceKey: 's1-like' } })
+    const liked = tap('createLike')
+    if (isApart) await until(() => serverDownOperations.length === 1)
+    const parkedBefore = serverDownOperations[0]
+    const unliked = tap('unlike')
+    await until(
+      () => serverDownOperations.at(-1) !== parkedBefore && serverDownOperations.length > 0,
+    )
+    isDown = false
+    for (const resend of serverDownOperations.splice(0).reverse()) resend()
+    await Promise.all([liked, unliked])
+    expect(sent).toEqual(['unlike'])
   })
 
   test.each([
@@ -207,6 +251,23 @@ describe('a session that the server refuses', () => {
     expect(keyValues.get('access_token')).toBeUndefined()
   })
 
+  test.each([200, 401])('a write whose session is lost (%i) leads to the login', async status => {
+    signIn()
+    const requests = fakeFetch(request =>
+      isRefresh(request) ? { status: 503, body: {} } : { status, body: refused('expired') },
+    )
+    await expect(sendLike()).rejects.toThrow('no entry')
+    expect(JSON.parse(keyValues.get('LOGIN_REF') ?? '').action.actionName).toBe('LIKE')
+    expect(requests.filter(isRefresh)).toHaveLength(1)
+    expect(dialogs.alert).not.toHaveBeenCalled()
+  })
+
+  test('a write that cannot be replayed is told as failed instead of waiting unseen', async () => {
+    fakeFetch(() => ({ body: refused() }))
+    await expect(write('updateReaction')).rejects.toThrow('no entry')
+    expect(dialogs.alert).toHaveBeenCalledTimes(1)
+  })
+
   test('an unknown token shows the reader as signed out until the new answer is there', async () => {
     signIn()
     keyValues.set('expires_at', new Date().toISOString())
@@ -285,10 +346,25 @@ test.each([
   ['pinComment', {}, 'boom', undefined],
 ])('a failed %s %j with "%s" tells the reader: %s', async (name, variables, message, text) => {
   fakeFetch(() => ({ body: { data: null, errors: [{ message }] } }))
-  const mutation = gql([`mutation ${name} { Write }`] as never)
-  await expect(client.mutate({ mutation, variables })).rejects.toThrow(message)
+  await expect(write(name, { variables })).rejects.toThrow(message)
   const shown = jest.mocked(dialogs.alert).mock.calls
   expect(shown).toEqual(text ? [['Operasi gagal', text]] : [])
+})
+
+test.each<[string, () => Reply]>([
+  ['status 503', () => ({ status: 503, body: 'busy' })],
+  [
+    'a dropped connection',
+    () => {
+      throw new TypeError('Network request failed')
+    },
+  ],
+])('a burst of likes that ends in %s is told once', async (_name, reply) => {
+  fakeFetch(reply)
+  const tap = () => write('createLike', { context: { debounceKey: 's1-like' } })
+  const ends = await Promise.allSettled([tap(), tap()])
+  expect(ends.map(({ status }) => status)).toEqual(['rejected', 'rejected'])
+  expect(jest.mocked(dialogs.alert).mock.calls).toEqual([['Operasi gagal', failed]])
 })
 
 test('headlines keep what the server could give, and hide its errors', async () => {

@@ -1,5 +1,6 @@
 import { type ApolloLink, CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client'
 import type { ErrorLink } from '@apollo/client/link/error'
+import { isMutationOperation } from '@apollo/client/utilities'
 import type { GraphQLFormattedError } from 'graphql'
 import { catchError, concat, from, map, mergeMap, of } from 'rxjs'
 import { AuthHelper, type SessionTracker } from '../AuthHelper'
@@ -17,7 +18,6 @@ import {
 } from './parking'
 import { isUnauthenticated, requiresTerms } from './refusals'
 import { type Answer, type FailedRequest, retryOperation } from './retryOperation'
-import { showFailureDialog } from './showFailureDialog'
 
 type Errors = readonly GraphQLFormattedError[]
 type Result = ApolloLink.Result
@@ -42,18 +42,17 @@ function answerFailure(
   tracker: SessionTracker,
 ): Answer | undefined {
   // The token can have expired while the request waited.
-  const resend = () =>
-    retryOperation(request, null, true).pipe(
+  const send = (accessToken: string | null, keepsToken?: boolean) =>
+    retryOperation(request, accessToken, keepsToken).pipe(
       mergeMap(result =>
         result.errors?.length ? answerErrors(result.errors, result, request, tracker) : of(result),
       ),
     )
+  const resend = () => send(null, true)
 
   if (!ConnectionIndicatorHelper.isConnected) return parkUntilConnected(resend)
   if (failure.message.includes('server returned results with length')) {
-    return from(AuthHelper.getAccessToken()).pipe(
-      mergeMap(accessToken => retryOperation(request, accessToken)),
-    )
+    return from(AuthHelper.getAccessToken()).pipe(mergeMap(accessToken => send(accessToken)))
   }
   if (isServerDown(failure)) return hasServerDownPage() ? parkUntilServerIsUp(resend) : undefined
 
@@ -77,31 +76,48 @@ function answerErrors(
   if (isUnauthenticated && (isExpired || isUnknown) && getString('refresh_token')) {
     const refreshed = from(newerSession(operation, tracker, isExpired)).pipe(
       catchError(() => of(null)),
-      mergeMap(session => retryOperation(request, session?.access_token)),
+      mergeMap(session => sendLastTime(request, session?.access_token)),
     )
-    if (!isCurrentUser) return refreshed
-    const reader = refreshed.pipe(
-      map(answer => (findUnauthenticated(answer.errors) ? signedOut(answer) : answer)),
-    )
-    return result && !isExpired ? concat(of(signedOut(result)), reader) : reader
+    return isCurrentUser && result && !isExpired
+      ? concat(of(signedOut(result)), refreshed)
+      : refreshed
   }
 
-  const answer = of(toAnswer(errors, result, operation.operationName, isUnauthenticated))
+  // Nothing shows that a request waits for the login, so a write doesn't: its screen tells.
+  if (isUnauthenticated && !isCurrentUser && !isMutationOperation(operation.query)) {
+    const firstAnswer = of(toAnswer(errors, result, operation))
+    return parkUntilLogin(accessToken => sendLastTime(request, accessToken), firstAnswer)
+  }
+  return of(refuse(errors, result, operation))
+}
+
+/** What the server refuses now is neither refreshed nor parked again. */
+function sendLastTime(request: FailedRequest, accessToken: string | undefined): Answer {
+  const { operation } = request
+  return retryOperation(request, accessToken).pipe(
+    map(result => (result.errors?.length ? refuse(result.errors, result, operation) : result)),
+    catchError(failure => {
+      const errors = errorsInBody(failure)
+      if (!errors) throw failure
+      return of(refuse(errors, undefined, operation))
+    }),
+  )
+}
+
+/** The caller's answer. A write that can be replayed waits for the terms or the login meanwhile. */
+function refuse(errors: Errors, result: Result | undefined, operation: ApolloLink.Operation) {
+  const action = getRetryActionFromOperation(operation)
   if (errors.some(requiresTerms)) {
     TNCProviderHelper.doBeforeShow(() => {
-      TNCProviderHelper.retryAction = getRetryActionFromOperation(operation)
+      TNCProviderHelper.retryAction = action
       TNCProviderHelper.showTNCModal(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)
     })
-  } else if (isUnauthenticated && !isCurrentUser) {
-    const action = getRetryActionFromOperation(operation)
-    if (!action) {
-      return parkUntilLogin(accessToken => retryOperation(request, accessToken), answer)
-    }
+  } else if (action && findUnauthenticated(errors)) {
+    // The cache may still hold the reader, whom the login page would send away as signed in.
+    operation.client.cache.modify({ fields: { FindCurrentUser: () => null } })
     AuthHelper.requireLogin({ ref: { action } })
-  } else {
-    showFailureDialog(operation, result)
   }
-  return answer
+  return toAnswer(errors, result, operation)
 }
 
 /** A refusal that comes late finds the session already refreshed by another request. */
@@ -120,9 +136,9 @@ async function newerSession(
 function toAnswer(
   errors: Errors,
   result: Result | undefined,
-  operationName: string | undefined,
-  isUnauthenticated: boolean,
+  { operationName }: ApolloLink.Operation,
 ): Result {
+  const isUnauthenticated = findUnauthenticated(errors)
   if (operationName === 'findCurrentUser' && isUnauthenticated) return signedOut(result)
   if (operationName === 'findAllActiveHeadlines' && !isUnauthenticated && result) {
     return { ...result, data: result.data ?? { FindAllActiveHeadlines: null }, errors: undefined }

@@ -36,8 +36,13 @@ export function parkUntilServerIsUp(resend: () => Answer): Answer {
   return new Observable(caller => {
     const entry: ServerDownOperation = () => void resend().subscribe(caller)
     serverDownOperations.push(entry)
-    openServerDownPage()
-    return () => remove(serverDownOperations, entry)
+    const stopWatching = openServerDownPage(() => {
+      if (remove(serverDownOperations, entry)) entry()
+    })
+    return () => {
+      stopWatching()
+      remove(serverDownOperations, entry)
+    }
   })
 }
 
@@ -62,15 +67,32 @@ export function hasServerDownPage() {
   return !navigationRef.isReady() || navigationRef.getRootState()?.routeNames.includes('ServerDown')
 }
 
-function openServerDownPage() {
-  if (appState.current() !== 'active') return
-  void RouteNavigationService.getNavigationRef().then(navigation => {
-    const screen = navigation.getCurrentRoute()?.name ?? ''
-    if (!UNDISTURBED_SCREENS.includes(screen)) navigation.navigate('ServerDown')
-  })
+/**
+ * The page can't open in the background or over the in-app browser. Then `onReturn` is called once
+ * the reader is back, when the outage may long be over. Returns how to stop watching for that.
+ */
+function openServerDownPage(onReturn: () => void) {
+  const { navigationRef } = RouteNavigationService
+  const isAway = () =>
+    appState.current() !== 'active' ||
+    (navigationRef.isReady() &&
+      UNDISTURBED_SCREENS.includes(navigationRef.getCurrentRoute()?.name ?? ''))
+
+  if (!isAway()) {
+    void RouteNavigationService.getNavigationRef().then(navigation => {
+      if (navigation.getCurrentRoute()?.name !== 'ServerDown') navigation.navigate('ServerDown')
+    })
+    return () => {}
+  }
+  const check = () => {
+    if (!isAway()) onReturn()
+  }
+  const listeners = [appState.onChange(check), navigationRef.addListener('state', check)]
+  return () => listeners.forEach(stop => void stop())
 }
 
 function remove<Entry>(queue: Entry[], entry: Entry) {
   const index = queue.indexOf(entry)
   if (index >= 0) queue.splice(index, 1)
+  return index >= 0
 }

@@ -8,5 +8,5 @@ export const requiresTerms = ({ extensions }: GraphQLFormattedError) =>
   String(extensions?.message).includes('require terms and conditions agreement')
 
 /** Whether a refused write is kept, to be sent again once the reader has logged in or agreed. */
-export const isHeldForReplay = ({ graphQLErrors = [] }: DataError) =>
+export const isHeldForReplay = ({ graphQLErrors = [] }: Pick<DataError, 'graphQLErrors'>) =>
   graphQLErrors.some(error => isUnauthenticated(error) || requiresTerms(error))

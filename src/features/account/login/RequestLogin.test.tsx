@@ -94,7 +94,7 @@ test('a login keeps the session, does the refused action once and leads back', a
   expect(onSuccess).toHaveBeenCalledWith(session, 'email', home)
 })
 
-test('requests that wait go out again, oldest first, in place of the stored action', async () => {
+test('requests that waited for the login are sent, oldest first, and so is the refused action', async () => {
   const sent: string[] = []
   for (const name of ['a', 'b', 'c']) {
     unauthenticatedOperations.push([token => sent.push(`${name} ${token}`), jest.fn()])
@@ -104,7 +104,7 @@ test('requests that wait go out again, oldest first, in place of the stored acti
   await settle(() => requests.requestEmailLogin(wish))
   expect(sent).toEqual(['a masuk', 'b masuk', 'c masuk'])
   expect(unauthenticatedOperations).toEqual([])
-  expect(executeRetryAction).not.toHaveBeenCalled()
+  expect(executeRetryAction).toHaveBeenCalledTimes(1)
   expect(opened()).toEqual([{ routeName: 'Notifications', params: undefined }])
 })
 

@@ -3,6 +3,7 @@ import type { NavigationAction } from '@react-navigation/native'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
 import { countOnStory } from '@/core/records/countOnStory'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { BLOCK_FAILED, describeRefusedBlock } from '@/features/comments/blockRefusals'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
 import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
@@ -22,6 +23,7 @@ import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic
 import FollowMutation from '@/features/sharing/operations/FollowMutation'
 import IsUserFollowingObjectIDAndObjectTypeQuery from '@/features/sharing/operations/IsUserFollowingObjectIDAndObjectTypeQuery'
 import UnfollowMutation from '@/features/sharing/operations/UnfollowMutation'
+import FindAllUserVotesByUserIDAndPollingIDQuery from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
 import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
 import { RouteActions } from '@/navigation/routes'
@@ -61,10 +63,22 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
   async POLLING({ vote }: Types.VotePollingVariables, { client }) {
     if (!vote) return
     const { pollingID, votes } = vote
+    const reader = client.readQuery<Types.FindCurrentUser>({ query: FindCurrentUserQuery.query })
+    const userID = reader?.FindCurrentUser?.id
     await client.mutate<Types.VotePolling, Types.VotePollingVariables>({
       mutation: VotePollingMutation.mutation,
       variables: { vote: { pollingID, votes } },
       update: updatePollingResult(pollingID, votes),
+      // The screens have asked for the new reader's votes before this one was among them.
+      refetchQueries: userID
+        ? [
+            {
+              query: FindAllUserVotesByUserIDAndPollingIDQuery.query,
+              variables: { pollingID, userID },
+              context: { queryDeduplication: false },
+            },
+          ]
+        : [],
     })
   },
 

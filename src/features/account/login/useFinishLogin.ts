@@ -74,9 +74,8 @@ export function useFinishLogin(shouldGoBack: boolean) {
     if (typeof expiresAt !== 'number' || expiresAt <= Date.now()) {
       throw new Error('Login referral expired')
     }
-    const parked = unauthenticatedOperations.splice(0)
-    for (const [send] of parked) send(accessToken)
-    if (action && parked.length === 0) {
+    for (const [send] of unauthenticatedOperations.splice(0)) send(accessToken)
+    if (action) {
       await executeRetryAction(action, client, alert, RouteNavigationService.navigationRef)
     }
     removeItem(LOGIN_REF)

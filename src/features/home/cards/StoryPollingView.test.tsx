@@ -80,9 +80,9 @@ test('a refused vote changes nothing', async () => {
   expect(screen.queryByText(/%/)).toBeNull()
 })
 
-test('nobody votes without a reader', async () => {
+test('a guest’s vote is sent, so that its refusal can lead to the login', async () => {
   const { names } = draw(null, polling)
   await waitFor(() => expect(names()).toContain('findCurrentUser'))
   await voteForShip()
-  expect(names()).toEqual(['findCurrentUser'])
+  await waitFor(() => expect(names()).toEqual(['findCurrentUser', 'votePolling']))
 })

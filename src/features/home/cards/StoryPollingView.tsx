@@ -61,11 +61,11 @@ function useVotes(pollingID: string) {
   const [votePolling, { loading }] = useVotePollingMutation()
 
   const vote = (choice: VoteInput) => {
-    if (!userID) return
+    // A guest's vote is sent too: its refusal leads to the login, and it is replayed after that.
     votePolling({
       variables: { vote: { pollingID, votes: [choice] } },
       update(cache, result) {
-        if (!result.data?.VotePolling) return
+        if (!result.data?.VotePolling || !userID) return
         updatePollingResult(pollingID, [choice])(cache)
         const query = FindAllUserVotesByUserIDAndPollingIDQuery.query
         cache.updateQuery<FindAllUserVotesByUserIDAndPollingID>(

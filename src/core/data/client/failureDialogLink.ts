@@ -1,0 +1,59 @@
+import { ApolloLink } from '@apollo/client'
+import type { GraphQLFormattedError } from 'graphql'
+import { tap } from 'rxjs'
+import { dialogs } from '@/platform/dialogs'
+import { getRetryActionFromOperation } from './getRetryActionFromOperation'
+import { isHeldForReplay } from './refusals'
+
+/** Followed objects whose own screens tell the reader about a failure. */
+export const QUIET_FOLLOWS: readonly string[] = ['COLLECTION', 'USER', 'PUBLISHER']
+
+/** Tells the reader that a write failed for good. It stands outside every step that sends again. */
+export function failureDialogLink(): ApolloLink {
+  return new ApolloLink((operation, forward) =>
+    forward(operation).pipe(
+      tap({
+        next(result) {
+          const graphQLErrors = (result.errors ?? []) as readonly GraphQLFormattedError[]
+          if (graphQLErrors.length === 0) return
+          if (getRetryActionFromOperation(operation) && isHeldForReplay({ graphQLErrors })) return
+          showFailureDialog(operation, graphQLErrors[0].message)
+        },
+        error: () => showFailureDialog(operation),
+      }),
+    ),
+  )
+}
+
+function showFailureDialog(operation: ApolloLink.Operation, message = '') {
+  if (!isTold(operation, message)) return
+  dialogs.alert(
+    'Operasi gagal',
+    message.includes('reached maximum block count')
+      ? 'Gagal, kamu melebihi batas blokir pengguna'
+      : 'Mohon maaf, operasi yang anda lakukan gagal, silahkan coba lagi',
+  )
+}
+
+/** A refusal which means that the write was done before is no failure. */
+function isTold({ operationName, variables }: ApolloLink.Operation, message: string) {
+  switch (operationName) {
+    case 'createLike':
+    case 'unlike':
+    case 'createReaction':
+      return message !== 'rpc error: code = Internal desc = data exist'
+    case 'votePolling':
+      return message !== 'Internal: user already voted'
+    case 'follow':
+    case 'unfollow':
+      return !QUIET_FOLLOWS.includes(variables.follow?.objectType)
+    case 'updateReaction':
+    case 'deleteReaction':
+    case 'createReport':
+    case 'createComment':
+    case 'deleteCommentByID':
+      return true
+    default:
+      return false
+  }
+}
