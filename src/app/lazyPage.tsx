@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack'
 import { type ComponentType, type ReactNode, useState } from 'react'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
+import { Track } from '@/tracking/layer'
 
 type ScreenProps = StackScreenProps<ParamListBase>
 
@@ -40,9 +41,11 @@ function openedPage(Page: ComponentType<ScreenProps>, props?: object) {
     const navigation = useNavigation<ScreenProps['navigation']>()
     const route = useRoute()
     return (
-      <PageBoundary>
-        <Page {...props} navigation={navigation} route={route} />
-      </PageBoundary>
+      <Track part={{ routeKey: route.key }}>
+        <PageBoundary>
+          <Page {...props} navigation={navigation} route={route} />
+        </PageBoundary>
+      </Track>
     )
   }
 }

@@ -21,6 +21,8 @@ export interface TrackingPart {
   context?: Record<string, unknown> | null
   user_id?: string | null
   articleId?: string | null
+  /** The key of the route whose screen sends it. Every screen declares it. */
+  routeKey?: string
 }
 
 export interface TrackingOptions {

@@ -23,6 +23,7 @@ export function usePendingPath() {
     opening.current = path
     clearPath(path)
     const navigation = await RouteNavigationService.getNavigationRef()
+    await serverDownPageClosed()
     navigatePushToPath(`/${handleRedirectPath(path === '/' ? '' : path)}`, navigation)
     opening.current = null
     if (!force) setIsReady(true)
@@ -38,6 +39,21 @@ export function usePendingPath() {
   return () => {
     if (!isReady) openPending(false)
   }
+}
+
+/** That page refuses to be left, so a path that leads to a tab would be lost. */
+function serverDownPageClosed() {
+  const { navigationRef } = RouteNavigationService
+  const isOpen = () =>
+    navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'ServerDown'
+  if (!isOpen()) return
+  return new Promise<void>(resolve => {
+    const stop = navigationRef.addListener('state', () => {
+      if (isOpen()) return
+      stop()
+      resolve()
+    })
+  })
 }
 
 /** An older name of the section. */

@@ -60,6 +60,7 @@ function walk() {
           [name, page, currentPath, prevPath].join(' ').trim(),
         ),
     recorder,
+    history,
   }
 }
 
@@ -112,6 +113,24 @@ test('a screen that sends no page view, or a late one, lets no path slip', async
     'click_follow detail_topic /topic /story',
     'page_view detail_story /story /topic',
   ])
+})
+
+test('a page that is covered before it is drawn keeps its own place', async () => {
+  const reader = walk()
+  await reader.go('home')
+  await reader.go('story')
+  await reader.view({ page: 'home', routeKey: 'home' })
+  await reader.view({ page: 'detail_story', routeKey: 'story' })
+  expect(reader.sent()).toEqual(['page_view home /home', 'page_view detail_story /story /home'])
+})
+
+test('a page that starts the app sends its events as it does above a home that was shown', async () => {
+  const reader = walk()
+  const routes = ['home', 'story'].map(name => ({ key: name, name }))
+  reader.history.setRouteHistory({ index: 1, routes })
+  await reader.event({ name: 'click_share' }, 2200)
+  await reader.go('home', { page: 'home' })
+  expect(reader.sent()).toEqual(['click_share home /home', 'page_view home /home /story'])
 })
 
 test('sections of one page take the place of each other', async () => {

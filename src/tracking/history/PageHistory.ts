@@ -1,6 +1,6 @@
 import { crashlytics } from '@/platform/crashlytics'
 import { blankTokens } from '../blankTokens'
-import { EventTypes } from '../constants'
+import { EventTypes, PageTypes } from '../constants'
 import type { TrackingPart } from '../layer'
 import type { TrackingManager } from '../services/TrackingManager'
 import { getTimestamp } from '../timestamps'
@@ -9,6 +9,9 @@ import type { NavigationSnapshot, RouteEntry, RouteHistory } from './RouteHistor
 const CHECK_MS = 100
 const CHECKS = 21
 const STAY_MS = 1500
+
+/** Stands for the home below a link's page, for the events of a page without a view of its own. */
+const unseenHome: TrackingPart = { page: PageTypes.HOME }
 
 interface Listeners {
   onRoutes: (routes: RouteEntry[]) => void
@@ -72,12 +75,26 @@ export class PageHistory {
   private placeArrived() {
     const { pageViews } = this
     while (pageViews.length < this.routeHistory.routes.length) pageViews.push(undefined)
-    if (this.arrived.length === 0) return
-    if (!pageViews.at(-1)) {
-      pageViews.pop()
-      this.handledCount = pageViews.length
+    const arrived = this.arrived.splice(0).filter(pageView => !this.placeIfCovered(pageView))
+    if (arrived.length === 0) return
+    const shown = this.routeHistory.routes.length - 1
+    if (shown >= 0 && !pageViews[shown]) {
+      pageViews.length = shown
+      this.handledCount = shown
     }
-    pageViews.push(...this.arrived.splice(0))
+    pageViews.push(...arrived)
+  }
+
+  /** A page that is drawn late may be covered by then. Its view isn't that of the page above it. */
+  private placeIfCovered(pageView: TrackingPart) {
+    const { routes } = this.routeHistory
+    const at = routes.findLastIndex(({ key }) => key !== undefined && key === pageView.routeKey)
+    if (at < 0 || at === routes.length - 1) return false
+    if (!this.pageViews[at]) {
+      this.pageViews[at] = pageView
+      this.send(pageView, this.placeOf(at))
+    }
+    return true
   }
 
   private settle() {
@@ -116,13 +133,21 @@ export class PageHistory {
   }
 
   private findLast(fits: (pageView: TrackingPart) => boolean) {
-    return this.pageViews.findLastIndex(pageView => pageView && fits(pageView))
+    return this.pageViews.findLastIndex((_, at) => {
+      const pageView = this.pageViewAt(at)
+      return pageView && fits(pageView)
+    })
+  }
+
+  private pageViewAt(at: number) {
+    const isCoveredFirst = at === 0 && this.pageViews.length > 1
+    return this.pageViews[at] ?? (isCoveredFirst ? unseenHome : undefined)
   }
 
   /** The place counts as it is now: the event may be the very tap that leaves the page. */
   private sendEvent(event: TrackingPart, at: number) {
     const place = this.placeOf(at)
-    const page = event.page || this.pageViews[at]?.page
+    const page = event.page || this.pageViewAt(at)?.page
     this.later(0, () => {
       if (event.name) {
         const text = `${event.name}: ${JSON.stringify(event.context ?? {})}`

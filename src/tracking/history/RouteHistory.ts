@@ -36,6 +36,8 @@ export class RouteHistory {
   record(state: NavigationSnapshot, path?: string) {
     const route = focusedRoute(state)
     if (!route) return
+    // A link that starts the app opens its page above one that was never shown.
+    if (this.routes.length === 0 && state.index) this.record({ ...state, index: state.index - 1 })
     const entry: RouteEntry = { ...route, path: path || this.pathOf(route) }
     const known = this.routes.findIndex(
       other => route.key !== undefined && other.key === route.key && idOf(other) === idOf(route),

@@ -33,23 +33,25 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
   const window = useWindowSize()
   useBlackStatusBar()
 
-  const { trackEvent } = useTracking(
-    {
-      name: isClassic ? EventTypes.SCROLL_VIEW_IMAGE : undefined,
-      page: PageTypes.DETAIL_STORY,
-      card: CardTypes.POPUP,
-      articleId: storyID,
-      context: {
-        card_name: CardNames.IMAGE_SCREEN,
-        story_id: storyID,
-        source: storyID,
-        story_type: storyType,
-        object_position: openedIndex + 1,
-        previous_object_position: openedIndex + 1,
-      },
+  const { trackEvent } = useTracking({
+    name: isClassic ? EventTypes.SCROLL_VIEW_IMAGE : undefined,
+    page: PageTypes.DETAIL_STORY,
+    card: CardTypes.POPUP,
+    articleId: storyID,
+    context: {
+      card_name: CardNames.IMAGE_SCREEN,
+      story_id: storyID,
+      source: storyID,
+      story_type: storyType,
+      object_position: openedIndex + 1,
+      previous_object_position: openedIndex + 1,
     },
-    { dispatchOnMount: true },
-  )
+  })
+  // Later events find their page view by the story's id, so it waits for that.
+  const sendOpening = useEffectEvent(() => trackEvent())
+  useEffect(() => {
+    if (!data.loading) sendOpening()
+  }, [data.loading])
   const track = (name: string, position: number, previous: number | null) =>
     trackEvent({
       name,

@@ -15,7 +15,10 @@ interface Options {
 
 /** The pictures to show full screen: the given ones, or all that the reader may see of the story. */
 export function useDetailStoryImageData({ slug, title, images }: Options) {
-  const { data } = useFindStoryBySlugQuery({ variables: { slug }, context: { singleFetch: true } })
+  const { data, loading } = useFindStoryBySlugQuery({
+    variables: { slug },
+    context: { singleFetch: true },
+  })
   const story = data?.FindStoryBySlug ?? undefined
   const isReaderKnown = !useFindCurrentUserQuery().loading
   const { document, allImages } = useComposeStoryViewContext(story)
@@ -23,6 +26,7 @@ export function useDetailStoryImageData({ slug, title, images }: Options) {
   const isAppOnly = story?.isShowOnApp && !story.isShowOnWeb
   return {
     story,
+    loading,
     images: toImages(images) ?? (isOpen ? allImages : noImages),
     veiledImageIDs: getVeiledImageIDs(document),
     imageTitle: (typeof title === 'string' && title) || (isOpen && story?.title) || '',
