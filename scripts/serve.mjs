@@ -19,8 +19,17 @@ const types = {
 
 const isFile = async path => (await stat(path).catch(() => null))?.isFile() ?? false
 
+/** An address that can't be read names no file. */
+function readPath(url) {
+  try {
+    return normalize(decodeURIComponent(new URL(url, 'http://localhost').pathname))
+  } catch {
+    return '/'
+  }
+}
+
 createServer(async (request, response) => {
-  const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname))
+  const path = readPath(request.url)
   const asked = join(folder, path)
   const file = (await isFile(asked)) ? asked : join(folder, 'index.html')
   const type = types[extname(file)] ?? 'application/octet-stream'

@@ -103,3 +103,8 @@ test.each<[string, string, Record<string, string>?]>([
 test('a path of four free segments opens nothing', () => {
   expect(getPathData('/a/b/c/d')).toBeNull()
 })
+
+test('a fragment is dropped, unless it belongs to the address that a web view shows', () => {
+  expect(getPathData('/dewi/banjir#bagian')?.params).toEqual({ author: 'dewi', slug: 'banjir' })
+  expect(getPathData('/browser?url=https://a.id/#b')?.params.query).toBe('url=https://a.id/#b')
+})

@@ -1,4 +1,5 @@
 import { routePatterns } from './routePatterns'
+import { withoutFragment } from './withoutFragment'
 
 export interface PathData {
   name: string
@@ -9,7 +10,7 @@ export interface PathData {
 
 /** What a path of the own site opens in the classic stack, or null. */
 export function getPathData(path: string): PathData | null {
-  const [pathname, query] = path.split('?')
+  const [pathname, query] = withoutFragment(path).split('?')
   for (const { pattern, name, screen } of routePatterns) {
     const params = pattern.match(pathname)
     if (!params) continue

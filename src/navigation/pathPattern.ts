@@ -1,3 +1,5 @@
+import { encodeComponent } from '@/core/encodeComponent'
+
 interface Segment {
   /** The text itself, when the segment is no parameter. */
   literal?: string
@@ -44,7 +46,7 @@ export function pathPattern(pattern: string): PathPattern {
           return undefined
         }
         if (words && !words.includes(String(value))) return undefined
-        path += `/${encodeURIComponent(String(value))}`
+        path += `/${encodeComponent(String(value))}`
       }
       return path || '/'
     },

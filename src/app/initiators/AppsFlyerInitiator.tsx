@@ -1,11 +1,11 @@
-import { type ReactNode, use, useEffect } from 'react'
-import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { appState } from '@/platform/appState'
 import { attribution, type InstallConversion } from '@/platform/attribution'
 import { device } from '@/platform/device'
 import { settings } from '@/settings'
 import type { Tracker } from '@/tracking/Tracker'
 import { _handleOpenURL } from './DeepLinkingInitiator'
+import { useOpenFromOutside } from './useOpenFromOutside'
 
 /** Starts the attribution service and opens the links that it resolves. */
 export function AppsFlyerInitiator({
@@ -15,9 +15,9 @@ export function AppsFlyerInitiator({
   tracker: Tracker
   children?: ReactNode
 }) {
-  const { setPath } = use(DeepLinkingPathContext)
+  const openPath = useEffectEvent(useOpenFromOutside())
   useEffect(() => {
-    const open = (url?: string) => url && _handleOpenURL({ url }, setPath)
+    const open = (url?: string) => url && _handleOpenURL({ url }, path => openPath(path))
     const stopInstalls = attribution.onInstallConversion(conversion => open(firstLink(conversion)))
     const stopLinks = attribution.onDeepLink(({ data }) => open(data?.deep_link_value))
     start(tracker)
@@ -32,7 +32,7 @@ export function AppsFlyerInitiator({
       stopLinks()
       stopStates()
     }
-  }, [tracker, setPath])
+  }, [tracker])
   return children
 }
 

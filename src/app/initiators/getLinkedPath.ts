@@ -8,13 +8,13 @@ const attributed = escapePattern(settings.ATTRIBUTION_LINK_HOST)
 const labels = '(?:[\\w-]+\\.)*'
 
 const ownPrefix = new RegExp(
-  `(?:http|lorvanta)s?://(?:www\\.)?(?:m\\.)?(?:${own}|${dynamic}|lorvanta)(?=[/?#]|$)(?:/amp(?=[/?#]|$))?/?`,
+  `^(?:http|lorvanta)s?://(?:www\\.)?(?:m\\.)?(?:${own}|${dynamic}|lorvanta)(?=[/?#]|$)(?:/amp(?=[/?#]|$))?/?`,
 )
-const appScheme = /lorvanta:\/+/
-const attributionLink = new RegExp(`https?://${labels}${attributed}(?=[/?#]|$)`)
-const homePage = new RegExp(`^https?://${labels}${own}/?(?:\\?.*)?$`, 'm')
-const promoPage = new RegExp(`^https?://${labels}${own}/promo/[\\w-]+`, 'm')
-const dynamicLink = new RegExp(`https?://${dynamic}(?=[/?#]|$)`)
+const appScheme = /^lorvanta:\/+/
+const attributionLink = new RegExp(`^https?://${labels}${attributed}(?=[/?#]|$)`)
+const homePage = new RegExp(`^https?://${labels}${own}/?(?:\\?.*)?$`)
+const promoPage = new RegExp(`^https?://${labels}${own}/promo/[\\w-]+`)
+const dynamicLink = new RegExp(`^https?://${dynamic}(?=[/?#]|$)`)
 
 /**
  * The app path, without its leading slash, behind an address that the system or an attribution link

@@ -11,13 +11,7 @@ import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { links } from '@/platform/links'
 import { colors, useTheme } from '@/uikit2'
 import { useBackKey } from '../useBackKey'
-import {
-  getAddress,
-  getPathFromURL,
-  getStateFromLink,
-  openLinkedState,
-  ownPrefixes,
-} from './addresses'
+import { getAddress, getPathFromURL, getStateFromLink, openLinkedState } from './addresses'
 import { pathOptions } from './pathOptions'
 import { RootStack } from './RootStack'
 import { useIsOnboardingRequired } from './useIsOnboardingRequired'
@@ -31,6 +25,8 @@ interface Props {
 const ref =
   RouteNavigationService.navigationRef as unknown as NavigationContainerRefWithCurrent<ParamListBase>
 
+const APP_SCHEME = 'lorvanta://'
+
 const Navigation = createStaticNavigation(RootStack)
 
 /** Draws the navigator and ties it to the addresses of its screens. */
@@ -38,11 +34,11 @@ export default memo(function Route(containerProps: Props) {
   const initialRouteName = useIsOnboardingRequired() ? 'ChannelOnboarding' : 'Tab'
   const linking = useMemo(
     () => ({
-      prefixes: ownPrefixes,
+      prefixes: [APP_SCHEME],
       config: { initialRouteName },
       getStateFromPath: getStateFromLink,
       getPathFromState: getAddress,
-      getInitialURL: links.getInitialURL,
+      getInitialURL,
       // Every address that comes in later is opened below, in the browser as on the phone.
       subscribe: () => () => {},
     }),
@@ -70,6 +66,12 @@ export default memo(function Route(containerProps: Props) {
     />
   )
 })
+
+/** The navigator would know an own address by its first letters alone. */
+async function getInitialURL() {
+  const path = getPathFromURL((await links.getInitialURL()) ?? '')
+  return path === null ? null : APP_SCHEME + path.replace(/^\/+/, '')
+}
 
 function useNavigatorTheme() {
   const { type, scheme } = useTheme()

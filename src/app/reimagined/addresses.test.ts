@@ -1,6 +1,7 @@
 import { findFocusedRoute } from '@react-navigation/native'
 import { setString } from '@/core/data/store'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
+import { settings } from '@/settings'
 import { getAddress, getPathFromURL, getStateFromLink, openLinkedState } from './addresses'
 import { pathOptions } from './pathOptions'
 
@@ -103,6 +104,11 @@ test('other addresses of the same screens', () => {
   expect(open('/notifications')?.name).toBe('Notification')
 })
 
+test.each(['/dewi/banjir#bagian', '/dewi/banjir?a=1#b', '/amp/dewi/banjir', 'dewi/banjir.amp'])(
+  '%s opens the story',
+  path => expect(open(path)).toMatchObject({ name: 'DetailStory', params: { slug: 'banjir' } }),
+)
+
 test('a link keeps its query as text and lies above the tabs', () => {
   const state = getStateFromLink('topic/x?ref=home&url=a%26b', options)
   expect(state?.routes.map(({ name }) => name)).toEqual(['Tab', 'TopicDetail'])
@@ -140,6 +146,8 @@ test.each([
   ['lorvanta:/dewi', 'dewi'],
   ['lorvanta:///dewi', '/dewi'],
   ['https://example.id/dewi', null],
+  [`https://${settings.OWN_WEB_HOST}/dewi`, '/dewi'],
+  [`https://m.${settings.OWN_WEB_HOST}.jahat.test/dewi`, null],
 ])('%s carries the path %s', (url, path) => {
   expect(getPathFromURL(url)).toBe(path)
 })

@@ -12,7 +12,9 @@ import { getStateFromPath, type PathOptions } from '@/features/account/onboardin
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { openNestedScreen } from '@/navigation/openNestedScreen'
 import { paramsOf } from '@/navigation/routes'
+import { withoutFragment } from '@/navigation/withoutFragment'
 import { settings } from '@/settings'
+import { escapePattern } from '@/shell/sharedUtils/escapePattern'
 import { storedRedirects } from '../initiators/redirects'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -21,24 +23,21 @@ type Navigation = Pick<
   'dispatch' | 'getRootState' | 'navigate'
 >
 
-/** Addresses that this interface opens by itself; all others belong to the phone. */
-export const ownPrefixes = [
-  'lorvanta://',
-  settings.PUBLIC_LORVANTA_HOST,
-  `https://m.${settings.OWN_WEB_HOST}`,
-]
+const ownSite = new RegExp(
+  `^(?:https?://(?:www\\.)?(?:m\\.)?${escapePattern(settings.OWN_WEB_HOST)}|${escapePattern(settings.PUBLIC_LORVANTA_HOST)})(?=[/?#]|$)`,
+  'i',
+)
 
 /** The path of an own address with its query, or null. Links may carry one slash or more. */
 export function getPathFromURL(url: string): string | null {
-  const prefix = ownPrefixes.find(start => url.startsWith(start))
-  if (prefix) return url.slice(prefix.length)
-  return /^lorvanta:\/+(.*)$/is.exec(url)?.[1] ?? null
+  if (ownSite.test(url)) return url.replace(ownSite, '')
+  return /^lorvanta:\/\/?(.*)$/is.exec(url)?.[1] ?? null
 }
 
 /** What an incoming path shows. While channels are still to be chosen it is only kept for later. */
 export function getStateFromLink(path: string, options?: PathOptions) {
   // With just one slash in front: a browser adds any other path to the one that it shows.
-  const target = getRedirectedPath(path).replace(/^\/*/, '/')
+  const target = getRedirectedPath(withoutWebForms(path)).replace(/^\/*/, '/')
   if (options?.initialRouteName === 'ChannelOnboarding') {
     OnboardingStatusService.saveActionStateFromDeeplink(target, options)
     return undefined
@@ -90,6 +89,12 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
 }
 
 const withoutQuery = (path: string) => path.split('?')[0]
+
+/** The site has a light form of every page, under "/amp" or with that ending. */
+const withoutWebForms = (path: string) =>
+  withoutFragment(path)
+    .replace(/^\/*amp(?=\/)/, '')
+    .replace(/^([^?]*)\.amp(?=\?|$)/, '$1')
 
 /** The configuration service moves single paths. */
 function getRedirectedPath(path: string): string {

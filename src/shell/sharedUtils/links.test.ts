@@ -54,6 +54,8 @@ const tables: [(url: string | null | undefined) => unknown, Cases][] = [
       ['https://own.test/ani/liked/', false],
       ['https://own.test/ani', false],
       ['https://own.test/ani/', false],
+      ['https://jahat.test/own.test/ani/cerita', false],
+      ['https://not-own.test/ani/cerita', false],
       [null, false],
     ],
   ],
@@ -144,6 +146,10 @@ test.each<[string, boolean, boolean]>([
   ['https://www.m.own.test/a', true, true],
   ['https://m3.own.test/a', true, false],
   ['https://penguji:rahasia@m3.own.test/a', true, false],
+  ['https://jahat.test?@m1.own.test/a', false, false],
+  ['https://jahat.test#@m1.own.test/a', false, false],
+  ['https://jahat.test\\@m1.own.test/a', false, false],
+  ['https://jahat.test/?u=https://own.test/a', false, false],
 ])('%s is the own site for a test build: %p, for a public one: %p', (url, ofTest, ofPublic) => {
   expect(ownSitePattern('staging').test(url)).toBe(ofTest)
   expect(ownSitePattern('preview').test(url)).toBe(ofPublic)

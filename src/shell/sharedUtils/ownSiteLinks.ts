@@ -4,11 +4,14 @@ import { escapePattern } from './escapePattern'
 
 const host = escapePattern(settings.OWN_WEB_HOST)
 
-/** Test builds also know the numbered development sites, with whatever user stands before them. */
+/**
+ * Test builds also know the numbered development sites, with whatever user stands before them. The
+ * user can't hold what ends a host for a browser, or "https://other.test?@m1.…" would pass as own.
+ */
 export function ownSitePattern(stage: ReleaseStage) {
   const isPublic = stage === 'production' || stage === 'preview'
-  const subdomain = isPublic ? '(?:m\\.)?' : '(?:m\\.|(?:[^/@]+@)?m\\d+\\.)?'
-  return new RegExp(`https?://(?:www\\.)?${subdomain}${host}/`)
+  const subdomain = isPublic ? '(?:m\\.)?' : '(?:m\\.|(?:[^/\\\\?#@\\s]+@)?m\\d+\\.)?'
+  return new RegExp(`^https?://(?:www\\.)?${subdomain}${host}/`)
 }
 
 /** Where a link of the own site begins; what follows is the app path without its first slash. */
@@ -17,7 +20,7 @@ export const LORVANTA_URL_REGEX = ownSitePattern(settings.RELEASE_STAGE)
 const prefix = `^https?://(?:www\\.)?(?:m\\.)?${host}/`
 const ownSite = new RegExp(prefix)
 const ownPage = new RegExp(`${prefix}page/`)
-const ownStory = new RegExp(`(?:https?://)?(?:www\\.|m\\.)?${host}/([^/]+)/(.*)`, 'is')
+const ownStory = new RegExp(`^(?:https?://)?(?:[\\w-]+\\.)*${host}/([^/]+)/(.*)`, 'is')
 
 /** The part that a "/" replaces to make the link an app path; false for any other link. */
 export const isLorvantaUrl = (url?: string | null) => matchStart(ownSite, url)

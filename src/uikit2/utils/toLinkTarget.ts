@@ -1,3 +1,4 @@
+import { encodeComponent } from '@/core/encodeComponent'
 import { settings } from '@/settings'
 
 const host = settings.OWN_WEB_HOST.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
@@ -14,8 +15,8 @@ export function toLinkTarget(href: string | null | undefined): string | undefine
   if (own) {
     const path = href.slice(own[0].length)
     return path.startsWith('page/')
-      ? `/internal-webview?url=${encodeURIComponent(href)}?lrvsource=app`
+      ? `/internal-webview?url=${encodeComponent(href)}?lrvsource=app`
       : `/${path}`
   }
-  return /^https?:\/\/[^/\s]/i.test(href) ? `/browser?url=${encodeURIComponent(href)}` : undefined
+  return /^https?:\/\/[^/\s]/i.test(href) ? `/browser?url=${encodeComponent(href)}` : undefined
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import { NotFoundView } from '@/navigation/NotFoundView'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { device } from '@/platform/device'
 import { type NavigationState, WebView, type WebViewHandle } from '@/platform/webView'
@@ -18,8 +19,10 @@ export default function InternalWebViewPage({ route }: BrowserScreenProps) {
   useEffect(() => {
     AuthHelper.getAccessToken().then(setAccessToken)
   }, [])
+  // Any link can bring the address, and other schemes run scripts or read the phone's files.
+  if (!/^https?:\/\//i.test(url)) return <NotFoundView />
   // Without waiting for the stored token the page would be loaded twice.
-  if (!url || accessToken === undefined) return null
+  if (accessToken === undefined) return null
   return <OwnPage key={url} url={url} accessToken={accessToken} />
 }
 
@@ -77,7 +80,7 @@ export function getHeaders(
   stage: ReleaseStage = settings.RELEASE_STAGE,
 ) {
   const isPublic = stage === 'production' || stage === 'preview'
-  const isOwn = LORVANTA_URL_REGEX.exec(url)?.index === 0
+  const isOwn = LORVANTA_URL_REGEX.test(url)
   if (!accessToken || !isOwn || (isPublic && !url.startsWith('https://'))) return undefined
   return { Authorization: `Bearer ${accessToken}` }
 }
@@ -87,7 +90,7 @@ const isWebOnly = (text: string) => webOnlySections.some(section => text.include
 
 function getOwnPath(address: string) {
   const own = LORVANTA_URL_REGEX.exec(address)
-  return own?.index === 0 ? `/${address.slice(own[0].length).split('?')[0]}` : undefined
+  return own ? `/${address.slice(own[0].length).split('?')[0]}` : undefined
 }
 
 /** Whether the app may have a screen of its own for a path of the site. */

@@ -7,9 +7,9 @@ const mediaFile = new RegExp(
   `^(?:https?|www):\\/\\/[^\\s$.?#].\\S*[\\w \\\\.\\-():]+${endings}$`,
   'gim',
 )
-const ownMedia = new RegExp(`https:\\/\\/.*\\.${own}\\/video\\/prod\\/.*${endings}$`)
-const ownCover = new RegExp(`https:\\/\\/.*\\.${own}\\/image\\/poster\\/`)
-const ownSite = new RegExp(`^https:\\/\\/(?:m\\.)?${own}(?=[/?#:]|$)`)
+const ownMedia = new RegExp(`^https:\\/\\/(?:[\\w-]+\\.)+${own}\\/video\\/prod\\/.*${endings}$`)
+const ownCover = new RegExp(`^https:\\/\\/(?:[\\w-]+\\.)+${own}\\/image\\/poster\\/`)
+const ownSite = new RegExp(`^https:\\/\\/(?:m\\.)?${own}(?::\\d+)?(?=[/?#]|$)`)
 
 type Address = string | null | undefined
 

@@ -19,7 +19,7 @@ const reserved = [
 ]
 
 const ownLink = new RegExp(
-  `(?:https?:\\/\\/)?(?:www\\.|m\\.)?${settings.OWN_WEB_HOST.replaceAll('.', '\\.')}\\/([^/]+)\\/([^?]+)`,
+  `^(?:https?:\\/\\/)?(?:[\\w-]+\\.)*${settings.OWN_WEB_HOST.replaceAll('.', '\\.')}\\/([^/]+)\\/([^?]+)`,
   'i',
 )
 

@@ -11,7 +11,7 @@ export const fullUrlRegex = new RegExp(start + rest)
 
 /** The same, but not of the own site. */
 export const externalUrlRegex = new RegExp(
-  `${start}(?!.*${settings.OWN_WEB_HOST.replaceAll('.', '\\.')})${rest}`,
+  `${start}(?!(?:[\\w-]+\\.)*${settings.OWN_WEB_HOST.replaceAll('.', '\\.')}(?![\\w.@:-]))${rest}`,
 )
 
 /** The stylesheet of the date picker on web pages, which this app has none of. */
