@@ -34,8 +34,9 @@ export function sendHtml(response, text, status = 200) {
   send(response, text, 'text/html; charset=utf-8', status)
 }
 
-export function send(response, content, type, status = 200, headers = {}) {
+export function send(response, given, type, status = 200, headers = {}) {
   if (response.destroyed || response.headersSent) return
+  const content = typeof given === 'string' ? reachableFrom(response.req, given) : given
   // A page of a feed shrinks to a tenth.
   const isPacked =
     type.includes('json') &&
@@ -49,6 +50,12 @@ export function send(response, content, type, status = 200, headers = {}) {
     ...headers,
   })
   response.end(body)
+}
+
+/** A phone reaches this computer by another name than the addresses inside the records. */
+function reachableFrom({ headers: { host = 'localhost' } }, text) {
+  if (/(^|\.)localhost(:|$)/.test(host)) return text
+  return text.replaceAll(/http:\/\/(\w+\.)*localhost:\d+/g, `http://${host}`)
 }
 
 export function allowEveryOrigin(request, response) {

@@ -1,4 +1,4 @@
-import { send, sendJson } from '../http.mjs'
+import { sendJson } from '../http.mjs'
 import { readerOf } from '../rest/sessions.mjs'
 import { Refusal } from './refusal.mjs'
 import { digestOf, run } from './run.mjs'
@@ -21,7 +21,7 @@ export async function answerGraphql(exchange, world) {
   const context = { world, exchange, ...readerOf(world, exchange.headers.authorization) }
   const answers = await Promise.all([asked].flat().map(operation => answerOne(operation, context)))
   if (exchange.isShort) answers.pop()
-  sendAnswer(exchange, Array.isArray(asked) ? answers : answers[0])
+  sendJson(exchange.response, Array.isArray(asked) ? answers : answers[0])
 }
 
 function askedIn({ method, query, json }) {
@@ -59,15 +59,4 @@ async function answerOne(operation, context) {
 function refusalOf({ message = 'Internal: the sandbox was asked to fail', ...extensions }) {
   const refusal = new Refusal(message, extensions)
   return { message, extensions: refusal.extensions }
-}
-
-/** A phone reaches this computer by another name than the addresses inside the records. */
-function sendAnswer({ response, headers }, answer) {
-  const text = JSON.stringify(answer)
-  const host = headers.host ?? ''
-  const isOwn = /(^|\.)localhost(:|$)/.test(host)
-  const reachable = isOwn
-    ? text
-    : text.replaceAll(/http:\/\/(\w+\.)*localhost:\d+/g, `http://${host}`)
-  send(response, reachable, 'application/json; charset=utf-8')
 }

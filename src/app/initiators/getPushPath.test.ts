@@ -4,7 +4,7 @@ import { getPushPath, type PushData } from './getPushPath'
 const both = { user_slug: 'ani', story_slug: 'cerita' }
 const ownSite = `https://www.${settings.OWN_WEB_HOST}`
 
-test.each<[PushData | undefined, string | undefined]>([
+test.each<[PushData | null | undefined, string | undefined]>([
   [{ object_type: 'story', ...both }, 'ani/cerita'],
   [
     { object_type: 'story', ...both, action_id: '9' },
@@ -58,4 +58,5 @@ test.each<[PushData | undefined, string | undefined]>([
   [{ object_type: 'user', user_slug: 'ani', launch_url: 'https://lain.test/x' }, 'ani'],
   [{}, undefined],
   [undefined, undefined],
+  [null, undefined],
 ])('%j opens %s', (data, path) => expect(getPushPath(data)).toBe(path))

@@ -16,7 +16,8 @@ export interface PushData {
 }
 
 /** The app path, without its leading slash, that a tapped notification leads to. */
-export function getPushPath(data: PushData = {}): string | undefined {
+export function getPushPath(data?: PushData | null): string | undefined {
+  if (!data) return undefined
   const prefix = isLorvantaUrl(data.launch_url)
   if (prefix) return data.launch_url?.slice(prefix.length)
   return pathOfAction(data) || pathOfObject(data)

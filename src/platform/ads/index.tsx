@@ -1,9 +1,16 @@
 import { BannerAdSize, GAMBannerAd } from 'react-native-google-mobile-ads'
+import { settings } from '@/settings'
+import { NoAd } from './NoAd'
 import type { AdBannerProps } from './types'
 
 export * from './types'
 
-export function AdBanner({ adUnitID, size, targeting, onFailed, ...request }: AdBannerProps) {
+/** "0" stands in the units' paths of a build that has no id. */
+const isOn = !['', '0'].includes(settings.PUBLIC_AD_UNIT_ID)
+
+export const AdBanner = isOn ? VendorBanner : NoAd
+
+function VendorBanner({ adUnitID, size, targeting, onFailed, ...request }: AdBannerProps) {
   return (
     <GAMBannerAd
       unitId={adUnitID}

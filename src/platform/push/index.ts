@@ -6,7 +6,7 @@ export * from './types'
 const { Notifications, User } = OneSignal
 let isOn = false
 
-/** Before it has its app id the service answers every question with an error. */
+/** Before it has its app id the kit throws at every call, in native code, which ends the app. */
 export const push: Push = {
   start(appId) {
     if (!appId) return
@@ -31,17 +31,20 @@ export const push: Push = {
     return { id: id ?? undefined, token: token ?? undefined }
   },
   onSubscriptionChange(listener) {
+    if (!isOn) return () => {}
     const handle = ({ current }: { current: { id?: string; token?: string } }) =>
       listener({ id: current.id, token: current.token })
     User.pushSubscription.addEventListener('change', handle)
     return () => User.pushSubscription.removeEventListener('change', handle)
   },
   onTap(listener) {
+    if (!isOn) return () => {}
     const handle = (event: { notification: OSNotification }) => listener(read(event.notification))
     Notifications.addEventListener('click', handle)
     return () => Notifications.removeEventListener('click', handle)
   },
   onForeground(listener) {
+    if (!isOn) return () => {}
     const handle = (event: { getNotification(): OSNotification }) =>
       listener(read(event.getNotification()))
     Notifications.addEventListener('foregroundWillDisplay', handle)
@@ -56,5 +59,6 @@ const read = ({ title, body, additionalData, launchURL }: OSNotification): PushN
   title,
   body,
   launchURL,
-  additionalData: additionalData as Record<string, unknown> | undefined,
+  // Null for a notification without any, whatever the library's types say.
+  additionalData: (additionalData ?? undefined) as Record<string, unknown> | undefined,
 })

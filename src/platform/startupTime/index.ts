@@ -3,8 +3,20 @@ import type { StartupTime } from './types'
 
 export * from './types'
 
-/** The script engine's clock starts with the app. */
 export const startupTime: StartupTime = {
-  startedAt: () => Date.now() - performance.now(),
-  stop: () => crashlytics.log(`The first page stood after ${Math.round(performance.now())} ms`),
+  startedAt() {
+    const age = sinceStart()
+    return age === undefined ? 0 : Date.now() - age
+  },
+  stop() {
+    const age = sinceStart()
+    if (age !== undefined) crashlytics.log(`The first page stood after ${Math.round(age)} ms`)
+  },
+}
+
+/** The script's clock counts from the phone's boot. React Native notes on it when the app started. */
+function sinceStart() {
+  const { rnStartupTiming } = performance as { rnStartupTiming?: { startTime?: number | null } }
+  const start = rnStartupTiming?.startTime
+  return start ? performance.now() - start : undefined
 }

@@ -24,7 +24,8 @@ export function WebView(props: WebViewProps) {
       accessibilityLabel={props.accessibilityLabel}
       userAgent={props.userAgent}
       scrollEnabled={props.scrollEnabled}
-      nestedScrollEnabled
+      // With it Android's web view keeps every touch from the list around it.
+      nestedScrollEnabled={props.scrollEnabled ?? true}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
       allowsInlineMediaPlayback={props.playsInline ?? true}

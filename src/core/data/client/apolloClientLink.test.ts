@@ -50,7 +50,11 @@ test('a persisted query goes to the caching endpoint under its digest, in a fixe
   expect(JSON.parse(url.searchParams.get('extensions') ?? '')).toEqual({
     persistedQuery: { version: 1, sha256Hash: expect.stringMatching(/^[0-9a-f]{64}$/) },
   })
-  expect(headers).toMatchObject({ 'cache-ttl': 60, deduplicate: 1, 'content-type': 'text/plain' })
+  expect(headers).toMatchObject({
+    'cache-ttl': '60',
+    deduplicate: '1',
+    'content-type': 'text/plain',
+  })
   expect(headers.Authorization ?? headers.authorization).toBeUndefined()
 })
 

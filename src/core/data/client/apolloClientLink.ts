@@ -69,8 +69,9 @@ function headerLink() {
     operation.setContext({
       headers: {
         ...headers,
-        ...(deduplicate && { deduplicate: 1 }),
-        ...(persistedQuery && cacheTtl && { 'cache-ttl': cacheTtl }),
+        // A phone's fetch refuses a header whose value is no string.
+        ...(deduplicate && { deduplicate: '1' }),
+        ...(persistedQuery && cacheTtl && { 'cache-ttl': String(cacheTtl) }),
         'content-type': Header.ContentType.TEXT,
         'release-version': `${device.systemName}-v${device.appVersion}`,
         ...(captchaToken && { 'captcha-token-key': captchaToken }),

@@ -17,6 +17,8 @@ export const cache = new InMemoryCache({
   dataIdFromObject,
   typePolicies: {
     Story: { keyFields: story => (story.slug ? ['slug'] : undefined) },
+    // They have no id, and each query selects other fields of them.
+    Topic: { fields: { premiumAttributes: { merge: true } } },
     Query: {
       fields: {
         ObtainStoryStatistics: {

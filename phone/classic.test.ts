@@ -1,0 +1,3 @@
+import { openPages } from './openPages'
+
+openPages('classic')

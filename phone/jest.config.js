@@ -1,0 +1,32 @@
+const unit = require('../jest.config')
+
+const asMetro = { name: 'metro', bundler: 'metro', platform: 'android' }
+const babel = caller => ['babel-jest', { caller: { ...asMetro, ...caller } }]
+
+module.exports = {
+  ...unit,
+  rootDir: '..',
+  testMatch: ['<rootDir>/phone/*.test.ts'],
+  globalSetup: '<rootDir>/phone/startSandbox.js',
+  globalTeardown: '<rootDir>/phone/stopSandbox.js',
+  setupFiles: [
+    '<rootDir>/phone/complaints.ts',
+    '<rootDir>/phone/nativeModules.ts',
+    '<rootDir>/phone/network.ts',
+  ],
+  // As in a phone's bundle, the React Compiler runs on the app's own code.
+  transform: {
+    '/node_modules/.*\\.[jt]sx?$': babel({ isNodeModule: true }),
+    '\\.[jt]sx?$': babel({ supportsReactCompiler: true }),
+  },
+  transformIgnorePatterns: unit.transformIgnorePatterns.map(pattern =>
+    pattern.replace('@sentry/react-native', '@sentry'),
+  ),
+  // With a cold cache each worker would compile the whole app for itself.
+  maxWorkers: 1,
+  verbose: true,
+  // The first page of a run with a cold cache waits for the whole app to be compiled.
+  testTimeout: 600_000,
+  // The app's timers run for as long as its process does.
+  forceExit: true,
+}

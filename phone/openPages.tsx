@@ -1,0 +1,73 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { AppState, Linking } from 'react-native'
+import App from '@/app/App'
+import { cache } from '@/core/data/client/cache'
+import { keyValues } from '@/platform/keyValues'
+import { takeComplaints } from './complaints'
+import { control, network } from './network'
+import { type Interface, type Page, pages } from './pages'
+import { inspectViews, layOutNewViews, measures } from './views'
+
+/** Long enough for a busy machine to compile a page's code. */
+const PATIENCE = Number(process.env.PATIENCE ?? 90_000)
+
+/** Starts the app once for each page of the table, by a link as from another app. */
+export function openPages(face: Interface) {
+  beforeAll(() => {
+    network.world = `phone-${face}`
+    AppState.currentState = 'active'
+    jest.mocked(Linking.addEventListener).mockReturnValue({ remove() {} } as never)
+  })
+
+  for (const page of pages.filter(({ only = face }) => only === face)) {
+    test(`${face}: ${page.name}`, async () => {
+      await install(face, page)
+      render(<App />)
+      for (const words of page.shows) await see(words)
+      await settle()
+      expect(takeComplaints()).toEqual([])
+    })
+  }
+}
+
+/** A phone on which the app has been used before, and a server that knows nothing of that. */
+async function install(face: Interface, { path, reader, isLong }: Page) {
+  await control('reset')
+  await cache.reset()
+  for (const key of keyValues.keys()) keyValues.remove(key)
+  const session = reader ? await control<Record<string, string>>('session', { email: reader }) : {}
+  for (const key of reader ? ['access_token', 'refresh_token', 'expires_at'] : []) {
+    keyValues.set(key, String(session[key]))
+  }
+  keyValues.set('preferredChannels', '[]')
+  keyValues.set('ff-override', JSON.stringify([['reimagine', face === 'default']]))
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(path === '/' ? null : `lorvanta:/${path}`)
+  measures.rowHeight = isLong ? 4 : 100
+}
+
+async function see(words: string | RegExp) {
+  const isShown = () => {
+    layOutNewViews()
+    if (screen.queryAllByText(words, { exact: false }).length === 0) throw new Error('Not yet')
+  }
+  await waitFor(isShown, { timeout: PATIENCE, interval: 200 }).catch(() => {
+    const shown = screen.queryAllByText(/./).flatMap(text => text.children)
+    const texts = shown.filter(child => typeof child === 'string').join(' | ')
+    const lines = [`The page doesn't show ${words}`, ...takeComplaints(), `It shows: ${texts}`]
+    throw new Error(lines.join('\n').slice(0, 4000))
+  })
+  inspectViews()
+}
+
+/** Until the page asks for nothing more. Queries wait a moment for others to be sent with. */
+async function settle() {
+  let quietRounds = 0
+  const isQuiet = () => {
+    layOutNewViews()
+    quietRounds = network.openRequests === 0 ? quietRounds + 1 : 0
+    if (quietRounds < 3) throw new Error('The page never stops asking')
+  }
+  await waitFor(isQuiet, { timeout: PATIENCE, interval: 100 })
+  await act(async () => {})
+  inspectViews()
+}

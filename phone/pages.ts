@@ -1,0 +1,37 @@
+export type Interface = 'default' | 'classic'
+
+export interface Page {
+  /** Runs this row alone: npm run phone -- -t "name", or -t "classic: name" in one interface. */
+  name: string
+  path: string
+  /** Parts of its texts. Choose some that stand there only once its records have come. */
+  shows: (string | RegExp)[]
+  /** For a page that only one of the interfaces has, or that each draws with other words. */
+  only?: Interface
+  /** Who is logged in, see sandbox/content/accounts.mjs. Nobody by default. */
+  reader?: string
+  /** Has its list draw all rows, not only the first screen of them. */
+  isLong?: boolean
+}
+
+const reader = 'sari@lorvanta.example'
+
+/** One page of each feature. A row that fails lists the texts that its page does show. */
+export const pages: Page[] = [
+  { name: 'home', path: '/', shows: [/lorvantaNEWS/] },
+  {
+    name: 'story with every block',
+    path: '/x/semua-jenis-isi',
+    shows: ['Semua yang Bisa Dimuat', 'Selesai. Bila semua bagian di atas'],
+    isLong: true,
+  },
+  { name: 'comments', path: '/x/response/semua-jenis-isi', shows: [/^Balas$/], reader },
+  {
+    name: 'menu',
+    path: '/menu',
+    shows: ['Cara Menulis di lorvanta'],
+    only: 'default',
+    isLong: true,
+  },
+  { name: 'login', path: '/login', shows: ['Lupa Password'] },
+]

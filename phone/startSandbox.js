@@ -1,0 +1,28 @@
+const { spawn } = require('node:child_process')
+const { once } = require('node:events')
+const { createServer } = require('node:net')
+
+/** On a port of its own and under a bare address, as a phone reaches it. */
+module.exports = async ({ rootDir }) => {
+  const port = await findFreePort()
+  const sandbox = spawn('node', ['sandbox/server.mjs'], {
+    cwd: rootDir,
+    env: { ...process.env, PORT: port },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  })
+  await new Promise((resolve, reject) => {
+    sandbox.stdout.once('data', resolve)
+    sandbox.once('exit', () => reject(new Error("The sandbox didn't start")))
+  })
+  sandbox.stdout.pipe(process.stdout)
+  globalThis.sandbox = sandbox
+  process.env.EXPO_PUBLIC_SANDBOX = `127.0.0.1:${port}`
+}
+
+async function findFreePort() {
+  const server = createServer().listen(0)
+  await once(server, 'listening')
+  const { port } = server.address()
+  await once(server.close(), 'close')
+  return port
+}

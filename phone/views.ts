@@ -1,0 +1,43 @@
+import { screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import { complain } from './complaints'
+
+type View = typeof screen.root
+
+export const measures = { rowHeight: 100 }
+
+const nativeViews = () => screen.UNSAFE_root.findAll((view: View) => typeof view.type === 'string')
+const laidOut = new WeakSet<View>()
+
+/** Nothing is measured here, and many views draw their content only once they know their size. */
+export function layOutNewViews() {
+  for (const view of nativeViews()) {
+    if (!view.props.onLayout || laidOut.has(view)) continue
+    laidOut.add(view)
+    const fills =
+      /Scroll/.test(String(view.type)) || StyleSheet.flatten(view.props.style)?.flex === 1
+    const layout = { x: 0, y: 0, width: 412, height: fills ? 892 : measures.rowHeight }
+    view.props.onLayout({ nativeEvent: { layout }, persist() {} })
+  }
+}
+
+/** For what a browser draws without a word and a phone doesn't. */
+export function inspectViews() {
+  for (const view of nativeViews()) {
+    if (/GoogleMobileAds/.test(String(view.type))) complain('An ad is drawn, but ads are off')
+  }
+  for (const tree of [screen.toJSON() ?? []].flat()) findLooseWords(tree)
+}
+
+interface Drawn {
+  type: string
+  children: (Drawn | string)[] | null
+}
+
+function findLooseWords({ type, children }: Drawn) {
+  if (/Text/.test(type)) return
+  for (const child of children ?? []) {
+    if (typeof child !== 'string') findLooseWords(child)
+    else if (child) complain(`"${child}" stands outside a Text`)
+  }
+}
