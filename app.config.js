@@ -9,9 +9,19 @@ const hasFirebase = existsSync(googleServices)
 const facebook = {
   appID: env.EXPO_PUBLIC_FB_APP_ID,
   clientToken: env.EXPO_PUBLIC_FB_APP_CLIENT_TOKEN,
+  displayName: 'Lorvanta',
+  scheme: `fb${env.EXPO_PUBLIC_FB_APP_ID}`,
 }
 const updatesUrl = env.OVER_THE_AIR_URL
 const webHost = env.EXPO_PUBLIC_OWN_WEB_HOST
+
+/** Android refuses plain http in a release build. The sandbox, the default server, speaks nothing else. */
+const usesHttp =
+  Boolean(env.EXPO_PUBLIC_SANDBOX) ||
+  !env.EXPO_PUBLIC_GRAPHQL_ENDPOINT_V4 ||
+  Object.entries(env).some(
+    ([name, value]) => name.startsWith('EXPO_PUBLIC_') && value.trim().startsWith('http://'),
+  )
 
 const font = (family, folder, name) => ({
   fontFamily: family,
@@ -102,6 +112,8 @@ module.exports = {
   updates: updatesUrl ? { url: updatesUrl, checkAutomatically: 'NEVER' } : { enabled: false },
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
+    './plugins/withDesugaring',
+    ['expo-build-properties', { android: { usesCleartextTraffic: usesHttp } }],
     ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
     [
       'expo-splash-screen',
@@ -134,6 +146,8 @@ module.exports = {
       {
         androidAppId: env.GOOGLE_ADS_APP_ID ?? 'ca-app-pub-3940256099942544~3347511713',
         iosAppId: env.GOOGLE_ADS_IOS_APP_ID ?? 'ca-app-pub-3940256099942544~1458002511',
+        // Or the kit would report to its vendor from the start, also in a build without ads.
+        delayAppMeasurementInit: true,
       },
     ],
     [

@@ -2,6 +2,9 @@
 // fresh machine nothing else is there yet.
 import { spawn, spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
@@ -14,6 +17,15 @@ export function run(command, args, options = {}) {
     child.on('error', () => resolve(false))
     child.on('close', code => resolve(code === 0))
   })
+}
+
+export async function withTemporaryFolder(work) {
+  const folder = await mkdtemp(join(tmpdir(), 'lorvanta-'))
+  try {
+    return await work(folder)
+  } finally {
+    await rm(folder, { recursive: true, force: true })
+  }
 }
 
 async function must(what, command, args) {

@@ -1,8 +1,6 @@
 // Checks everything, or only the parts that are named: npm test -- unit browser
-import { cp, mkdtemp, rm, symlink } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { findBrowser, prepare, quiet, root, run } from './prepare.mjs'
+import { checkAndroidProjects } from './androidProject.mjs'
+import { findBrowser, prepare, quiet, run, withTemporaryFolder } from './prepare.mjs'
 
 const ci = { ...quiet, CI: '1' }
 const expo = (args, env) => run('npx', ['expo', ...args], { env: { ...ci, ...env } })
@@ -14,9 +12,10 @@ const parts = {
     (await run('node', ['scripts/folders.mjs', '--check'])) &&
     run('npx', ['biome', 'ci', '--colors=off', '--error-on-warnings', '.']),
   unit: () => run('npx', ['jest', '--silent'], { env: ci }),
+  phone: () => run('npm', ['run', '--silent', 'phone', '--', '--maxWorkers=2'], { env: ci }),
   android: () =>
     withTemporaryFolder(folder => expo(['export', '-p', 'android', '--output-dir', folder])),
-  'android-project': generateAndroidProject,
+  'android-project': checkAndroidProjects,
   web: () => expo(['export', '-p', 'web', '--output-dir', 'dist/app']),
   gallery: () => expo(['export', '-p', 'web', '--output-dir', 'dist/gallery'], { PAGE: 'gallery' }),
   browser: async () => {
@@ -25,36 +24,6 @@ const parts = {
       Boolean(browser) && run('npx', ['playwright', 'test'], { env: { ...ci, CHROMIUM: browser } })
     )
   },
-}
-
-async function withTemporaryFolder(work) {
-  const folder = await mkdtemp(join(tmpdir(), 'lorvanta-'))
-  try {
-    return await work(folder)
-  } finally {
-    await rm(folder, { recursive: true, force: true })
-  }
-}
-
-/** In a copy, so that no generated project is left among the sources. */
-function generateAndroidProject() {
-  return withTemporaryFolder(async folder => {
-    for (const file of [
-      'app.config.js',
-      'babel.config.js',
-      'index.ts',
-      'modules',
-      'package.json',
-      'assets',
-    ]) {
-      await cp(root + file, join(folder, file), { recursive: true })
-    }
-    await symlink(`${root}node_modules`, join(folder, 'node_modules'))
-    return run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], {
-      cwd: folder,
-      env: ci,
-    })
-  })
 }
 
 const asked = process.argv.slice(2)
