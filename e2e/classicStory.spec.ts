@@ -28,7 +28,7 @@ test('the classic interface tells a story from its title to its comments', async
 test('its table of contents floats over the text after a jump, until the reader is back', async ({
   page,
 }) => {
-  await open(page, '/siapa-saja/daftar-isi', classic)
+  await open(page, '/siapa-saja/daftar-isi-panduan', classic)
   await shown(page, 'Daftar Isi').click()
   await page.getByText('Setelah pindah', { exact: true }).first().click()
   const topOf = async (text: string) => (await shown(page, text).boundingBox())?.y

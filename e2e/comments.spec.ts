@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 import { type Control, open, signIn, test } from './sandbox'
 
 const path = '/siapa-saja/response/polling-belum-mulai'
@@ -17,6 +17,11 @@ async function write(page: Page, text: string) {
   await page.getByTestId('input-comment').click()
   await page.keyboard.type(text)
   await page.getByTestId('btn-send-comment').click()
+}
+
+async function togglePin(page: Page, comment: Locator) {
+  await comment.getByText(/^(Pin|Unpin)$/).click()
+  await page.getByLabel('btn-ok').click()
 }
 
 test('a reader gets from a story to the last of its comments and their replies', async ({
@@ -111,6 +116,7 @@ test('a comment is reported with a reason, and the reader is back at the comment
 }) => {
   await openAs(page, control)
   await page.getByTestId('comment-parent-0').getByText('Laporkan').first().click()
+  await expect(page.getByTestId('reported-comment')).toContainText(/\d{4}.*Polling/s)
   await shown(page, 'Lainnya').click()
   const report = shown(page, /^Laporkan$/)
   await report.click()
@@ -162,4 +168,53 @@ test("a quick story's card leads to its comments, and counts a new one", async (
   await expect(parent(page, 'Abunya sampai ke sini')).toBeVisible()
   await page.goBack()
   await expect(shown(page, /^14 komentar$/)).toBeVisible()
+})
+
+test('no comment is lost or doubled while the pin moves', async ({ page, control }) => {
+  await openAs(page, control, 'ratna@lorvanta.example')
+  const rows = page.getByTestId(/^comment-parent-\d+$/)
+  const firstRows = async () => {
+    const texts = await rows.getByTestId(/^comment-parent-\d+-content$/).allInnerTexts()
+    return texts.slice(0, 4)
+  }
+  await expect(rows.nth(3)).toBeVisible()
+  const [a, b, c, d] = await firstRows()
+  expect(new Set([a, b, c, d]).size).toBe(4)
+
+  await togglePin(page, rows.nth(2))
+  await expect.poll(firstRows).toEqual([c, a, b, d])
+  await page.reload()
+  await expect.poll(firstRows).toEqual([c, a, b, d])
+  await togglePin(page, rows.nth(2))
+  await expect.poll(firstRows).toEqual([b, a, c, d])
+  await togglePin(page, rows.nth(0))
+  await expect.poll(firstRows).toEqual([a, b, c, d])
+})
+
+test('a link to a reply below the pinned comment still reaches the newer ones', async ({
+  page,
+  control,
+}) => {
+  const session = await signIn(control, 'ratna@lorvanta.example')
+  await open(page, `${path}?highlighted_comment=29002618225-24`, session)
+  await expect(page.getByTestId('comment-reply-0')).toBeVisible()
+  await togglePin(page, page.getByTestId('comment-parent-0'))
+  await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
+  await page.reload()
+  await expect(parent(page, 'PINNED BY AUTHOR').getByTestId('comment-reply-0')).toBeInViewport()
+  await shown(page, 'Lihat 18 komentar terbaru').click()
+  await shown(page, 'Lihat 8 komentar terbaru').click()
+  await expect(page.getByText('komentar terbaru')).toHaveCount(0)
+})
+
+test('a link to a quick story’s comment opens on it, above a whole bar', async ({ page }) => {
+  await open(page, '/siapa-saja/response/5yxUz?highlighted_comment=88410077-1')
+  await expect(shown(page, /Lihat \d+ komentar terbaru/)).toBeInViewport()
+  await expect(page.getByTestId('btn-like')).toBeVisible()
+  await page.getByTestId('btn-share').click()
+  await expect(page.getByTestId('copy-link')).toBeVisible()
+  await expect(page.getByTestId('instagram-stories')).toHaveCount(0)
+  await page.getByTestId('copy-link').click()
+  await expect(shown(page, 'URL berhasil disalin')).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('/quickpost/5yxUz?')
 })

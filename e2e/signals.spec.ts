@@ -21,7 +21,7 @@ test('events arrive with their paths, and those of the last moment too', async (
   await tab(page, 'Home').click()
   await expect.poll(noted).toEqual(['/', '/for-you', '/'])
   // The story page sends no view of its own.
-  const story = '/siapa-saja/daftar-isi'
+  const story = '/siapa-saja/daftar-isi-panduan'
   for (const path of [story, '/darkmode-settings']) {
     await page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)
     await expect(page).toHaveURL(path)

@@ -69,7 +69,7 @@ test('from a card to the end of its story, and back to the same place', async ({
 })
 
 for (const [slug, reader, notice] of [
-  ['dihapus-redaksi', undefined, 'Konten ini telah dihapus oleh Tim lorvanta'],
+  ['dihapus-moderasi', undefined, 'Konten ini telah dihapus oleh Tim lorvanta'],
   ['tidak-pernah-ada', undefined, 'Maaf, halaman tidak ditemukan'],
   ['penulis-diblokir', 'pengikut', 'Konten Tidak Dapat Diakses'],
   ['khusus-dewasa', undefined, 'Silahkan login terlebih dahulu'],
@@ -100,7 +100,7 @@ test('on a narrow phone the bar has room for both counts and every way to share'
 })
 
 test('the home that a link has passed over is there on the way back', async ({ page }) => {
-  await open(page, '/siapa-saja/daftar-isi')
+  await open(page, '/siapa-saja/daftar-isi-panduan')
   await expect(page.getByTestId('story-title')).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.backButton.press())
   await expect(seen(page, 'Letusan Gunung Sanggara')).toBeInViewport()
@@ -115,7 +115,7 @@ test('a grown-up confirms their age once, and reads', async ({ page }) => {
 })
 
 test('an entry of the table of contents leads to its part', async ({ page }) => {
-  await open(page, '/siapa-saja/daftar-isi')
+  await open(page, '/siapa-saja/daftar-isi-panduan')
   await page.getByText('Daftar Isi').click()
   await page
     .getByRole('link', { name: 'Setelah pindah' })

@@ -78,3 +78,43 @@ test('the bar of a classic story sends it to WhatsApp and copies its link', asyn
     { values: [expect.stringMatching(/utm_medium=copy-to-clipboard$/)] },
   ])
 })
+
+test('a link copied from the bar opens its story', async ({ page }) => {
+  await open(page, path, classic)
+  await page.getByTestId('btn-share').last().click()
+  await page.getByTestId('copy-link').click()
+  await expect(page.getByText('URL berhasil disalin')).toBeVisible()
+  const link = new URL(await page.evaluate(() => navigator.clipboard.readText()))
+  expect(link.pathname).toMatch(/\/sejam$/)
+  await page.goto(link.pathname + link.search)
+  await expect(page.getByText('Baru Sejam yang Lalu').last()).toBeVisible()
+})
+
+test('a refused copy is told as a failure', async ({ page }) => {
+  await open(page, path, classic)
+  await page.evaluate(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error('not allowed'))
+  })
+  await page.getByTestId('btn-share').last().click()
+  await page.getByTestId('copy-link').click()
+  await expect(page.getByText('Maaf share konten gagal')).toBeVisible()
+  await expect(page.getByText('URL berhasil disalin')).toHaveCount(0)
+})
+
+for (const [button, linkText] of [
+  ['default-COLLECTION', 'Baca di lorvanta'],
+  ['default-RUNNING_NEWS', 'Baca di lorvanta'],
+  ['classic-AUDIO_STORY', 'Dengarkan Selengkapnya di lorvanta'],
+  ['classic-MINISTRY_REPORT', 'Cek zudod ozirozi'],
+  ['default-MINISTRY_REPORT_DETAIL', 'Cek zudod ozirozi'],
+]) {
+  test(`the card behind ${button} is captured, with its own sticker`, async ({ page }) => {
+    await page.goto('http://localhost:8091/gallery/StorySharing')
+    await page.getByLabel(button, { exact: true }).click()
+    await expect
+      .poll(() => callsOf(page, 'share'), { timeout: 30_000 })
+      .toMatchObject([
+        { values: [{ linkText, backgroundImage: expect.stringMatching(/^data:image\/png/) }] },
+      ])
+  })
+}

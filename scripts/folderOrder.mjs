@@ -15,6 +15,7 @@ export const folderOrder = [
   ['features/*/operations'],
   ['features/media'],
   ['features/widgets/polls'],
+  ['features/widgets/ministry-report'],
   ['features/home-classic'],
   ['features/sharing'],
   ['features/notifications'],

@@ -108,7 +108,7 @@ export function addSpecialStories(content) {
 
   deleted('dihapus-penulis', 'AUTHOR', 'Ratna Kusumadewi')
   deleted('dihapus-penerbit', 'PUBLISHER_WRITER', 'lorvantaNEWS')
-  deleted('dihapus-redaksi', 'INTERNAL_LORVANTA', 'Tim Moderasi')
+  deleted('dihapus-moderasi', 'INTERNAL_LORVANTA', 'Tim Moderasi')
   deleted('dihapus-kosong', 'EMPTY', null)
 
   add('khusus-dewasa', 'Di Balik Bar yang Buka Sampai Subuh', {
@@ -140,7 +140,7 @@ export function addSpecialStories(content) {
   add('dokumen-rusak', 'Dokumen yang Tidak Bisa Dibaca', { body: () => '{"document": {"nodes": [' })
   add('markup-berbahaya', 'Markup yang Tidak Boleh Berjalan', { body: hostileNodes })
   add('dua-ribu-blok', 'Kronologi Lengkap, Menit demi Menit', { body: story => longBody(story) })
-  add('daftar-isi', 'Panduan Lengkap Pindah Rumah dengan Tenang', {
+  add('daftar-isi-panduan', 'Panduan Lengkap Pindah Rumah dengan Tenang', {
     scene: 'rumah',
     internalTags: ['HAS_TABLE_OF_CONTENT'],
     body: story => [

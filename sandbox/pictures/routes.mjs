@@ -45,13 +45,15 @@ function answerStill({ response, path }) {
   return answerPicture({ response, path: `/media/panggung-${id}.jpg` })
 }
 
+const ownShapes = { logo: [0, 3, 1], latar: [0, 9, 16] }
+
 /** What an address asks for: w_ is the width in pixels, ar_ the ratio, e_blur: the blur. */
 function wishOf(path) {
   const parts = path.split('/')
   const name = parts.at(-1).replace(/\.\w+$/, '')
   const id = olderIds[name] ?? name
   const options = parts.find(part => /(^|,)(w_|ar_|e_blur)/.test(part)) ?? ''
-  const usual = id.startsWith('logo-') ? [0, 3, 1] : [0, 16, 9]
+  const usual = ownShapes[id.split('-')[0]] ?? [0, 16, 9]
   const [, across, down] = options.match(/(?:^|,)ar_([\d.]+):([\d.]+)/) ?? usual
   const width = Number(options.match(/(?:^|,)w_(\d+)/)?.[1]) || 640
   return {

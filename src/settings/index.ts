@@ -106,6 +106,22 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_LORVANTA_MINISTRY_REPORT,
     fallback: onSandbox('api', '/ministry-report'),
   },
+  /** The ministry report's pictures, which differ from stage to stage. */
+  MINISTRY_REPORT_COVER: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_MINISTRY_REPORT_COVER,
+    fallback: onSandbox('cdn', '/image/upload/v1/gedung-rapor.jpg'),
+  },
+  MINISTRY_REPORT_ABOUT_PICTURE: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_MINISTRY_REPORT_ABOUT_PICTURE,
+    fallback: onSandbox('cdn', '/image/upload/v1/kota-rapor.jpg'),
+  },
+  MINISTRY_REPORT_STORY_BACKGROUND: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_MINISTRY_REPORT_STORY_BACKGROUND,
+    fallback: onSandbox('cdn', '/image/upload/v1/latar-rapor.jpg'),
+  },
   /** The service that counts an election's votes, and the one of the stage "staging". */
   QUICK_COUNT_HOST: {
     kind: 'url',

@@ -115,3 +115,10 @@ export const breaking = random =>
       ],
     ),
   )
+
+/** A pale ground for dark headings. Only its middle is seen, upright. */
+export const latar = () =>
+  `<rect width="1600" height="1200" fill="#f4f1ee"/>
+  <path d="M0 1130Q600 1160 800 1090T1600 1000V1200H0Z" fill="#ffffff"/>
+  <path d="M0 1190Q600 1210 800 1140T1600 1050V1200H0Z" fill="#e5484d"/>
+  <circle cx="470" cy="0" r="130" fill="#e5484d"/>`

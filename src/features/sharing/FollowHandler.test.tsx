@@ -3,7 +3,11 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Pressable, Text } from 'react-native'
 import { answeringClient } from '@/testing/answeringClient'
 import { FollowHandler } from './FollowHandler'
-import { readFollowerCount, writeFollowerCount } from './updateFollowingStatusCache'
+import {
+  readFollowerCount,
+  updateFollowerCountCache,
+  writeFollowerCount,
+} from './updateFollowingStatusCache'
 
 const topic = { objectID: 't1', objectType: 'TOPIC' } as const
 const reader = { FindCurrentUser: { __typename: 'User', id: 'u1' } }
@@ -39,6 +43,8 @@ test('a follow shows at once on every screen and moves only a count that is know
   act(() => void writeFollowerCount(cache, topic, 1))
   fireEvent.press(screen.getByText('diikuti'))
   expect(await screen.findByText('ikuti')).toBeTruthy()
+  expect(readFollowerCount(cache, topic)).toBe(0)
+  act(() => updateFollowerCountCache(false, topic, cache))
   expect(readFollowerCount(cache, topic)).toBe(0)
 })
 

@@ -57,7 +57,8 @@ export const writeFollowerCount = (cache: ApolloCache, variables: Followed, coun
   cache.writeQuery<FindCountFollowerByObjectIDAndObjectType>({
     query: FindCountFollowerByObjectIDAndObjectTypeQuery.query,
     variables,
-    data: { FindCountFollowerByObjectIDAndObjectType: count },
+    // The count may have been read before the reader's own follow arrived.
+    data: { FindCountFollowerByObjectIDAndObjectType: Math.max(count, 0) },
   })
 
 function report(what: string, step: () => void) {

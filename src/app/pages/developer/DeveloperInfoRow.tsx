@@ -12,10 +12,11 @@ export interface DeveloperInfoRowProps {
 }
 
 export function DeveloperInfoRow({ title, description, value, action }: DeveloperInfoRowProps) {
-  const copy = async () => {
-    await clipboard.setText(value)
-    dialogs.alert(`${title} copied`, value)
-  }
+  const copy = () =>
+    clipboard.setText(value).then(
+      () => dialogs.alert(`${title} copied`, value),
+      () => dialogs.alert(`${title} could not be copied`, value),
+    )
   return (
     <View>
       <Text fontWeight="medium">{title}</Text>

@@ -42,7 +42,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
   }, [repliedComment])
 
   return (
-    <StickyViewWrapper>
+    <StickyViewWrapper hideKeyboardEvent={() => editor.current?.blur()}>
       {onTouchOverlay && <AppUpdateRibbon />}
       {repliedComment && (
         <ReplyTarget comment={repliedComment} onClose={() => closeReply(repliedComment)} />

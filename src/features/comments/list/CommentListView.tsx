@@ -38,31 +38,36 @@ export function CommentListView({ storySlug, highlightedCommentId, header }: Pro
     trackEvent({ name: EventTypes.CLICK_LOAD_MORE })
     older.loadMore()
   }
-  // They stand above the first comment that isn't newer.
-  const firstOlder = rows.find(({ part }) => part === 'NEWER' || part === 'ANCHOR')
+  const loadNewer = () => {
+    if (newer.received.length > 0) trackEvent({ name: EventTypes.CLICK_LOAD_MORE })
+    newer.loadMore()
+  }
+  const newerButton = newer.hasMore && !comments.isOpening && (
+    <CommentLoaderButton
+      type="UP"
+      loading={newer.loading}
+      onClick={loadNewer}
+      text={['Lihat', newer.remaining, 'komentar terbaru'].filter(Boolean).join(' ')}
+    />
+  )
+  // The button stands below the pinned comment and the reader's own, above the rest.
+  const lastOnTop = rows.filter(({ part }) => part === 'PINNED' || part === 'OWN').at(-1)
 
   const drawRow = ({ item: row }: { item: CommentRow }) => (
     <>
-      {row === firstOlder && newer.remaining > 0 && (
-        <CommentLoaderButton
-          type="UP"
-          loading={newer.loading}
-          onClick={newer.loadMore}
-          text={`Lihat ${newer.remaining} komentar terbaru`}
-        />
-      )}
       <CommentItemView
         comment={row.comment}
         index={row.index}
         pin={row.part === 'PINNED' ? { by: comments.pinnedBy } : undefined}
         skipIsCurrentUserLike={row.part === 'OLDER' || row.part === 'NEWER'}
       >
-        {row.part === 'ANCHOR' && comments.highlightedReply ? (
+        {row.comment.id === comments.anchorID && comments.highlightedReply ? (
           <HighlightedChildCommentList parent={row.comment} reply={comments.highlightedReply} />
         ) : (
           <ChildCommentList parent={row.comment} />
         )}
       </CommentItemView>
+      {row === lastOnTop && newerButton}
     </>
   )
 
@@ -79,6 +84,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header }: Pro
           <>
             {header}
             <CommentCountHeading count={count} />
+            {!lastOnTop && newerButton}
           </>
         }
         ListEmptyComponent={

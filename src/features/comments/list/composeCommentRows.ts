@@ -1,5 +1,5 @@
 import type { CompactComment } from '@/core/data/types'
-import { withoutKnown } from './readCommentPages'
+import { compareByTime, withoutKnown } from './readCommentPages'
 
 export interface CommentRow {
   key: string
@@ -22,9 +22,7 @@ interface Parts {
 /** The rows of a list from its pinned comment to its oldest. No comment stands in it twice. */
 export function composeCommentRows({ pinned, own, anchor, newer, older }: Parts): CommentRow[] {
   const first = [pinned, anchor].filter(comment => comment !== undefined)
-  const newest = [...newer].sort(
-    (a, b) => Date.parse(b.createdAt ?? '') - Date.parse(a.createdAt ?? ''),
-  )
+  const newest = [...newer].sort((a, b) => compareByTime(b, a))
   const parts: [CommentRow['part'], readonly CompactComment[]][] = [
     ['PINNED', pinned ? [pinned] : []],
     ['OWN', withoutKnown(own, [...first, ...newer, ...older])],

@@ -28,6 +28,8 @@ export function readCommentPages<
 ): CommentPages {
   const { data, loading, error } = result
   const page = data?.[field]
+  // An empty cursor would bring the first page again.
+  const cursor = page?.cursorInfo.hasMore && page.cursorInfo.nextCursor
 
   const loadMore = () => {
     if (loading) return
@@ -35,8 +37,8 @@ export function readCommentPages<
       result.refetch().catch(() => {})
       return
     }
-    if (!page.cursorInfo.hasMore) return
-    const variables = { cursor: page.cursorInfo.nextCursor ?? '' } as Partial<Variables>
+    if (!cursor) return
+    const variables = { cursor } as Partial<Variables>
     result
       .fetchMore({
         variables,
@@ -50,7 +52,7 @@ export function readCommentPages<
 
   return {
     comments: page?.edges ?? [],
-    hasMore: page ? Boolean(page.cursorInfo.hasMore) : undefined,
+    hasMore: page ? Boolean(cursor) : undefined,
     loading,
     hasFailed: Boolean(error) && !page,
     loadMore,
@@ -70,3 +72,7 @@ export const withoutKnown = (
   comments: readonly CompactComment[],
   known: readonly CompactComment[],
 ) => comments.filter(({ id }) => !known.some(comment => comment.id === id))
+
+/** Oldest first. */
+export const compareByTime = (a: CompactComment, b: CompactComment) =>
+  Date.parse(a.createdAt ?? '') - Date.parse(b.createdAt ?? '')

@@ -11,7 +11,7 @@ import FindAllParentCommentsByStoryIDQuery, {
 } from '../operations/FindAllParentCommentsByStoryIDQuery'
 import { useGetNewCreatedParentComments } from '../useGetNewCreatedParentComments'
 import { composeCommentRows } from './composeCommentRows'
-import { pagedRequest, readCommentPages } from './readCommentPages'
+import { compareByTime, pagedRequest, readCommentPages, withoutKnown } from './readCommentPages'
 import { useHighlightedComment } from './useHighlightedComment'
 import { usePinnedComment } from './usePinnedComment'
 
@@ -36,7 +36,8 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     storyId,
     storyType,
     size,
-    excludePinned: true,
+    // The rows leave it out while it is on top, so it is back in its place once the pin has moved.
+    excludePinned: false,
     cursor: anchor?.createdAt ?? openedAt,
   }
   const older = readCommentPages(
@@ -61,6 +62,10 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     skip: !anchor,
   })
   const newerTotal = newerCount.data?.[field]?.cursorInfo.count ?? 0
+  const isPinAhead = pinned && anchor && compareByTime(pinned, anchor) > 0
+  const newerShown =
+    newer.comments.length + withoutKnown(isPinAhead ? [pinned] : [], newer.comments).length
+  const remaining = Math.max(newerTotal - newerShown, 0)
 
   const statistics = useObtainStoryStatisticsQuery({
     variables: { storyID: storyId, storyType: storyType === 'AUDIO_STORY' ? null : storyType },
@@ -76,12 +81,15 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
       older: older.comments,
     }),
     pinnedBy,
+    anchorID: anchor?.id,
     highlightedReply: anchor?.highlightedChildComment ?? undefined,
     older,
     newer: {
       received: newer.comments,
       loading: newer.loading,
-      remaining: newer.hasMore === false ? 0 : Math.max(newerTotal - newer.comments.length, 0),
+      remaining,
+      // They stay within reach when only their count has failed.
+      hasMore: newer.hasMore !== false && (remaining > 0 || Boolean(newerCount.error)),
       loadMore: () => (isNewerWanted ? newer.loadMore() : setIsNewerWanted(true)),
     },
     isOpening: older.hasMore === undefined && (older.loading || highlighted.loading || pin.loading),

@@ -1,80 +1,140 @@
-import type { CompactComment } from '@/core/data/types'
+import type { ReactElement, ReactNode } from 'react'
+import { isNotFound } from '@/core/data/errors'
+import type { CompactComment, QuickStory } from '@/core/data/types'
 import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandler'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { useFindQuickStoryBySlugQuery } from '@/features/running-news/operations/FindQuickStoryBySlugQuery'
 import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { getWithheldRow } from '@/story/detail/classic/getWithheldRow'
 import { useComposeStoryViewContext } from '@/story/detail/reimagined/useComposeStoryViewContext'
-import { PageTypes } from '@/tracking/constants'
+import { PageTypes, StoryTypes } from '@/tracking/constants'
 import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
 import { Track } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
-import { ArtworkStateView, Separator, View } from '@/uikit'
+import { ArtworkStateView, Separator, Text, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { StickyButtonGroup } from '../buttons/StickyButtonGroup'
 import { CommentContextProvider } from '../CommentContext'
 import { StickyComment } from '../composer/StickyComment'
 import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
 import { CommentListView } from '../list/CommentListView'
-import { QuickStoryComments } from './QuickStoryComments'
 
-/** The comments of a story, and the place to write one. */
+/** The comments of a story or a quick story, and the place to write one. */
 export default function CommentsPage() {
   const params = useRouteParams<'DetailComment'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
-  const { story, error } = useStoryHandler(slug)
-  const { common } = useTheme()
+  const opening = {
+    autoFocus: params.autoFocusCommentEditor === true,
+    highlightedCommentId: getHighlightedCommentId(params),
+    repliedComment: getRepliedComment(params),
+  }
+  const { story, loading, error, refetch } = useStoryHandler(slug)
 
+  if (story) {
+    return (
+      <Page id={story.id} type={generateStoryTypeFromStoryFragment(story)}>
+        <StoryComments story={story} {...opening} />
+      </Page>
+    )
+  }
   // The address doesn't tell a quick story from a story.
-  if (!story) return error ? <QuickStoryComments slug={slug} /> : <CommentItemPlaceholder />
-  const context = { story_id: story.id, story_type: generateStoryTypeFromStoryFragment(story) }
+  if (error ? isNotFound(error) : !loading) return <QuickStoryComments slug={slug} {...opening} />
   return (
-    <Track part={{ page: PageTypes.COMMENT_PAGE, context }} dispatchOnMount>
-      <View flex={1} backgroundColor={common.component.background}>
-        <Separator />
-        <StoryComments
-          story={story}
-          autoFocus={params.autoFocusCommentEditor === true}
-          highlightedCommentId={getHighlightedCommentId(params)}
-          repliedComment={getRepliedComment(params)}
-        />
-      </View>
-    </Track>
+    <WithoutRecord
+      loading={loading}
+      error={error}
+      onRetry={refetch}
+      placeholder={<CommentItemPlaceholder />}
+    />
   )
 }
 
-interface Props {
-  story: LoadedStory
+/** What the page was opened for. */
+interface Opening {
   autoFocus: boolean
   highlightedCommentId: string | undefined
   repliedComment: CompactComment | undefined
 }
 
-function StoryComments({ story, autoFocus, highlightedCommentId, repliedComment }: Props) {
+function StoryComments({ story, ...opening }: Opening & { story: LoadedStory }) {
   // Who may not see a story doesn't get to read about it here either.
   const withheld = getWithheldRow(story, useComposeStoryViewContext(story))
   if (withheld) return withheld.node
   if (story.isDisableComment) return <ClosedComments story={story} />
+  return <Discussion story={story} header={<StoryCard story={story} />} {...opening} />
+}
+
+function QuickStoryComments({ slug, ...opening }: Opening & { slug: string }) {
+  const { data, loading, error, refetch } = useFindQuickStoryBySlugQuery({ variables: { slug } })
+  const story = data?.FindQuickStoryBySlug
+  if (!story || story.deletedAt) {
+    return (
+      <WithoutRecord
+        loading={loading}
+        error={error}
+        onRetry={refetch}
+        placeholder={<CommentItemPlaceholder />}
+      />
+    )
+  }
+  const title = (
+    <View padding={16}>
+      <Text fontWeight="bold">{story.title}</Text>
+    </View>
+  )
   return (
-    <CommentContextProvider
-      storyId={story.id}
-      highlightedCommentId={highlightedCommentId}
-      repliedComment={repliedComment}
-    >
-      <ScrollTrackingProvider>
-        <View flex={1} marginBottom={60}>
-          <CommentListView
-            storySlug={story.slug}
-            highlightedCommentId={highlightedCommentId}
-            header={<StoryCard story={story} />}
-          />
-        </View>
-      </ScrollTrackingProvider>
-      <StickyComment autoFocus={autoFocus}>
-        <StickyButtonGroup story={story} />
-      </StickyComment>
-    </CommentContextProvider>
+    <Page id={story.id} type={StoryTypes.QUICK_POST}>
+      <Discussion story={story} header={title} {...opening} />
+    </Page>
   )
 }
+
+function Page({ id, type, children }: { id: string; type: string; children: ReactNode }) {
+  const { common } = useTheme()
+  const context = { story_id: id, story_type: type }
+  return (
+    <Track part={{ page: PageTypes.COMMENT_PAGE, context }} dispatchOnMount>
+      <View flex={1} backgroundColor={common.component.background}>
+        <Separator />
+        {children}
+      </View>
+    </Track>
+  )
+}
+
+interface DiscussionProps extends Opening {
+  story: LoadedStory | QuickStory
+  header: ReactElement
+}
+
+const Discussion = ({
+  story,
+  header,
+  autoFocus,
+  highlightedCommentId,
+  repliedComment,
+}: DiscussionProps) => (
+  <CommentContextProvider
+    storyId={story.id}
+    storyType={story.__typename === 'QuickStory' ? 'QUICK_STORY' : undefined}
+    highlightedCommentId={highlightedCommentId}
+    repliedComment={repliedComment}
+  >
+    <ScrollTrackingProvider>
+      <View flex={1} marginBottom={60}>
+        <CommentListView
+          storySlug={story.slug}
+          highlightedCommentId={highlightedCommentId}
+          header={header}
+        />
+      </View>
+    </ScrollTrackingProvider>
+    <StickyComment autoFocus={autoFocus}>
+      <StickyButtonGroup story={story} />
+    </StickyComment>
+  </CommentContextProvider>
+)
 
 const StoryCard = ({ story }: { story: LoadedStory }) => (
   <NewsCardView

@@ -4,14 +4,16 @@ import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { ArtworkStateView, Button, View } from '@/uikit'
-import { describeReport } from '../report/reportTexts'
+import { describeReport, reportKinds } from '../report/reportTexts'
 
 export default function ReportSuccessPage() {
   const { type = '', value = '' } = useRouteParams<'ReportSuccess'>()
   const navigation = useNavigation()
-  // A report that was sent after the login names the kind in capitals.
-  const isComment = String(type).toLowerCase() === 'comment'
-  const context = { report_type: type, report_value: value }
+  // A report that was sent after the login names the kind in the server's words.
+  const kind =
+    Object.values(reportKinds).find(({ objectType }) => objectType === type)?.type ?? type
+  const isComment = kind === 'comment'
+  const context = { report_type: kind, report_value: value }
   return (
     <Track part={{ page: PageTypes.REPORT_SUCCESS_PAGE, context }} dispatchOnMount>
       <View flex={1} flexJustifyContent="center" padding={20}>

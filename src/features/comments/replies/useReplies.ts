@@ -4,7 +4,7 @@ import type {
   FindAllChildCommentsByParentIDCursor,
   FindAllChildCommentsByParentIDCursorVariables,
 } from '@/core/data/types'
-import { pagedRequest, readCommentPages } from '../list/readCommentPages'
+import { compareByTime, pagedRequest, readCommentPages } from '../list/readCommentPages'
 import FindAllChildCommentsByParentIDQuery from '../operations/FindAllChildCommentsByParentIDQuery'
 
 const field = 'FindAllChildCommentsByParentID'
@@ -37,7 +37,7 @@ export function useReplies({ parentID, cursor = '', cursorType, count }: Options
     field,
   )
   return {
-    replies: [...pages.comments].sort(byTime),
+    replies: [...pages.comments].sort(compareByTime),
     received: pages.comments,
     total: count ?? counted.data?.[field]?.cursorInfo.count ?? 0,
     hasMore: pages.hasMore,
@@ -45,6 +45,3 @@ export function useReplies({ parentID, cursor = '', cursorType, count }: Options
     loadMore: () => (isOpen ? pages.loadMore() : setIsOpen(true)),
   }
 }
-
-const byTime = (a: { createdAt: string | null }, b: { createdAt: string | null }) =>
-  Date.parse(a.createdAt ?? '') - Date.parse(b.createdAt ?? '')

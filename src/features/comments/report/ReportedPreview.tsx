@@ -3,13 +3,10 @@ import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import { AuthorHeaderView } from '@/navigation/AuthorHeaderView'
 import { CardTypes } from '@/tracking/constants'
 import { NewsCard, View } from '@/uikit'
-import { CommentItem } from '@/uikit/media/comments/CommentItem'
-import { toItemData } from '../item/describeComment'
-import { ignoreCommentActions } from '../item/ignoreCommentActions'
+import { CommentEmbedCompartment } from './CommentEmbedCompartment'
 import type { ReportedObject } from './useReportedObject'
 
 const storyConfig = new Set(['HIDE DATE'])
-const commentConfig = new Set(['DISABLE_FOOTER'])
 
 /** Shows the reader once more what they are about to report. */
 export function ReportedPreview({ reported }: { reported: ReportedObject }) {
@@ -42,13 +39,7 @@ export function ReportedPreview({ reported }: { reported: ReportedObject }) {
       )
     }
     case 'Comment':
-      return (
-        <CommentItem
-          data={toItemData(reported, 0)}
-          config={commentConfig}
-          action={ignoreCommentActions}
-        />
-      )
+      return <CommentEmbedCompartment comment={reported} />
     case 'User':
       return (
         <View padding={12}>

@@ -3,7 +3,6 @@ import { dialogs } from '@/platform/dialogs'
 import { generateShareID } from '@/shell/sharedUtils'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { useUikit } from '@/uikit'
 import { generateShareDefaultData } from '../taggedShareData'
 import { failedToShare } from './failedToShare'
 import type { ClassicShareKey } from './useGetShareItem'
@@ -29,7 +28,6 @@ interface Props {
 
 /** The share sheet for a piece of content that its caller knows only by type and slug or id. */
 export function ShareModal({ data, options, trackingContext, children }: Props) {
-  const { toCDN } = useUikit()
   const { trackEvent } = useTracking({ context: trackingContext })
   const { page, loading } = useShareModalConfig(data, options.isVisible || Boolean(children))
   const isVisible = options.isVisible && !loading
@@ -58,7 +56,7 @@ export function ShareModal({ data, options, trackingContext, children }: Props) 
             type,
             slug: data.slug,
             title: page.title,
-            image: page.cover ? toCDN(page.cover, 'best', 480, [5, 7]) : undefined,
+            image: page.cover ?? undefined,
             shareUrl: generateShareDefaultData(page, shareID, 'instagram').url,
           }
         : undefined,

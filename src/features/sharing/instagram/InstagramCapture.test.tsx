@@ -79,3 +79,12 @@ test('nothing is shared once the reader has closed the sheet', async () => {
   await pass(1000)
   expect(shared).not.toHaveBeenCalled()
 })
+
+test('a card that never reports counts as failed after 20 seconds', async () => {
+  const { onFailure, onEnd } = open()
+  await pass(19_999)
+  expect(onEnd).not.toHaveBeenCalled()
+  await pass(1)
+  expect(onFailure).toHaveBeenCalledTimes(1)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+})

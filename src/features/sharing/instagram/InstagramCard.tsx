@@ -1,15 +1,19 @@
 import { useEffect } from 'react'
+import { useFindAudioStoryByIDQuery } from '@/core/records/FindAudioStoryByIDQuery'
 import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import type { CardProps } from './cardParts'
+import { InstagramAudioStoryShareComponent } from './InstagramAudioStoryShareComponent'
 import { InstagramLorvantaPlusShareComponent } from './InstagramLorvantaPlusShareComponent'
+import { InstagramRunningNewsShareComponent } from './InstagramRunningNewsShareComponent'
 import { InstagramStoryShareComponent } from './InstagramStoryShareComponent'
+import { InstagramMinistryReportDetailShare, InstagramMinistryReportShare } from './ministryCards'
 import { EditorsPickTopicInstagramShare, PremiumTopicInstagramShare } from './topicCards'
 
 export interface InstagramContent {
   type: string
   slug: string
-  /** A collection's card is drawn from these three, and not loaded. */
+  /** The card of a collection or of running news is drawn from these three, and not loaded. */
   image?: string
   title?: string
   description?: string
@@ -19,10 +23,17 @@ type Props = CardProps & InstagramContent
 
 /** Loads a piece of content and draws its card. */
 export function InstagramCard(props: Props) {
-  if (props.type === 'STORY') return <StoryCard {...props} />
-  if (props.type === 'TOPIC') return <InstagramTopicShareComponent {...props} />
-  if (props.type === 'COLLECTION' && props.image) {
-    return <InstagramLorvantaPlusShareComponent {...props} image={props.image} />
+  const { type, image } = props
+  if (type === 'STORY') return <StoryCard {...props} />
+  if (type === 'TOPIC') return <InstagramTopicShareComponent {...props} />
+  if (type === 'AUDIO_STORY') return <AudioStoryCard {...props} />
+  if (type === 'MINISTRY_REPORT') return <InstagramMinistryReportShare {...props} />
+  if (type === 'MINISTRY_REPORT_DETAIL') return <InstagramMinistryReportDetailShare {...props} />
+  if (type === 'COLLECTION' && image) {
+    return <InstagramLorvantaPlusShareComponent {...props} image={image} />
+  }
+  if (type === 'RUNNING_NEWS' && image) {
+    return <InstagramRunningNewsShareComponent {...props} image={image} />
   }
   return <NoCard {...props} />
 }
@@ -38,6 +49,20 @@ function StoryCard({ slug, onLoadEnd }: Props) {
   const story = data?.FindStoryBySlug
   if (story) return <InstagramStoryShareComponent story={story} onLoadEnd={onLoadEnd} />
   return !loading && <NoCard onLoadEnd={onLoadEnd} />
+}
+
+function AudioStoryCard({ slug, onLoadEnd }: Props) {
+  const { data, loading } = useFindAudioStoryByIDQuery({ variables: { id: slug } })
+  const { title, caption, coverMedia } = data?.FindAudioStoryByID ?? {}
+  if (!coverMedia?.externalURL) return !loading && <NoCard onLoadEnd={onLoadEnd} />
+  return (
+    <InstagramAudioStoryShareComponent
+      title={title ?? ''}
+      description={(caption?.type === 'RAW' && caption.document) || ''}
+      image={coverMedia.externalURL}
+      onLoadEnd={onLoadEnd}
+    />
+  )
 }
 
 function InstagramTopicShareComponent({ slug, onLoadEnd }: Props) {

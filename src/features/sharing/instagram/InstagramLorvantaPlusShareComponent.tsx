@@ -1,14 +1,12 @@
 import { Image, useUikit, View } from '@/uikit'
-import { type CardProps, CardText, reportTo, ShareCardContainer } from './cardParts'
-
-interface Props extends CardProps {
-  image: string
-  title?: string
-  description?: string
-}
+import { CardText, type CoverCardProps, reportTo, ShareCardContainer } from './cardParts'
 
 /** A premium collection as the picture behind an Instagram story. */
-export function InstagramLorvantaPlusShareComponent({ image, onLoadEnd, ...texts }: Props) {
+export function InstagramLorvantaPlusShareComponent({
+  image,
+  onLoadEnd,
+  ...texts
+}: CoverCardProps) {
   const { toCDN, getUrl } = useUikit()
   return (
     <ShareCardContainer backgroundColor="black" paddingX={40} flexJustifyContent="center">

@@ -5,7 +5,7 @@ import { StoryHelper } from '@/core/records/StoryHelper'
 import { imageDataFromSimpleStoryFragment } from '@/features/home-classic/feed/imageDataFromSimpleStoryFragment'
 import { Gradient } from '@/platform/gradient'
 import { settings } from '@/settings'
-import { extractImagesFromExternal, Icon, Image, useUikit, View } from '@/uikit'
+import { Icon, Image, useUikit, View } from '@/uikit'
 import { BreakingNewsIcon } from '../BreakingNewsIcon'
 import {
   AutoTruncateText,
@@ -14,6 +14,7 @@ import {
   reportTo,
   ShareCardContainer,
   TRUNCATED_LINE_HEIGHT,
+  useCardPicture,
 } from './cardParts'
 
 /** A story as the picture behind an Instagram story. */
@@ -67,15 +68,12 @@ export function InstagramStoryShareComponent(props: CardProps & { story: StorySi
 const fade = [0, 0.2, 0.5, 0.98].map(opacity => `rgba(0, 0, 0, ${opacity})`)
 
 function usePicture(story: StorySimple) {
-  const { toCDN } = useUikit()
   const placeholder = settings.INSTAGRAM_STORY_PLACEHOLDER
   const { src, width, height } = imageDataFromSimpleStoryFragment(story, placeholder)
   const ratio = [width || 1, height || 1] as const
   const isVeiled = hasDisturbingImage(story) || story.isAgeRestrictedContent
-  const still = extractImagesFromExternal(src)?.src
-  return (
-    still ?? toCDN(src || placeholder, 'best', isVeiled ? 540 : 720, ratio, isVeiled ? 960 : null)
-  )
+  const toPicture = useCardPicture(src || placeholder)
+  return isVeiled ? toPicture(540, ratio, 960) : toPicture(720, ratio)
 }
 
 const chips = {

@@ -1,12 +1,18 @@
 import { type ReactNode, useState } from 'react'
 import { PixelRatio } from 'react-native'
-import { Image, Text, View } from '@/uikit'
+import { extractImagesFromExternal, Image, Text, useUikit, View } from '@/uikit'
 import type { TextProps } from '@/uikit/core/primitives/Text'
 import type { ViewProps } from '@/uikit/core/primitives/View'
 
 export interface CardProps {
   /** True once the card may be captured, false when it can't be drawn. */
   onLoadEnd: (isDrawn: boolean) => void
+}
+
+export interface CoverCardProps extends CardProps {
+  image: string
+  title?: string
+  description?: string
 }
 
 export const InstagramStoryCanvasSize = { width: 540, height: 960 }
@@ -23,6 +29,14 @@ export const reportTo = (onLoadEnd: CardProps['onLoadEnd']) => ({
   onLoadSuccess: () => onLoadEnd(true),
   onLoadError: () => onLoadEnd(false),
 })
+
+/** A picture's address at a size. That of an outside video is its own still, which has only one. */
+export function useCardPicture(source: string) {
+  const { toCDN } = useUikit()
+  const still = extractImagesFromExternal(source)?.src
+  return (width: number, ratio: readonly [number, number], blur?: number) =>
+    still ?? toCDN(source, 'best', width, ratio, blur)
+}
 
 export const TRUNCATED_LINE_HEIGHT = 24
 

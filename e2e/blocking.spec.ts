@@ -1,0 +1,61 @@
+import { expect, type Page } from '@playwright/test'
+import { open, signIn, test } from './sandbox'
+
+const classic = { 'ff-override': '[["reimagine",false]]' }
+const profile = '/bagaswira'
+const limit = 'Gagal, kamu melebihi batas blokir pengguna'
+
+async function askToBlock(page: Page) {
+  await page.getByLabel('btn-more').click()
+  await page.getByText('Blokir Pengguna', { exact: true }).click()
+}
+
+test('a reader blocks a user from the profile', async ({ page, control }) => {
+  await open(page, profile, { ...classic, ...(await signIn(control)) })
+  await askToBlock(page)
+  let answer = () => {}
+  const held = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route(/graphql|query/, route => held.then(() => route.fallback()))
+  await page.getByLabel('btn-ok').click()
+  await expect(page.getByText('Processing...')).toBeVisible()
+  answer()
+  await expect(page.getByText('Berhasil memblokir pengguna')).toBeVisible()
+  await expect(page.getByText('Blokir Pengguna', { exact: true })).toHaveCount(0)
+  await expect(page.getByLabel('btn-more')).toHaveCount(0)
+})
+
+test('a guest is led to the login, without word of a failure', async ({ page }) => {
+  await open(page, profile, classic)
+  await askToBlock(page)
+  await page.getByLabel('btn-ok').click()
+  await expect(page).toHaveURL(/login/)
+  await expect(page.getByText('Blokir Pengguna', { exact: true })).toHaveCount(0)
+  await expect(page.getByText('sedang terjadi kesalahan')).toHaveCount(0)
+})
+
+test('a reader at the limit isn’t asked to confirm', async ({ page, control }) => {
+  await open(page, profile, {
+    ...classic,
+    ...(await signIn(control, 'pemblokir@lorvanta.example')),
+  })
+  await askToBlock(page)
+  await expect(page.getByText(limit)).toBeVisible()
+  await expect(page.getByText('Blokir Pengguna', { exact: true })).toHaveCount(0)
+})
+
+for (const [message, banner] of [
+  ['reached maximum block count', limit],
+  ['internal', 'Maaf, sedang terjadi kesalahan'],
+]) {
+  test(`a block that is refused with "${message}" is told`, async ({ page, control }) => {
+    await control('fail', { operation: 'blockUser', with: 'error', message })
+    await open(page, profile, { ...classic, ...(await signIn(control)) })
+    await askToBlock(page)
+    await page.getByLabel('btn-ok').click()
+    await expect(page.getByText(banner)).toBeVisible()
+    await expect(page.getByText('Konfirmasi')).toHaveCount(0)
+    await expect(page.getByLabel('btn-more')).toBeVisible()
+  })
+}

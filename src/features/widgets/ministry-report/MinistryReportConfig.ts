@@ -1,0 +1,18 @@
+import { settings } from '@/settings'
+import { type AspectScores, aspects } from '@/uikit/media/ministryReport/aspectTexts'
+import type { CriterionScore } from './MinistryReportContext'
+
+export const ImageConfig = {
+  background: {
+    common: settings.MINISTRY_REPORT_COVER,
+    about: settings.MINISTRY_REPORT_ABOUT_PICTURE,
+    igStory: settings.MINISTRY_REPORT_STORY_BACKGROUND,
+  },
+}
+
+/** The service numbers the criteria from 1, in the order of `aspects`. One that it leaves out is 0. */
+export function getDetailScore(scores: readonly CriterionScore[]) {
+  const byID = new Map(scores.map(({ id, score }) => [id, score]))
+  const named = aspects.map((name, index) => [name, byID.get(index + 1) ?? 0])
+  return Object.fromEntries(named) as AspectScores
+}
