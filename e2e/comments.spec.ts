@@ -116,7 +116,7 @@ test('a comment is reported with a reason, and the reader is back at the comment
 }) => {
   await openAs(page, control)
   await page.getByTestId('comment-parent-0').getByText('Laporkan').first().click()
-  await expect(page.getByTestId('reported-comment')).toContainText(/\d{4}.*Polling/s)
+  await expect(page.getByTestId('reported-comment')).toContainText('Tebak Juara Musim Depan')
   await shown(page, 'Lainnya').click()
   const report = shown(page, /^Laporkan$/)
   await report.click()
@@ -174,8 +174,11 @@ test('no comment is lost or doubled while the pin moves', async ({ page, control
   await openAs(page, control, 'ratna@lorvanta.example')
   const rows = page.getByTestId(/^comment-parent-\d+$/)
   const firstRows = async () => {
-    const texts = await rows.getByTestId(/^comment-parent-\d+-content$/).allInnerTexts()
-    return texts.slice(0, 4)
+    // Two readers may have written the same, so the name belongs to it.
+    const texts = await rows.allInnerTexts()
+    return texts
+      .slice(0, 4)
+      .map(text => text.replace('PINNED BY AUTHOR', '').trim().split(/\n+/, 2).join())
   }
   await expect(rows.nth(3)).toBeVisible()
   const [a, b, c, d] = await firstRows()

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
+import { getWindowSize } from '@/platform/window'
 import { ModalSlider, Separator, Text, View } from '@/uikit'
 import { type ClassicShareKey, IconBadge, ShareItemIcon, useGetShareItem } from './useGetShareItem'
 
@@ -23,7 +24,11 @@ export function ShareModalSlider(props: Props) {
   return (
     <ModalSlider
       isVisible={isVisible}
-      height={offersReport ? '50%' : '35%'}
+      // On a short screen the usual share of it would cut the second row off.
+      height={Math.max(
+        getWindowSize().height * (offersReport ? 0.5 : 0.35),
+        offersReport ? 360 : 260,
+      )}
       onSwipeComplete={handleSwipeClosed}
       onBackdropPress={handleSwipeClosed}
       onModalHide={onModalHide}

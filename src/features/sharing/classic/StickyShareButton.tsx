@@ -21,7 +21,12 @@ export function StickyShareButton({ description, containerStyle, ...row }: Props
   )
   return (
     <View style={[styles.place, containerStyle]}>
-      <View backgroundColor={common.background.primary} style={styles.pill} qaTag="sticky-share">
+      <View
+        bordered
+        backgroundColor={common.background.primary}
+        style={styles.pill}
+        qaTag="sticky-share"
+      >
         <View flex={1}>
           <Text numberOfLines={2}>{description}</Text>
         </View>
