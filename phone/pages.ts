@@ -18,7 +18,9 @@ const reader = 'sari@lorvanta.example'
 
 /** One page of each feature. A row that fails lists the texts that its page does show. */
 export const pages: Page[] = [
-  { name: 'home', path: '/', shows: [/lorvantaNEWS/] },
+  { name: 'home', path: '/', shows: ['lorvantaNEWS'] },
+  { name: 'newest', path: '/newest', shows: ['lorvantaNEWS'] },
+  { name: 'channel', path: '/channel/news', shows: ['lorvantaNEWS'] },
   {
     name: 'story with every block',
     path: '/x/semua-jenis-isi',

@@ -27,6 +27,8 @@ async function drag(...steps: number[]) {
     fireGestureHandler(getByGestureTestId('bottom-sheet-scroll'))
     fireGestureHandler(getByGestureTestId('bottom-sheet-drag'), events)
   })
+  // The script hears of the drop only after the UI thread has dealt with it.
+  await act(() => jest.advanceTimersByTimeAsync(0))
   await settle()
 }
 

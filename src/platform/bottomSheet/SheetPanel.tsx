@@ -1,77 +1,132 @@
-import { useRef, useState } from 'react'
-import { Animated, ScrollView, View } from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import { sheetStyles } from './sheetStyles'
+import Animated, {
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { getWindowSize } from '../window'
+import { nearestRest } from './nearestRest'
+import { fullOpacity, SLIDE_DURATION, sheetStyles } from './sheetStyles'
 import type { SheetPanelProps } from './types'
+
+const slide = { duration: SLIDE_DURATION, easing: Easing.out(Easing.cubic) }
+
+/** Follows the finger and slides on the UI thread, so it doesn't stutter while the script is busy. */
+export function SheetPanel(props: SheetPanelProps) {
+  const { height, rests, place, target, backdropStyle } = props
+  const offset = useSharedValue(getWindowSize().height)
+  const { drag, scroll, followScroll, isHeld } = useDrag(offset, props)
+
+  const arrive = useEffectEvent(props.onArrived)
+  useEffect(() => {
+    if (!height) return
+    let isWanted = true
+    const report = () => isWanted && arrive(place)
+    offset.set(
+      withTiming(target, slide, finished => {
+        'worklet'
+        if (finished) scheduleOnRN(report)
+      }),
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [offset, height, target, place])
+
+  const [open] = rests
+  const opacity = fullOpacity(backdropStyle)
+  const fade = useAnimatedStyle(() => ({
+    opacity: height ? interpolate(offset.get(), [open, height], [opacity, 0], 'clamp') : 0,
+  }))
+  const position = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, backdropStyle, fade]}>
+        {props.backdrop}
+      </Animated.View>
+      <GestureDetector gesture={drag}>
+        <Animated.View
+          testID="bottom-sheet"
+          style={[props.style, position]}
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (!height) offset.set(layout.height)
+            props.onHeight(layout.height)
+          }}
+        >
+          <View style={[sheetStyles.handle, props.handleStyle]} />
+          <GestureDetector gesture={scroll}>
+            <Animated.ScrollView
+              scrollEnabled={target === 0 && !isHeld}
+              bounces={false}
+              overScrollMode="never"
+              keyboardShouldPersistTaps="handled"
+              onScroll={followScroll}
+              contentContainerStyle={sheetStyles.content}
+            >
+              {props.children}
+            </Animated.ScrollView>
+          </GestureDetector>
+        </Animated.View>
+      </GestureDetector>
+    </>
+  )
+}
 
 /**
  * A phone's scroll view would keep every drag that begins on it. Here both follow the finger, and
  * the panel moves whenever the content has nothing left to scroll.
  */
-export function SheetPanel({
-  isFull,
-  onDrag,
-  onDrop,
-  onLayout,
-  style,
-  handleStyle,
-  children,
-}: SheetPanelProps) {
-  const isOnContent = useRef(false)
-  const scrolled = useRef(0)
-  /** The finger's way when it began to move the panel. */
-  const start = useRef<number>(undefined)
+function useDrag(offset: SharedValue<number>, { rests, target, onDrop }: SheetPanelProps) {
+  const isOnContent = useSharedValue(false)
+  const scrolled = useSharedValue(0)
+  /** Between the panel's offset and the finger's way, while the finger moves the panel. */
+  const grip = useSharedValue<number | null>(null)
   const [isHeld, setIsHeld] = useState(false)
 
+  const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrolled.set(contentOffset.y)
+  })
   const scroll = Gesture.Native()
     .withTestId('bottom-sheet-scroll')
-    .runOnJS(true)
     .onBegin(() => {
-      isOnContent.current = true
+      'worklet'
+      isOnContent.set(true)
     })
   const drag = Gesture.Pan()
     .withTestId('bottom-sheet-drag')
-    .runOnJS(true)
     .activeOffsetY([-8, 8])
     .failOffsetX([-16, 16])
     .simultaneousWithExternalGesture(scroll)
     .onChange(({ translationY, changeY }) => {
-      if (start.current === undefined) {
-        const canScroll = changeY > 0 ? scrolled.current > 0 : isFull
-        if (isOnContent.current && canScroll) return
-        start.current = translationY - changeY
-        setIsHeld(true)
+      'worklet'
+      let held = grip.get()
+      if (held === null) {
+        const canScroll = changeY > 0 ? scrolled.get() > 0 : target === 0
+        if (isOnContent.get() && canScroll) return
+        held = offset.get() - (translationY - changeY)
+        grip.set(held)
+        scheduleOnRN(setIsHeld, true)
       }
-      onDrag(translationY - start.current)
+      offset.set(Math.max(0, held + translationY))
     })
-    .onFinalize(({ translationY, velocityY }) => {
-      isOnContent.current = false
-      if (start.current === undefined) return
-      onDrop(translationY - start.current, velocityY / 1000)
-      start.current = undefined
-      setIsHeld(false)
+    .onFinalize(({ velocityY }) => {
+      'worklet'
+      isOnContent.set(false)
+      if (grip.get() === null) return
+      grip.set(null)
+      const rest = nearestRest(offset.get(), velocityY / 1000, rests)
+      offset.set(withTiming(rests[rest], slide))
+      scheduleOnRN(setIsHeld, false)
+      scheduleOnRN(onDrop, rest)
     })
 
-  return (
-    <GestureDetector gesture={drag}>
-      <Animated.View testID="bottom-sheet" style={style} onLayout={onLayout}>
-        <View style={[sheetStyles.handle, handleStyle]} />
-        <GestureDetector gesture={scroll}>
-          <ScrollView
-            scrollEnabled={isFull && !isHeld}
-            bounces={false}
-            overScrollMode="never"
-            keyboardShouldPersistTaps="handled"
-            scrollEventThrottle={16}
-            onScroll={({ nativeEvent }) => {
-              scrolled.current = nativeEvent.contentOffset.y
-            }}
-            contentContainerStyle={sheetStyles.content}
-          >
-            {children}
-          </ScrollView>
-        </GestureDetector>
-      </Animated.View>
-    </GestureDetector>
-  )
+  return { drag, scroll, followScroll, isHeld }
 }

@@ -1,30 +1,64 @@
-import { Animated, PanResponder, ScrollView, View } from 'react-native'
-import { sheetStyles } from './sheetStyles'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Animated, Easing, PanResponder, ScrollView, StyleSheet, View } from 'react-native'
+import { getWindowSize } from '../window'
+import { nearestRest } from './nearestRest'
+import { fullOpacity, SLIDE_DURATION, sheetStyles } from './sheetStyles'
 import type { SheetPanelProps } from './types'
 
-export function SheetPanel({
-  isFull,
-  onDrag,
-  onDrop,
-  onLayout,
-  style,
-  handleStyle,
-  children,
-}: SheetPanelProps) {
+export function SheetPanel(props: SheetPanelProps) {
+  const { height, rests, place, target, backdropStyle } = props
+  const [offset] = useState(() => new Animated.Value(getWindowSize().height))
+
+  const arrive = useEffectEvent(props.onArrived)
+  useEffect(() => {
+    if (!height) return
+    const slide = Animated.timing(offset, {
+      toValue: target,
+      duration: SLIDE_DURATION,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: false,
+    })
+    slide.start(({ finished }) => finished && arrive(place))
+    return () => slide.stop()
+  }, [offset, height, target, place])
+
+  const drop = (distance: number, speed: number) =>
+    props.onDrop(nearestRest(target + distance, speed, rests))
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (event, { dx, dy }) =>
       Math.abs(dy) > 8 && Math.abs(dy) > Math.abs(dx) && !scrollsUnder(event.target, dy),
-    onPanResponderMove: (_, { dy }) => onDrag(dy),
-    onPanResponderRelease: (_, { dy, vy }) => onDrop(dy, vy),
-    onPanResponderTerminate: () => onDrop(0, 0),
+    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, target + dy)),
+    onPanResponderRelease: (_, { dy, vy }) => drop(dy, vy),
+    onPanResponderTerminate: () => drop(0, 0),
   })
+  const opacity =
+    height &&
+    offset.interpolate({
+      inputRange: [rests[0], height],
+      outputRange: [fullOpacity(backdropStyle), 0],
+      extrapolate: 'clamp',
+    })
+
   return (
-    <Animated.View {...panHandlers} testID="bottom-sheet" style={style} onLayout={onLayout}>
-      <View style={[sheetStyles.handle, handleStyle]} />
-      <ScrollView scrollEnabled={isFull} contentContainerStyle={sheetStyles.content}>
-        {children}
-      </ScrollView>
-    </Animated.View>
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, backdropStyle, { opacity }]}>
+        {props.backdrop}
+      </Animated.View>
+      <Animated.View
+        {...panHandlers}
+        testID="bottom-sheet"
+        style={[props.style, { transform: [{ translateY: offset }] }]}
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (!height) offset.setValue(layout.height)
+          props.onHeight(layout.height)
+        }}
+      >
+        <View style={[sheetStyles.handle, props.handleStyle]} />
+        <ScrollView scrollEnabled={target === 0} contentContainerStyle={sheetStyles.content}>
+          {props.children}
+        </ScrollView>
+      </Animated.View>
+    </>
   )
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 
 /** Points, or a share of the window's height. */
 export type SheetHeight = number | `${number}%`
@@ -27,16 +27,25 @@ export interface BottomSheetProps {
   children?: ReactNode
 }
 
-export interface SheetPanelProps {
-  /** At its greatest height: only then a drag up is for the content. */
-  isFull: boolean
-  /** How far a finger has moved the panel. What scrolls the content isn't told. */
-  onDrag: (distance: number) => void
-  /** The finger has left, with its speed in points per millisecond. */
-  onDrop: (distance: number, speed: number) => void
-  onLayout: (event: LayoutChangeEvent) => void
-  /** May hold animated values. */
-  style: object
-  handleStyle?: StyleProp<ViewStyle>
-  children?: ReactNode
+/** A new object for every move, so that a sheet dragged aside also returns to where it was. */
+export interface SheetPlace {
+  /** Which of the rests; any beyond the last means gone. */
+  rest: number
+}
+
+export interface SheetPanelProps
+  extends Pick<BottomSheetProps, 'style' | 'backdropStyle' | 'handleStyle' | 'children'> {
+  /** 0 until it is measured. */
+  height: number
+  /** How far the panel is pushed down at each of its rests, and last when it is gone. */
+  rests: number[]
+  place: SheetPlace
+  /** Where that place is. At 0 the sheet is full, and only then a drag up is for the content. */
+  target: number
+  /** Fades as the panel leaves. */
+  backdrop: ReactNode
+  onHeight: (height: number) => void
+  /** The finger has left it on its way to this rest. */
+  onDrop: (rest: number) => void
+  onArrived: (place: SheetPlace) => void
 }
