@@ -18,7 +18,7 @@ const reader = 'sari@lorvanta.example'
 
 /** One page of each feature. A row that fails lists the texts that its page does show. */
 export const pages: Page[] = [
-  { name: 'home', path: '/', shows: ['lorvantaNEWS'] },
+  { name: 'home', path: '/', shows: ['lorvantaNEWS'], isLong: true },
   { name: 'newest', path: '/newest', shows: ['lorvantaNEWS'] },
   { name: 'channel', path: '/channel/news', shows: ['lorvantaNEWS'] },
   {
@@ -35,5 +35,13 @@ export const pages: Page[] = [
     only: 'default',
     isLong: true,
   },
+  {
+    name: 'premium topic',
+    path: '/topic/piala-nusantara',
+    shows: ['Semua pertandingan'],
+    only: 'default',
+  },
+  { name: 'search', path: '/search/kereta', shows: ['lorvantaNEWS'], only: 'default' },
+  { name: 'report', path: '/report/story/semua-jenis-isi', shows: ['Laporkan'], reader },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
 ]

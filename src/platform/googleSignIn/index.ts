@@ -12,12 +12,20 @@ export const googleSignIn: GoogleSignIn = {
   isAvailable: () =>
     GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false }).catch(() => false),
   async signIn() {
-    GoogleSignin.configure({ scopes, webClientId: settings.GOOGLE_WEB_CLIENT_ID })
+    // Without the id the reader could choose an account, and no token would come of it.
+    if (!settings.GOOGLE_WEB_CLIENT_ID) throw new Error('Signing in with Google is off')
+    configure()
     await GoogleSignin.hasPlayServices()
     const { data } = await GoogleSignin.signIn()
     return data?.idToken ?? null
   },
   async signOut() {
-    if (GoogleSignin.getCurrentUser()) await GoogleSignin.signOut()
+    if (!GoogleSignin.getCurrentUser()) return
+    configure()
+    await GoogleSignin.signOut()
   },
 }
+
+/** The account outlives a run of the app. The kit's set-up doesn't, and it refuses without one. */
+const configure = () =>
+  GoogleSignin.configure({ scopes, webClientId: settings.GOOGLE_WEB_CLIENT_ID })

@@ -58,6 +58,15 @@ test('a card that fails ends it at once, whatever it says later', async () => {
   expect(shared).not.toHaveBeenCalled()
 })
 
+test('the reader is told when the phone refuses to open Instagram', async () => {
+  const { report, shared, onFailure, onEnd } = open()
+  shared.mockRejectedValue(new Error('To share to Instagram Stories you need to provide appId'))
+  await report(true)
+  await pass(3000)
+  expect(onFailure).toHaveBeenCalledTimes(1)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+})
+
 test.each([
   ['without the app', { isInstalled: false }],
   ['when the capture fails', { capture: () => Promise.reject(new Error('no memory')) }],

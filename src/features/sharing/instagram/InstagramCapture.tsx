@@ -21,7 +21,7 @@ export interface CaptureProps {
 }
 
 interface Props extends CaptureProps {
-  /** The card can't be drawn. `onEnd` follows. */
+  /** The card can't be drawn or handed over. `onEnd` follows. */
   onFailure: (message: string) => void
   onEnd: () => void
 }
@@ -56,8 +56,8 @@ export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...
   }, [isDrawn])
 
   const finish = useEffectEvent((picture: string | undefined) => {
-    if (picture) handOver(picture, link)
-    onEnd()
+    if (picture) handOver(picture, link).then(onEnd, fail)
+    else onEnd()
   })
   const isReady = isDrawn && hasWaited
   useEffect(() => {
@@ -84,20 +84,19 @@ export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...
   )
 }
 
+/** Fails, among other reasons, in a build without a Facebook id. */
 function handOver(backgroundImage: string, link: Omit<CaptureProps, 'loadComponent'>) {
   const { shareUrl: url, linkText = 'Baca di lorvanta', shareOptions } = link
-  // The sheet has gone by the time that either of them could fail.
+  // The picture is worth sharing without the link too.
   clipboard.setText(url).catch(() => {})
-  share
-    .openInstagramStory({
-      backgroundImage,
-      ...shareOptions?.(backgroundImage),
-      facebookAppId: settings.FB_APP_ID,
-      attributionURL: url,
-      linkUrl: url,
-      linkText,
-    })
-    .catch(() => {})
+  return share.openInstagramStory({
+    backgroundImage,
+    ...shareOptions?.(backgroundImage),
+    facebookAppId: settings.FB_APP_ID,
+    attributionURL: url,
+    linkUrl: url,
+    linkText,
+  })
 }
 
 /** What the reader sees meanwhile. */
