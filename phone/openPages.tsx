@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, Linking } from 'react-native'
 import App from '@/app/App'
 import { cache } from '@/core/data/client/cache'
@@ -8,8 +8,7 @@ import { control, network } from './network'
 import { type Interface, type Page, pages } from './pages'
 import { inspectViews, layOutNewViews, measures } from './views'
 
-/** Long enough for a busy machine to compile a page's code. */
-const PATIENCE = Number(process.env.PATIENCE ?? 90_000)
+const PATIENCE = 200
 
 /** Starts the app once for each page of the table, by a link as from another app. */
 export function openPages(face: Interface) {
@@ -23,7 +22,8 @@ export function openPages(face: Interface) {
     test(`${face}: ${page.name}`, async () => {
       await install(face, page)
       render(<App />)
-      for (const words of page.shows) await see(words)
+      for (const step of page.shows)
+        await (typeof step === 'object' && 'press' in step ? press(step.press) : see(step))
       await settle()
       expect(takeComplaints()).toEqual([])
     })
@@ -46,28 +46,40 @@ async function install(face: Interface, { path, reader, isLong }: Page) {
 }
 
 async function see(words: string | RegExp) {
-  const isShown = () => {
-    layOutNewViews()
-    if (screen.queryAllByText(words, { exact: false }).length === 0) throw new Error('Not yet')
-  }
-  await waitFor(isShown, { timeout: PATIENCE, interval: 200 }).catch(() => {
-    const shown = screen.queryAllByText(/./).flatMap(text => text.children)
-    const texts = shown.filter(child => typeof child === 'string').join(' | ')
-    const lines = [`The page doesn't show ${words}`, ...takeComplaints(), `It shows: ${texts}`]
-    throw new Error(lines.join('\n').slice(0, 4000))
-  })
-  inspectViews()
+  const isShown = () => screen.queryAllByText(words, { exact: false }).length > 0
+  if (await comesTrue(isShown)) return inspectViews()
+  const shown = screen.queryAllByText(/./).flatMap(text => text.children)
+  const texts = shown.filter(child => typeof child === 'string').join(' | ')
+  const lines = [`The page doesn't show ${words}`, ...takeComplaints(), `It shows: ${texts}`]
+  throw new Error(lines.join('\n').slice(0, 4000))
+}
+
+async function press(label: string) {
+  const find = () => [...screen.queryAllByLabelText(label), ...screen.queryAllByText(label)]
+  if (!(await comesTrue(() => find().length > 0))) throw new Error(`Nothing is called "${label}"`)
+  await act(async () => fireEvent.press(find()[0], { preventDefault() {}, nativeEvent: {} }))
 }
 
 /** Until the page asks for nothing more. Queries wait a moment for others to be sent with. */
 async function settle() {
-  let quietRounds = 0
+  let quietLooks = 0
   const isQuiet = () => {
-    layOutNewViews()
-    quietRounds = network.openRequests === 0 ? quietRounds + 1 : 0
-    if (quietRounds < 3) throw new Error('The page never stops asking')
+    quietLooks = network.openRequests === 0 ? quietLooks + 1 : 0
+    return quietLooks >= 3
   }
-  await waitFor(isQuiet, { timeout: PATIENCE, interval: 100 })
-  await act(async () => {})
+  if (!(await comesTrue(isQuiet))) throw new Error('The page never stops asking')
   inspectViews()
+}
+
+/** Gives up after a number of looks, not after a time: a busy machine only makes them come later. */
+function comesTrue(holds: () => boolean) {
+  let looks = 0
+  const look = () => {
+    layOutNewViews()
+    if (holds()) return true
+    looks += 1
+    if (looks < PATIENCE) throw new Error('Not yet')
+    return false
+  }
+  return waitFor(look, { interval: 100, timeout: 600_000 })
 }

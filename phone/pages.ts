@@ -4,8 +4,11 @@ export interface Page {
   /** Runs this row alone: npm run phone -- -t "name", or -t "classic: name" in one interface. */
   name: string
   path: string
-  /** Parts of its texts. Choose some that stand there only once its records have come. */
-  shows: (string | RegExp)[]
+  /**
+   * Parts of its texts, one after the other: choose some that stand there only once its records have
+   * come. Between them a control can be pressed, by its text or its label.
+   */
+  shows: (string | RegExp | { press: string })[]
   /** For a page that only one of the interfaces has, or that each draws with other words. */
   only?: Interface
   /** Who is logged in, see sandbox/content/accounts.mjs. Nobody by default. */
@@ -41,7 +44,13 @@ export const pages: Page[] = [
     shows: ['Semua pertandingan'],
     only: 'default',
   },
-  { name: 'search', path: '/search/kereta', shows: ['lorvantaNEWS'], only: 'default' },
+  { name: 'search', path: '/search/kereta', shows: ['Naik Kereta'], only: 'default' },
   { name: 'report', path: '/report/story/semua-jenis-isi', shows: ['Laporkan'], reader },
+  {
+    name: 'bottom sheet',
+    path: '/',
+    shows: ['lorvantaNEWS', { press: 'Cari' }, 'Kanal Utama'],
+    only: 'default',
+  },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
 ]
