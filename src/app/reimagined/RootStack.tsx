@@ -26,7 +26,7 @@ const drawsNothing = () => null
 
 const profileHeader = {
   headerTitle: lazyTitle(
-    async () => (await import('@/features/profile/ProfileHeaderTitleView')).ProfileHeaderTitleView,
+    async () => (await import('@/features/profile/pages/detail/ProfileHeaderTitleView')).ProfileHeaderTitleView,
   ),
 }
 

@@ -1,14 +1,17 @@
 import type { ComponentProps } from 'react'
 import { InvariantView } from '@/shell/InvariantView'
-import { View } from '@/uikit'
+import { View } from '@/uikit/core/primitives/View'
+
+export const BLOCKED_NOTICE = {
+  type: 'not-found-page',
+  title: 'Konten Tidak Dapat Diakses',
+  description:
+    'Konten tidak dapat dilihat karena kamu memblokir pengguna ini. Silakan buka blokir terlebih dahulu untuk dapat melihat kontennya.',
+} as const
 
 /** Stands in the place of what a user wrote whom the reader has blocked. */
 export const BlockedView = ({ padding }: Pick<ComponentProps<typeof View>, 'padding'>) => (
   <View flexAlignItems="center" flexJustifyContent="center" padding={padding}>
-    <InvariantView
-      type="not-found-page"
-      title="Konten Tidak Dapat Diakses"
-      description="Konten tidak dapat dilihat karena kamu memblokir pengguna ini. Silakan buka blokir terlebih dahulu untuk dapat melihat kontennya."
-    />
+    <InvariantView {...BLOCKED_NOTICE} />
   </View>
 )

@@ -1,5 +1,0 @@
-import { HeaderTitleView } from '@/navigation/HeaderTitleView'
-
-export const ProfileHeaderTitleView = (props: { children?: string }) => (
-  <HeaderTitleView {...props} />
-)

@@ -1,0 +1,25 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import type { ComponentProps } from 'react'
+import Animated, { type SharedValue } from 'react-native-reanimated'
+import { useFade } from '@/navigation/animatedConfig'
+import { ProfileTabSelector } from './ProfileTabSelector'
+
+interface Props extends ComponentProps<typeof ProfileTabSelector> {
+  scroll: SharedValue<number>
+  /** The scroll offset at which the list's own selector reaches the navigation header. */
+  offset: number
+}
+
+/** Where the floating selector begins to fade in. Above it, it must be left out: it would take taps. */
+export const fadeStart = (offset: number) => 0.98 * offset
+
+/** Takes over from the selector in the list, once that one scrolls under the header. */
+export function FloatingTabSelector({ scroll, offset, ...props }: Props) {
+  const top = useHeaderHeight()
+  const fade = useFade({ value: scroll, input: [fadeStart(offset), offset] }, [0, 1])
+  return (
+    <Animated.View style={[{ position: 'absolute', top, left: 0, right: 0 }, fade]}>
+      <ProfileTabSelector {...props} />
+    </Animated.View>
+  )
+}

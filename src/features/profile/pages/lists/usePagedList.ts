@@ -1,0 +1,56 @@
+import type { DataError } from '@/core/data/errors'
+import type { CursorInfo } from '@/core/data/types'
+import type { QueryResult } from '@/core/data/useDocumentQuery'
+import { useNextPage } from '@/features/home/composers/useNextPage'
+
+interface Page {
+  edges: unknown[]
+  cursorInfo?: CursorInfo | null
+}
+
+export interface PagedList<Edge> {
+  edges: Edge[]
+  cursorInfo?: CursorInfo | null
+  /** Also during a refresh and a next page, if the query reports those. */
+  loading: boolean
+  error?: DataError
+  /** Leaves only the first page. */
+  refetch: () => Promise<unknown>
+  fetchMore: () => void
+}
+
+/** Nothing at the end of the list. */
+export type NextCursor = (info: CursorInfo) => string | null | undefined
+
+const whileHasMore: NextCursor = ({ hasMore, nextCursor }) => (hasMore ? nextCursor || '1' : null)
+
+/** The list in one field of a query. Its further pages are cached under the first page's variables. */
+export function usePagedList<
+  Field extends string,
+  Data extends Record<Field, Page | null>,
+  Variables extends { cursor?: string | null },
+>(
+  source: QueryResult<Data, Variables>,
+  field: Field,
+  getNextCursor = whileHasMore,
+): PagedList<NonNullable<Data[Field]>['edges'][number]> {
+  const askNextPage = useNextPage()
+  const { edges = [], cursorInfo } = source.data?.[field] ?? {}
+  const cursorAfter = (info?: CursorInfo | null) => info && getNextCursor(info)
+
+  function fetchMore() {
+    const cursor = cursorAfter(cursorInfo)
+    if (!cursor || source.loading) return
+    const updateQuery = (previous: Data, { fetchMoreResult }: { fetchMoreResult: Data }) => {
+      const [held, next] = [previous[field], fetchMoreResult?.[field]]
+      // The list may have been reloaded meanwhile, by another screen too.
+      if (!held || !next || cursorAfter(held.cursorInfo) !== cursor) return previous
+      return { ...previous, [field]: { ...next, edges: [...held.edges, ...next.edges] } }
+    }
+    const variables = { cursor } as Partial<Variables>
+    askNextPage({ fetchMore: () => source.fetchMore({ variables, updateQuery }) }, { cursor })
+  }
+
+  const { loading, error } = source
+  return { edges, cursorInfo, loading, error, refetch: () => source.refetch(), fetchMore }
+}
