@@ -17,7 +17,6 @@ export const ScreenRegistry = {
   DetailVideoStoryScreen: entry(() => import('@/features/media/pages/DetailVideoStoryPage')),
   MenuScreen: entry(() => import('@/features/profile/pages/LegacyMenuPage'), {
     wrappers: [AfterInteractions],
-    props: withTracker,
   }),
   LoginScreen: entry(() => import('@/features/account/pages/LoginPage'), {
     wrappers: [GuestOnlyLogin],
@@ -43,7 +42,7 @@ export const ScreenRegistry = {
   SearchResultScreen: entry(() => import('@/features/search/pages/LegacySearchResultPage')),
   DetailStoryScreen: entry(() => import('@/story/detail/classic/DetailStoryPage')),
   ProfilePageScreen: entry(() => import('@/features/profile/pages/ProfilePage')),
-  ProfileEditScreen: entry(() => import('@/features/profile/pages/ProfileEditPage'), {
+  ProfileEditScreen: entry(() => import('@/features/profile/pages/LegacyProfileEditPage'), {
     wrappers: [LoginOnly],
   }),
   UserProfileSettingScreen: entry(() => import('@/features/account/pages/UserProfileSettingPage'), {
@@ -63,7 +62,7 @@ export const ScreenRegistry = {
     () => import('@/features/account/pages/UserDeleteAccountVerificationPage'),
     { wrappers: [LoginOnly] },
   ),
-  ProfileFollowScreen: entry(() => import('@/features/profile/pages/ProfileFollowPage')),
+  ProfileFollowScreen: entry(() => import('@/features/profile/pages/LegacyProfileFollowPage')),
   HistoryScreen: entry(() => import('@/features/channels/pages/HistoryPage')),
   DetailStoryImagesScreen: entry(() => import('@/story/detail/classic/DetailStoryImagesRoute')),
   TopicDetailScreen: entry(() => import('@/features/channels/pages/TopicDetailPage')),

@@ -26,7 +26,9 @@ const drawsNothing = () => null
 
 const profileHeader = {
   headerTitle: lazyTitle(
-    async () => (await import('@/features/profile/pages/detail/ProfileHeaderTitleView')).ProfileHeaderTitleView,
+    async () =>
+      (await import('@/features/profile/pages/detail/ProfileHeaderTitleView'))
+        .ProfileHeaderTitleView,
   ),
 }
 

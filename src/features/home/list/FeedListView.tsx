@@ -44,6 +44,8 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   hasSearch?: boolean
   /** In place of the space that the bars over the list take. */
   insets?: FeedInsets
+  /** For a page that scrolls the list itself. */
+  listRef?: RefObject<FlashListRef<Item> | null>
 }
 
 /** The one list of the default interface's feeds: what they share beside their rows. */
@@ -58,10 +60,12 @@ export function FeedListView<Item extends SectionItem>({
   isEndless = true,
   hasSearch = true,
   insets,
+  listRef,
   onScroll,
   ...props
 }: Props<Item>) {
-  const list = useRef<FlashListRef<Item>>(null)
+  const ownRef = useRef<FlashListRef<Item>>(null)
+  const list = listRef ?? ownRef
   const [isAtTop, setIsAtTop] = useState(true)
   const listInsets = useFeedInsets(insets)
   const search = useSearch({ enabled: hasSearch })

@@ -1,7 +1,7 @@
 import type { Comment } from '@/core/data/types'
 import { CommentRenderer } from '@/uikit/media/comments/CommentRenderer'
 import { Avatar, BaseButton, Text, Thumbnail, useUikit, View } from '@/uikit2'
-import { describeCommented, NO_PICTURE } from './describeCommented'
+import { describeCommented, NO_PICTURE } from '../lists/describeCommented'
 
 /** A comment together with what it was written on. */
 export function CommentCardView({ data: { author, object, document } }: { data: Comment }) {
@@ -11,7 +11,11 @@ export function CommentCardView({ data: { author, object, document } }: { data: 
     <View paddingX={20} paddingY={16} flexGap={8} backgroundColorScheme="primary">
       <View flexDirection="row" flexAlignItems="flex-start" flexGap={12}>
         <BaseButton to={`/${author?.username}`}>
-          <Avatar size="medium" rounded imageUrl={author?.profilePictureMedia?.externalURL || NO_PICTURE} />
+          <Avatar
+            size="medium"
+            rounded
+            imageUrl={author?.profilePictureMedia?.externalURL || NO_PICTURE}
+          />
         </BaseButton>
         <BaseButton to={path} style={{ flex: 1, flexDirection: 'row', gap: 12 }}>
           <Text size="small" style={{ flex: 1 }}>
@@ -23,7 +27,11 @@ export function CommentCardView({ data: { author, object, document } }: { data: 
               {title}
             </Text>
           </Text>
-          <Thumbnail src={image && toCDN(image, 'good', 128, [1, 1])} width={64} aspectRatio={[1, 1]} />
+          <Thumbnail
+            src={image && toCDN(image, 'good', 128, [1, 1])}
+            width={64}
+            aspectRatio={[1, 1]}
+          />
         </BaseButton>
       </View>
       <CommentRenderer value={document?.document} />

@@ -1,6 +1,14 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useShareSheet } from '@/features/sharing/useShareSheet'
-import { BaseButton, Button, Icon, type IconName, Text, useBottomSheetContext, View } from '@/uikit2'
+import {
+  BaseButton,
+  Button,
+  Icon,
+  type IconName,
+  Text,
+  useBottomSheetContext,
+  View,
+} from '@/uikit2'
 import { useBlockUsers } from './useBlockUsers'
 import {
   getProfileName,

@@ -2,10 +2,16 @@ import { AnimatedElementTransition } from '@/navigation/AnimatedElementTransitio
 import { AnimatedImageTransition } from '@/navigation/AnimatedImageTransition'
 import type { AnimatedConfig } from '@/navigation/animatedConfig'
 import { Icon, Text, useTheme, View } from '@/uikit2'
-import { type Profile, useFetchProfileDataFromAuthorSlug } from './useFetchProfileDataFromAuthorSlug'
+import {
+  type Profile,
+  useFetchProfileDataFromAuthorSlug,
+} from './useFetchProfileDataFromAuthorSlug'
 
 /** The navigation header's title: the name of the route's profile, or the logo without one. */
-export function ProfileHeaderTitleView(props: { animatedConfig?: AnimatedConfig; children?: string }) {
+export function ProfileHeaderTitleView(props: {
+  animatedConfig?: AnimatedConfig
+  children?: string
+}) {
   const { profileData, loading } = useFetchProfileDataFromAuthorSlug()
   const { type } = useTheme()
   const logo = `assets/logos/lorvanta-new-${type}.png`

@@ -37,7 +37,10 @@ export function ProfileHeaderView({ data, onLayout }: Props) {
     fetchPolicy: 'cache-and-network',
     skip: kind === 'Publisher',
   })
-  const stats = { followerCount, followCount: followed.data?.FindCountFollowedByUserIDAndObjectType }
+  const stats = {
+    followerCount,
+    followCount: followed.data?.FindCountFollowedByUserIDAndObjectType,
+  }
   const follow = { isFollowed, onClick: toogleFollow, isLoading: loading }
   const lists = {
     followerPage: { to: `/${getProfileName(data)}/follower` },

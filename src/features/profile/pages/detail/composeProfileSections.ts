@@ -34,7 +34,7 @@ interface Sources {
   sectionType: SectionType
   isBlocked: boolean
   /** The one that belongs to the section type. */
-  list: Pick<PagedList<EntryItem['value']>, 'edges' | 'cursorInfo' | 'loading' | 'error'>
+  list: Pick<PagedList<EntryItem['value']>, 'edges' | 'cursorInfo' | 'loading' | 'hasFailed'>
 }
 
 const stories = { type: 'profile-content-feed-section-item', emptyType: 'no-content' } as const
@@ -63,7 +63,8 @@ export function composeProfileSections(sources: Sources): ProfileSectionItem[] {
   }
   rows.add({ type: 'profile-detail-header', value: { profileData } })
   const currentTab = ownTabs[sectionType]
-  if (currentTab !== undefined) rows.add({ type: 'self-profile-tab-selector', value: { currentTab } })
+  if (currentTab !== undefined)
+    rows.add({ type: 'self-profile-tab-selector', value: { currentTab } })
   for (const row of composeList(sources)) rows.add(row)
   return rows.items
 }
@@ -71,10 +72,10 @@ export function composeProfileSections(sources: Sources): ProfileSectionItem[] {
 function composeList({ sectionType, isBlocked, list }: Sources): Row[] {
   if (isBlocked) return [{ type: 'empty-section-item', value: BLOCKED_NOTICE }]
   const { type, emptyType } = sections[sectionType]
-  const { edges, cursorInfo, loading, error } = list
+  const { edges, cursorInfo, loading, hasFailed } = list
   if (edges.length === 0) {
     if (loading) return Array.from({ length: 5 }, () => ({ type, value: PLACEHOLDER }))
-    if (error) return [{ type: 'failed-section-item', value: null }]
+    if (hasFailed) return [{ type: 'failed-section-item', value: null }]
     return [{ type: 'empty-section-item', value: { type: emptyType } }]
   }
   const entries = edges.map(value => ({ type, value }) as Row)

@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import { isHeldForReplay } from '@/core/data/client/refusals'
-import type { DataError } from '@/core/data/errors'
+import type { BlockUser, UnblockUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
 import UnblockUserMutation from '@/features/comments/operations/UnblockUserMutation'
-import type { BlockUser, UnblockUser } from '@/core/data/types'
 import { updateBlockedUserIDs } from '@/features/comments/updateBlockedUserIDs'
 import { useAlert } from '@/shell/alerts/second'
 import { ConfirmationDialog, useBottomSheetContext } from '@/uikit2'
@@ -54,8 +53,9 @@ export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
   }
 
   async function proceed(kind: Kind) {
-    const isDone = await send(kind).catch(error => (isWaitingForReader(error) ? undefined : false))
+    const isDone = await send(kind).catch(error => (isHeldForReplay(error) ? undefined : false))
     dismiss()
+    // The reader is asked to log in or to agree, and the request is sent again after that.
     if (isDone === undefined) return
     const { done, failed } = steps[kind]
     triggerAlert({ message: isDone ? done : failed, variant: isDone ? 'success' : 'danger' })
@@ -77,10 +77,6 @@ export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
     unBlockUser: () => confirm('unblock'),
   }
 }
-
-/** The reader was asked to log in or to agree first, or has turned back from that. */
-const isWaitingForReader = (error: DataError) =>
-  isHeldForReplay(error) || error.message === 'Cancelled'
 
 interface DialogProps {
   title: string

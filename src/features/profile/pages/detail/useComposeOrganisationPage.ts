@@ -35,7 +35,8 @@ function compose(lookup: Lookup) {
 }
 
 function composeBody({ profileData, loading, hasFailed }: Lookup): Row[] {
-  if (loading) return Array.from({ length: 10 }, () => ({ type: 'organisation-info', value: PLACEHOLDER }))
+  if (loading)
+    return Array.from({ length: 10 }, () => ({ type: 'organisation-info', value: PLACEHOLDER }))
   if (profileData?.__typename === 'Publisher') return describe(profileData)
   if (hasFailed) return [{ type: 'failed-section-item', value: null }]
   return [{ type: 'empty-section-item', value: { type: 'no-profile' } }]

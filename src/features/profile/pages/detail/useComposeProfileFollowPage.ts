@@ -28,7 +28,7 @@ export function useComposeProfileFollowPage({ slug }: { slug: string }) {
 
   function compose() {
     const rows = new SectionList<FollowSectionItem>()
-    if (edges.length === 0 && !loading && (lookup.hasFailed || list.error)) {
+    if (edges.length === 0 && !loading && (lookup.hasFailed || list.hasFailed)) {
       rows.add({ type: 'failed-section-item', value: null })
       return rows.items
     }
@@ -38,7 +38,8 @@ export function useComposeProfileFollowPage({ slug }: { slug: string }) {
       if (loading) rows.add({ type: 'loadmore', value: 'loading' })
       else if (!cursorInfo?.hasMore) rows.add({ type: 'loadmore', value: 'finished' })
     } else if (loading) {
-      for (let row = 0; row < 10; row++) rows.add({ type: 'profile-follow-item', value: PLACEHOLDER })
+      for (let row = 0; row < 10; row++)
+        rows.add({ type: 'profile-follow-item', value: PLACEHOLDER })
     } else rows.add({ type: 'empty-section-item', value: { type: 'no-profile', title: empty } })
     return rows.items
   }

@@ -37,7 +37,7 @@ export function useFetchProfileDataFromAuthorSlug() {
 
 /** A profile's first path segment. */
 export const getProfileName = (profile: Profile) =>
-  profile.__typename === 'Publisher' ? profile.slug : profile.username
+  profile.__typename === 'Publisher' ? profile.slug : (profile.username ?? '')
 
 function getSectionType(profile?: Profile, reader?: CurrentUser, tab?: string): SectionType {
   if (profile?.__typename === 'Publisher') return 'publisher'

@@ -1,4 +1,4 @@
-import type { DataError } from '@/core/data/errors'
+import { NetworkStatus } from '@apollo/client'
 import type { CursorInfo } from '@/core/data/types'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
 import { useNextPage } from '@/features/home/composers/useNextPage'
@@ -13,7 +13,8 @@ export interface PagedList<Edge> {
   cursorInfo?: CursorInfo | null
   /** Also during a refresh and a next page, if the query reports those. */
   loading: boolean
-  error?: DataError
+  /** There is no first page. Holds on while it is asked for again. */
+  hasFailed: boolean
   /** Leaves only the first page. */
   refetch: () => Promise<unknown>
   fetchMore: () => void
@@ -51,6 +52,7 @@ export function usePagedList<
     askNextPage({ fetchMore: () => source.fetchMore({ variables, updateQuery }) }, { cursor })
   }
 
-  const { loading, error } = source
-  return { edges, cursorInfo, loading, error, refetch: () => source.refetch(), fetchMore }
+  const { data, loading, error, networkStatus } = source
+  const hasFailed = !data && (Boolean(error) || networkStatus === NetworkStatus.refetch)
+  return { edges, cursorInfo, loading, hasFailed, refetch: () => source.refetch(), fetchMore }
 }

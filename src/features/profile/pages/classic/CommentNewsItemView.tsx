@@ -1,0 +1,60 @@
+import type { Comment, CommentNotification } from '@/core/data/types'
+import { StoryHelper } from '@/core/records/StoryHelper'
+import { toTrackingPart } from '@/features/comments/item/describeComment'
+import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { useTracking } from '@/tracking/layer'
+import { CommentNewsItem, Separator, View } from '@/uikit'
+import { describeCommented } from '../lists/describeCommented'
+
+interface Props {
+  comment: Comment | CommentNotification
+  trackingData: { triggerTrackKey: string; index: number; cardName?: string; cardType?: string }
+  /** Read by the list around the row. */
+  flashListItemType?: string
+}
+
+/** A comment with what it was written on. Of one in another format only the line below is left. */
+export const CommentNewsItemView = (props: Props) => (
+  <>
+    {props.comment.document?.type === 'SLATEJS' && <TrackedComment {...props} />}
+    <View marginX={12}>
+      <Separator />
+    </View>
+  </>
+)
+
+function TrackedComment({ comment, trackingData }: Props) {
+  const { triggerTrackKey, index, cardName, cardType } = trackingData
+  const { story_id, story_type, object_position } = toTrackingPart(comment, index).context ?? {}
+  const { trackEvent, Track } = useTracking({
+    card: cardType ?? CardTypes.REGULAR_LIST,
+    context: {
+      card_name: cardName ?? CardNames.COMMENT_LIST,
+      card_position: 2,
+      object_position,
+      story_id,
+      story_type,
+    },
+  })
+  const { title, ...story } = describeCommented(comment.object)
+  return (
+    <Track>
+      <ScrollTracking id={comment.id} index={index} triggerTrackKey={triggerTrackKey}>
+        <View padding={20}>
+          <CommentNewsItem
+            {...StoryHelper.getCommentNewsItemData(comment)}
+            story={{ ...story, title: title ?? '' }}
+            onClick={() => trackEvent({ name: EventTypes.CLICK_READ_STORY })}
+            onClickAuthor={() =>
+              trackEvent({
+                name: EventTypes.CLICK_PROFILE,
+                context: { profile_id: comment.author?.id, profile_type: ProfileTypes.USER },
+              })
+            }
+          />
+        </View>
+      </ScrollTracking>
+    </Track>
+  )
+}

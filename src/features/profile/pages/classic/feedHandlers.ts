@@ -1,0 +1,68 @@
+import { mergingHook } from '@/core/data/queryHooks'
+import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
+import { useFindAllCommentsByUserIDQuery } from '../../operations/FindAllCommentsByUserIDQuery'
+import FindAllObjectsLikedByUserIDQuery from '../../operations/FindAllObjectsLikedByUserIDQuery'
+import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
+import { type NextCursor, usePagedList } from '../lists/usePagedList'
+import type { FeedKind } from './profileTabs'
+
+const useFindAllObjectsLikedByUserIDQuery = mergingHook(FindAllObjectsLikedByUserIDQuery)
+
+const size = 10
+const askedIf = (isShown: boolean) => ({ skip: !isShown, notifyOnNetworkStatusChange: true })
+
+/** These two feeds go on for as long as there is a cursor, whatever `hasMore` says. */
+const whileCursor: NextCursor = ({ nextCursor }) => nextCursor
+
+/** The stories of a publisher or of another user. */
+export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boolean) {
+  const firstPage = { size, cursorType: 'BEFORE' } as const
+  const ofPublisher = usePagedList(
+    useFindStoryFeedByPublisherIDQuery({
+      variables: { publisherID: profileId, ...firstPage },
+      ...askedIf(isPublisher),
+    }),
+    'FindStoryFeedByPublisherID',
+    whileCursor,
+  )
+  const ofUser = usePagedList(
+    useFindStoryFeedByAuthorIDQuery({
+      variables: { authorID: profileId, ...firstPage },
+      ...askedIf(!isPublisher),
+    }),
+    'FindStoryFeedByAuthorID',
+    whileCursor,
+  )
+  return isPublisher ? ofPublisher : ofUser
+}
+
+/** The three feeds of the reader's own profile. Only the active one is asked for. */
+export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) {
+  const POST = usePagedList(
+    useFindStoryFeedByAuthorIDQuery({
+      variables: { authorID: userID, size, cursor: '1', cursorType: 'PAGE' },
+      ...askedIf(activeData === 'POST'),
+    }),
+    'FindStoryFeedByAuthorID',
+  )
+  const COMMENT = usePagedList(
+    useFindAllCommentsByUserIDQuery({
+      variables: { userID, size, cursorType: 'BEFORE' },
+      ...askedIf(activeData === 'COMMENT'),
+    }),
+    'FindAllCommentsByUserID',
+  )
+  const LIKE = usePagedList(
+    useFindAllObjectsLikedByUserIDQuery({
+      variables: { userID, size, cursorType: 'PAGE' },
+      ...askedIf(activeData === 'LIKE'),
+    }),
+    'FindAllObjectsLikedByUserID',
+  )
+  return {
+    postStories: POST.edges,
+    comments: COMMENT.edges,
+    likedFeed: LIKE.edges,
+    active: { POST, COMMENT, LIKE }[activeData],
+  }
+}

@@ -1,0 +1,61 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+import { t } from '@/shell/texts'
+import { Avatar, Icon, Text, Thumbnail, Tooltip, useUikit, View } from '@/uikit'
+import { PictureButton } from './PictureButton'
+import type { PictureKind, ProfileForm } from './profileForm'
+
+interface Props extends Pick<ComponentProps<typeof PictureButton>, 'onImageChoose'> {
+  form: ProfileForm
+  errors: Partial<Record<PictureKind, string>>
+}
+
+/** The cover and the avatar, each with the button that replaces it. */
+export function ProfilePictures({ form, errors, onImageChoose }: Props) {
+  const { toCDN } = useUikit()
+  return (
+    <>
+      <View>
+        <Thumbnail variant="wider" src={toCDN(form.coverPicture, 'good', 480, [2, 1])} />
+        <View
+          flexDirection="row"
+          flexAlignItems="center"
+          flexJustifyContent="center"
+          style={StyleSheet.absoluteFill}
+        >
+          <View>
+            <Tooltip
+              visible={Boolean(errors.coverPicture)}
+              title={errors.coverPicture}
+              position="bottom"
+              backgroundColor="red"
+              titleColor="white"
+            >
+              <PictureButton kind="coverPicture" onImageChoose={onImageChoose} />
+            </Tooltip>
+          </View>
+        </View>
+      </View>
+      <View flexAlignItems="center" marginTop={-40} paddingX={12} pointerEvents="box-none">
+        <Avatar size="extra-big" src={form.profilePicture} name={form.name} />
+        <View marginTop={16} marginBottom={8}>
+          <PictureButton kind="profilePicture" onImageChoose={onImageChoose} />
+        </View>
+        <Text size="small" colorScheme="secondary">
+          {t('common:upload-image-size-info', {
+            limit: '2MB',
+            defaultValue: 'Image upload max {{limit}}',
+          })}
+        </Text>
+        {errors.profilePicture ? (
+          <View flexDirection="row" flexAlignItems="center" style={{ gap: 4 }}>
+            <Icon name="info" size="x-small" tintColor="red" />
+            <Text size="small" color="red" style={{ flexShrink: 1 }}>
+              {errors.profilePicture}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </>
+  )
+}

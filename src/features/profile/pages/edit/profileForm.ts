@@ -1,0 +1,67 @@
+import type { CurrentUser } from '@/core/data/types'
+import { findFieldError } from '@/features/account/login/findFieldError'
+import { ProfileInputRules } from '@/features/account/phone/ProfileInputRules'
+import { aboutMeRules, nameRules } from '@/features/account/phone/profileRules'
+import {
+  type ChosenImage,
+  getFileSize,
+  IMAGE_FILE_SIZE_TOO_LARGE_ERROR,
+  IMAGE_RESOLUTION_TOO_HIGH_ERROR,
+  IMAGE_WRONG_FORMAT_ERROR,
+  isContentTypeAllowed,
+} from '@/shell/imagePicker/chosenImage'
+import { DateFormat } from '@/shell/sharedUtils/dateFormats'
+import { t } from '@/shell/texts'
+import { formatDate } from '@/uikit/core/utils/formatDate'
+
+export type PictureKind = 'profilePicture' | 'coverPicture'
+
+export type ProfileForm = ReturnType<typeof toProfileForm>
+
+export type TextField = 'name' | 'aboutMe' | 'websiteURL'
+
+export const toProfileForm = (user: CurrentUser) => ({
+  name: user.name ?? '',
+  aboutMe: user.aboutMe ?? '',
+  websiteURL: user.websiteURL ?? '',
+  gender: (user.gender || 'NULL') as string,
+  /** "yyyy-MM-dd", or empty. */
+  birthDate: user.birthDate ? formatDay(user.birthDate) : '',
+  profilePicture: user.profilePictureMedia?.externalURL ?? '',
+  coverPicture: user.coverPictureMedia?.externalURL ?? '',
+  profilePictureMediaID: user.profilePictureMedia?.id ?? '',
+  coverPictureMediaID: user.coverPictureMedia?.id ?? '',
+})
+
+/** The day in Jakarta. */
+export const formatDay = (date: string | Date) =>
+  formatDate(date, DateFormat.yyyyMMdd, { withoutDistance: true })
+
+/** The day that the reader saw in the picker, which counts in the phone's own time zone. */
+export const toPickedDay = (date: Date) =>
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+    .map(part => String(part).padStart(2, '0'))
+    .join('-')
+
+const { MIN_WEBSITE_LENGTH, patternWebsiteURL, getMinCharsInfo } = ProfileInputRules
+
+const websiteRules = {
+  format: {
+    pattern: patternWebsiteURL,
+    message: `^${t('validation:invalid-url', 'Harus diisi dengan format URL')}`,
+  },
+  length: { minimum: MIN_WEBSITE_LENGTH, message: `^${getMinCharsInfo(MIN_WEBSITE_LENGTH, t)}` },
+}
+
+/** Each text's first fault; empty where it has none. */
+export const findTextErrors = ({ name, aboutMe, websiteURL }: Pick<ProfileForm, TextField>) => ({
+  name: findFieldError(name, nameRules),
+  aboutMe: findFieldError(aboutMe, aboutMeRules),
+  websiteURL: websiteURL && findFieldError(websiteURL, websiteRules),
+})
+
+export function findImageError(image: Pick<ChosenImage, 'fileSize' | 'type' | 'width' | 'height'>) {
+  if (getFileSize(image, 'MB') > 2) return IMAGE_FILE_SIZE_TOO_LARGE_ERROR
+  if (!isContentTypeAllowed(image.type)) return IMAGE_WRONG_FORMAT_ERROR
+  return image.width > 5184 || image.height > 3456 ? IMAGE_RESOLUTION_TOO_HIGH_ERROR : ''
+}
