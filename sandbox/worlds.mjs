@@ -1,3 +1,4 @@
+import { addActivity } from './content/activity.mjs'
 import { createComments, plannedComments } from './content/comments.mjs'
 import { createDrafts } from './content/drafts.mjs'
 import { createContent } from './content/index.mjs'
@@ -77,6 +78,7 @@ function createWorld(name) {
   world.drafts = createDrafts(world, content.accounts)
   world.notifications = createNotifications(content.clock, world)
   world.invitations = [...world.notifications.values()].map(({ invitation }) => invitation)
+  addActivity(world)
   return world
 }
 

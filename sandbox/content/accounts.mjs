@@ -19,6 +19,8 @@ import { createUser } from './people.mjs'
  * | belumponsel@lorvanta.example | 081200000011  | has not confirmed the phone number                   |
  * | setengah@lorvanta.example    | 081200000012  | has filled in less than half of the profile          |
  * | pemblokir@lorvanta.example   | 081200000013  | has blocked 10 users, which is the limit             |
+ * | rajin@lorvanta.example       | 081200000041  | a writer with pages of stories, comments, reactions  |
+ * | tim@staf.lorvanta.example    | 081200000042  | belongs to the staff                                 |
  */
 const rows = [
   ['sari', 'Sari Melati', '1992-06-18', {}],
@@ -39,28 +41,35 @@ const rows = [
   ['belumponsel', 'Agus Belum Ponsel', '1994-07-13', { phoneVerified: false }],
   ['setengah', 'Yuli Setengah Jadi', '1997-12-02', { profileMeter: 45 }],
   ['pemblokir', 'Bayu Pemblokir', '1991-09-27', { blocks: 10 }],
+  ['rajin', 'Dewi Anindita', '1989-01-19', { phone: '+6281200000041' }],
+  [
+    'tim',
+    'Tama Tim Dalam',
+    '1990-10-28',
+    { phone: '+6281200000042', email: 'tim@staf.lorvanta.example' },
+  ],
 ]
 
 export const password = 'Rahasia123'
 export const otp = '123456'
 
-/** Adds the ready readers to the users; the newsroom's Ratna is one of the writers already. */
+/** Adds the ready readers to the users; two of them are among the writers already. */
 export function createAccounts(clock, users) {
   return rows.map(([name, fullName, birthday, { isYoung, terms, blocks, ...more }], index) => {
-    const email = `${name}@lorvanta.example`
+    const email = more.email || `${name}@lorvanta.example`
     const phone = `+6281200000${String(index + 1).padStart(3, '0')}`
     const born = isYoung ? clock.ago({ days: 365 * 15 + 40 }) : birthday && `${birthday}T00:00:00Z`
     const written = { email, phone, birthDate: born ?? '', ...more }
-    const user =
-      name === 'ratna'
-        ? Object.assign(users[0], written)
-        : createUser(clock, {
-            id: String(9001 + index),
-            name: fullName,
-            username: `${name}.baca`,
-            aboutMe: 'Pembaca setia.',
-            ...written,
-          })
+    const writer = { ratna: users[0], rajin: users[2] }[name]
+    const user = writer
+      ? Object.assign(writer, written)
+      : createUser(clock, {
+          id: String(9001 + index),
+          name: fullName,
+          username: `${name}.baca`,
+          aboutMe: 'Pembaca setia.',
+          ...written,
+        })
     if (terms) user.userTermsAndConditionsAgreement.status = terms
     if (blocks) user.blockedUserIDs = users.slice(24 - blocks, 24).map(({ id }) => id)
     if (!users.includes(user)) users.push(user)

@@ -145,6 +145,15 @@ export function createPeople(clock) {
   const publishers = houses.map((house, index) =>
     createPublisher(String(710 + index), house, users),
   )
+  const house = slug => publishers.find(publisher => publisher.slug === slug)
+  // The others' links lead nowhere; these the sandbox answers itself.
+  Object.assign(house('kabarpesisir'), {
+    website: `${partner}/kabarpesisir?halaman=1&urut=baru`,
+    facebookURL: `${partner}/facebook/kabarpesisir`,
+    twitterURL: `${partner}/twitter/kabarpesisir`,
+    instagramURL: `${partner}/instagram/kabarpesisir`,
+  })
+  Object.assign(house('kalasinema'), { organisation: null, facebookURL: '', twitterURL: '' })
   return { users, publishers }
 }
 
@@ -181,7 +190,7 @@ export const createUser = (clock, { id, name, username, ...more }) => ({
   isPasswordSet: true,
   profileMeter: 80,
   aboutMe: '',
-  websiteURL: `${partner}/${username}?halaman=1&urut=baru`,
+  websiteURL: `https://penulis.example/${username.replace('.', '_')}`,
   blockedUserIDs: [],
   userTermsAndConditionsAgreement: {
     __typename: 'UserTermsAndConditionsAgreement',

@@ -8,7 +8,9 @@ const followKey = (userID, { objectType, objectID }) => `${userID} ${objectType}
 /** Everybody has had followers before the sandbox began to count. */
 const earlierFollowers = (world, { objectID, objectType }) => {
   const random = seeded(`followers ${objectType} ${objectID}`)
-  return random.shuffle(world.users).slice(0, random.whole(3, 22))
+  const others = world.writers.filter(({ id, status }) => id !== objectID && status === 'ACTIVE')
+  // More than a page, also without the two writers who are ready readers.
+  return random.shuffle(others).slice(0, random.whole(13, 23))
 }
 
 const followersOf = (world, input) => {
@@ -26,6 +28,15 @@ const followedBy = (world, userID, objectType) =>
     follow => follow.userID === userID && follow.objectType === objectType,
   )
 
+/** Writers have followed nine others before; readers only those whom they follow here. */
+function usersFollowedBy(world, userID) {
+  const own = followedBy(world, userID, 'USER').map(({ objectID }) => world.find('USER', objectID))
+  const isReader = world.accounts.some(({ user }) => user.id === userID)
+  const others = world.writers.filter(({ id }) => id !== userID && world.find('USER', id))
+  const earlier = isReader ? [] : seeded(`follows ${userID}`).shuffle(others).slice(0, 9)
+  return [...new Set([...own, ...earlier])].filter(Boolean)
+}
+
 export const Query = {
   FindCurrentUser: (_source, _args, context) => readerIn(context),
   FindProfileBySlug(_source, { slug }, { world }) {
@@ -37,18 +48,11 @@ export const Query = {
   },
   FindAllFollowersByObjectIDAndObjectType: (_source, args, { world }) =>
     page(followersOf(world, args), args),
-  FindAllUsersFollowedByUserID(_source, args, { world }) {
-    const own = followedBy(world, args.userID, 'USER').map(({ objectID }) =>
-      world.users.find(({ id }) => id === objectID),
-    )
-    const isReader = world.accounts.some(({ user }) => user.id === args.userID)
-    const earlier = isReader
-      ? []
-      : seeded(`follows ${args.userID}`).shuffle(world.users).slice(0, 9)
-    return page([...new Set([...own, ...earlier])].filter(Boolean), args)
-  },
+  FindAllUsersFollowedByUserID: (_source, args, { world }) =>
+    page(usersFollowedBy(world, args.userID), args),
   FindCountFollowedByUserIDAndObjectType: (_source, { userID, objectType }, { world }) =>
-    followedBy(world, userID, objectType).length,
+    (objectType === 'USER' ? usersFollowedBy(world, userID) : followedBy(world, userID, objectType))
+      .length,
   FindCountFollowerByObjectIDAndObjectType: (_source, args, { world }) =>
     followersOf(world, args).length,
   IsUserFollowingObjectIDAndObjectType: (_source, args, context) =>

@@ -51,7 +51,7 @@ export const reactionCountOf = (world, input) => {
   }
 }
 
-function react(world, reader, input, reactionType) {
+export function react(world, reader, input, reactionType) {
   const counts = reactionCounts(world, input)
   const key = ownKey(reader, input)
   const before = world.reactions.get(key)

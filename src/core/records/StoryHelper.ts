@@ -1,4 +1,4 @@
-import type { Comment, CompactComment, SimpleDraft } from '@/core/data/types'
+import type { Comment, CommentNotification, CompactComment, SimpleDraft } from '@/core/data/types'
 import {
   type CardStory,
   getOwner,
@@ -132,7 +132,7 @@ export class StoryHelper {
   }
 
   /** A comment together with what it stands under. */
-  static getCommentNewsItemData({ author, object, document }: Comment) {
+  static getCommentNewsItemData({ author, object, document }: Comment | CommentNotification) {
     return {
       author: {
         id: author?.id,
@@ -190,7 +190,7 @@ const describeCommenter = ({ author }: Pick<Comment, 'author'>) => ({
   info: { followCount: 0, followerCount: 0, followed: false, verified: false },
 })
 
-function describeCommented(object: Comment['object']) {
+function describeCommented(object: (Comment | CommentNotification)['object']) {
   switch (object?.__typename) {
     case 'Story':
       return {

@@ -1,7 +1,6 @@
 import type { Comment, CommentNotification } from '@/core/data/types'
 import { StoryHelper } from '@/core/records/StoryHelper'
-import { toTrackingPart } from '@/features/comments/item/describeComment'
-import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
+import { CardNames, CardTypes, EventTypes, ProfileTypes, StoryTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import { CommentNewsItem, Separator, View } from '@/uikit'
@@ -26,30 +25,33 @@ export const CommentNewsItemView = (props: Props) => (
 
 function TrackedComment({ comment, trackingData }: Props) {
   const { triggerTrackKey, index, cardName, cardType } = trackingData
-  const { story_id, story_type, object_position } = toTrackingPart(comment, index).context ?? {}
+  const { id, author, object } = comment
+  const isAppOnly = object?.__typename === 'Story' && object.isShowOnApp && !object.isShowOnWeb
   const { trackEvent, Track } = useTracking({
     card: cardType ?? CardTypes.REGULAR_LIST,
     context: {
       card_name: cardName ?? CardNames.COMMENT_LIST,
       card_position: 2,
-      object_position,
-      story_id,
-      story_type,
+      object_position: index + 1,
+      story_id: object?.id,
+      story_type: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
     },
   })
-  const { title, ...story } = describeCommented(comment.object)
+  const item = StoryHelper.getCommentNewsItemData(comment)
+  // The helper leads from any other kind to the home.
+  const isKnown = object?.__typename === 'Story' || object?.__typename === 'VideoStory'
   return (
     <Track>
-      <ScrollTracking id={comment.id} index={index} triggerTrackKey={triggerTrackKey}>
+      <ScrollTracking id={id} index={index} triggerTrackKey={triggerTrackKey}>
         <View padding={20}>
           <CommentNewsItem
-            {...StoryHelper.getCommentNewsItemData(comment)}
-            story={{ ...story, title: title ?? '' }}
+            {...item}
+            story={isKnown ? item.story : describeCommented(object)}
             onClick={() => trackEvent({ name: EventTypes.CLICK_READ_STORY })}
             onClickAuthor={() =>
               trackEvent({
                 name: EventTypes.CLICK_PROFILE,
-                context: { profile_id: comment.author?.id, profile_type: ProfileTypes.USER },
+                context: { profile_id: author?.id, profile_type: ProfileTypes.USER },
               })
             }
           />

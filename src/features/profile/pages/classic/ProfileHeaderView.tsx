@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
+import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { Publisher, User } from '@/core/data/types'
 import { useBlockUsers } from '@/features/comments/useBlockUsers'
 import { FollowHandler } from '@/features/sharing/FollowHandler'
@@ -143,10 +144,15 @@ function UnblockButton({ userID }: { userID: string }) {
   const { trackEvent } = useTracking()
   const { unBlockUser, loading } = useBlockUsers({ userID })
   const [isAsking, setIsAsking] = useState(false)
-  const toggleShowUnblockConfirmation = () => setIsAsking(!isAsking)
-  const unblock = () => {
+  const [hasFailed, setHasFailed] = useState(false)
+  const toggleShowUnblockConfirmation = () => {
+    setIsAsking(!isAsking)
+    setHasFailed(false)
+  }
+  const unblock = async () => {
     trackEvent({ name: EventTypes.CLICK_UNBLOCK_USER, card: CardTypes.POPUP })
-    unBlockUser().catch(() => {})
+    if (await unBlockUser().catch(isHeldForReplay)) return setIsAsking(false)
+    setHasFailed(true)
   }
   return (
     <>
@@ -171,6 +177,12 @@ function UnblockButton({ userID }: { userID: string }) {
         >
           <View marginTop={20}>
             <Text>Apakah kamu yakin akan membuka blokir pengguna ini?</Text>
+            {/* A banner would lie behind the dialog. */}
+            {hasFailed && (
+              <Text size="small" color="red">
+                {t('common:error.code-500-v2.content')}
+              </Text>
+            )}
           </View>
         </ModalCard>
       )}

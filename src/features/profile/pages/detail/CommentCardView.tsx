@@ -17,7 +17,10 @@ export function CommentCardView({ data: { author, object, document } }: { data: 
             imageUrl={author?.profilePictureMedia?.externalURL || NO_PICTURE}
           />
         </BaseButton>
-        <BaseButton to={path} style={{ flex: 1, flexDirection: 'row', gap: 12 }}>
+        <BaseButton
+          to={path}
+          style={{ flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 12 }}
+        >
           <Text size="small" style={{ flex: 1 }}>
             <Text size="small" fontWeight="bold">
               {author?.name}

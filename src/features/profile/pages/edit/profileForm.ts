@@ -1,6 +1,5 @@
 import type { CurrentUser } from '@/core/data/types'
 import { findFieldError } from '@/features/account/login/findFieldError'
-import { ProfileInputRules } from '@/features/account/phone/ProfileInputRules'
 import { aboutMeRules, nameRules } from '@/features/account/phone/profileRules'
 import {
   type ChosenImage,
@@ -13,6 +12,7 @@ import {
 import { DateFormat } from '@/shell/sharedUtils/dateFormats'
 import { t } from '@/shell/texts'
 import { formatDate } from '@/uikit/core/utils/formatDate'
+import { ProfileInputRules } from '../../ProfileInputRules'
 
 export type PictureKind = 'profilePicture' | 'coverPicture'
 

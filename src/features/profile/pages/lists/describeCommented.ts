@@ -1,32 +1,34 @@
-import type { Comment } from '@/core/data/types'
+import type { Comment, CommentNotification } from '@/core/data/types'
 import { getStoryPath, getVideoStoryPath } from '@/core/records/cardRecords'
 
 export const NO_PICTURE = 'placeholder.jpg'
 
 /** What a comment was written on, as its card names, shows and opens it. */
-export function describeCommented(object: Comment['object']) {
+export function describeCommented(object: (Comment | CommentNotification)['object']) {
   switch (object?.__typename) {
     case 'Story':
       return {
-        title: object.title,
+        title: object.title ?? '',
         path: getStoryPath(object),
         image: object.leadMedia?.[0]?.externalURL ?? '',
       }
-    case 'QuickStory':
+    case 'QuickStory': {
+      const media = 'object' in object ? object.object : null
       return {
         title: object.title || 'Quick Post',
         path: `/quickpost/${object.slug}`,
-        image: (object.object?.__typename === 'Media' && object.object.externalURL) || NO_PICTURE,
+        image: (media?.__typename === 'Media' && media.externalURL) || NO_PICTURE,
       }
+    }
     case 'VideoStory':
       return {
-        title: object.title,
+        title: object.title ?? '',
         path: getVideoStoryPath(object),
         image: object.video?.posterMedia?.externalURL || NO_PICTURE,
       }
     case 'AudioStory':
       return {
-        title: object.title,
+        title: object.title ?? '',
         path: `/audio-story/${object.id}`,
         image: object.coverMedia?.externalURL || NO_PICTURE,
       }

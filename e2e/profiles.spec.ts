@@ -1,0 +1,208 @@
+import { expect, type Page } from '@playwright/test'
+import { type Control, open, signIn, test } from './sandbox'
+import { scrollTo } from './scrollTo'
+
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true })
+const tagged = (page: Page, tag: string) =>
+  page.getByLabel(tag, { exact: true }).filter({ visible: true })
+const asked = async (control: Control, operation: string) =>
+  (await control<unknown[]>('requests', { operation })).length
+
+const END = 'Semua konten sudah ditampilkan'
+const BLOCKED = 'Konten Tidak Dapat Diakses'
+
+test('a guest follows a writer through the login, and pages through stories and followers', async ({
+  page,
+}) => {
+  await open(page, '/galihpranowo')
+  const count = Number.parseInt(await text(page, 'Pengikut').locator('..').innerText(), 10)
+  await text(page, 'Ikuti').click()
+  await tagged(page, 'text-form-input-email').fill('sari@lorvanta.example')
+  await tagged(page, 'text-form-input-password').fill('Rahasia123')
+  await tagged(page, 'text-form-input-password').press('Enter')
+  await expect(text(page, 'Diikuti')).toBeVisible()
+  await expect(text(page, 'Pengikut').locator('..')).toHaveText(`${count + 1} Pengikut`)
+
+  await text(page, 'Pengikut').click()
+  await expect(text(page, 'Sari Melati')).toBeVisible()
+  await scrollTo(page, text(page, END))
+  await page.goBack()
+  await expect(page).toHaveURL(/galihpranowo$/)
+  await scrollTo(page, text(page, END), 900)
+})
+
+test("a publisher's menu opens its information, and a link keeps its query", async ({ page }) => {
+  await open(page, '/kabarpesisir')
+  await tagged(page, 'btn-more').click()
+  await text(page, 'Informasi Redaksi').click()
+  await expect(text(page, 'PT Kabar Pesisir Media Warga').last()).toBeVisible()
+  await page.goBack()
+  await tagged(page, 'website-colorful').click()
+  await expect(page.frameLocator('iframe').getByText('"urut":"baru"')).toBeVisible()
+})
+
+test('a failed lookup or list is not told as absence', async ({ page, control }) => {
+  await control('fail', { operation: 'findProfileBySlug', with: 'error' })
+  await open(page, '/galihpranowo')
+  await expect(text(page, 'Ooops...')).toBeVisible()
+  await control('heal')
+  await control('fail', { operation: 'findStoryFeedByAuthorID', with: 'error' })
+  await text(page, 'Coba muat ulang').click()
+  await expect(text(page, 'Ikuti')).toBeVisible()
+  await expect(tagged(page, 'btn-more')).toBeVisible()
+  await expect(text(page, 'Ooops...')).toBeVisible()
+  await control('heal')
+  await text(page, 'Coba muat ulang').click()
+  await scrollTo(page, text(page, END), 900)
+
+  await page.goto('/tidakada')
+  await expect(text(page, 'Profile tidak ditemukan')).toBeVisible()
+  const before = await asked(control, 'findProfileBySlug')
+  await text(page, 'Muat ulang').click()
+  await expect.poll(() => asked(control, 'findProfileBySlug')).toBeGreaterThan(before)
+})
+
+test('blocking hides the stories, which are not asked for until the user is unblocked', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/galihpranowo', await signIn(control))
+  await tagged(page, 'btn-more').click()
+  await text(page, 'Blokir Pengguna').click()
+  await text(page, 'Ya').click()
+  await expect(text(page, 'Berhasil memblokir pengguna')).toBeVisible()
+  await expect(text(page, BLOCKED)).toBeVisible()
+
+  const before = await asked(control, 'findStoryFeedByAuthorID')
+  await control('fail', { operation: 'findCurrentUser', delay: '500' })
+  await page.reload()
+  await expect(text(page, BLOCKED)).toBeVisible()
+  expect(await asked(control, 'findStoryFeedByAuthorID')).toBe(before)
+
+  await control('fail', { operation: 'unblockUser', with: 'error', times: '1' })
+  await text(page, 'Unblock').click()
+  await text(page, 'Ya').click()
+  await expect(text(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+  await expect(text(page, 'Konfirmasi')).toBeHidden()
+  await text(page, 'Unblock').click()
+  await text(page, 'Ya').click()
+  await expect(text(page, BLOCKED)).toBeHidden()
+  await scrollTo(page, text(page, END), 900)
+})
+
+test('the limit of blocked users is told without a request', async ({ page, control }) => {
+  await open(page, '/galihpranowo', await signIn(control, 'pemblokir@lorvanta.example'))
+  await expect.poll(() => asked(control, 'findStoryFeedByAuthorID')).toBeGreaterThan(0)
+  await tagged(page, 'btn-more').click()
+  await text(page, 'Blokir Pengguna').click()
+  await text(page, 'Ya').click()
+  await expect(text(page, 'Gagal, kamu melebihi batas blokir pengguna')).toBeVisible()
+  expect(await asked(control, 'blockUser')).toBe(0)
+})
+
+test('the own tabs change in place, also from the floating selector', async ({ page, control }) => {
+  await open(page, '/menu', await signIn(control, 'rajin@lorvanta.example'))
+  await text(page, 'Halaman Profil').click()
+  const tab = (name: string) => page.getByRole('tab', { name })
+  await tab('Reaksi').click()
+  await expect(page).toHaveURL(/dewianindita\/menyukai$/)
+  await scrollTo(page, text(page, END), 900)
+  await tab('Komentar').last().click()
+  const onAudio = page.getByText('Mengomentari').first()
+  await expect(onAudio).toBeInViewport({ ratio: 1 })
+  await onAudio.click()
+  await expect(page).toHaveURL(/audio-story\/\w+/)
+  await page.goBack()
+  await expect(page).toHaveURL(/komentar$/)
+  await page.goBack()
+  await expect(page).toHaveURL(/menu$/)
+})
+
+test('a changed profile shows at once, and refusals keep the form', async ({ page, control }) => {
+  await open(page, '/sari.baca', await signIn(control))
+  await text(page, 'Ubah Profil').click()
+  const name = tagged(page, 'text-input-name')
+  const save = tagged(page, 'btn-save')
+  await name.fill('Sa')
+  await name.blur()
+  await expect(text(page, 'Minimal 3 karakter')).toBeVisible()
+  await expect(save).toBeDisabled()
+
+  const choosePicture = async () => {
+    await text(page, 'Unggah Foto Profil').click()
+    const chooser = page.waitForEvent('filechooser')
+    await text(page, 'Choose from Library...').click()
+    const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: 40, height: 40 } })
+    await (await chooser).setFiles({ name: 'aku.png', mimeType: 'image/png', buffer })
+  }
+  await control('fail', { path: '/upload/image', with: '500', times: '1' })
+  await choosePicture()
+  await expect(text(page, 'Gagal mengupload gambar, silakan coba lagi')).toBeVisible()
+  await choosePicture()
+  await expect(page.locator('img[src*="unggahan-"]').first()).toBeAttached()
+
+  await name.fill('Raja Judi')
+  await text(page, 'Perempuan').click()
+  await save.click()
+  await expect(text(page, /mengandung spam/)).toBeVisible()
+  await expect(name).toHaveValue('Raja Judi')
+  await name.fill('Sari Mawar')
+  await save.click()
+  await expect(text(page, 'Perubahan berhasil di simpan')).toBeVisible()
+  await page.goBack()
+  await expect(tagged(page, 'profile-name')).toHaveText('Sari Mawar')
+  await expect(tagged(page, 'profile-picture').locator('img[src*="unggahan-"]')).toBeAttached()
+})
+
+test.describe('in the classic interface', () => {
+  const openClassic = async (page: Page, control: Control, path: string, email?: string) => {
+    await open(page, path, {
+      'ff-override': '[["reimagine",false]]',
+      ...(await signIn(control, email)),
+    })
+  }
+
+  test('a reader pages through the own tabs and logs out', async ({ page, control }) => {
+    await openClassic(page, control, '/menu', 'rajin@lorvanta.example')
+    await text(page, 'Halaman Profil').click()
+    await scrollTo(page, tagged(page, 'news-card-20'), 600)
+    await scrollTo(page, tagged(page, 'Komentar'), -900)
+    await tagged(page, 'Komentar').click()
+    await scrollTo(page, tagged(page, 'comment-news-item-card').nth(12), 600)
+    await scrollTo(page, tagged(page, 'Suka'), -900)
+    await tagged(page, 'Suka').click()
+    await expect(tagged(page, 'comment-news-item-card')).toHaveCount(1)
+
+    await page.goBack()
+    await scrollTo(page, text(page, 'Keluar'))
+    await text(page, 'Keluar').click()
+    await expect(tagged(page, 'Masuk')).toBeInViewport()
+  })
+
+  test('a reader unblocks, follows and pages through the followers', async ({ page, control }) => {
+    await control('fail', { operation: 'findStoryFeedByAuthorID', with: 'error', times: '1' })
+    await control('fail', { operation: 'unblockUser', with: 'error', times: '1' })
+    await openClassic(page, control, '/nadiafitri', 'pengikut@lorvanta.example')
+    await expect(text(page, BLOCKED)).toBeVisible()
+    await text(page, 'Buka Blokir').click()
+    await text(page, 'Ya').click()
+    await expect(text(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+    await text(page, 'Ya').click()
+    await text(page, 'Coba muat ulang').click()
+    await expect(tagged(page, 'news-card-0')).toBeVisible()
+
+    await text(page, 'Ikuti').click()
+    await expect(text(page, 'Diikuti')).toBeVisible()
+    const count = Number.parseInt(await tagged(page, 'btn-follower').innerText(), 10)
+    await tagged(page, 'btn-follower').click()
+    await expect(text(page, `${count} Pengikut`).first()).toBeVisible()
+    await expect(text(page, 'Putra Pengikut')).toBeVisible()
+    await scrollTo(page, text(page, 'Lihat lainnya'))
+    await text(page, 'Lihat lainnya').click()
+    await scrollTo(page, text(page, 'Sudah ditampilkan semua'))
+
+    await page.goto('/tidakada')
+    await expect(text(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
+  })
+})

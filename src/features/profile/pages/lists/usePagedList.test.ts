@@ -1,0 +1,31 @@
+import { renderHook } from '@testing-library/react-native'
+import type { QueryResult } from '@/core/data/useDocumentQuery'
+import { usePagedList } from './usePagedList'
+
+const answer = (edges: number[], nextCursor: string, hasMore = true) => ({
+  List: { edges, cursorInfo: { nextCursor, hasMore } as never },
+})
+type Data = ReturnType<typeof answer>
+
+async function askAfter(data: Data, loading = false) {
+  const fetchMore = jest.fn().mockResolvedValue({})
+  const source = { data, loading, fetchMore } as unknown as QueryResult<Data, { cursor?: string }>
+  const { result } = await renderHook(() => usePagedList(source, 'List'))
+  result.current.fetchMore()
+  return fetchMore.mock.calls[0]?.[0]
+}
+
+test('asks for nothing at the end or while a page is on its way', async () => {
+  expect(await askAfter(answer([1], '2', false))).toBeUndefined()
+  expect(await askAfter(answer([1], '2'), true)).toBeUndefined()
+})
+
+test('puts a page only behind the one that it follows', async () => {
+  const held = answer([1, 2], '3')
+  const { variables, updateQuery } = await askAfter(held)
+  const next = { fetchMoreResult: answer([3], '', false) }
+  expect(variables).toEqual({ cursor: '3' })
+  expect(updateQuery(held, next)).toEqual(answer([1, 2, 3], '', false))
+  const reloaded = answer([1], '2')
+  expect(updateQuery(reloaded, next)).toBe(reloaded)
+})

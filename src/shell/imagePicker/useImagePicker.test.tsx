@@ -1,0 +1,47 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { ImagePickerError, imagePicker } from '@/platform/imagePicker'
+import { permissions } from '@/platform/permissions'
+import { ImagePickerModal } from './useImagePicker'
+
+const options = { maxWidth: 300, onCameraMaxWidth: 2048, saveToPhotos: true }
+
+async function choose(source: string) {
+  const handlers = { onImageChoosen: jest.fn(), onError: jest.fn() }
+  await render(
+    <ImagePickerModal options={options} {...handlers}>
+      {open => <Text onPress={open}>Pilih</Text>}
+    </ImagePickerModal>,
+  )
+  await fireEvent.press(screen.getByText('Pilih'))
+  await fireEvent.press(screen.getByText(source))
+  return handlers
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test('the camera gets its own size, and its picture is completed', async () => {
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted')
+  const camera = jest
+    .spyOn(imagePicker, 'fromCamera')
+    .mockResolvedValue({ uri: 'file:a', width: 1, height: 1, mimeType: 'image/jpg' })
+  const { onImageChoosen } = await choose('Take Photo...')
+  await waitFor(() => expect(onImageChoosen).toHaveBeenCalled())
+  expect(camera.mock.calls[0][0]).toMatchObject({ maxWidth: 2048, savesToPhotos: true })
+  expect(onImageChoosen.mock.calls[0][0]).toMatchObject({
+    type: 'image/jpeg',
+    fileName: 'Untitled Image',
+    fileSize: 0,
+  })
+})
+
+test.each([
+  ['permission', 'denied', 'Permissions is not granted'],
+  ['camera_unavailable', undefined, 'Camera is unavailable'],
+  ['others', 'No album', 'No album'],
+  ['others', undefined, 'Failed on pick image'],
+])('the failure %s (%s) is told as %j', async (code, message, told) => {
+  jest.spyOn(imagePicker, 'fromLibrary').mockRejectedValue(new ImagePickerError(code, message))
+  const { onError } = await choose('Choose from Library...')
+  await waitFor(() => expect(onError).toHaveBeenCalledWith(new Error(told)))
+})
