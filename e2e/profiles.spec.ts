@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 import { type Control, open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -9,6 +9,12 @@ const tagged = (page: Page, tag: string) =>
 const asked = async (control: Control, operation: string) =>
   (await control<unknown[]>('requests', { operation })).length
 
+/** A count reads 0 until it has arrived. */
+async function countIn(place: Locator) {
+  await expect(place).toHaveText(/^\d\d/)
+  return Number.parseInt(await place.innerText(), 10)
+}
+
 const END = 'Semua konten sudah ditampilkan'
 const BLOCKED = 'Konten Tidak Dapat Diakses'
 
@@ -16,7 +22,7 @@ test('a guest follows a writer through the login, and pages through stories and 
   page,
 }) => {
   await open(page, '/galihpranowo')
-  const count = Number.parseInt(await text(page, 'Pengikut').locator('..').innerText(), 10)
+  const count = await countIn(text(page, 'Pengikut').locator('..'))
   await text(page, 'Ikuti').click()
   await tagged(page, 'text-form-input-email').fill('sari@lorvanta.example')
   await tagged(page, 'text-form-input-password').fill('Rahasia123')
@@ -194,7 +200,7 @@ test.describe('in the classic interface', () => {
 
     await text(page, 'Ikuti').click()
     await expect(text(page, 'Diikuti')).toBeVisible()
-    const count = Number.parseInt(await tagged(page, 'btn-follower').innerText(), 10)
+    const count = await countIn(tagged(page, 'btn-follower'))
     await tagged(page, 'btn-follower').click()
     await expect(text(page, `${count} Pengikut`).first()).toBeVisible()
     await expect(text(page, 'Putra Pengikut')).toBeVisible()

@@ -4,6 +4,9 @@ import { ImagePickerError, imagePicker } from '@/platform/imagePicker'
 import { permissions } from '@/platform/permissions'
 import { ImagePickerModal } from './useImagePicker'
 
+// The first dialog loads React Native's modal and scroll view.
+jest.setTimeout(60_000)
+
 const options = { maxWidth: 300, onCameraMaxWidth: 2048, saveToPhotos: true }
 
 async function choose(source: string) {
