@@ -113,6 +113,7 @@ module.exports = {
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
     './plugins/withDesugaring',
+    './plugins/withEditorPage',
     ['expo-build-properties', { android: { usesCleartextTraffic: usesHttp } }],
     ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
     [

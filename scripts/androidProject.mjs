@@ -10,10 +10,13 @@ const sources = [
   'app.config.js',
   'assets',
   'babel.config.js',
+  'editor',
   'index.ts',
   'modules',
   'package.json',
   'plugins',
+  'scripts',
+  'src',
 ]
 
 const builds = [
@@ -65,6 +68,11 @@ const checks = {
     has(manifest, 'com.facebook.sdk.ApplicationId') === hasKeys,
   'Firebase is set up only with its file': ({ has, hasKeys }) =>
     has(gradle, 'com.google.gms.google-services') === hasKeys,
+  "the editor's page is packed, with this build's addresses": ({ has, env }) =>
+    has(
+      'app/src/main/assets/TextEditor.bundle/editor.html',
+      env.EXPO_PUBLIC_SANDBOX ?? env.EXPO_PUBLIC_OWN_WEB_HOST,
+    ),
   'the ads kit has the app id without which it stops the app': ({ has }) =>
     has(manifest, 'android:value="ca-app-pub-'),
 }

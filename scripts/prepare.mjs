@@ -49,6 +49,7 @@ export async function prepare() {
   if (changedAt('assets/dist/v3') < Math.max(...sources.map(changedAt))) {
     await must('Drawing the pictures', 'node', ['scripts/assets.mjs'])
   }
+  await must("Building the editor's page", 'node', ['scripts/editorPage.mjs'])
 }
 
 const browsers = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser']

@@ -12,12 +12,11 @@ interface FigureOptions {
   size?: string
 }
 
-function insertImage(
-  editor: Editor,
+export function createFigure(
   image: Fields,
   { caption = '', size = 'fullWidth' }: FigureOptions = {},
-) {
-  const figure: EditingElement = {
+): EditingElement {
+  return {
     type: ElementType.FIGURE,
     size,
     children: [
@@ -25,8 +24,10 @@ function insertImage(
       { type: ElementType.IMAGE_CAPTION, children: [{ text: caption }] },
     ],
   }
-  insertBlock(editor, figure)
 }
+
+const insertImage = (editor: Editor, image: Fields, options?: FigureOptions) =>
+  insertBlock(editor, createFigure(image, options))
 
 const isOfType = (node: unknown, type: string) => Element.isElement(node) && node.type === type
 

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react'
 import { WebView as SystemWebView } from 'react-native-webview'
+import { device } from '../device'
 import { heightIn, heightScript } from './pageScripts'
 import type { NavigationState, WebViewProps } from './types'
 
@@ -14,11 +15,11 @@ export function WebView(props: WebViewProps) {
     reload: () => view.current?.reload(),
     stopLoading: () => view.current?.stopLoading(),
     runScript: text => view.current?.injectJavaScript(`${text};\ntrue;`),
+    postMessage: text => view.current?.postMessage(text),
   }))
   return (
     <SystemWebView
       ref={view}
-      source={props.source}
       style={props.style}
       testID={props.testID}
       accessibilityLabel={props.accessibilityLabel}
@@ -31,7 +32,7 @@ export function WebView(props: WebViewProps) {
       allowsInlineMediaPlayback={props.playsInline ?? true}
       mediaPlaybackRequiresUserAction={!props.autoPlaysMedia}
       allowsFullscreenVideo={props.allowsFullscreen}
-      injectedJavaScriptBeforeContentLoaded={props.earlyScript}
+      {...sourceProps(props)}
       // Without a last value that can be copied, iOS reports a failed script.
       injectedJavaScript={`${script};\n${onContentHeight ? heightScript : ''};\ntrue;`}
       onMessage={({ nativeEvent }) => {
@@ -51,6 +52,24 @@ export function WebView(props: WebViewProps) {
       onTouchStart={props.onTouchStart}
     />
   )
+}
+
+function sourceProps({ source, earlyScript = '' }: WebViewProps) {
+  if (!('packaged' in source)) {
+    return { source, injectedJavaScriptBeforeContentLoaded: earlyScript || undefined }
+  }
+  const { packaged, fragment = '' } = source
+  const isAndroid = device.systemName === 'android'
+  // iOS takes the address for the name of a file, with the "#" and all behind it.
+  const setFragment = isAndroid ? '' : `location.hash = ${JSON.stringify(fragment)};`
+  return {
+    source: { uri: isAndroid ? `file:///android_asset/${packaged}#${fragment}` : packaged },
+    injectedJavaScriptBeforeContentLoaded: `${setFragment}${earlyScript};true;`,
+    allowFileAccess: true,
+    bounces: false,
+    // The app's own buttons give the focus back to the page.
+    keyboardDisplayRequiresUserAction: false,
+  }
 }
 
 function navigationOf(state: NavigationState): NavigationState {

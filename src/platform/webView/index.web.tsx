@@ -1,11 +1,17 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { heightIn, heightScript, pageForFrame, reportFrom } from './pageScripts'
-import type { WebViewProps } from './types'
+import type { WebViewProps, WebViewSource } from './types'
+import { usePackagedPage } from './usePackagedPage'
 
 export * from './types'
 
 export function WebView(props: WebViewProps) {
+  const source = usePackagedPage(props.source, props.onError)
+  return source ? <Frame {...props} source={source} /> : <View style={props.style} />
+}
+
+function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged: string }> }) {
   const { ref, source, onContentHeight } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [visit, setVisit] = useState(0)
@@ -18,6 +24,7 @@ export function WebView(props: WebViewProps) {
     reload: () => setVisit(visit + 1),
     stopLoading() {},
     runScript: script => frame.current?.contentWindow?.postMessage({ runScript: script }, '*'),
+    postMessage: message => frame.current?.contentWindow?.postMessage({ message }, '*'),
   }))
 
   const start = useEffectEvent(() => props.onLoadStart?.())

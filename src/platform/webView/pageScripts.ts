@@ -37,8 +37,10 @@ const browserBridge = `(function () {
   function tell(kind, value) { parent.postMessage({ lorvantaFrame: kind, value: value }, '*') }
   window.ReactNativeWebView = { postMessage: function (text) { tell('message', String(text)) } }
   window.addEventListener('message', function (event) {
-    if (event.source === parent && event.data && typeof event.data.runScript === 'string') {
-      (0, eval)(event.data.runScript)
+    if (event.source !== parent || !event.data) return
+    if (typeof event.data.runScript === 'string') (0, eval)(event.data.runScript)
+    if (typeof event.data.message === 'string') {
+      document.dispatchEvent(new MessageEvent('message', { data: event.data.message }))
     }
   })
   document.addEventListener('click', function (event) {

@@ -1,8 +1,17 @@
 import type { ReactNode, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+/** A file that ships with the app, such as "TextEditor.bundle/editor.html". */
+interface PackagedPage {
+  packaged: string
+  /** The page finds it behind the "#" of `document.baseURI`. */
+  fragment?: string
+}
+
 export type WebViewSource =
-  { html: string; baseUrl?: string } | { uri: string; headers?: Record<string, string> }
+  | PackagedPage
+  | { html: string; baseUrl?: string }
+  | { uri: string; headers?: Record<string, string> }
 
 export interface NavigationState {
   url: string
@@ -18,6 +27,8 @@ export interface WebViewHandle {
   reload(): void
   stopLoading(): void
   runScript(script: string): void
+  /** Reaches the page as a "message" event: on its document, and on iOS on its window. */
+  postMessage(text: string): void
 }
 
 export interface WebViewProps {

@@ -1,0 +1,261 @@
+import { devices, expect } from '@playwright/test'
+import type { Media } from '../src/core/data/types'
+import { convertSlate44To58 } from '../src/document/convertSlate44To58'
+import type { EditingElement } from '../src/document/editingForm'
+import { line, openEditorPage, title } from './editorPage'
+import { test } from './sandbox'
+
+const TITLE = 'heading-large(Judul)'
+const pixel = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAACAkQBADs='
+const picture = (id: string) =>
+  ({ id, externalURL: `${pixel}#${id}`, width: 4, height: 1 }) as Media
+const figure = (id: string) => ({
+  type: 'figure',
+  children: [{ ...line('', 'image'), image: picture(id) }, line('', 'caption')],
+})
+
+for (const system of ['a computer', 'Android']) {
+  test.describe(`the editor's page on ${system}`, () => {
+    if (system === 'Android') test.use({ userAgent: devices['Pixel 7'].userAgent })
+
+    test('keeps the title to one line of 80 letters, apart from the body', async ({ page }) => {
+      const long = 'j'.repeat(78)
+      const { select, expectStory } = await openEditorPage(page, [title(long), line('isi')])
+      await select(long, 78)
+      await page.keyboard.type('abcd')
+      await expectStory(`heading-large(${long}ab)`, 'paragraph(isi)')
+      await expect(page.locator('h1')).toHaveText(`${long}ab`)
+
+      await page.keyboard.press('Enter')
+      await page.keyboard.type('X')
+      await expectStory(`heading-large(${long}ab)`, 'paragraph(Xisi)')
+      await select('Xisi', 0)
+      await page.keyboard.press('Backspace')
+      await select(`${long}ab`, 2, 'Xisi', 2)
+      await page.keyboard.press('Backspace')
+      await expectStory('heading-large(jj)', 'paragraph(si)')
+    })
+
+    test('ends a list, a quote and a subtitle with Enter', async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), line('')])
+      await editor.select('', 0)
+      const written = [TITLE]
+      for (const [action, enters, block] of [
+        ['numbered-list', 2, 'numbered-list(list-item(a))'],
+        ['quote', 2, 'quote(a)'],
+        ['heading-medium', 1, 'heading-medium(a)'],
+      ] as const) {
+        await editor.send({ type: 'toolbar_action', action })
+        await page.keyboard.type('a')
+        await editor.expectStory(...written, block)
+        for (let count = 0; count < enters; count++) await page.keyboard.press('Enter')
+        written.push(block)
+        await editor.expectStory(...written, 'paragraph()')
+      }
+    })
+
+    test('selects a picture with Backspace before it removes it', async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), figure('1'), line('isi')])
+      await editor.select('isi', 0)
+      await page.keyboard.press('Backspace')
+      await expect(page.locator('.picture')).toHaveAttribute('data-selected', 'true')
+      await page.keyboard.press('Backspace')
+      await editor.expectStory(TITLE, 'paragraph(isi)')
+      await expect.poll(() => editor.all('image_deleted')).toHaveLength(1)
+    })
+  })
+}
+
+test.describe('an Android keyboard', () => {
+  test.use({ userAgent: devices['Pixel 7'].userAgent })
+
+  test('neither doubles nor drops a word that it composes and corrects', async ({ page }) => {
+    const editor = await openEditorPage(page, [title(), line('Hari ')])
+    const keyboard = await page.context().newCDPSession(page)
+    const compose = async (...steps: string[]) => {
+      for (const text of steps) {
+        const caret = { selectionStart: text.length, selectionEnd: text.length }
+        await keyboard.send('Input.imeSetComposition', { text, ...caret })
+      }
+    }
+    await editor.select('Hari ', 5)
+    await compose('i', 'in', 'inu')
+    await keyboard.send('Input.insertText', { text: 'ini ' })
+    await editor.expectStory(TITLE, 'paragraph(Hari ini )')
+
+    await compose('h', 'hu', 'hujan')
+    await editor.send({ type: 'continue_to_pre_publish' })
+    await expect
+      .poll(() => editor.all('continue_to_pre_publish'))
+      .toMatchObject([{ value: [title(), line('Hari ini hujan')] }])
+  })
+})
+
+test('formats toggle over a selection, and undo stops at the loaded draft', async ({ page }) => {
+  const editor = await openEditorPage(page, [title(), line('satu'), figure('1'), line('dua')])
+  const between = 'figure(image()caption())'
+  await editor.select('satu', 2, 'dua', 1)
+  expect(editor.reported()).toBeUndefined()
+
+  for (const [action, first, second] of [
+    ['bulleted-list', 'bulleted-list(list-item(satu))', 'bulleted-list(list-item(dua))'],
+    ['numbered-list', 'numbered-list(list-item(satu))', 'numbered-list(list-item(dua))'],
+    ['quote', 'quote(satu)', 'quote(dua)'],
+    ['quote', 'paragraph(satu)', 'paragraph(dua)'],
+  ] as const) {
+    await editor.send({ type: 'toolbar_action', action })
+    await editor.expectStory(TITLE, first, between, second)
+    const status = first.startsWith(action) ? 'ACTIVE' : 'INACTIVE'
+    await expect.poll(() => editor.toolbar()?.[action]?.status).toBe(status)
+  }
+  await editor.select('satu', 2, 'satu', 4)
+  await editor.send({ type: 'toolbar_action', action: 'bold' })
+  await editor.expectStory(TITLE, 'paragraph(sabold[tu])', between, 'paragraph(dua)')
+
+  for (let count = 0; count < 7; count++) await editor.send({ type: 'history', history: 'undo' })
+  await editor.expectStory(TITLE, 'paragraph(satu)', between, 'paragraph(dua)')
+  await expect
+    .poll(() => editor.all('update_history').at(-1))
+    .toMatchObject({ disabledUndo: true, disabledRedo: false })
+
+  await editor.send({ type: 'disable_editor', disabled: true })
+  await editor.send({ type: 'history', history: 'redo' })
+  await expect(page.locator('[contenteditable=true], button, ul')).toHaveCount(0)
+})
+
+test('a link is added, changed and removed where the dialog was opened', async ({ page }) => {
+  const editor = await openEditorPage(page, [title(), line('Baca ini dulu')])
+  await editor.select('Baca ini dulu', 5, 'Baca ini dulu', 8)
+  await editor.send({ type: 'toolbar_action', action: 'link' })
+  await expect.poll(() => editor.all('show_modal_insert_link')).toHaveLength(1)
+  const [{ range }] = editor.all('show_modal_insert_link')
+  await editor.select('Judul', 0)
+  await editor.send({
+    type: 'insert_link',
+    link: { text: 'itu', href: 'https://a.example', range },
+  })
+  await editor.expectStory(TITLE, 'paragraph(Baca link(itu) dulu)')
+
+  await editor.select('itu', 1)
+  await editor.send({ type: 'toolbar_action', action: 'link' })
+  await expect
+    .poll(() => editor.all('show_modal_edit_link'))
+    .toMatchObject([{ mode: 'edit', url: 'https://a.example' }])
+  const [{ range: at }] = editor.all('show_modal_edit_link')
+  await editor.send({
+    type: 'insert_link',
+    link: { text: '', href: 'https://b.example', range: at },
+  })
+  await expect.poll(() => editor.reported()?.[1].children[1].href).toBe('https://b.example')
+  await editor.send({ type: 'remove_link', at })
+  await editor.expectStory(TITLE, 'paragraph(Baca itu dulu)')
+})
+
+test('a picture lands where the caret was, and its preview is never saved', async ({ page }) => {
+  const editor = await openEditorPage(page, [title(), figure('1'), line('atas'), line('bawah')])
+  const first = 'figure(image()caption())'
+  await editor.select('atas', 4)
+  await editor.send({ type: 'insert_image_placeholder', placeholder: `${pixel}#preview` })
+  await expect(page.getByText('Mengunggah gambar…')).toBeVisible()
+  await page.keyboard.type('terus')
+  await editor.send({ type: 'insert_image', image: picture('2') })
+  await editor.expectStory(
+    TITLE,
+    first,
+    'paragraph(atas)',
+    first,
+    'paragraph(terus)',
+    'paragraph(bawah)',
+  )
+
+  await page.getByRole('button', { name: 'Jadikan sampul' }).click()
+  await expect.poll(() => editor.all('set_cover_id')).toMatchObject([{ coverID: '2' }])
+  await expect(page.locator('figure').nth(1).getByText('Sampul', { exact: true })).toBeVisible()
+
+  await editor.send({ type: 'history', history: 'undo' })
+  await expect(page.locator('.picture')).toHaveCount(1)
+  expect(JSON.stringify(editor.all('update_editor_value'))).not.toContain('#preview')
+})
+
+test('a pasted address becomes a card, or stays a link when the lookup fails', async ({ page }) => {
+  const editor = await openEditorPage(page, [title(), line('')])
+  const url = 'https://www.youtube.com/watch?v=lrvContoh01'
+  await editor.select('', 0)
+  await editor.paste({ 'text/plain': url })
+  await expect(page.getByText('Rekaman lengkap pertandingan dan wawancara')).toBeVisible()
+  await expect(page.getByText('Buka aslinya')).toHaveCount(0)
+  await editor.paste({ 'text/plain': 'https://gagal.example/a' })
+  await expect.poll(() => editor.all('iframely-error')).toMatchObject([{ code: 404 }])
+  await editor.expectStory(
+    TITLE,
+    'youtube()',
+    'paragraph(link(https://gagal.example/a))',
+    'paragraph()',
+  )
+  expect(editor.reported()?.[1]).toMatchObject({ url, urlMetaData: { meta: { site: 'Video' } } })
+})
+
+const foreignBlocks = btoa(encodeURIComponent(JSON.stringify([line('', 'iframe')])))
+
+for (const [name, data, blocks] of [
+  ['text keeps its lines', { 'text/plain': 'a\r\nb' }, ['paragraph(Xa)', 'paragraph(bY)']],
+  [
+    'markup keeps only formats and web links',
+    {
+      'text/html': `<style>p{}</style><h1>a</h1><b style="font-weight:normal"><p><i>b</i> <a href="javascript:x">c</a>
+        <a href="https://d.example">d</a><img src="https://e.example" onerror="x()"><script>x()</script></p></b>
+        <ol><li><p>f</p><li><u>g</u></ol>`,
+    },
+    [
+      'paragraph(X)',
+      'heading-medium(a)',
+      'paragraph(italic[b] c link(d))',
+      'numbered-list(list-item(f)list-item(underline[g]))',
+      'paragraph(Y)',
+    ],
+  ],
+  [
+    "blocks from another site's editor give only their words",
+    { 'text/plain': 'a', 'application/x-slate-fragment': foreignBlocks },
+    ['paragraph(XaY)'],
+  ],
+] as const) {
+  test(`pasted ${name}`, async ({ page }) => {
+    const editor = await openEditorPage(page, [title(), line('XY')])
+    await editor.select('XY', 1)
+    await editor.paste(data)
+    await editor.expectStory(TITLE, ...blocks)
+  })
+}
+
+test('what is copied within the editor keeps its blocks', async ({ page }) => {
+  const table = { ...line('', 'table'), headers: ['Kota'] }
+  const copied = [line('atas', 'quote'), figure('1'), table, line('bawah')]
+  const editor = await openEditorPage(page, [title(), ...copied, line('akhir')])
+  await editor.select('atas', 0, 'bawah', 5)
+  await page.keyboard.press('Control+c')
+  await editor.select('akhir', 5)
+  await page.keyboard.press('Control+v')
+  await expect.poll(editor.reported).toEqual([title(), ...copied, line('akhir'), ...copied])
+})
+
+test('a story with every kind of block loses nothing by being edited', async ({ page }) => {
+  const query = '{ FindStoryBySlug(slug: "semua-jenis-isi") { contentPublish { document } } }'
+  const reply = await page.request.post('http://localhost:4400/v4/graphql', { data: { query } })
+  const stored = JSON.parse((await reply.json()).data.FindStoryBySlug.contentPublish.document)
+  const value = convertSlate44To58(stored) as EditingElement[]
+  const editor = await openEditorPage(page, value)
+  await editor.select('Teks dan tanda', 0)
+  expect(editor.reported()).toBeUndefined()
+
+  await page.keyboard.type('X')
+  // Editors keep an empty text beside a link, and an empty line below the last card.
+  const withoutEmpty = (blocks: unknown) =>
+    JSON.stringify(blocks)
+      .replaceAll(',{"text":""}', '')
+      .replace(`,${JSON.stringify(line(''))}]`, ']')
+  await expect
+    .poll(() => editor.reported() && withoutEmpty(editor.reported()))
+    .toBe(withoutEmpty(value).replace('Teks dan tanda', 'XTeks dan tanda'))
+  expect(editor.all('editor_crash')).toEqual([])
+})

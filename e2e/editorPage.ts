@@ -1,0 +1,84 @@
+import { expect, type Page } from '@playwright/test'
+import type { EditingElement, EditingNode } from '../src/document/editingForm'
+import type { MessageToApp, MessageToPage } from '../src/features/writing/editor/bridge/messages'
+
+export const line = (text: string, type = 'paragraph') => ({ type, children: [{ text }] })
+export const title = (text = 'Judul') => line(text, 'heading-large')
+
+/** Opens the editor's page by itself, with the test in the app's place. */
+export async function openEditorPage(page: Page, value: EditingElement[], theme = 'light') {
+  const told: MessageToApp[] = []
+  await page.exposeFunction('tellTest', (text: string) => told.push(JSON.parse(text)))
+  await page.addInitScript('window.ReactNativeWebView = { postMessage: text => tellTest(text) }')
+  await page.goto(`/TextEditor.bundle/editor.html#${theme}`)
+
+  const send = (message: MessageToPage) =>
+    page.evaluate(
+      data => void document.dispatchEvent(new MessageEvent('message', { data })),
+      JSON.stringify(message),
+    )
+  const all = <Type extends MessageToApp['type']>(type: Type) =>
+    told.filter((each): each is MessageToApp & { type: Type } => each.type === type)
+
+  await expect.poll(() => all('editor_mounted')).toHaveLength(1)
+  await send({ type: 'set_editor_value', value })
+  await send({ type: 'disable_editor', disabled: false })
+  await expect(page.getByRole('textbox')).toBeVisible()
+
+  const reported = () => all('update_editor_value').at(-1)?.value
+  return {
+    send,
+    all,
+    reported,
+    toolbar: () => all('update_toolbar_status').at(-1)?.toolbarStatus,
+    expectStory: (...blocks: string[]) =>
+      expect.poll(() => reported()?.map(outline)).toEqual(blocks),
+
+    /** From the first place to the second, each a text of the page and a position in it. */
+    async select(from: string, start: number, to = from, end = start) {
+      const trySelecting = () =>
+        page.evaluate(
+          async ([from, start, to, end]) => {
+            const texts = [...document.querySelectorAll('[data-slate-leaf] > span')]
+            const [anchor, focus] = [from, to].map(
+              text =>
+                texts.find(
+                  ({ textContent }) => textContent?.replace('\ufeff', '') === text,
+                ) as Node,
+            )
+            const selection = getSelection() as Selection
+            const shown = () =>
+              `${selection.anchorOffset} ${selection.focusOffset} ${selection.focusNode?.textContent}`
+            const before = shown()
+            selection.setBaseAndExtent(
+              anchor.firstChild as Node,
+              start,
+              focus.firstChild as Node,
+              end,
+            )
+            document.dispatchEvent(new Event('selectionchange'))
+            // The library reads the selection at most every 100 ms, and doesn't tell when it has.
+            await new Promise(resolve => setTimeout(resolve, 120))
+            return shown() === before && focus.contains(selection.focusNode)
+          },
+          [from, start, to, end] as const,
+        )
+      await expect.poll(trySelecting, { intervals: [0] }).toBe(true)
+    },
+
+    paste: (data: Record<string, string>) =>
+      page.getByRole('textbox').evaluate((field, data) => {
+        const dataTransfer = new DataTransfer()
+        for (const [type, text] of Object.entries(data)) dataTransfer.setData(type, text)
+        const init = { inputType: 'insertFromPaste', dataTransfer, bubbles: true, cancelable: true }
+        field.dispatchEvent(new InputEvent('beforeinput', init))
+      }, data),
+  }
+}
+
+/** A block in one line, such as "paragraph(a bold[b] link(c))". */
+function outline(node: EditingNode): string {
+  const { text, type, children, ...marks } = node
+  if (Array.isArray(children)) return `${type}(${children.map(outline).join('')})`
+  return Object.keys(marks).length ? `${Object.keys(marks).sort().join('+')}[${text}]` : `${text}`
+}

@@ -1,0 +1,55 @@
+import { Editor, Node, Path, Transforms } from 'slate'
+import { createBlock, getCurrentBlock } from '@/document/blocks/blockCommands'
+import { ElementType } from '@/document/ElementType'
+import { asNumber, asRecord, asText } from '@/document/engine/readValue'
+import { isLorvantaStory } from '@/shell/sharedUtils/ownSiteLinks'
+import {
+  matchFacebookURL,
+  matchFacebookVideos,
+  matchInstagramURL,
+  matchTwitterURL,
+  matchYoutubeURL,
+} from '@/shell/sharedUtils/socialLinks'
+import { requestEmbedMetaData } from '@/story/render/embeds/requestEmbedMetaData'
+import { toCard } from './blocks'
+import { createLink } from './links'
+
+const embedTypes = [
+  [isLorvantaStory, ElementType.LORVANTA_POST],
+  [matchYoutubeURL, ElementType.YOUTUBE],
+  [matchInstagramURL, ElementType.INSTAGRAM],
+  [matchTwitterURL, ElementType.TWITTER],
+  [matchFacebookVideos, ElementType.FACEBOOK_VIDEO],
+  [matchFacebookURL, ElementType.FACEBOOK],
+] as const
+
+interface Options {
+  mayEdit(): boolean
+  onError(error: { code?: number; message?: string }): void
+}
+
+/** The address stands on the caret's empty line as a link, until the embed service has described it. */
+export async function embedPasted(editor: Editor, url: string, { mayEdit, onError }: Options) {
+  const [, at] = getCurrentBlock(editor) ?? []
+  if (!at) return
+  Transforms.insertNodes(editor, createLink(url, url))
+  Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), {
+    at: Path.next(at),
+    select: true,
+  })
+  const line = Editor.pathRef(editor, at)
+  const urlMetaData = await requestEmbedMetaData(url).catch((failure: unknown) => {
+    const { code, message } = asRecord(failure) ?? {}
+    onError({ code: asNumber(code), message: asText(message) })
+  })
+  const path = line.unref()
+  // The writer may have made something else of the line.
+  if (!urlMetaData || !mayEdit() || path?.length !== 1) return
+  if (Node.string(Node.get(editor, path)) !== url) return
+
+  const type = embedTypes.find(([matches]) => matches(url))?.[1] ?? ElementType.EXTERNAL_URL
+  Editor.withoutNormalizing(editor, () => {
+    Transforms.removeNodes(editor, { at: path })
+    Transforms.insertNodes(editor, toCard(createBlock(type, { url, urlMetaData })), { at: path })
+  })
+}

@@ -1,0 +1,62 @@
+import { Editor, Path, Range, type RangeRef, Transforms } from 'slate'
+import { LinkPlugin } from '@/document/blocks/LinkPlugin'
+import { ElementType } from '@/document/ElementType'
+import type { EditingElement } from '@/document/editingForm'
+import { asText } from '@/document/engine/readValue'
+import type { MessageToApp, PageRange } from '@/features/writing/editor/bridge/messages'
+import { isLink } from './blocks'
+
+/** The range of the open dialog, kept in step with a picture or a card that arrives meanwhile. */
+const dialogRanges = new WeakMap<Editor, RangeRef>()
+
+export const createLink = (href: string, text: string): EditingElement => ({
+  type: ElementType.LINK,
+  href,
+  children: [{ text }],
+})
+
+export function getLinkRequest(editor: Editor): MessageToApp | undefined {
+  const { selection: range } = editor
+  if (!range) return
+  dialogRanges.get(editor)?.unref()
+  dialogRanges.set(editor, Editor.rangeRef(editor, range))
+  const [[link] = []] = Editor.nodes<EditingElement>(editor, { match: isLink })
+  if (!link) return { type: 'show_modal_insert_link', range, mode: 'add', url: '' }
+  return { type: 'show_modal_edit_link', range, mode: 'edit', url: asText(link.href) ?? '' }
+}
+
+export function insertLink(
+  editor: Editor,
+  { text, href, range }: { text: string; href: string; range: PageRange },
+) {
+  const at = selectDialogRange(editor, range)
+  if (!at) return
+  const [[, linkPath] = []] = Editor.nodes(editor, { match: isLink })
+  if (linkPath) return Transforms.setNodes(editor, { href }, { at: linkPath })
+
+  const selected = Editor.string(editor, at)
+  // Words that stay what they are keep their marks.
+  if (selected && (!text || text === selected)) LinkPlugin.commands.wrapLink(editor, href)
+  else Transforms.insertNodes(editor, createLink(href, text || href))
+  leaveLink(editor)
+}
+
+export function removeLink(editor: Editor, range: PageRange) {
+  if (selectDialogRange(editor, range)) LinkPlugin.commands.unwrapLink(editor)
+}
+
+/** What is typed next doesn't belong to the link. */
+export function leaveLink(editor: Editor) {
+  const link = [...Editor.nodes(editor, { match: isLink })].at(-1)
+  if (link) Transforms.select(editor, Editor.start(editor, Path.next(link[1])))
+}
+
+function selectDialogRange(editor: Editor, handedBack: PageRange) {
+  const kept = dialogRanges.get(editor)?.unref()
+  dialogRanges.delete(editor)
+  const range = [kept, handedBack, editor.selection]
+    .filter(Range.isRange)
+    .find(each => Range.edges(each).every(({ path }) => Editor.hasPath(editor, path)))
+  if (range) Transforms.select(editor, range)
+  return range
+}

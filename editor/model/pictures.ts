@@ -1,0 +1,45 @@
+import { Editor, Transforms } from 'slate'
+import type { Media } from '@/core/data/types'
+import { createBlock, getCurrentBlock } from '@/document/blocks/blockCommands'
+import { createFigure } from '@/document/blocks/ImagePlugin'
+import { ElementType } from '@/document/ElementType'
+import type { EditingElement } from '@/document/editingForm'
+import { asId, asRecord } from '@/document/engine/readValue'
+import { isEmptyLine, isFigure } from './blocks'
+
+/** A place between two blocks, which moves along while the writer goes on. */
+export interface PicturePlace {
+  /** Of the block below it. */
+  index(): number
+  release(): void
+}
+
+/** Below the caret's block, or above its empty line. The caret goes on below the place. */
+export function reservePlace(editor: Editor): PicturePlace {
+  const [block, [current] = [editor.children.length - 1]] = getCurrentBlock(editor) ?? []
+  let index = isEmptyLine(block ?? editor.children[current]) ? current : current + 1
+  if (!isEmptyLine(editor.children[index])) {
+    Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: [index] })
+  }
+  const start = Editor.start(editor, [index])
+  Transforms.select(editor, start)
+  const point = Editor.pointRef(editor, start, { affinity: 'backward' })
+  return {
+    index() {
+      const at = point.current
+      // The line may have been joined with the one above it, or be gone altogether.
+      if (at) index = at.path[0] + (Editor.isStart(editor, at, [at.path[0]]) ? 0 : 1)
+      return Math.min(Math.max(index, 1), editor.children.length)
+    },
+    release: () => void point.unref(),
+  }
+}
+
+export const insertPicture = (editor: Editor, image: Media, place: PicturePlace) =>
+  Transforms.insertNodes(editor, createFigure(image), { at: [place.index()] })
+
+export const getPictureID = (image: EditingElement['children'][number]) =>
+  asId(asRecord(image.image)?.id)
+
+export const getPictureIDs = (editor: Editor) =>
+  editor.children.filter(isFigure).flatMap(({ children }) => getPictureID(children[0]) ?? [])

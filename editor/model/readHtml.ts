@@ -1,0 +1,93 @@
+import { ElementType } from '@/document/ElementType'
+import { type EditingElement, type EditingText, getEditingText } from '@/document/editingForm'
+
+const { PARAGRAPH, HEADING_MEDIUM, HEADING_MINOR_SUBTITLE, LIST_ITEM, QUOTE } = ElementType
+
+const lineTypes: Record<string, string> = {
+  H1: HEADING_MEDIUM,
+  H2: HEADING_MEDIUM,
+  H3: HEADING_MINOR_SUBTITLE,
+  H4: HEADING_MINOR_SUBTITLE,
+  H5: HEADING_MINOR_SUBTITLE,
+  H6: HEADING_MINOR_SUBTITLE,
+  BLOCKQUOTE: QUOTE,
+  UL: ElementType.BULLETED_LIST,
+  OL: ElementType.NUMBERED_LIST,
+}
+const otherBlocks =
+  /^(P|DIV|LI|TR|DT|DD|PRE|BR|HR|SECTION|ARTICLE|HEADER|FOOTER|FIGURE|FIGCAPTION)$/
+const unread = /^(SCRIPT|STYLE|TEMPLATE|NOSCRIPT|IFRAME|OBJECT|SVG|VIDEO|AUDIO|SELECT|TEXTAREA)$/
+
+/** What holds for the words inside an element. */
+interface Look {
+  type: string
+  marks: Record<string, boolean>
+  href?: string
+  keepsLines?: boolean
+}
+
+/** The words of pasted markup with the formats that the toolbar has, and nothing else of it. */
+export function readHtml(html: string): EditingElement[] {
+  // Such a document runs no scripts and loads no pictures.
+  const { body } = new DOMParser().parseFromString(html, 'text/html')
+  const blocks: EditingElement[] = []
+  let line: EditingElement | undefined
+  read(body, { type: PARAGRAPH, marks: {} })
+  endLine()
+  return blocks
+
+  function read(node: Node, look: Look) {
+    if (node instanceof Text) return readText(node.data, look)
+    if (!(node instanceof HTMLElement) || unread.test(node.tagName)) return
+    const isBlock = node.tagName in lineTypes || otherBlocks.test(node.tagName)
+    if (isBlock) endLine()
+    const inside = lookInside(node, look)
+    for (const child of node.childNodes) read(child, inside)
+    if (isBlock) endLine()
+    else if (/^T[DH]$/.test(node.tagName)) write(' ', look)
+  }
+
+  function readText(text: string, look: Look) {
+    for (const [index, words] of (look.keepsLines ? text.split('\n') : [text]).entries()) {
+      if (index > 0) endLine()
+      write(words.replace(/[ \t\r\n]+/g, ' ').replaceAll('\ufeff', ''), look)
+    }
+  }
+
+  function write(words: string, { type, marks, href }: Look) {
+    const text = !line || getEditingText(line).endsWith(' ') ? words.trimStart() : words
+    if (!text) return
+    line ??= { type, children: [] }
+    const leaf: EditingText = { text }
+    for (const mark in marks) if (marks[mark]) leaf[mark] = true
+    line.children.push(href ? { type: ElementType.LINK, href, children: [leaf] } : leaf)
+  }
+
+  function endLine() {
+    if (!line) return
+    const above = blocks.at(-1)
+    const item = { ...line, type: LIST_ITEM }
+    if (!line.type.endsWith('-list')) blocks.push(line)
+    else if (above?.type === line.type) above.children.push(item)
+    else blocks.push({ type: line.type, children: [item] })
+    line = undefined
+  }
+}
+
+function lookInside(element: HTMLElement, around: Look): Look {
+  const { tagName, style } = element
+  const href = tagName === 'A' ? element.getAttribute('href')?.trim() : undefined
+  // Word processors say it with styles, and some wrap all in a <b> whose weight is "normal".
+  const has = (mark: string, tags: RegExp, styled: string, on: RegExp) =>
+    styled ? on.test(styled) : tags.test(tagName) || around.marks[mark]
+  return {
+    type: lineTypes[tagName] ?? around.type,
+    href: href && /^https?:\/\//i.test(href) ? href : around.href,
+    keepsLines: around.keepsLines || tagName === 'PRE',
+    marks: {
+      bold: has('bold', /^(B|STRONG)$/, style.fontWeight, /bold|[6-9]00/),
+      italic: has('italic', /^(I|EM)$/, style.fontStyle, /italic/),
+      underline: !href && has('underline', /^U$/, style.textDecorationLine, /underline/),
+    },
+  }
+}

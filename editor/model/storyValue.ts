@@ -1,0 +1,39 @@
+import { createBlock } from '@/document/blocks/blockCommands'
+import { ElementType, INLINES } from '@/document/ElementType'
+import { type EditingElement, type EditingNode, isEditingText } from '@/document/editingForm'
+import type { StoryValue } from '@/features/writing/editor/bridge/messages'
+import { isCaption, isCard, isFigure, isImage, isItem, isLine, isList, toCard } from './blocks'
+
+/** The editor library rewrites whatever it doesn't expect, so such blocks are put out of its reach. */
+export function toPageValue(value: StoryValue): EditingElement[] {
+  const blocks = value.map(toPageBlock)
+  const title = blocks.findIndex(({ type }) => type === ElementType.HEADING_LARGE)
+  if (title < 0) return [createBlock(ElementType.HEADING_LARGE), ...blocks]
+  return [blocks[title], ...blocks.filter((_block, index) => index !== title)]
+}
+
+export const toStoryValue = (blocks: EditingNode[]) =>
+  blocks.map(block => (isCard(block) ? block.block : block)) as StoryValue
+
+function toPageBlock(block: EditingNode): EditingElement {
+  if (isEditingText(block)) return { type: ElementType.PARAGRAPH, children: [block] }
+  if (!isEditable(block)) return toCard(block)
+  const lacksCaption = block.type === ElementType.FIGURE && block.children.length === 1
+  if (!lacksCaption) return block
+  return { ...block, children: [...block.children, createBlock(ElementType.IMAGE_CAPTION)] }
+}
+
+function isEditable(block: EditingElement): boolean {
+  const { type, children } = block
+  if (isList(block as unknown)) return children.every(item => isItem(item) && holdsWords(item))
+  if (isFigure(block as unknown)) {
+    const [image, caption, ...more] = children
+    return isImage(image) && (!caption || (isCaption(caption) && holdsWords(caption))) && !more[0]
+  }
+  return type !== ElementType.LIST_ITEM && isLine(block) && holdsWords(block)
+}
+
+const holdsWords = ({ children }: EditingElement): boolean =>
+  children.every(
+    child => isEditingText(child) || (INLINES.includes(child.type) && holdsWords(child)),
+  )

@@ -1,0 +1,107 @@
+import { Editor, Path, Range, Transforms } from 'slate'
+import type { ReactEditor } from 'slate-react'
+import { getCurrentBlock } from '@/document/blocks/blockCommands'
+import { ElementType } from '@/document/ElementType'
+import { type EditingElement, type EditingNode, getEditingText } from '@/document/editingForm'
+import type { ClipboardTransfer } from '@/document/frame/types'
+import {
+  getCaretBlock,
+  isCaption,
+  isEmptyLine,
+  isInTitle,
+  isItem,
+  isLine,
+  isParagraph,
+} from './blocks'
+import { readHtml } from './readHtml'
+import { enterBody } from './withTitle'
+
+export interface PasteOptions {
+  /** An address was pasted alone on an empty line. */
+  onAddressPasted(url: string): void
+}
+
+const FRAGMENT = 'application/x-slate-fragment'
+
+export function withPaste(editor: Editor & ReactEditor, { onAddressPasted }: PasteOptions) {
+  const { setFragmentData } = editor
+  // Any site can put blocks on the clipboard in the library's form. Only the own ones are trusted.
+  let copied: { code: string; blocks: EditingNode[] } | undefined
+
+  editor.setFragmentData = (transfer, origin) => {
+    setFragmentData(transfer, origin)
+    const code = transfer.getData(FRAGMENT)
+    if (code) copied = { code, blocks: editor.getFragment() }
+  }
+
+  editor.insertData = (transfer: ClipboardTransfer) => {
+    if (!editor.selection) return
+    const text = transfer.getData('text/plain')
+    const html = transfer.getData('text/html')
+    // Android's clipboard keeps only text and markup, which carries the code too.
+    const own =
+      copied && (transfer.getData(FRAGMENT) === copied.code || html.includes(copied.code))
+        ? structuredClone(copied.blocks)
+        : undefined
+    if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
+    if (
+      !own &&
+      /^https?:\/\/\S+$/i.test(text.trim()) &&
+      isEmptyLine(getCurrentBlock(editor)?.[0])
+    ) {
+      return onAddressPasted(text.trim())
+    }
+    const marked = (own as EditingElement[] | undefined) ?? readHtml(html)
+    insertBlocks(editor, marked.length > 0 ? marked : readLines(text))
+  }
+}
+
+const readLines = (text: string): EditingElement[] =>
+  text
+    ? text
+        .split(/\r\n|\r|\n/)
+        .map(line => ({ type: ElementType.PARAGRAPH, children: [{ text: line }] }))
+    : []
+
+function insertBlocks(editor: Editor, pasted: EditingElement[]) {
+  const blocks = pasted.map(block =>
+    block.type === ElementType.HEADING_LARGE
+      ? { ...block, type: ElementType.HEADING_MEDIUM }
+      : block,
+  )
+  if (blocks.length === 0) return
+  if (isInTitle(editor)) {
+    if (isLine(blocks[0])) editor.insertText(blocks.splice(0, 1).map(getEditingText).join(''))
+    if (blocks.length === 0) return
+    enterBody(editor)
+  }
+  if (Editor.void(editor)) editor.insertBreak()
+  const [target] = getCaretBlock(editor) ?? []
+  if (isCaption(target)) return editor.insertText(blocks.map(getEditingText).join(' '))
+
+  // One line goes into the sentence, unless it has a format of its own and a line to itself.
+  const isOneLine = blocks.length === 1 && isLine(blocks[0]) && !isEmptyLine(target)
+  if (isOneLine || blocks.every(isParagraph)) return insertLines(editor, blocks, isItem(target))
+  insertBetween(editor, blocks)
+}
+
+function insertLines(editor: Editor, lines: EditingElement[], isInList: boolean) {
+  if (!isInList) return Transforms.insertFragment(editor, lines)
+  for (const [index, line] of lines.filter(getEditingText).entries()) {
+    if (index > 0) Transforms.splitNodes(editor, { always: true })
+    Transforms.insertFragment(editor, [line])
+  }
+}
+
+/** Whole blocks stand between the two halves of the caret's block, never inside a list or a line. */
+function insertBetween(editor: Editor, blocks: EditingElement[]) {
+  Transforms.splitNodes(editor, { match: (_node, path) => path.length === 1 })
+  const [block, path] = getCurrentBlock(editor) ?? []
+  if (!editor.selection || !path) return
+  const isAtStart = Editor.isStart(editor, editor.selection.focus, path)
+  const at = isAtStart ? path : Path.next(path)
+  Editor.withoutNormalizing(editor, () => {
+    if (isEmptyLine(block)) Transforms.removeNodes(editor, { at })
+    Transforms.insertNodes(editor, blocks, { at, select: true })
+  })
+}

@@ -1,0 +1,57 @@
+import { Editor, Node, Range, Transforms } from 'slate'
+import { HistoryEditor } from 'slate-history'
+import { createBlock } from '@/document/blocks/blockCommands'
+import { ElementType } from '@/document/ElementType'
+import { MAX_TITLE_LENGTH } from '@/features/writing/editor/rules/limits'
+import { isInTitle, isLine } from './blocks'
+
+/** The first block is the title: one line of limited length, which never mixes with the body. */
+export function withTitle(editor: Editor & HistoryEditor) {
+  const { insertText, insertBreak, delete: remove } = editor
+
+  editor.insertText = (text, options) => {
+    if (options?.at || !editor.selection || !isInTitle(editor)) return insertText(text, options)
+    if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
+    const fitting = cut(text, MAX_TITLE_LENGTH - Node.string(editor.children[0]).length)
+    if (fitting) return insertText(fitting)
+    // The browser has drawn the letter already, and only a change makes the line be drawn again.
+    const { path, offset } = editor.selection.focus
+    HistoryEditor.withoutSaving(editor, () => {
+      editor.apply({ type: 'insert_text', path, offset, text })
+      editor.apply({ type: 'remove_text', path, offset, text })
+    })
+  }
+
+  editor.insertBreak = () => (isInTitle(editor) ? enterBody(editor) : insertBreak())
+
+  editor.delete = (options = {}) => {
+    const { at = editor.selection } = options
+    if (!Range.isRange(at)) return remove(options)
+    const [start, end] = Range.edges(at)
+    if (start.path[0] !== 0 || end.path[0] === 0) return remove(options)
+    const inTitle = Editor.range(editor, start, Editor.end(editor, [0]))
+    const isToTheEnd = Editor.isEnd(editor, end, [])
+    const inBody = Editor.range(editor, Editor.start(editor, [1]), end)
+    Editor.withoutNormalizing(editor, () => {
+      Transforms.select(editor, start)
+      if (isToTheEnd) removeBody(editor)
+      else if (Range.isExpanded(inBody)) remove({ at: inBody, hanging: true })
+      if (Range.isExpanded(inTitle)) remove({ at: inTitle })
+    })
+  }
+}
+
+export function enterBody(editor: Editor) {
+  if (!isLine(editor.children[1])) {
+    Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: [1] })
+  }
+  Transforms.select(editor, Editor.start(editor, [1]))
+}
+
+function removeBody(editor: Editor) {
+  while (editor.children.length > 1) Transforms.removeNodes(editor, { at: [1] })
+}
+
+/** Half an emoji is worse than none. */
+const cut = (text: string, length: number) =>
+  text.length <= length ? text : text.slice(0, Math.max(length, 0)).replace(/[\ud800-\udbff]$/, '')

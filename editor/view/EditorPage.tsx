@@ -1,0 +1,90 @@
+import { type MouseEvent, useEffect } from 'react'
+import { Editor, Transforms } from 'slate'
+import {
+  Editable,
+  ReactEditor,
+  type RenderElementProps,
+  type RenderLeafProps,
+  Slate,
+} from 'slate-react'
+import { applyFormat } from '../model/formats'
+import type { Session } from '../session'
+import { AddOns } from './AddOns'
+import { Block } from './Block'
+import { PageContext, usePage } from './PageContext'
+import { Upload } from './Picture'
+
+export const EditorPage = ({ session }: { session: Session }) => (
+  <PageContext value={session}>
+    <Story />
+  </PageContext>
+)
+
+function Story() {
+  const { session, isLoaded, isLocked } = usePage()
+  const { editor } = session
+  useEffect(() => {
+    window.addEventListener('resize', showCaret)
+    return () => window.removeEventListener('resize', showCaret)
+  }, [])
+  if (!isLoaded) return null
+
+  const writeAtEnd = (event: MouseEvent) => {
+    event.preventDefault()
+    Transforms.select(editor, Editor.end(editor, []))
+    ReactEditor.focus(editor)
+  }
+  const formatFromKeyboard = (event: InputEvent) => {
+    const mark = keyboardMarks[event.inputType]
+    if (!mark) return
+    event.preventDefault()
+    applyFormat(editor, mark)
+  }
+  return (
+    <Slate editor={editor} initialValue={editor.children} onChange={session.report}>
+      <Editable
+        className="story"
+        aria-label="Tulisan"
+        readOnly={isLocked}
+        renderElement={renderElement}
+        renderLeaf={renderLeaf}
+        onDOMBeforeInput={formatFromKeyboard}
+        scrollSelectionIntoView={showCaret}
+      />
+      <Upload />
+      <AddOns />
+      {!isLocked && <div className="rest" aria-hidden onMouseDown={writeAtEnd} />}
+    </Slate>
+  )
+}
+
+const keyboardMarks: Record<string, 'bold' | 'italic' | 'underline' | undefined> = {
+  formatBold: 'bold',
+  formatItalic: 'italic',
+  formatUnderline: 'underline',
+}
+
+const renderElement = (props: RenderElementProps) => <Block {...props} />
+
+const marks = ['bold', 'italic', 'underline', 'superscript', 'subscript']
+
+const renderLeaf = ({ attributes, children, leaf }: RenderLeafProps) => (
+  <span {...attributes} className={marks.filter(mark => leaf[mark]).join(' ') || undefined}>
+    {children}
+  </span>
+)
+
+/** What stays free between the caret and the toolbar, or the header. */
+const CARET_MARGIN = 32
+
+/** The page gets shorter when the keyboard comes, and the caret's line may be the part that went. */
+function showCaret() {
+  const selection = window.getSelection()
+  if (!selection?.rangeCount || !selection.isCollapsed) return
+  const [caret] = selection.getRangeAt(0).getClientRects()
+  const { top, bottom } = caret ?? selection.focusNode?.parentElement?.getBoundingClientRect() ?? {}
+  if (top === undefined) return
+  const below = bottom + CARET_MARGIN - window.innerHeight
+  if (below > 0) window.scrollBy(0, below)
+  else if (top < 0) window.scrollBy(0, top - CARET_MARGIN)
+}

@@ -1,0 +1,61 @@
+import type { Element } from 'slate'
+import { type RenderElementProps, useSelected, useSlateSelector } from 'slate-react'
+import { asNumber, asRecord, asText } from '@/document/engine/readValue'
+import {
+  getFirstMediaID,
+  isLeadMediaStillInStory,
+} from '@/features/writing/editor/rules/storyDocument'
+import { getPictureID } from '../model/pictures'
+import { toStoryValue } from '../model/storyValue'
+import { usePage } from './PageContext'
+import { onPress, RemoveBlockButton } from './RemoveButton'
+
+export function Picture({ attributes, element, children }: RenderElementProps) {
+  const { session, coverID, isLocked } = usePage()
+  const image = asRecord(element.image) ?? {}
+  const id = getPictureID(element)
+  // As a save decides it: the chosen picture while the story has it, and otherwise the first.
+  const isCover = useSlateSelector(editor => {
+    const value = toStoryValue(editor.children)
+    const isChosen = coverID !== null && isLeadMediaStillInStory(value, coverID)
+    return id === (isChosen ? coverID : getFirstMediaID(value))
+  })
+  return (
+    <div {...attributes}>
+      {children}
+      <div contentEditable={false} className="picture" data-selected={useSelected()}>
+        <img
+          src={asText(image.externalURL ?? image.secure_url ?? image.url)}
+          alt={asText(image.title) ?? ''}
+          width={asNumber(image.width) || undefined}
+          height={asNumber(image.height) || undefined}
+          draggable={false}
+        />
+        {isCover && <span className="pill cover">Sampul</span>}
+        {!isCover && !isLocked && id && (
+          <button type="button" className="pill" {...onPress(() => session.chooseCover(id))}>
+            Jadikan sampul
+          </button>
+        )}
+        <RemoveBlockButton label="Hapus gambar" element={element} />
+      </div>
+    </div>
+  )
+}
+
+/** The picture on its way, when its place is above this block or, without one, below the last. */
+export function Upload({ above }: { above?: Element }) {
+  const { upload } = usePage()
+  const isHere = useSlateSelector(
+    editor => upload !== null && editor.children[upload.place.index()] === above,
+  )
+  if (!upload || !isHere) return null
+  return (
+    <div contentEditable={false} className="picture upload">
+      {upload.preview && <img src={upload.preview} alt="" />}
+      <span className="pill" role="status">
+        Mengunggah gambar…
+      </span>
+    </div>
+  )
+}

@@ -1,0 +1,31 @@
+import { type Element, Transforms } from 'slate'
+import { ReactEditor } from 'slate-react'
+import { usePage } from './PageContext'
+
+export function RemoveButton({ label, onRemove }: { label: string; onRemove: () => void }) {
+  if (usePage().isLocked) return null
+  return (
+    <button type="button" className="remove" aria-label={label} {...onPress(onRemove)}>
+      <svg viewBox="0 0 24 24" aria-hidden="true">
+        <path d="M6 6l12 12M18 6L6 18" />
+      </svg>
+    </button>
+  )
+}
+
+/** Removes the block of the story that the element belongs to. */
+export function RemoveBlockButton({ label, element }: { label: string; element: Element }) {
+  const { editor } = usePage().session
+  const remove = () =>
+    Transforms.removeNodes(editor, { at: ReactEditor.findPath(editor, element).slice(0, 1) })
+  return <RemoveButton label={label} onRemove={remove} />
+}
+
+/** A button in the text leaves the caret, and with it the keyboard, as they are. */
+export const onPress = (act: () => void) => ({
+  onMouseDown: (event: Pick<Event, 'preventDefault'>) => event.preventDefault(),
+  onClick(event: Pick<Event, 'stopPropagation'>) {
+    event.stopPropagation()
+    act()
+  },
+})

@@ -1,0 +1,16 @@
+import { colors } from '@/uikit2/primitives/colors'
+import { theme as dark } from '@/uikit2/primitives/darkTheme'
+import { theme as light } from '@/uikit2/primitives/lightTheme'
+
+/** The app names its theme in the page's address. The styles read the theme's colours by name. */
+export function followTheme() {
+  const apply = () => {
+    const { type, scheme } = document.baseURI.endsWith('#dark') ? dark : light
+    const { style } = document.documentElement
+    style.colorScheme = type
+    for (const [name, shade] of Object.entries(scheme))
+      style.setProperty(`--${name}`, colors[shade])
+  }
+  apply()
+  window.addEventListener('hashchange', apply)
+}

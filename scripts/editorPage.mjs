@@ -1,0 +1,39 @@
+// Makes one self-contained file of the page in editor/: node scripts/editorPage.mjs [folder]
+import { mkdir, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { build } from 'esbuild'
+import { root } from './prepare.mjs'
+
+const folder = join(process.argv[2] ?? `${root}public`, 'TextEditor.bundle')
+
+// The page reads the app's settings, with the values of this build.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+
+const { outputFiles } = await build({
+  absWorkingDir: root,
+  entryPoints: ['editor/index.tsx'],
+  outdir: folder,
+  write: false,
+  bundle: true,
+  minify: true,
+  jsx: 'automatic',
+  tsconfigRaw: { compilerOptions: { baseUrl: '.', paths: { '@/*': ['./src/*'] } } },
+  target: ['chrome100', 'safari16'],
+  loader: { '.woff2': 'dataurl' },
+  define: {
+    'process.env.NODE_ENV': '"production"',
+    'process.env': JSON.stringify(Object.fromEntries(settings)),
+  },
+})
+const built = ending => outputFiles.find(({ path }) => path.endsWith(ending)).text
+
+await mkdir(folder, { recursive: true })
+await writeFile(
+  join(folder, 'editor.html'),
+  `<!doctype html>
+<html lang="id"><head><meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Editor</title><style>${built('.css')}</style></head>
+<body><script>${built('.js').replaceAll('<!--', '<\\x21--')}</script></body></html>
+`,
+)

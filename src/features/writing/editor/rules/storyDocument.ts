@@ -1,0 +1,75 @@
+import type { Media } from '@/core/data/types'
+import { ElementType } from '@/document/ElementType'
+import {
+  type EditingElement,
+  type EditingNode,
+  getEditingText,
+  isEditingText,
+} from '@/document/editingForm'
+import type { StoryValue } from '../bridge/messages'
+import { MAX_TITLE_LENGTH } from './limits'
+
+export const EMPTY_TITLE_NODE = { type: ElementType.HEADING_LARGE, children: [{ text: '' }] }
+export const EMPTY_PARAGRAPH_NODE = { type: ElementType.PARAGRAPH, children: [{ text: '' }] }
+
+const WORDS_PER_MINUTE = 200
+
+const mediaBlocks: string[] = [
+  ElementType.FIGURE,
+  ElementType.YOUTUBE,
+  ElementType.FACEBOOK_VIDEO,
+  ElementType.INTERNAL_VIDEO,
+]
+
+const textBlocks: string[] = [
+  ElementType.HEADING_MEDIUM,
+  ElementType.PARAGRAPH,
+  ElementType.QUOTE,
+  ElementType.BIG_QUOTE,
+]
+
+export function getTitle(value: StoryValue) {
+  const title = value.find(({ type }) => type === ElementType.HEADING_LARGE)
+  return title ? getEditingText(title).slice(0, MAX_TITLE_LENGTH).trim() : ''
+}
+
+/** Makes a test for an element at any depth. */
+export const hasElement = (isWanted: (element: EditingElement) => boolean) =>
+  function isIn(nodes: EditingNode[]): boolean {
+    return nodes.some(node => !isEditingText(node) && (isWanted(node) || isIn(node.children)))
+  }
+
+export function getFirstMediaID(value: StoryValue) {
+  const block = value.find(({ type }) => mediaBlocks.includes(type))
+  return block && mediaIDOf(block)
+}
+
+export const isLeadMediaStillInStory = (value: StoryValue, mediaID: string) =>
+  value.some(block => mediaBlocks.includes(block.type) && mediaIDOf(block) === mediaID)
+
+export const removeEmptyBlocks = (value: StoryValue) =>
+  value.filter(block => !textBlocks.includes(block.type) || getEditingText(block) !== '')
+
+export const removeLoadingImage = (value: StoryValue) =>
+  value.filter(block => getImageFromFigure(block)?.loading !== true)
+
+/** What the reading time is counted from: only the first run of text of each block. */
+export const fllatenStoryText = ({ value }: { value: StoryValue }) =>
+  value
+    .map(({ children: [first] }) => (first && isEditingText(first) ? first.text : ''))
+    .filter(Boolean)
+    .join(' ')
+
+export const readingTimeGenerator = (text: string, wordsPerMinute = WORDS_PER_MINUTE) =>
+  Math.ceil((text.match(/[^ \n\r\t]+/g)?.length ?? 0) / wordsPerMinute)
+
+const getImageFromFigure = ({ type, children }: EditingElement) =>
+  type === ElementType.FIGURE
+    ? children.find((child): child is EditingElement => child.type === ElementType.IMAGE)
+    : undefined
+
+function mediaIDOf(block: EditingElement) {
+  if (block.type === ElementType.INTERNAL_VIDEO) return block.posterMediaID as string | undefined
+  const media = block.type === ElementType.FIGURE ? getImageFromFigure(block)?.image : block.media
+  return (media as Media | null | undefined)?.id
+}
