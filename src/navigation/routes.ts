@@ -73,7 +73,7 @@ type SharedRoutes = {
 
   RunningNewsCatalogue: Takes
   RunningNewsDetail: Needs<{ slug: string; quickStoryID?: string; galleryIndex?: string }>
-  QuickStoryImageLightbox: Needs<{ slug: string }>
+  QuickStoryImageLightbox: Needs<{ id: string; slug: string } & Pictures>
 
   DetailVideoStory: Needs<{ author?: string; id: string }>
   AudioStory: Takes
@@ -123,7 +123,7 @@ export type DefaultRoutes = SharedRoutes & {
   NotFound: Takes
   DetailStoryImage: Needs<StoryAddress & Pictures>
   OrganisationInfo: Needs<{ author: string; slug?: string }>
-  QuickDetailStory: Needs<{ slug: string }>
+  QuickDetailStory: Needs<{ slug: string; highlighted_comment?: string }>
 
   Snap: Needs<{ snapID: string; snapContentID: string }>
   VideoStory: Takes<{ tab: string }>

@@ -46,10 +46,9 @@ export function useScreenOptions() {
       case 'Summary':
         return { ...bare, cardStyle: inset }
       case 'DetailStoryImages':
+      case 'QuickStoryImageLightbox':
         // The page keeps clear of the phone's own bars by itself.
         return { ...bare, cardStyle: { flex: 1, ...full } }
-      case 'QuickStoryImageLightbox':
-        return { ...bare, cardStyle: { ...inset, ...full } }
       case 'DetailVideoStory':
       case 'InstantDetailVideoStory':
         return { ...bare, cardStyle: { ...inset, ...full, ...(isTab && { paddingBottom: 0 }) } }

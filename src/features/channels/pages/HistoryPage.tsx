@@ -1,5 +1,72 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { DefaultPlaceholder } from '@/features/home-classic/feed/DefaultPlaceholder'
+import { FeedListView } from '@/features/home-classic/feed/FeedListView'
+import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import FindReadHistoryByUserAliasIDQuery from '@/features/search/operations/FindReadHistoryByUserAliasIDQuery'
+import { InvariantView } from '@/shell/InvariantView'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { Track, useTracking } from '@/tracking/layer'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { View } from '@/uikit'
+import { upToPage, usePagedFeed, withoutRepeats } from '../lists/usePagedFeed'
 
+/** The stories that were read on this phone, with or without a login. */
 export default function HistoryPage() {
-  return <UnbuiltPage title="Histori" />
+  return (
+    <Track part={{ page: PageTypes.HISTORY }} dispatchOnMount>
+      <History />
+    </Track>
+  )
+}
+
+function History() {
+  const { trackEvent } = useTracking()
+  const userAliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
+  const history = usePagedFeed(FindReadHistoryByUserAliasIDQuery, {
+    variables: { size: 10, cursorType: 'PAGE', cursor: '1', userAliasID },
+    fetchPolicy: 'cache-and-network',
+    getPage: data => data.FindReadHistoryByUserAliasID,
+    getNextCursor: upToPage(5),
+    onNextPage: () =>
+      trackEvent({
+        name: EventTypes.AUTO_LOAD_MORE,
+        card: CardTypes.STORY_LIST,
+        context: { card_position: 1, card_name: CardNames.REGULAR_STORY },
+      }),
+  })
+
+  if (history.entries.length === 0 && !history.loading) {
+    if (history.error) return <ServerDown onRetry={history.refresh} />
+    const title = t('common:error.code-404-history.content', 'Belum ada histori saat ini')
+    return <InvariantView type="not-found-page" title={title} />
+  }
+  return (
+    <FeedListView
+      listKey="homefeed"
+      elements={withoutRepeats(history.entries).map(({ entry, index }) => (
+        <NewsCardView
+          key={`story-${entry.id}`}
+          qaTag={`news-card-${index}`}
+          variant="REGULAR"
+          story={entry}
+          showSeparator
+          trackingData={{
+            cardIndex: 0,
+            objectIndex: index,
+            cardType: CardTypes.STORY_LIST,
+            cardName: CardNames.REGULAR_STORY,
+          }}
+        />
+      ))}
+      loading={history.loading}
+      onRefresh={history.refresh}
+      onFetchMore={history.hasMore ? history.fetchMore : undefined}
+      placeholder={
+        <View paddingTop={10}>
+          <DefaultPlaceholder />
+        </View>
+      }
+    />
+  )
 }

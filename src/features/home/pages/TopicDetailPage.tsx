@@ -1,16 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements'
-import { useNavigation } from '@react-navigation/native'
-import { type ComponentProps, useEffect, useLayoutEffect } from 'react'
-import { useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TopicHeaderPage } from '@/features/running-news/TopicHeaderPage'
 import { StickyBottomShareView } from '@/features/sharing/StickyBottomShareView'
 import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
-import { HeaderBackgroundView } from '@/navigation/HeaderBackgroundView'
-import { HeaderLeftView } from '@/navigation/HeaderLeftView'
-import { HeaderTitleView } from '@/navigation/HeaderTitleView'
 import { useRouteParams } from '@/navigation/routes'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
+import { useCoverHeader } from '@/navigation/useCoverHeader'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { SummaryDetailCompartment } from '@/story/detail/reimagined/SummaryDetailCompartment'
 import { Placeholder, Separator, View } from '@/uikit2'
@@ -39,7 +34,7 @@ export default function TopicDetailPage() {
 
 function TopicFeed({ slug }: { slug: string }) {
   const { topic, data, loading, refetch, fetchMore } = useDetailTopicData({ slug })
-  const followScroll = useCoverHeader(data.length > 0)
+  const { followScroll } = useCoverHeader(data.length > 0 ? headerTransition : undefined)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const headerHeight = useHeaderHeight()
   const { bottom } = useSafeAreaInsets()
@@ -79,31 +74,6 @@ function TopicFeed({ slug }: { slug: string }) {
     </>
   )
 }
-
-/** Lets the header lie over the cover, and gives the listener that tells it of each scroll. */
-function useCoverHeader(hasCover: boolean) {
-  const navigation = useNavigation()
-  const offset = useSharedValue(0)
-  useEffect(() => offset.set(hasCover ? 0 : headerTransition[1]), [hasCover, offset])
-  useLayoutEffect(() => {
-    const animatedConfig = { value: offset, input: headerTransition }
-    navigation.setOptions({
-      headerLeft: (props: object) => HeaderLeftView({ ...props, animatedConfig }),
-      headerTitle: (props: object) => HeaderTitleView({ ...props, animatedConfig }),
-      headerBackground: (props: object) =>
-        HeaderBackgroundView({
-          ...props,
-          animatedConfig: { ...animatedConfig, output: [1, 0] },
-          gradientType: 'dark',
-        }),
-    })
-  }, [navigation, offset])
-  return ({ nativeEvent }: ScrollEvent) => offset.set(nativeEvent.contentOffset.y)
-}
-
-type ScrollEvent = Parameters<
-  NonNullable<ComponentProps<typeof FeedListView<TopicSectionItem>>['onScroll']>
->[0]
 
 const TopicSeparator = ({ leadingItem, trailingItem }: FeedNeighbours<TopicSectionItem>) =>
   leadingItem.type === 'heading' ||

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import type { CollectionSimple } from '@/core/data/types'
-import { useFollowHandler } from '@/features/sharing/useFollowHandler'
+import { useRunningNewsBell } from '@/features/running-news/useRunningNewsBell'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { RunningNewsCard } from '@/uikit2'
@@ -29,18 +29,7 @@ export function BreakingNewsCompartment({ collection, type, trackingData }: Prop
       pin_collection: isPinned ? 'yes' : 'no',
     },
   })
-  const { isFollowed, toogleFollow, loading } = useFollowHandler({
-    id,
-    type: 'COLLECTION',
-    appearance: {
-      follow: { message: 'Notifikasi Breaking News ini berhasil diaktifkan' },
-      unfollow: { message: 'Notifikasi Breaking News ini dinonaktifkan' },
-    },
-  })
-  const toggleNotifications = () => {
-    toogleFollow()
-    trackEvent({ name: isFollowed ? EventTypes.CLICK_UNSUBSCRIBE : EventTypes.CLICK_SUBSCRIBE })
-  }
+  const notification = useRunningNewsBell(id, trackEvent)
 
   return (
     <RunningNewsCard
@@ -54,12 +43,7 @@ export function BreakingNewsCompartment({ collection, type, trackingData }: Prop
       onClick={() => trackEvent({ name: EventTypes.CLICK_BREAKING_NEWS })}
       media={{ imageUrl: coverMedia?.externalURL, ratio: [1, 1] }}
       isLive={Boolean(isPinned)}
-      notification={{
-        isFollowed,
-        onClick: toggleNotifications,
-        disabled: loading,
-        isLoading: loading,
-      }}
+      notification={notification}
     />
   )
 }

@@ -1,5 +1,42 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { DetailStoryPlaceholder } from '@/story/detail/DetailStoryPlaceholder'
+import { useFindQuickStoryBySlugQuery } from '../operations/FindQuickStoryBySlugQuery'
+import { BelowHeader } from './BelowHeader'
+import { DeletedQuickStoryView } from './DeletedQuickStoryView'
+import { DetailQuickStoryPage } from './quick-story/DetailQuickStoryPage'
 
+/** A quick story in the default interface. */
 export default function DetailQuickStoryPageWrapper() {
-  return <UnbuiltPage title="Berita singkat" />
+  const { slug, highlighted_comment } = useRouteParams<'QuickDetailStory'>()
+  const { data, loading, error, refetch } = useFindQuickStoryBySlugQuery({
+    variables: { slug },
+    notifyOnNetworkStatusChange: true,
+  })
+  const story = data?.FindQuickStoryBySlug
+  if (story && !story.deletedAt) {
+    return (
+      <DetailQuickStoryPage
+        key={story.id}
+        story={story}
+        loading={loading}
+        refetch={() => void refetch().catch(() => {})}
+        highlightedCommentId={highlighted_comment}
+      />
+    )
+  }
+  return (
+    <BelowHeader>
+      {story?.deletedAt ? (
+        <DeletedQuickStoryView deletedAt={story.deletedAt} />
+      ) : (
+        <WithoutRecord
+          loading={loading}
+          error={error}
+          onRetry={refetch}
+          placeholder={<DetailStoryPlaceholder />}
+        />
+      )}
+    </BelowHeader>
+  )
 }

@@ -1,5 +1,79 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useState } from 'react'
+import { asRecords } from '@/document/engine/readValue'
+import { type PageProps, paramsOf } from '@/navigation/routes'
+import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
+import { ImagesOverlay } from '@/story/detail/reimagined/ImagesOverlay'
+import { type StoryImage, toStoryImage } from '@/story/render/images/StoryImage'
+import { CardNames, CardTypes, EventTypes, PageTypes, StoryTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { useUikit } from '@/uikit2'
+import { ImageViewer } from '../ImageViewer'
+import { useFindQuickStoryByIDQuery } from '../operations/FindQuickStoryByIDQuery'
+import { useOnceWhen } from './useOnceWhen'
 
-export default function QuickStoryImageLightboxPage() {
-  return <UnbuiltPage title="Foto" />
+/** A quick story's pictures full screen, in both interfaces. */
+export default function QuickStoryImageLightboxPage({
+  navigation,
+  route,
+}: PageProps<'QuickStoryImageLightbox'>) {
+  const { id = '', title = '', imageIndex = 0, images: given } = paramsOf(route)
+  const images = asRecords(given).flatMap(image => toStoryImage(image) ?? [])
+  const openedIndex = Math.max(Math.min(imageIndex, images.length - 1), 0)
+  const [index, setIndex] = useState(openedIndex)
+  const [hasControls, setHasControls] = useState(true)
+  const { toCDN } = useUikit()
+  const toAddress = ({ externalURL }: StoryImage) =>
+    toCDN(externalURL, 'best', 640, undefined, undefined, true)
+  useBlackStatusBar()
+
+  // Only the events need it: they name the thread.
+  const { data, loading } = useFindQuickStoryByIDQuery({ variables: { id }, skip: !id })
+  const { trackEvent } = useTracking({
+    page: PageTypes.BREAKING_NEWS,
+    card: CardTypes.POPUP,
+    context: {
+      card_name: CardNames.IMAGE_SCREEN,
+      story_id: id,
+      story_type: StoryTypes.QUICK_POST,
+      source: data?.FindQuickStoryByID?.collection?.id,
+    },
+  })
+  const track = (name: string, shown: number, before: number | null) =>
+    trackEvent({
+      name,
+      context: {
+        object_position: shown + 1,
+        previous_object_position: before === null ? null : before + 1,
+      },
+    })
+  useOnceWhen(!loading, () => track(EventTypes.SCROLL_VIEW_IMAGE, openedIndex, openedIndex))
+
+  const show = (name: string, next: number) => {
+    track(name, next, index)
+    setIndex(next)
+  }
+  const close = () => {
+    track(EventTypes.CLICK_CLOSE, index, null)
+    navigation.goBack()
+  }
+
+  return (
+    <ImageViewer
+      imageUrls={images.map(image => ({ url: toAddress(image) }))}
+      index={index}
+      onChange={next => show(EventTypes.SWIPE_CARD, next)}
+      onClick={() => setHasControls(!hasControls)}
+      renderIndicator={current => (
+        <ImagesOverlay
+          images={images}
+          index={current}
+          title={title}
+          isVisible={hasControls}
+          toAddress={toAddress}
+          onClose={() => hasControls && close()}
+          onChoose={chosen => hasControls && show(EventTypes.SCROLL_VIEW_IMAGE, chosen)}
+        />
+      )}
+    />
+  )
 }

@@ -1,10 +1,10 @@
-import { use, useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { getOwnerSlug } from '@/core/records/cardRecords'
 import { ImageViewer } from '@/features/running-news/ImageViewer'
 import { type PageProps, paramsOf } from '@/navigation/routes'
 import { useWindowSize } from '@/platform/window'
-import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
+import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
 import { useDisturbingImageContext } from '@/story/render/images/DisturbingImageContextProvider'
 import type { StoryImage } from '@/story/render/images/StoryImage'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
@@ -134,13 +134,4 @@ function useImageAddress(storyID: string, veiledImageIDs: ReadonlySet<string>) {
     if (!externalURL && !publicID) return url ?? ''
     return toCDN(externalURL || url || '', 'best', 640, undefined, blur, true)
   }
-}
-
-function useBlackStatusBar() {
-  const { overrideStatusBar } = use(DarkModeContext)
-  const override = useEffectEvent(overrideStatusBar)
-  useEffect(() => {
-    override({ backgroundColor: '#000000', barStyle: 'light-content' })
-    return () => override(null)
-  }, [])
 }

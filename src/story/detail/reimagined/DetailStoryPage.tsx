@@ -15,8 +15,8 @@ import { StorySectionSeparator } from './StorySectionSeparator'
 import { StorySectionView } from './StorySectionView'
 import { useStoryViewContext } from './StoryViewContext'
 import { useComposeDetailStoryData } from './useComposeDetailStoryData'
-import { useCoverHeader } from './useCoverHeader'
 import { useStoryBlocks } from './useStoryBlocks'
+import { useStoryHeader } from './useStoryHeader'
 
 /** A story from its title to the last section around it, in one list. */
 export function DetailStoryPage() {
@@ -44,7 +44,7 @@ export function DetailStoryPage() {
 
   const { bottom } = useSafeAreaInsets()
   const insets = useFeedInsets({ top: useTopCoverMedia ? 0 : headerHeight, bottom: bottom + 100 })
-  const followScroll = useCoverHeader(view)
+  const followScroll = useStoryHeader(view)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView({
     snapTopThreshold: 0,
   })

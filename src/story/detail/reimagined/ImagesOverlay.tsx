@@ -14,7 +14,8 @@ interface Props {
   toAddress: (image: StoryImage) => string
   onClose: () => void
   onChoose: (index: number) => void
-  onRead: () => void
+  /** Offers the way to the story. */
+  onRead?: () => void
 }
 
 /** What lies over a picture that fills the screen: its place among the others, and its caption. */
@@ -47,9 +48,11 @@ export function ImagesOverlay(props: Props) {
                 {title}
               </Text>
             </View>
-            <Button variant="line" size="x-small" onClick={onRead}>
-              Baca
-            </Button>
+            {onRead && (
+              <Button variant="line" size="x-small" onClick={onRead}>
+                Baca
+              </Button>
+            )}
           </View>
           <View marginBottom={20}>
             <Text color="white" size="micro">

@@ -1,17 +1,14 @@
-import { getCommentsPath } from '@/core/records/cardRecords'
 import { ArtworkStateView, Button, Heading, View } from '@/uikit2'
-import { useStoryViewContext } from './StoryViewContext'
 
 /** How many comments a story has, and the way to them. */
-export function StoryCommentSection({ total }: { total: number }) {
-  const { story } = useStoryViewContext()
+export function StoryCommentSection({ total, to }: { total: number; to?: string }) {
   return (
     <View flexDirection="column" flexGap={20} paddingY={20}>
       <Heading size="medium">{`${total} komentar`}</Heading>
-      {total === 0 || !story ? (
+      {total === 0 || !to ? (
         <ArtworkStateView type="no-comment" />
       ) : (
-        <Button block variant="glass" to={getCommentsPath(story)}>
+        <Button block variant="glass" to={to}>
           Lihat semua komentar
         </Button>
       )}

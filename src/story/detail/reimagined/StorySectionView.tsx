@@ -1,24 +1,17 @@
 import type { ReactNode } from 'react'
 import { StoryPollingView } from '@/features/home/cards/StoryPollingView'
-import { BreakingNewsCompartment } from '@/features/home/sections/BreakingNewsCompartment'
-import { ChannelStoriesSectionView } from '@/features/home/sections/ChannelStoriesSectionView'
-import { CommonCompartmentFooter } from '@/features/home/sections/CommonCompartmentFooter'
 import { LrvplusHeroCardConfig } from '@/features/home/sections/LrvplusHeroCardConfig'
-import { RunningNewsCardView } from '@/features/home/sections/RunningNewsCardView'
-import { TopicSectionView } from '@/features/home/sections/TopicSectionView'
-import { TopicsCarouselCompartment } from '@/features/home/sections/TopicsCarouselCompartment'
 import { BlockedView } from '@/features/profile/BlockedView'
-import { NotFoundView } from '@/navigation/NotFoundView'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { NodeIndexView } from '@/story/render/reimagined/NodeIndexView'
-import { LoadMoreView, Placeholder, Text, View } from '@/uikit2'
+import { Text, View } from '@/uikit2'
 import { DeletedStoryView } from '../DeletedStoryView'
 import { describeSponsoredStory } from '../describeSponsoredStory'
 import { AgeRestrictionView } from './AgeRestrictionView'
 import type { StorySectionItem } from './composeStorySections'
 import { LorvantaPlusSectionView } from './LorvantaPlusSectionView'
+import { RelatedSectionView, SectionSkeleton } from './RelatedSectionView'
 import { StoryAuthorView } from './StoryAuthorView'
-import { StoryCommentSection } from './StoryCommentSection'
 import { StoryHeaderView } from './StoryHeaderView'
 import { StoryOrganisationInfoFooter } from './StoryOrganisationInfoFooter'
 import { StorySponsorSection } from './StorySponsorSection'
@@ -54,7 +47,7 @@ function Section({ item, index }: Props): ReactNode {
   const { story } = useStoryViewContext()
   if (item.isSlateBlock) return <NodeIndexView index={index}>{item.node}</NodeIndexView>
 
-  const { cardPosition = 1, objectPosition = 1 } = item.position ?? {}
+  const { cardPosition = 1 } = item.position ?? {}
   const section = { index, trackingData: { cardPosition } }
   switch (item.type) {
     case 'story-header-section':
@@ -88,49 +81,8 @@ function Section({ item, index }: Props): ReactNode {
           <StoryOrganisationInfoFooter story={item.value} />
         </View>
       )
-    case 'running-news-compartment-header':
-      if (item.value === PLACEHOLDER) return <Skeleton />
-      return (
-        <BreakingNewsCompartment
-          index={index}
-          collection={item.value}
-          trackingData={{ context: { card_position: cardPosition } }}
-        />
-      )
-    case 'running-news-content':
-      return (
-        <RunningNewsCardView
-          index={index}
-          content={item.value}
-          currentRead={item.value.objectID === story?.id}
-          trackingData={{
-            context: { card_position: cardPosition, object_position: objectPosition },
-          }}
-        />
-      )
-    case 'running-news-footer':
-      return (
-        <CommonCompartmentFooter
-          type="running-news"
-          slug={item.value.slug}
-          title={item.value.title ?? ''}
-        />
-      )
-    case 'comment':
-      return <StoryCommentSection total={item.value.total} />
-    case 'topics-compartment':
-      if (item.value === PLACEHOLDER) return <Skeleton />
-      return (
-        <TopicsCarouselCompartment topics={item.value} headerTitle="Simak berbagai topik pilihan" />
-      )
-    case 'channel-stories':
-      if (item.value === PLACEHOLDER) return <Skeleton />
-      return <ChannelStoriesSectionView {...item.value} {...section} />
-    case 'topic':
-      if (item.value === PLACEHOLDER) return null
-      return <TopicSectionView topic={item.value} {...section} />
     case 'lrvplus':
-      if (item.value === PLACEHOLDER || !story) return <Skeleton />
+      if (item.value === PLACEHOLDER || !story) return <SectionSkeleton />
       return (
         <LorvantaPlusSectionView
           collection={item.value}
@@ -142,12 +94,6 @@ function Section({ item, index }: Props): ReactNode {
     case 'story-deleted-section':
       if (item.value.isAuthorBlocked) return <BlockedView padding={[60, 0, 0, 0]} />
       return <DeletedStoryView story={item.value.story} />
-    case 'story-load-more-section':
-      return (
-        <View paddingTop={20}>
-          <LoadMoreView type="END" />
-        </View>
-      )
     case 'restricted':
       return (
         <AgeRestrictionView
@@ -155,12 +101,10 @@ function Section({ item, index }: Props): ReactNode {
           handleAllowConfirmation={item.value.onConfirm}
         />
       )
-    case 'not-found':
-      return <NotFoundView />
+    default:
+      return <RelatedSectionView item={item} index={index} story={story} />
   }
 }
-
-const Skeleton = () => <Placeholder width="100%" ratio={[16, 9]} />
 
 const fullHeroCard = new Set([
   LrvplusHeroCardConfig.SHOW_DESCRIPTION,

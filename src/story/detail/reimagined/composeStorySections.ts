@@ -14,7 +14,7 @@ import { PLACEHOLDER, type SectionPosition } from '@/shell/SectionItem'
 import type { StoryView } from './useComposeStoryViewContext'
 import type { ChannelStories } from './useGetChannelsStories'
 
-interface Section<Type extends string, Value> {
+export interface Section<Type extends string, Value> {
   type: Type
   value: Value
   /** Null for a section that takes part in no count. */
@@ -34,6 +34,18 @@ export interface StoryBlock {
 
 type Loading = typeof PLACEHOLDER
 
+/** What stands around the text of a story and of a quick story alike. */
+export type RelatedSection =
+  | Section<'topic', Topic | Loading>
+  | Section<'channel-stories', ChannelStories | Loading>
+  | Section<'running-news-compartment-header', Collection | Loading>
+  | Section<'running-news-content', ContentFeedItem>
+  | Section<'running-news-footer', Collection>
+  | Section<'comment', { total: number }>
+  | Section<'topics-compartment', Topic[] | Loading>
+  | Section<'story-load-more-section', null>
+  | Section<'not-found', null>
+
 type StorySection =
   | Section<'story-header-section', Pick<StoryView, 'authorLabel'> & { story: LoadedStory }>
   | Section<'story-author-header-section', LoadedStory>
@@ -43,21 +55,13 @@ type StorySection =
   | Section<'story-sponsor-section', Sponsor>
   | Section<'story-topic-section', SimpleTopic[]>
   | Section<'story-footer-section', LoadedStory>
-  | Section<'topic', Topic | Loading>
   | Section<'lrvplus', Collection | Loading>
-  | Section<'channel-stories', ChannelStories | Loading>
-  | Section<'running-news-compartment-header', Collection | Loading>
-  | Section<'running-news-content', ContentFeedItem>
-  | Section<'running-news-footer', Collection>
-  | Section<'comment', { total: number }>
-  | Section<'topics-compartment', Topic[] | Loading>
-  | Section<'story-load-more-section', null>
   | Section<'story-deleted-section', Pick<StoryView, 'isAuthorBlocked'> & { story: LoadedStory }>
   | Section<
       'restricted',
       Pick<StoryView, 'restrictionType'> & { onConfirm: StoryView['onConfirmRestriction'] }
     >
-  | Section<'not-found', null>
+  | RelatedSection
 
 export type StorySectionItem = StorySection | StoryBlock
 
@@ -183,10 +187,10 @@ function composeClosedPage(page: StoryPageParts): StorySection {
 }
 
 /** One block, whose rows share a position. */
-function composeRunningNews(
+export function composeRunningNews(
   { data, loading }: RelatedSources['runningNews'],
   cardPosition: number,
-): StorySection[] {
+): RelatedSection[] {
   const position = { cardPosition }
   if (loading) {
     return [{ type: 'running-news-compartment-header', value: PLACEHOLDER, position }]

@@ -1,8 +1,5 @@
-import { useState } from 'react'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
-import { useFindPromotedTopicsQuery } from '@/features/home/operations/FindPromotedTopicsQuery'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
-import { getTimePastByHours } from '@/shell/sharedUtils/getTimePastByHours'
 import {
   composeStorySections,
   isRegularStory,
@@ -11,6 +8,7 @@ import {
 } from './composeStorySections'
 import type { StoryView } from './useComposeStoryViewContext'
 import { useGetDetailStoryChannelStories } from './useGetDetailStoryChannelStories'
+import { usePromotedTopics } from './usePromotedTopics'
 import { useRunningNewsData } from './useRunningNewsData'
 
 interface Input extends StoryPageParts, Pick<StoryView, 'editorsPickTopic'> {}
@@ -22,20 +20,8 @@ export function useComposeDetailStoryData({
 }: Input): StorySectionItem[] {
   const { story, isEditorsPick, isBreakingNews, isLorvantaPlus } = page
   const collectionSlug = story?.collection?.slug ?? ''
-  // A later moment would be another question, asked again at every drawing.
-  const [yesterday] = useState(() => getTimePastByHours(24).toISOString())
 
-  const promotedTopics = useFindPromotedTopicsQuery({
-    variables: {
-      size: 10,
-      page: 1,
-      filter: {
-        placement: { placementType: 'HOMEPAGE' },
-        lastContentPublishedAfter: yesterday,
-      },
-    },
-    notifyOnNetworkStatusChange: true,
-  })
+  const promotedTopics = usePromotedTopics()
   const topic = useFindTopicBySlugQuery({
     variables: { slug: editorsPickTopic?.slug ?? '' },
     skip: !isEditorsPick,
@@ -61,9 +47,6 @@ export function useComposeDetailStoryData({
     },
     channelStories,
     runningNews,
-    promotedTopics: {
-      data: promotedTopics.data?.FindPromotedTopics,
-      loading: promotedTopics.loading,
-    },
+    promotedTopics,
   })
 }

@@ -1,0 +1,116 @@
+import type { DocumentNode } from 'graphql'
+import { useState } from 'react'
+import type { Query } from '@/core/data/Query'
+import type { RequestContext } from '@/core/data/requestContext'
+import type { CursorInfo } from '@/core/data/types'
+import { type QueryOptions, useDocumentQuery } from '@/core/data/useDocumentQuery'
+import { useStoryPages } from './useStoryPages'
+
+interface Source<Data, Variables> {
+  query: DocumentNode
+  defaultContext?: RequestContext
+  prototype?: Query<Data, Variables>
+}
+
+interface Options<Data, Variables, Page>
+  extends Pick<QueryOptions<Data, Variables>, 'context' | 'fetchPolicy' | 'skip'> {
+  /** Of the first page. */
+  variables: NoInfer<Variables>
+  getPage: (data: Data) => Page | null | undefined
+  /** Empty at the end of the feed. By default the feed goes on while the server says `hasMore`. */
+  getNextCursor?: (cursorInfo: CursorInfo) => string | null | undefined
+  /** A next page is asked for. */
+  onNextPage?: () => void
+}
+
+/** A query's pages as one list. Other variables, and a refresh that succeeds, start it anew. */
+export function usePagedFeed<
+  Data,
+  Variables,
+  Page extends { edges: unknown[]; cursorInfo: CursorInfo },
+>(source: Source<Data, Variables>, options: Options<Data, Variables, Page>) {
+  const { variables, fetchPolicy, skip, getPage, getNextCursor = whileHasMore } = options
+  const context = { ...source.defaultContext, ...options.context }
+  const first = useDocumentQuery<Data, Variables>(source.query, {
+    variables,
+    context,
+    fetchPolicy,
+    skip,
+    notifyOnNetworkStatusChange: true,
+  })
+
+  const request = JSON.stringify(variables)
+  const [list, setList] = useState({ request, number: 0 })
+  if (list.request !== request) setList({ request, number: list.number + 1 })
+  const [failedList, setFailedList] = useState<number>()
+
+  const { stories, lastPage, isFetchingMore, fetchMore } = useStoryPages({
+    firstPage: first.data && getPage(first.data),
+    listKey: String(list.number),
+    getNextCursor: page => getNextCursor(page.cursorInfo),
+    async fetchPage(cursor) {
+      options.onNextPage?.()
+      setFailedList(undefined)
+      const page = await first.client
+        .query<Data>({
+          query: source.query,
+          variables: { ...variables, cursor },
+          context,
+          fetchPolicy: 'no-cache',
+        })
+        .then(({ data }) => data && getPage(data))
+        .catch(() => undefined)
+      if (!page) setFailedList(list.number)
+      return page
+    },
+  })
+  const loading = first.loading || isFetchingMore
+
+  return {
+    entries: stories,
+    /** Of the latest page. Missing until the first has arrived. */
+    cursorInfo: lastPage?.cursorInfo,
+    hasMore: Boolean(lastPage && getNextCursor(lastPage.cursorInfo)),
+    /** Any page is on its way. */
+    loading,
+    isFetchingMore,
+    /** Of the first page. What was shown before stays in `entries`. */
+    error: first.error,
+    hasNextPageFailed: failedList === list.number,
+    fetchMore() {
+      if (!loading) void fetchMore()
+    },
+    /** Tells whether it has succeeded. */
+    refresh: () =>
+      first.refetch().then(
+        () => {
+          setList(before => ({ ...before, number: before.number + 1 }))
+          return true
+        },
+        () => false,
+      ),
+  }
+}
+
+export type PagedFeedState = Pick<
+  ReturnType<typeof usePagedFeed>,
+  'hasMore' | 'loading' | 'hasNextPageFailed'
+>
+
+const whileHasMore = ({ hasMore, nextCursor }: CursorInfo) => (hasMore ? nextCursor : undefined)
+
+/** For feeds that are read no further than a number of pages. */
+export const upToPage =
+  (last: number) =>
+  ({ nextCursor }: CursorInfo) =>
+    nextCursor === String(last + 1) ? undefined : nextCursor
+
+/** Each record at its first place. The indexes stay those of the whole list, as events count them. */
+export function withoutRepeats<Entry extends { id: string }>(entries: readonly Entry[]) {
+  const seen = new Set<string>()
+  return entries.flatMap((entry, index) => {
+    if (seen.has(entry.id)) return []
+    seen.add(entry.id)
+    return [{ entry, index }]
+  })
+}

@@ -1,0 +1,100 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import { Fragment, useState } from 'react'
+import { ScrollView } from 'react-native'
+import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import type { Collection } from '@/core/data/types'
+import { useFade } from '@/navigation/animatedConfig'
+import { links } from '@/platform/links'
+import { useAlert } from '@/shell/alerts/second'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import { Track, useTracking } from '@/tracking/layer'
+import { BaseButton, Text, View } from '@/uikit2'
+import { getLinkTarget } from '../../getLinkTarget'
+
+interface Props {
+  scrollY: SharedValue<number>
+  /** The offsets between which the header turns solid. */
+  transitionPosition: readonly [start: number, end: number]
+  collection: Collection
+}
+
+/** A thread's links, in a strip that shows under the header once the cover has gone. */
+export function HighlightedLink({ scrollY, transitionPosition, collection }: Props) {
+  const menus = collection.highlightedMenus ?? []
+  const top = useHeaderHeight()
+  const fade = useFade({ value: scrollY, input: transitionPosition }, [0, 1])
+  const [isEnabled, setIsEnabled] = useState(false)
+  const end = transitionPosition[1]
+  useAnimatedReaction(
+    () => Math.sign(scrollY.value - end),
+    (side, before) => {
+      if (side !== 0 && side !== before) scheduleOnRN(setIsEnabled, side > 0)
+    },
+  )
+
+  return (
+    <Track part={{ context: { additional_info: collection.id, total_menu: menus.length } }}>
+      <Animated.View style={[strip, { top, pointerEvents: isEnabled ? 'auto' : 'none' }, fade]}>
+        <View backgroundColor="red60">
+          <ScrollView
+            horizontal
+            directionalLockEnabled
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={row}
+          >
+            {menus.map((menu, index) => (
+              <Fragment key={`${menu.title} ${menu.url}`}>
+                {index > 0 && <Text color="white">•</Text>}
+                <HighlightLinkMenu index={index} menu={menu} disabledHighlightButton={!isEnabled} />
+              </Fragment>
+            ))}
+          </ScrollView>
+        </View>
+      </Animated.View>
+    </Track>
+  )
+}
+
+interface MenuProps {
+  index: number
+  menu: { title: string | null; url: string | null }
+  disabledHighlightButton: boolean
+}
+
+function HighlightLinkMenu({ index, menu: { title, url }, disabledHighlightButton }: MenuProps) {
+  const { triggerAlert } = useAlert()
+  const { trackEvent } = useTracking()
+  const { path, outsideURL } = getLinkTarget(url)
+  const open = () => {
+    if (!path) {
+      openOutside(outsideURL).catch(() =>
+        triggerAlert({ variant: 'danger', message: `Cannot open url ${title} - ${url}` }),
+      )
+    }
+    trackEvent({
+      name: EventTypes.CLICK_HIGHLIGHTED_LINK,
+      context: {
+        object_position: index + 1,
+        card_name: CardNames.HIGHLIGHTED_LINK,
+        url_link: url,
+        menu_name: title,
+      },
+    })
+  }
+  return (
+    <BaseButton to={path} onClick={open} disabled={disabledHighlightButton}>
+      <View paddingX={12} paddingY={8}>
+        <Text color="white">{title}</Text>
+      </View>
+    </BaseButton>
+  )
+}
+
+async function openOutside(url: string | undefined) {
+  if (!url || !(await links.canOpenURL(url))) throw new Error('No app opens this address')
+  await links.openURL(url)
+}
+
+const strip = { position: 'absolute', left: 0, right: 0, zIndex: 1 } as const
+const row = { alignItems: 'center', paddingHorizontal: 8 } as const

@@ -1,0 +1,28 @@
+import { usePagedFeed, withoutRepeats } from '@/features/channels/lists/usePagedFeed'
+import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollectionsQuery'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+
+/** All threads, the one with the latest entry first. */
+export function useCatalogue() {
+  const { trackEvent } = useTracking()
+  const { entries, ...feed } = usePagedFeed(FindAllCollectionsQuery, {
+    variables: {
+      cursor: '1',
+      cursorType: 'PAGE',
+      size: 10,
+      type: 'ALL',
+      filter: { category: 'RUNNING_NEWS' },
+      sortType: 'LAST_STORY_ADDED_AT_DESC',
+    },
+    getPage: data => data.FindAllCollections,
+    onNextPage: () =>
+      trackEvent({
+        name: EventTypes.AUTO_LOAD_MORE,
+        card: CardTypes.CAROUSEL,
+        context: { card_name: CardNames.BREAKING_NEWS_LIST },
+      }),
+  })
+  // A new entry moves its thread to the top, and the last of a page onto the next one.
+  return { ...feed, collections: withoutRepeats(entries).map(({ entry }) => entry) }
+}
