@@ -23,7 +23,7 @@ const actions = {
   flag: ['name=, value=true|false|0..100, stage= (all stages without it)', setFlag],
   status: ['maintenance=, showBlockBanner=, deviceId=', setStatus],
   publish: ['title=, leadText= : a new story on top of every feed', publish],
-  pin: ['category=RUNNING_NEWS|LORVANTAPLUS, slug= (none unpins)', pin],
+  pin: ['category=RUNNING_NEWS|LORVANTAPLUS, slug= (none unpins; several with commas)', pin],
   widget: [
     'name=live|polling|quick-count|ramadhan (all without it), value=true|false : the widgets of the classic home',
     switchWidgets,
@@ -122,7 +122,7 @@ function publish(
 function pin(world, { category, slug }) {
   for (const collection of world.collections) {
     if (collection.category !== category) continue
-    collection.isPinned = collection.slug === slug
+    collection.isPinned = String(slug).split(',').includes(collection.slug)
     if (collection.isPinned) collection.updatedAt = new Date().toISOString()
   }
 }

@@ -1,5 +1,6 @@
 import { createAccounts } from './accounts.mjs'
 import { attachAddOns, createPolls } from './addOns.mjs'
+import { addArchive } from './archive.mjs'
 import { createAudioStories } from './audioStories.mjs'
 import { createCampaigns } from './campaigns.mjs'
 import { createChannels } from './channels.mjs'
@@ -43,6 +44,7 @@ export function createContent() {
   addSpecialStories(content)
   content.widgets = createWidgets(clock, content)
   fillPremiumTopics(content)
+  addArchive(content)
   content.writers.push(createBannedUser(clock))
   content.accounts = createAccounts(clock, content.users)
   return content

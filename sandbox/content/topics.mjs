@@ -1,4 +1,4 @@
-import { logo, picture } from './media.mjs'
+import { logo, partner, picture } from './media.mjs'
 import { createSocialMedia } from './promotions.mjs'
 
 /** Slug, name, description, scene, and where it is promoted: home, channel slug, or nowhere. */
@@ -238,6 +238,7 @@ const premiumTopics = clock =>
         { __typename: 'TopicLink', id: `${slug}-1`, title: 'Terbaru', path: '/newest' },
         { __typename: 'TopicLink', id: `${slug}-2`, title: 'Video', path: '/video-story' },
         { __typename: 'TopicLink', id: `${slug}-3`, title: 'Galeri', path: '/topic/galeri-foto' },
+        { __typename: 'TopicLink', id: `${slug}-4`, title: 'Mitra', path: `${partner}/mitra` },
       ],
       pinnedStories: [],
       galleryStories: [],

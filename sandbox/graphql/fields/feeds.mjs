@@ -53,7 +53,8 @@ export const Query = {
   FindContentFeedByCollectionSlug(_source, args, { world }) {
     const collection = world.collections.find(({ slug }) => slug === args.collectionSlug)
     if (!collection) throw notFound('collection')
-    return feedPage(sorted(contents(world, { collectionID: collection.id }), args), args)
+    const entries = sorted(contents(world, { collectionID: collection.id }), args)
+    return mapEdges(page(entries, args), feedItem)
   },
   FindPersonalisedContentFeed(_source, args, { world }) {
     const entries = contents(world, { storyTypes: args.filters?.storyTypes ?? readable })

@@ -24,7 +24,13 @@ const feed =
     page(order(listed(world).filter(story => filter(story, args, world))), args)
 
 const trending = (args, stories) =>
-  page(byLikes(stories).slice(0, 24), { ...args, cursorType: 'PAGE' })
+  page(withRepeats(byLikes(stories).slice(0, 84), 24), { ...args, cursorType: 'PAGE' })
+
+/** Rankings shift between two requests, and people read a story twice: some come again further on. */
+const withRepeats = (stories, from) =>
+  stories.flatMap((story, index) =>
+    index >= from && index % 12 === 0 ? [stories[index - 10], story] : [story],
+  )
 
 export const Query = {
   FindStoryBySlug(_source, { slug }, { world }) {
@@ -87,7 +93,7 @@ export const Query = {
     (story, args) => story.author.id === args.authorID && (!args.isUGCOnly || isByUser(story)),
   ),
   FindReadHistoryByUserAliasID: (_source, args, { world }) =>
-    page(listed(world).slice(5, 42), args),
+    page(withRepeats(listed(world).slice(5, 65), 12), args),
   FindAllStoriesAround(_source, args, { world }) {
     const { latitude, longitude, province } = args.filter
     const near = story =>
@@ -102,7 +108,8 @@ export const Query = {
       .filter(({ channel }) => !args.channelSlug || channel?.slug === args.channelSlug)
       .slice(0, 6)
       .map(headlineOf)
-    return page([...headlines, { __typename: 'Headline', storyID: '0', story: null }], args)
+    const lost = { __typename: 'Headline', storyID: '0', story: null }
+    return page(headlines.length > 2 ? [...headlines, lost] : headlines, args)
   },
   FindLatestDailyDigest: (_source, _args, { world }) => world.digests[0],
   FindDailyDigestByID(_source, { id }, { world }) {

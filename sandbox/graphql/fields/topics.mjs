@@ -13,7 +13,7 @@ const isOn = (topic, placement, { channels }) =>
 export const Query = {
   FindAllChannels: (_source, _args, { world }) => world.channels,
   FindChannelBySlug(_source, { slug }, { world }) {
-    const channel = world.channels.find(entry => entry.slug === slug)
+    const channel = [...world.channels, world.smallChannel].find(entry => entry.slug === slug)
     if (!channel) throw notFound('channel')
     return channel
   },
@@ -79,7 +79,13 @@ export const Topic = {
     world.audioStories.find(audio => audio.topics.includes(topic)),
   briefSummary: summaryOf('BRIEF'),
   overviewSummary: summaryOf('OVERVIEW'),
-  publishedSummary: summaryOf('OVERVIEW'),
+  publishedSummary(topic, args, context) {
+    const { revisedSummary } = topic
+    const generated = summaryOf('OVERVIEW')(topic, args, context)
+    return revisedSummary
+      ? { ...generated, id: `suntingan-${topic.slug}`, revisedSummary }
+      : generated
+  },
 }
 
 function summaryOf(kind) {
