@@ -15,6 +15,8 @@ interface Props {
   index: number
   cardPositionIndex?: number
   position?: Position
+  /** Names the thread, for a list in which several may be pinned. */
+  slug?: string
   /** The one that is being read. */
   story?: ThreadStory | null
   isRunningNewsStory?: boolean
@@ -28,7 +30,7 @@ interface Props {
 /** One thread of breaking news: the story's own, or else the pinned one. */
 export function RunningNewsCompartment(props: Props) {
   const { index, position, story, isRefreshing } = props
-  const { collection, loading, refetch } = useRunningNews(story)
+  const { collection, loading, refetch } = useRunningNews(story, props.slug)
   useOnRefresh(isRefreshing, () => refetch())
   if (!collection && !loading) return null
 

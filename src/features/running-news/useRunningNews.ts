@@ -7,11 +7,11 @@ interface CollectedStory {
   collection?: { slug?: string | null; category?: string | null } | null
 }
 
-/** The breaking news that a story belongs to, or else the pinned one. */
-export function useRunningNews(story?: CollectedStory | null) {
-  const hasOwn = story?.collection?.category === 'RUNNING_NEWS'
+/** The breaking news that is named or that a story belongs to, or else the pinned one. */
+export function useRunningNews(story?: CollectedStory | null, slug?: string) {
+  const hasOwn = Boolean(slug) || story?.collection?.category === 'RUNNING_NEWS'
   const own = useFindCollectionBySlugQuery({
-    variables: { slug: story?.collection?.slug ?? '' },
+    variables: { slug: slug ?? story?.collection?.slug ?? '' },
     fetchPolicy: 'cache-and-network',
     skip: !hasOwn,
   })
@@ -24,7 +24,7 @@ export function useRunningNews(story?: CollectedStory | null) {
 }
 
 /** The menu's tab tells readers that there is breaking news. */
-function useMenuBadge(isAnyPinned: boolean | undefined) {
+export function useMenuBadge(isAnyPinned: boolean | undefined) {
   const { setAnyPinnedBreakingNews } = use(MenuIconContext)
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for every answer
   useEffect(() => {

@@ -2,11 +2,10 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import type { ChannelFeedSortType } from '@/core/data/schemaTypes'
 import type { Channel, StoryMini } from '@/core/data/types'
 import type { ScrollableList } from '@/features/home-classic/feed/FeedList'
-import { NewsCardView, type NewsCardViewProps } from '@/features/home-classic/feed/NewsCardView'
 import { CardNames, CardTypes, EventTypes, SortTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import type { Tracking } from '@/tracking/layer'
-import { Separator, View } from '@/uikit'
+import { drawPlaceholderRows, StoryRow } from '../lists/StoryRow'
 import { ChannelErrorView } from './ChannelErrorView'
 import ChannelListView from './ChannelListView'
 import { CHANNEL_SORT_TYPE_INDEX } from './composeInjectionElements'
@@ -68,7 +67,7 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
       uniqueKey={feed.latestUpdatedTime}
       channel={channel}
       elements={
-        isWaiting ? getStoryPlaceholder() : getStoryElements(feed.stories, feed.sortType, history)
+        isWaiting ? drawPlaceholderRows(15) : getStoryElements(feed.stories, feed.sortType, history)
       }
       loading={loading}
       onRefresh={feed.refresh}
@@ -83,11 +82,6 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
 
 const describeOrder = (sortType: ChannelFeedSortType) =>
   sortType === 'RECOMMENDATION' ? SortTypes.RECOMMENDED : SortTypes.LATEST
-
-const getStoryPlaceholder = () =>
-  Array.from({ length: 15 }, (_, place) => (
-    <StoryRow key={String(place)} flashListItemType="feed" />
-  ))
 
 /** A story that a later page repeats is drawn once. */
 export function getStoryElements(
@@ -117,13 +111,3 @@ export function getStoryElements(
     )
   })
 }
-
-/** The list tells the card its row, under which it hears that it is in view. */
-const StoryRow = (card: NewsCardViewProps) => (
-  <View>
-    <NewsCardView {...card} variant="REGULAR" />
-    <View paddingX={12}>
-      <Separator />
-    </View>
-  </View>
-)

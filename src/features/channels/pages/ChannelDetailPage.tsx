@@ -50,7 +50,9 @@ export default function ChannelDetailPage(props: Props) {
     notifyOnNetworkStatusChange: true,
   })
   const channel = lookup.data?.FindChannelBySlug
-  const headlineCount = headlines.data?.FindAllActiveHeadlines?.cursorInfo.count ?? 0
+  const headlineCount = headlines.data?.FindAllActiveHeadlines?.cursorInfo.count
+  // A count that has failed says nothing about the channel.
+  const hasTooFew = headlineCount != null && headlineCount < FEWEST_HEADLINES
 
   const goHome = () => {
     trackEvent({ name: EventTypes.CLICK_HOME })
@@ -82,7 +84,7 @@ export default function ChannelDetailPage(props: Props) {
           <ChannelFeed
             channel={channel}
             isCounting={headlines.loading}
-            replacement={!headlines.loading && headlineCount < FEWEST_HEADLINES && notFound}
+            replacement={!headlines.loading && hasTooFew && notFound}
             onRetry={retryCount}
             tracking={{ trackEvent }}
           />

@@ -12,7 +12,11 @@ import { YoutubeView } from '@/story/render/embeds/YoutubeView'
 import { View } from '@/uikit2'
 
 /** The post or video at an address, as high as it is. */
-export function getEmbedMedia(url: string, width = getWindowSize().width) {
+export function getEmbedMedia(
+  url: string,
+  width = getWindowSize().width,
+  onPushInAppBrowser?: () => void,
+) {
   const embed = (props?: Partial<ComponentProps<typeof IframelyView>>) => (
     <View key={url} width="100%" flexAlignItems="center">
       <IframelyView
@@ -20,6 +24,7 @@ export function getEmbedMedia(url: string, width = getWindowSize().width) {
         width={width - 40}
         heightFromBodyOnly
         isNavigateClickWithLinking
+        onPushInAppBrowser={onPushInAppBrowser}
         {...props}
       />
     </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { getOwnerSlug } from '@/core/records/cardRecords'
 import { ImageViewer } from '@/features/running-news/ImageViewer'

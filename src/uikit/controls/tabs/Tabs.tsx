@@ -16,6 +16,8 @@ export interface TabsProps<Route extends TabRoute = TabRoute> extends TabBarLook
   scene: (props: { route: Route; jumpTo: (key: string) => void }) => ReactNode
   /** The reader has chosen another tab. */
   onTabChanged?: (index: number) => void
+  /** The tab that is shown first. */
+  initialIndex?: number
   swipeEnabled?: boolean
   ref?: Ref<TabsHandle>
   /** Wins over `ref`. */
@@ -26,10 +28,19 @@ const initialLayout = { width: getWindowSize().width }
 
 /** Pages under a row of titles. A page is drawn once its tab has been shown. */
 export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
-  const { routes, scene, onTabChanged, swipeEnabled, ref, forwardRef, ...look } = props
-  const [active, setActive] = useState(0)
+  const {
+    routes,
+    scene,
+    onTabChanged,
+    swipeEnabled,
+    ref,
+    forwardRef,
+    initialIndex = 0,
+    ...look
+  } = props
+  const [active, setActive] = useState(initialIndex)
   // The browser's pager tells of a choice twice before the next drawing.
-  const chosen = useRef(0)
+  const chosen = useRef(initialIndex)
   const setIndex = (index: number) => {
     chosen.current = index
     setActive(index)

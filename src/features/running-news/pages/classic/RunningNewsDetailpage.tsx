@@ -1,5 +1,68 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { refetchSources } from '@/core/data/refetchSources'
+import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useWindowSize } from '@/platform/window'
+import { CardTypes, PageTypes } from '@/tracking/constants'
+import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
+import { Track, useTracking } from '@/tracking/layer'
+import { View } from '@/uikit'
+import { HighlightedLinks } from '../../HighlightedLinks'
+import { useOnceWhen } from '../useOnceWhen'
+import { describeOrder, describeThread, useThread } from '../useThread'
+import { RunningNewsList } from './RunningNewsList'
+import { ThreadHero } from './ThreadHero'
 
+/** One thread of breaking news in the classic interface. */
 export default function RunningNewsDetailpage() {
-  return <UnbuiltPage title="Breaking news" />
+  const { slug, quickStoryID } = useRouteParams<'RunningNewsDetail'>()
+  return (
+    <Track part={{ page: PageTypes.BREAKING_NEWS }}>
+      <Thread key={slug} slug={slug} quickStoryID={quickStoryID} />
+    </Track>
+  )
+}
+
+function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string }) {
+  const thread = useThread(slug)
+  const { collection, loading } = thread
+  const { height } = useWindowSize()
+  const { trackEvent } = useTracking()
+  const context = describeThread(collection)
+  useOnceWhen(Boolean(collection), () =>
+    trackEvent({ context: { ...context, ...describeOrder('PUBLISHED_AT_DESC') } }),
+  )
+  if (!collection && !loading) return <WithoutRecord {...thread} onRetry={thread.refetch} />
+
+  const links = collection?.highlightedMenus?.length ? (
+    <HighlightedLinks
+      position="DETAIL"
+      index={0}
+      highlights={collection.highlightedMenus}
+      collectionID={collection.id}
+      trackingData={{ card: CardTypes.NAVBAR }}
+    />
+  ) : (
+    <View />
+  )
+  return (
+    <ScrollTrackingProvider viewportHeight={height - 50}>
+      <Track part={{ card: CardTypes.STORY_LIST, context: { ...context, card_position: 1 } }}>
+        <RunningNewsList
+          slug={slug}
+          quickStoryID={quickStoryID}
+          links={links}
+          hero={
+            <ThreadHero
+              flashListItemType="running-news-hero"
+              collection={collection}
+              loading={loading}
+            />
+          }
+          knownCount={collection?.storiesCount}
+          isCollectionLoading={loading}
+          refetchCollection={() => refetchSources(thread)}
+        />
+      </Track>
+    </ScrollTrackingProvider>
+  )
 }

@@ -5,12 +5,12 @@ import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-re
 import { scheduleOnRN } from 'react-native-worklets'
 import type { Collection } from '@/core/data/types'
 import { useFade } from '@/navigation/animatedConfig'
+import { getLinkTarget } from '@/navigation/getLinkTarget'
 import { links } from '@/platform/links'
 import { useAlert } from '@/shell/alerts/second'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { BaseButton, Text, View } from '@/uikit2'
-import { getLinkTarget } from '../../getLinkTarget'
 
 interface Props {
   scrollY: SharedValue<number>

@@ -1,4 +1,4 @@
-import { convertURLToRoutePath } from '@/navigation/convertURLToRoutePath'
+import { convertURLToRoutePath } from './convertURLToRoutePath'
 
 /**
  * Where a link that the newsroom has typed leads: to a path of the app, or to another site. Nothing

@@ -1,0 +1,51 @@
+import type { StoryMicro } from '@/core/data/types'
+
+/** The stories of one day. They are read when the day is opened. */
+export interface DateSection {
+  type: 'STORIES'
+  key: string
+  /** Its place among all days, from 0. */
+  index: number
+  date: string
+  storyCount: number
+  loading: boolean
+  isExpanded: boolean
+  hasMore: boolean
+  data: StoryMicro[]
+}
+
+type Action =
+  | { type: 'SET_STORIES_DATA' | 'APPEND_STORIES_DATA'; payload: DateSection[] }
+  | { type: 'UPDATE_STORY_ITEM'; payload: { targetDate: string; updates: Partial<DateSection> } }
+
+export function storiesDataReducer(list: DateSection[], action: Action) {
+  switch (action.type) {
+    case 'SET_STORIES_DATA':
+      return action.payload
+    case 'APPEND_STORIES_DATA':
+      return [...list, ...action.payload]
+    case 'UPDATE_STORY_ITEM': {
+      const { targetDate, updates } = action.payload
+      return list.map(day => (day.date === targetDate ? { ...day, ...updates } : day))
+    }
+  }
+}
+
+/** Closed days, to follow the known ones. A new day pushes the last of a page onto the next. */
+export const toDateSections = (
+  dates: readonly { date: string | null; count: number | null }[],
+  known: readonly DateSection[] = [],
+): DateSection[] =>
+  dates
+    .filter(({ date }) => !known.some(day => day.date === date))
+    .map(({ date, count }, place) => ({
+      type: 'STORIES',
+      key: date ?? '',
+      index: known.length + place,
+      date: date ?? '',
+      storyCount: count ?? 0,
+      loading: false,
+      isExpanded: false,
+      hasMore: false,
+      data: [],
+    }))

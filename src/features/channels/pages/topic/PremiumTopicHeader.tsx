@@ -1,0 +1,109 @@
+import { getLinkTarget } from '@/navigation/getLinkTarget'
+import { useOpenPath } from '@/navigation/useOpenPath'
+import { Gradient } from '@/platform/gradient'
+import { links } from '@/platform/links'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { useTracking } from '@/tracking/layer'
+import { colors, Image, TagItem, Text, useUikit, View } from '@/uikit'
+import type { PremiumAttributes, TopicRecord } from './TopicRecord'
+
+interface Props {
+  topic: TopicRecord
+  premiumAttributes: PremiumAttributes
+}
+
+const LOGO_WIDTH = 160
+
+/** A premium topic's name and links, in its own colours. */
+export function PremiumTopicHeader({ topic, premiumAttributes: look }: Props) {
+  const { toCDN } = useUikit()
+  const logo = look.showLogo ? look.logoMedia : undefined
+  const promoted = (look.enableLinks && look.links) || []
+  const font = { color: look.fontColor || colors.white }
+  const top = look.primaryColor || colors.darkBlue60
+  return (
+    <Gradient colors={[top, look.secondaryColor || top]}>
+      <View flexAlignItems="center" padding={[32, 20, 40]}>
+        {logo?.externalURL ? (
+          <View marginBottom={16}>
+            <Image
+              background={toCDN(logo.externalURL, 'best', 720)}
+              width={LOGO_WIDTH}
+              height={(LOGO_WIDTH * (logo.height || 1)) / (logo.width || 1)}
+              objectFit="contain"
+            />
+          </View>
+        ) : null}
+        {look.showTitle && (
+          <View marginBottom={8}>
+            <Text size="display-small" fontWeight="bold" textAlign="center" style={font}>
+              {topic.name}
+            </Text>
+          </View>
+        )}
+        <Text textAlign="center" style={font}>
+          {topic.description}
+        </Text>
+      </View>
+      {promoted.length > 0 && (
+        <View
+          flexDirection="row"
+          flexJustifyContent="center"
+          padding={[0, 20, 40]}
+          style={wrapping}
+        >
+          {promoted.map((link, place) => (
+            <PromotedLink key={link.id} link={link} place={place} color={look.tertiaryColor} />
+          ))}
+        </View>
+      )}
+      <View height={40} backgroundColorScheme="primary" style={sheet} />
+    </Gradient>
+  )
+}
+
+interface LinkProps {
+  link: NonNullable<PremiumAttributes['links']>[number]
+  place: number
+  color: string | null
+}
+
+function PromotedLink({ link, place, color }: LinkProps) {
+  const openPath = useOpenPath()
+  const card = CardTypes.PROMOTED_LINK_CARD
+  const context = {
+    card_name: CardNames.PROMOTED_LINK,
+    card_position: 1,
+    object_position: place + 1,
+    additional_info: link.id,
+  }
+  const { trackEvent } = useTracking({ card, context })
+  const open = () => {
+    trackEvent({ name: EventTypes.CLICK_PROMOTED_LINK, context: { menu_name: link.title } })
+    const { path, outsideURL } = getLinkTarget(link.path)
+    if (path) openPath(path)
+    else if (outsideURL) links.openURL(outsideURL).catch(() => {})
+  }
+  return (
+    <ScrollTracking
+      id={`promotedLink-${link.id}-${place}`}
+      index={0}
+      scrollType={EventTypes.SCROLL_VIEW_PROMOTED_LINK}
+      card={card}
+      context={context}
+    >
+      <TagItem
+        qaTag={`promoted-link-${place}`}
+        variant="custom"
+        title={link.title ?? ''}
+        containerStyle={{ borderRadius: 8, backgroundColor: color || colors.red }}
+        onClick={open}
+      />
+    </ScrollTracking>
+  )
+}
+
+const wrapping = { flexWrap: 'wrap', gap: 4 } as const
+// A hairline of the gradient would show below it where the height is rounded.
+const sheet = { borderTopLeftRadius: 25, borderTopRightRadius: 25, marginBottom: -1 }

@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { Image, ImageRestriction, LabelLink, useUikit, View } from '@/uikit'
+import type { CardImage } from './chooseCardMedia'
+
+interface Props {
+  image: CardImage
+  mediaWidth: number
+  onClickImage: () => void
+  /** "BLUR" veils it. */
+  configs?: ReadonlySet<string>
+}
+
+const MAX_HEIGHT = 420
+
+/** A picture in its own shape. One that may disturb waits behind a veil. */
+export function RunningNewsCardImage({ image, mediaWidth, onClickImage, configs }: Props) {
+  const { toCDN } = useUikit()
+  const [isLifted, setIsLifted] = useState(false)
+  const mayDisturb = configs?.has('BLUR') || image.internalTags?.includes('IS_DISTURBING')
+  const isVeiled = Boolean(mayDisturb) && !isLifted
+  const ratio = getRatio(image)
+  const width = mediaWidth > 480 ? 640 : 480
+  return (
+    <View borderRadius={6} overflow="hidden">
+      <ImageRestriction shouldRestrict={isVeiled} onConfirm={() => setIsLifted(true)}>
+        <LabelLink opacity={1} disabled={isVeiled} onClick={onClickImage} qaTag="card-image">
+          <Image
+            background={toCDN(image.externalURL, 'good', width, ratio, isVeiled ? 20 : undefined)}
+            width="100%"
+            height={Math.min((ratio[1] / ratio[0]) * mediaWidth, MAX_HEIGHT)}
+            objectFit="cover"
+          />
+        </LabelLink>
+      </ImageRestriction>
+    </View>
+  )
+}
+
+function getRatio({ width, height }: CardImage): [number, number] {
+  if (!width || !height) return [16, 9]
+  const divisor = greatestCommonDivisor(width, height)
+  return [width / divisor, height / divisor]
+}
+
+const greatestCommonDivisor = (a: number, b: number): number =>
+  b === 0 ? a : greatestCommonDivisor(b, a % b)

@@ -1,0 +1,35 @@
+import { type ReactNode, useState } from 'react'
+import { ShareModal } from '@/features/sharing/classic/ShareModal'
+import type { ClassicShareKey } from '@/features/sharing/classic/useGetShareItem'
+import { usualShareKeys } from '@/features/sharing/classic/useShareSlider'
+import type { ThreadEntry } from './chooseCardMedia'
+
+interface Props {
+  entry: ThreadEntry
+  trackingContext: Record<string, unknown>
+  children: (show: () => void) => ReactNode
+}
+
+const storyKeys = new Set<ClassicShareKey>([...usualShareKeys, 'INSTAGRAM'])
+
+/** The share sheet of one entry. Most are never opened, so it is drawn from its first opening on. */
+export function RunningNewsCardShareModal({ entry, trackingContext, children }: Props) {
+  const [isVisible, setIsVisible] = useState<boolean>()
+  const isStory = entry.__typename === 'Story'
+  return (
+    <>
+      {children(() => setIsVisible(true))}
+      {isVisible !== undefined && (
+        <ShareModal
+          data={{ type: isStory ? 'STORY' : 'QUICK_STORY', slug: entry.slug }}
+          trackingContext={trackingContext}
+          options={{
+            isVisible,
+            onCloseModal: () => setIsVisible(false),
+            config: isStory ? storyKeys : usualShareKeys,
+          }}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { usePagedFeed } from '@/features/channels/lists/usePagedFeed'
+import type { ScrollableList } from '@/features/home-classic/feed/FeedList'
+import { FeedListView } from '@/features/home-classic/feed/FeedListView'
+import type { FeedElement } from '@/features/home-classic/feed/mergeFeedRows'
+import { ServerDown } from '@/shell/ServerDown'
+import { CardNames, EventTypes } from '@/tracking/constants'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
+import { useScrollTracking } from '@/tracking/impressions/ScrollTrackingProvider'
+import { useTracking } from '@/tracking/layer'
+import { ArtworkStateView } from '@/uikit'
+import FindContentFeedByCollectionSlugQuery from '../../operations/FindContentFeedByCollectionSlugQuery'
+import { useOnceWhen } from '../useOnceWhen'
+import { describeOrder, type ThreadOrder } from '../useThread'
+import { TimelineEntry, TimelineHeading, TimelinePlaceholder } from './timelineRows'
+
+interface Props {
+  slug: string
+  /** The entry that a link has named. */
+  quickStoryID?: string
+  /** The first two rows. The links stay at the top while the list scrolls. */
+  links: FeedElement
+  hero: FeedElement
+  /** Stands in the heading until the timeline has counted for itself. */
+  knownCount?: number | null
+  isCollectionLoading: boolean
+  refetchCollection: () => void
+}
+
+const ROWS_ABOVE = 3
+/** Pictures and embeds above the entry find their heights meanwhile. */
+const SCROLL_DELAY = 2000
+const sticky = [0]
+
+/** A thread's timeline under its head, in the classic interface. */
+export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: Props) {
+  const { trackEvent } = useTracking()
+  const impressions = useScrollTracking()
+  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const [order, setOrder] = useState<ThreadOrder>('PUBLISHED_AT_DESC')
+  const feed = usePagedFeed(FindContentFeedByCollectionSlugQuery, {
+    variables: { collectionSlug: slug, cursor: '1', cursorType: 'PAGE', size: 10, sortType: order },
+    fetchPolicy: 'cache-and-network',
+    getPage: data => data.FindContentFeedByCollectionSlug,
+    onNextPage: () =>
+      trackEvent({
+        name: EventTypes.AUTO_LOAD_MORE,
+        context: { card_name: CardNames.BREAKING_NEWS_STORY, ...describeOrder(order) },
+      }),
+  })
+  const entries = feed.entries.flatMap(({ object }) =>
+    object?.__typename === 'Story' || object?.__typename === 'QuickStory' ? [object] : [],
+  )
+
+  const list = useRef<ScrollableList>(null)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+  useOnceWhen(useIsFocused() && !feed.loading, () => {
+    const place = entries.findIndex(
+      ({ __typename, id }) => __typename === 'QuickStory' && id === quickStoryID,
+    )
+    if (place < 0) return
+    const scroll = () => list.current?.scrollToIndex({ index: place + ROWS_ABOVE, animated: true })
+    timer.current = setTimeout(scroll, SCROLL_DELAY)
+  })
+
+  const refresh = () => {
+    props.refetchCollection()
+    if (order === 'PUBLISHED_AT_DESC') void feed.refresh()
+    else setOrder('PUBLISHED_AT_DESC')
+  }
+  const drawRows = (): FeedElement[] => {
+    if (entries.length > 0) {
+      return entries.map((entry, place) => (
+        <TimelineEntry
+          key={entry.id}
+          flashListItemType="running-news-card"
+          collectionSlug={slug}
+          {...{ entry, place, order, history }}
+        />
+      ))
+    }
+    if (feed.loading) {
+      return Array.from({ length: 10 }, (_, place) => <TimelinePlaceholder key={String(place)} />)
+    }
+    if (feed.error) return [<ServerDown key="failed" onRetry={feed.refresh} />]
+    return [<ArtworkStateView key="empty" type="no-content" />]
+  }
+  const heading = (
+    <TimelineHeading
+      flashListItemType="running-news-heading"
+      count={(feed.cursorInfo ? feed.cursorInfo.count : props.knownCount) ?? 0}
+      onChange={setOrder}
+      {...{ order, history }}
+    />
+  )
+
+  return (
+    <FeedListView
+      listKey="CollectionStories"
+      estimatedItemSize={100}
+      hideSeparator
+      stickyHeaderIndices={sticky}
+      injectionElements={[
+        [0, links],
+        [1, hero],
+        [2, heading],
+      ]}
+      elements={drawRows()}
+      loading={feed.loading}
+      isRefreshed={props.isCollectionLoading}
+      onRefresh={refresh}
+      onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
+      onScroll={({ nativeEvent }) => impressions?.checkVisibility(nativeEvent.contentOffset.y)}
+      listViewRef={view => {
+        list.current = view
+      }}
+    />
+  )
+}
