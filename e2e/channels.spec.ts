@@ -145,15 +145,17 @@ test.describe('a channel', () => {
     await expect(page.getByText('Siaran Langsung Kereta Pesisir').last()).toBeInViewport()
   })
 
-  test('without headlines leads back to the first page of the strip', async ({ page, control }) => {
+  test('with too few headlines leads home, but stays readable when they cannot be counted', async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/channel/pesisir', classic)
+    await page.getByText('Kembali ke beranda').click()
+    await expect(button(page, 'For You')).toBeVisible()
+
     await control('fail', { operation: 'getHeadlineChannelCount', with: 'error' })
-    await open(page, '/', classic)
-    const home = page.getByText('Piala Nusantara').first()
-    await expect(home).toBeInViewport()
     await button(page, 'News').click()
-    await expect(home).not.toBeInViewport()
-    await page.getByText('Kembali ke beranda').first().click()
-    await expect(home).toBeInViewport()
+    await scrollTo(page, card(page, 12))
   })
 })
 
@@ -183,7 +185,8 @@ test.describe('the channel manager', () => {
     await open(page, '/', classic)
     await page.getByLabel('Atur kanal').click()
     await button(page, 'Hapus Politik').click()
-    await expect.poll(() => countRequests(control, 'setUserMenuItems')).toBeGreaterThan(0)
+    await expect(page.getByText('Pilihan kanal gagal disimpan')).toBeVisible()
+    await expect(button(page, 'Hapus Politik')).toBeVisible()
     await page.goBack()
     await expect(strip(page)).toHaveText(['News', 'Politik', 'Bisnis', 'Hiburan'])
   })

@@ -21,8 +21,8 @@ const FEWEST_CHANNELS = 3
 /** The chosen channels, to be dragged and removed, above those that can be added. */
 export function HeaderManagementDraggableView({ aliasID, allMenuItemsData, userMenuData }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.REGULAR_LIST })
-  const storeToBackend = useStoreToBackend(aliasID)
   const [chosen, setChosen] = useState(userMenuData)
+  const storeToBackend = useStoreToBackend(aliasID, setChosen)
   const available = allMenuItemsData.filter(({ id }) => !chosen.some(entry => entry.id === id))
   const canRemove = chosen.length > FEWEST_CHANNELS
 

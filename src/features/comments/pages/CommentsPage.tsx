@@ -1,6 +1,5 @@
-import type { ReactElement, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { isNotFound } from '@/core/data/errors'
-import type { CompactComment, QuickStory } from '@/core/data/types'
 import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandler'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import { useFindQuickStoryBySlugQuery } from '@/features/running-news/operations/FindQuickStoryBySlugQuery'
@@ -9,26 +8,18 @@ import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { getWithheldRow } from '@/story/detail/classic/getWithheldRow'
 import { useComposeStoryViewContext } from '@/story/detail/reimagined/useComposeStoryViewContext'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
-import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
 import { Track } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
 import { ArtworkStateView, Separator, Text, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
-import { StickyButtonGroup } from '../buttons/StickyButtonGroup'
-import { CommentContextProvider } from '../CommentContext'
-import { StickyComment } from '../composer/StickyComment'
 import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
-import { CommentListView } from '../list/CommentListView'
+import { Discussion, type Opening, readOpening } from './Discussion'
 
 /** The comments of a story or a quick story, and the place to write one. */
 export default function CommentsPage() {
   const params = useRouteParams<'DetailComment'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
-  const opening = {
-    autoFocus: params.autoFocusCommentEditor === true,
-    highlightedCommentId: getHighlightedCommentId(params),
-    repliedComment: getRepliedComment(params),
-  }
+  const opening = readOpening(params)
   const { story, loading, error, refetch } = useStoryHandler(slug)
 
   if (story) {
@@ -48,13 +39,6 @@ export default function CommentsPage() {
       placeholder={<CommentItemPlaceholder />}
     />
   )
-}
-
-/** What the page was opened for. */
-interface Opening {
-  autoFocus: boolean
-  highlightedCommentId: string | undefined
-  repliedComment: CompactComment | undefined
 }
 
 function StoryComments({ story, ...opening }: Opening & { story: LoadedStory }) {
@@ -103,39 +87,6 @@ function Page({ id, type, children }: { id: string; type: string; children: Reac
   )
 }
 
-interface DiscussionProps extends Opening {
-  story: LoadedStory | QuickStory
-  header: ReactElement
-}
-
-const Discussion = ({
-  story,
-  header,
-  autoFocus,
-  highlightedCommentId,
-  repliedComment,
-}: DiscussionProps) => (
-  <CommentContextProvider
-    storyId={story.id}
-    storyType={story.__typename === 'QuickStory' ? 'QUICK_STORY' : undefined}
-    highlightedCommentId={highlightedCommentId}
-    repliedComment={repliedComment}
-  >
-    <ScrollTrackingProvider>
-      <View flex={1} marginBottom={60}>
-        <CommentListView
-          storySlug={story.slug}
-          highlightedCommentId={highlightedCommentId}
-          header={header}
-        />
-      </View>
-    </ScrollTrackingProvider>
-    <StickyComment autoFocus={autoFocus}>
-      <StickyButtonGroup story={story} />
-    </StickyComment>
-  </CommentContextProvider>
-)
-
 const StoryCard = ({ story }: { story: LoadedStory }) => (
   <NewsCardView
     hideFooter
@@ -156,15 +107,3 @@ const ClosedComments = ({ story }: { story: LoadedStory }) => (
     </View>
   </>
 )
-
-/** The classic interface keeps a path's query as it is; the other one makes parameters of it. */
-function getHighlightedCommentId({ query, highlighted_comment }: Record<string, unknown>) {
-  if (typeof highlighted_comment === 'string') return highlighted_comment || undefined
-  const values = new URLSearchParams(typeof query === 'string' ? query : '')
-  return values.get('highlighted_comment') || undefined
-}
-
-/** Only the story's page hands one over. What an address brings under this name is a text. */
-function getRepliedComment({ replyCommentPayload }: Record<string, unknown>) {
-  return (Object(replyCommentPayload) as { comment?: CompactComment }).comment
-}

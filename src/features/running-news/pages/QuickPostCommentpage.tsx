@@ -1,5 +1,5 @@
 import type { QuickStory } from '@/core/data/types'
-import { QuickStoryDiscussion } from '@/features/comments/pages/QuickStoryComments'
+import { Discussion, readOpening } from '@/features/comments/pages/Discussion'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import { useRouteParams } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
@@ -40,6 +40,7 @@ export default function QuickPostCommentpage() {
 
 function QuickPost({ story }: { story: QuickStory }) {
   const { id, collection, statistic, deletedAt } = story
+  const opening = readOpening(useRouteParams<'QuickPostDetailComment'>())
   const { height } = useWindowSize()
   const viewed = {
     story_id: id,
@@ -108,7 +109,7 @@ function QuickPost({ story }: { story: QuickStory }) {
           trackingData={{ card: CardTypes.NAVBAR, context }}
         />
       ) : null}
-      <QuickStoryDiscussion story={story} header={header} viewportHeight={height - 110} />
+      <Discussion {...opening} story={story} header={header} viewportHeight={height - 110} />
     </View>
   )
 }

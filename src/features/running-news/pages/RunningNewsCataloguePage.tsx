@@ -60,7 +60,8 @@ function Catalogue() {
 
   return (
     <FeedListView
-      listKey="CollectionCatalogue"
+      // The list would hold a placeholder in place while taller rows come in above it.
+      listKey={rows.length > 0 ? 'CollectionCatalogue' : 'placeholders'}
       estimatedItemSize={450}
       headerComponent={banner}
       elements={loading && rows.length === 0 ? placeholders : rows}

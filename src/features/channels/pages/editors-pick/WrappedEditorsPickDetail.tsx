@@ -1,12 +1,13 @@
-import { CommonActions, type NavigationState, useRoute } from '@react-navigation/native'
+import { CommonActions, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { paramsOf, useStackNavigation } from '@/navigation/routes'
+import { useStackNavigation } from '@/navigation/routes'
 import { backButton } from '@/platform/backButton'
 import { afterInteractions } from '@/shell/afterInteractions'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { EditorsPickDetailPage } from './EditorsPickDetailPage'
 import type { EditorsPickProps } from './useGetEditorsPickTopicDetailData'
+import { withoutEarlierVisits } from './withoutEarlierVisits'
 
 /** An editors' pick. Its stories lead back to it, so the stack keeps only its latest page. */
 export function WrappedEditorsPickDetail(props: EditorsPickProps) {
@@ -28,18 +29,4 @@ export function WrappedEditorsPickDetail(props: EditorsPickProps) {
       <EditorsPickDetailPage {...props} />
     </Track>
   )
-}
-
-/** The stack without the topic's other pages, provided that the page of `key` is the one on top. */
-export function withoutEarlierVisits<State extends NavigationState>(
-  state: State,
-  key: string,
-  slug: string,
-): State {
-  if (state.routes[state.index]?.key !== key) return state
-  const routes = state.routes.filter(
-    route => route.key === key || route.name !== 'TopicDetail' || paramsOf(route).slug !== slug,
-  )
-  if (routes.length === state.routes.length) return state
-  return { ...state, routes, index: routes.length - 1 }
 }

@@ -1,0 +1,63 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { StoryMicro } from '@/core/data/types'
+import { fetchDates, fetchStories, type TimelineOrder } from './timelineRequests'
+import { useDateTimeline } from './useDateTimeline'
+
+jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }))
+jest.mock('./timelineRequests', () => ({ fetchDates: jest.fn(), fetchStories: jest.fn() }))
+
+const datesOf = (dates: string[], nextCursor = '') =>
+  ({ dates: dates.map(date => ({ date, count: 3 })), nextCursor }) as Awaited<
+    ReturnType<typeof fetchDates>
+  >
+const storiesOf = (id: string) => ({ stories: [{ id } as StoryMicro], hasMore: true, count: 3 })
+
+async function setUp() {
+  jest
+    .mocked(fetchDates)
+    .mockImplementation(async ({ sortType }) =>
+      datesOf(sortType === 'PUBLISHED_AT_DESC' ? ['tue', 'mon'] : ['mon', 'tue'], '2'),
+    )
+  jest.mocked(fetchStories).mockImplementation(async (_timeline, { date }) => storiesOf(date))
+  const hook = renderHook(
+    (sortType: TimelineOrder) =>
+      useDateTimeline({ slug: 'garam', sortType, isShown: true, refreshCount: 0 }),
+    { initialProps: 'PUBLISHED_AT_DESC' },
+  )
+  const shown = () =>
+    hook.result.current.storiesData.map(({ date, data }) => `${date}:${data.map(({ id }) => id)}`)
+  await waitFor(() => expect(shown()).toEqual(['tue:tue', 'mon:']))
+  return { ...hook, shown }
+}
+
+test('days and stories that were asked for in the other order are dropped', async () => {
+  const { result, rerender, shown } = await setUp()
+  let answer = () => {}
+  const late = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  jest.mocked(fetchStories).mockReturnValueOnce(late.then(() => storiesOf('late')))
+  jest.mocked(fetchDates).mockReturnValueOnce(late.then(() => datesOf(['sun'])))
+  act(() => {
+    result.current.onToggleExpandButton(result.current.storiesData[1])
+    void result.current.onLoadMorePublishedDate()
+  })
+  rerender('PUBLISHED_AT_ASC')
+  await waitFor(() => expect(shown()).toEqual(['mon:mon', 'tue:']))
+  await act(async () => answer())
+  expect(shown()).toEqual(['mon:mon', 'tue:'])
+})
+
+test('a page of days that has failed is asked for again, and repeats no day', async () => {
+  const { result, shown } = await setUp()
+  jest
+    .mocked(fetchDates)
+    .mockRejectedValueOnce(new Error('down'))
+    .mockResolvedValueOnce(datesOf(['mon', 'sun']))
+  await act(() => result.current.onLoadMorePublishedDate())
+  expect(result.current.hasFailed).toBe(true)
+  await act(() => result.current.onLoadMorePublishedDate())
+  expect(fetchDates).toHaveBeenLastCalledWith(expect.anything(), '2')
+  expect(shown()).toEqual(['tue:tue', 'mon:', 'sun:'])
+  expect(result.current.hasMoreDates).toBe(false)
+})

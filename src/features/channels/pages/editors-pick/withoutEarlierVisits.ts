@@ -1,0 +1,16 @@
+import type { NavigationState } from '@react-navigation/native'
+import { paramsOf } from '@/navigation/routes'
+
+/** The stack without the topic's other pages, provided that the page of `key` is the one on top. */
+export function withoutEarlierVisits<State extends NavigationState>(
+  state: State,
+  key: string,
+  slug: string,
+): State {
+  if (state.routes[state.index]?.key !== key) return state
+  const routes = state.routes.filter(
+    route => route.key === key || route.name !== 'TopicDetail' || paramsOf(route).slug !== slug,
+  )
+  if (routes.length === state.routes.length) return state
+  return { ...state, routes, index: routes.length - 1 }
+}

@@ -1,0 +1,71 @@
+import type { ReactElement } from 'react'
+import type { CompactComment, QuickStory } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
+import { View } from '@/uikit'
+import { StickyButtonGroup } from '../buttons/StickyButtonGroup'
+import { CommentContextProvider } from '../CommentContext'
+import { StickyComment } from '../composer/StickyComment'
+import { CommentListView } from '../list/CommentListView'
+
+/** What the page was opened for. */
+export interface Opening {
+  autoFocus: boolean
+  highlightedCommentId: string | undefined
+  repliedComment: CompactComment | undefined
+}
+
+interface DiscussionProps extends Opening {
+  story: LoadedStory | QuickStory
+  header: ReactElement
+  /** How much of the list is in view, for the impressions in its header. */
+  viewportHeight?: number
+}
+
+/** The comments under a header, and the place to write one. */
+export const Discussion = ({
+  story,
+  header,
+  viewportHeight,
+  autoFocus,
+  highlightedCommentId,
+  repliedComment,
+}: DiscussionProps) => (
+  <CommentContextProvider
+    storyId={story.id}
+    storyType={story.__typename === 'QuickStory' ? 'QUICK_STORY' : undefined}
+    highlightedCommentId={highlightedCommentId}
+    repliedComment={repliedComment}
+  >
+    <ScrollTrackingProvider viewportHeight={viewportHeight}>
+      <View flex={1} marginBottom={60}>
+        <CommentListView
+          storySlug={story.slug}
+          highlightedCommentId={highlightedCommentId}
+          header={header}
+        />
+      </View>
+    </ScrollTrackingProvider>
+    <StickyComment autoFocus={autoFocus}>
+      <StickyButtonGroup story={story} />
+    </StickyComment>
+  </CommentContextProvider>
+)
+
+export const readOpening = (params: Record<string, unknown>): Opening => ({
+  autoFocus: params.autoFocusCommentEditor === true,
+  highlightedCommentId: getHighlightedCommentId(params),
+  repliedComment: getRepliedComment(params),
+})
+
+/** The classic interface keeps a path's query as it is; the other one makes parameters of it. */
+function getHighlightedCommentId({ query, highlighted_comment }: Record<string, unknown>) {
+  if (typeof highlighted_comment === 'string') return highlighted_comment || undefined
+  const values = new URLSearchParams(typeof query === 'string' ? query : '')
+  return values.get('highlighted_comment') || undefined
+}
+
+/** Only the story's page hands one over. What an address brings under this name is a text. */
+function getRepliedComment({ replyCommentPayload }: Record<string, unknown>) {
+  return (Object(replyCommentPayload) as { comment?: CompactComment }).comment
+}

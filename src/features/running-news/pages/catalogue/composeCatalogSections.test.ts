@@ -1,0 +1,28 @@
+import type { CollectionSimple } from '@/core/data/types'
+import { composeCatalogSections } from './composeCatalogSections'
+
+/** Capitals are pinned. Each row is told by its card position and what it shows. */
+function compose(ids: string) {
+  const collections = [...ids].map(id => ({ id, isPinned: id < 'a' }) as CollectionSimple)
+  const pinned = collections.find(({ isPinned }) => isPinned)
+  return composeCatalogSections({
+    collections,
+    pinned,
+    pinnedEntries: [],
+    end: 'finished',
+  }).flatMap(({ type, value, position }) => {
+    const place = position?.cardPosition
+    if (type === 'pinned-running-news-header') return `${place} pinned ${value.id}`
+    if (type === 'other-running-news-header') return `${place} ${value.title}`
+    return type === 'running-news-card-view' ? `${place} ${value.id}` : []
+  })
+}
+
+test.each([
+  ['ab', ['2 Breaking News Lainnya', '2 a', '3 b']],
+  ['aB', ['2 pinned B', '3 Breaking News Sebelumnya', '3 a']],
+  ['ABc', ['2 pinned A', '3 Breaking News Sebelumnya', '3 B', '4 c']],
+  ['A', ['2 pinned A']],
+])('the threads %s are each shown once', (ids, rows) => {
+  expect(compose(ids)).toEqual(rows)
+})
