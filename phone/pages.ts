@@ -44,6 +44,7 @@ export const pages: Page[] = [
     shows: ['Semua pertandingan'],
     only: 'default',
   },
+  { name: 'menu', path: '/menu', shows: ['Mode Gelap'], only: 'classic', reader },
   { name: 'search', path: '/search/kereta', shows: ['Naik Kereta'], only: 'default' },
   { name: 'report', path: '/report/story/semua-jenis-isi', shows: ['Laporkan'], reader },
   {
