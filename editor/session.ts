@@ -136,11 +136,16 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
   }
 
   /** The app's buttons and dialogs take the focus, and the writer wants to go on typing. */
-  function focusWhenDrawn() {
+  function focusWhenDrawn(triesLeft = 30) {
     setTimeout(() => {
       if (state.isLocked || !editor.selection) return
       window.focus()
-      ReactEditor.focus(editor)
+      try {
+        ReactEditor.focus(editor)
+      } catch {
+        // It throws while what the caret stands in, such as a new link, isn't drawn yet.
+        if (triesLeft > 0) requestAnimationFrame(() => focusWhenDrawn(triesLeft - 1))
+      }
     })
   }
 

@@ -5,6 +5,7 @@ import { addFault } from './faults.mjs'
 import { sendHtml, sendJson } from './http.mjs'
 import { openSession } from './rest/sessions.mjs'
 import { forgetWorld } from './worlds.mjs'
+import { writingActions } from './writingControl.mjs'
 
 /** What tests and the curious can ask of the sandbox itself, by GET with a query or POST with JSON. */
 const actions = {
@@ -30,6 +31,7 @@ const actions = {
   ],
   digest: ['a new daily digest', addDigest],
   notify: ['email= : a new notification for a ready reader', notify],
+  ...writingActions,
   events: [
     'tracking events received; type= narrows them',
     (world, { type }) => world.events.filter(event => !type || event.event_type === type),

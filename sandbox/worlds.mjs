@@ -1,8 +1,9 @@
 import { addActivity } from './content/activity.mjs'
 import { createComments, plannedComments } from './content/comments.mjs'
-import { createDrafts } from './content/drafts.mjs'
+import { approvalsOf, createDrafts } from './content/drafts.mjs'
 import { createContent } from './content/index.mjs'
 import { createNotifications } from './content/notifications.mjs'
+import { addSubmissions } from './content/writers.mjs'
 import { reactionCountOf } from './graphql/fields/responses.mjs'
 import { timeOf } from './graphql/paging.mjs'
 import { createFlags } from './rest/configuration.mjs'
@@ -64,7 +65,9 @@ function createWorld(name) {
     reports: [],
     preferences: new Map(),
     uploads: new Map(),
-    submissions: [],
+    limits: { drafts: 50, submissions: 3 },
+    seats: [],
+    isSocketDown: false,
     askedVideos: new Set(),
     find: (kind, id) =>
       kind === 'COMMENT'
@@ -76,6 +79,8 @@ function createWorld(name) {
     statisticOf: (id, kind) => statisticOf(world, id, kind),
   }
   world.drafts = createDrafts(world, content.accounts)
+  world.submissions = approvalsOf(world.drafts)
+  addSubmissions(world)
   world.notifications = createNotifications(content.clock, world)
   world.invitations = [...world.notifications.values()].map(({ invitation }) => invitation)
   addActivity(world)

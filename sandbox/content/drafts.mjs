@@ -1,6 +1,7 @@
 import { slugOf } from './base62.mjs'
 import { documentOf, paragraph, title } from './document.mjs'
 import { picture } from './media.mjs'
+import { newStory } from './stories.mjs'
 
 export const newDraft = (
   world,
@@ -89,3 +90,77 @@ export const createDrafts = (world, accounts) =>
       })
     }),
   )
+
+export const newSubmission = (id, draft, more) => ({
+  __typename: 'StoryPublicationSubmission',
+  id,
+  status: 'PENDING_REVIEW',
+  verdict: null,
+  rejectReasons: [],
+  draftStoryID: draft.id,
+  draft,
+  story: null,
+  remark: null,
+  createdAt: new Date().toISOString(),
+  createdBy: draft.author,
+  ...more,
+})
+
+/** A draft is scheduled by approving its submission. */
+export const approvalsOf = drafts =>
+  drafts
+    .filter(({ scheduledDraft }) => scheduledDraft)
+    .map(draft =>
+      newSubmission(`kiriman-${draft.id}`, draft, { status: 'APPROVED', verdict: 'APPROVED' }),
+    )
+
+const reasons = {
+  1: 'Tulisan mengandung promosi atau iklan',
+  2: 'Penulisan belum sesuai kaidah ejaan',
+  3: 'Foto tidak mencantumkan sumber',
+  4: 'Judul tidak sesuai dengan isi',
+  40: 'Lainnya',
+}
+
+export const rejection = (ids, remark = 'Tambahkan alamat tiap tempat yang disebut.') => ({
+  status: 'REJECTED',
+  verdict: 'REJECTED_NOT_FOLLOWING_COMMUNITY_GUIDELINE',
+  rejectReasons: ids.map(id => ({ id, description: reasons[id] })),
+  remark,
+})
+
+/** Makes a story of the draft, or brings up to date the one that it revises. */
+export function publishDraft(world, draft) {
+  const { isAgeRestrictedContent, isDisableComment, isDisableLike } = draft.attributes
+  const { id, title, leadText, leadMedia, topics, internalTags, storyAddOns } = draft
+  const now = new Date().toISOString()
+  const written = {
+    ...{ title, leadText, leadMedia, topics, internalTags, storyAddOns },
+    ...{ isAgeRestrictedContent, isDisableComment, isDisableLike },
+    customTitle: title,
+    customDescription: leadText,
+    channel: draft.channel ?? world.channels.at(-1),
+    readTimeInMinutes: draft.attributes.readTimeInMinutes || 1,
+    updatedAt: now,
+  }
+  let story = world.stories.find(entry => entry.id === id)
+  if (!story) {
+    const { author, publisher } = draft
+    const slug = slugOf(title, id)
+    story = newStory(world.clock, {
+      id,
+      slug,
+      author,
+      publisher,
+      ...written,
+      likeCount: 0,
+      publishedAt: now,
+    })
+    world.stories.unshift(story)
+  }
+  Object.assign(story, written, { contentPublish: documentOf(id, draft.document.document) })
+  world.drafts = world.drafts.filter(entry => entry !== draft)
+  // An earlier rejection is settled with this.
+  world.submissions = world.submissions.filter(entry => entry.draft !== draft)
+  return story
+}

@@ -16,6 +16,7 @@ import { createDigests, createStories } from './stories.mjs'
 import { createTerms } from './terms.mjs'
 import { createTopics, fillPremiumTopics } from './topics.mjs'
 import { createVideoStories, createVideos } from './videos.mjs'
+import { addWriters } from './writers.mjs'
 
 /** Everything that the content API can find, freshly made so that a world may change it. */
 export function createContent() {
@@ -47,5 +48,6 @@ export function createContent() {
   addArchive(content)
   content.writers.push(createBannedUser(clock))
   content.accounts = createAccounts(clock, content.users)
+  addWriters(content)
   return content
 }

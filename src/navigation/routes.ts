@@ -85,11 +85,12 @@ type SharedRoutes = {
 
   MyContent: Takes<{ slug: string }>
   StoryEditor: Takes<{ slug: string }>
-  PrePublishStory: Needs<{
-    slug: string
-    shouldGoToAgreementPage?: boolean
-    goToAgreementPage?: () => void
-  }>
+  PrePublishStory: Needs<{ slug: string }>
+  SelectChannelEditor: Needs<{ slug: string }>
+  SelectTopicEditor: Needs<{ slug: string }>
+  SelectMarkAsEditor: Needs<{ slug: string }>
+  SummarySocialEditor: Needs<{ slug: string }>
+  Agreement: Takes
 }
 
 export type ClassicRoutes = SharedRoutes & {
@@ -111,12 +112,6 @@ export type ClassicRoutes = SharedRoutes & {
   RamadhanDetail: Takes<{ city: string }>
   MinistryReport: NavigatorScreenParams<MinistryReportRoutes> | undefined
   MinistryReportDetail: Needs<{ slug: string }>
-
-  SelectChannelEditor: Needs<{ slug: string }>
-  SelectTopicEditor: Needs<{ slug: string }>
-  SelectMarkAsEditor: Needs<{ slug: string }>
-  SummarySocialEditor: Needs<{ slug: string }>
-  Agreement: Takes
 }
 
 export type DefaultRoutes = SharedRoutes & {

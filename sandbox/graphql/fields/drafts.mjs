@@ -1,12 +1,8 @@
 import { documentOf } from '../../content/document.mjs'
-import { newDraft } from '../../content/drafts.mjs'
-import { newStory } from '../../content/stories.mjs'
+import { newDraft, newSubmission, publishDraft } from '../../content/drafts.mjs'
 import { agreedReaderIn, readerIn } from '../guards.mjs'
 import { page } from '../paging.mjs'
-import { notFound } from '../refusal.mjs'
-
-const draftLimit = 50
-const submissionLimit = 3
+import { notFound, Refusal } from '../refusal.mjs'
 
 const ownDrafts = context =>
   context.world.drafts.filter(({ author }) => author === readerIn(context))
@@ -22,10 +18,21 @@ function findDraft(context, id) {
   return draft
 }
 
-const isWaiting = (world, draft) =>
-  world.submissions.some(
-    ({ draftStoryID, status }) => draftStoryID === draft.id && status === 'PENDING_REVIEW',
-  )
+const latestSubmission = (world, draft) => world.submissions.find(entry => entry.draft === draft)
+
+/** One that waits for review or was rejected stands in that list instead. */
+const isInProgress = (world, draft) =>
+  !['PENDING_REVIEW', 'REJECTED'].includes(latestSubmission(world, draft)?.status)
+
+const refusal = (code, message) => new Refusal(`${code}: ${message}`, { code, message })
+
+function findEditableDraft(context, id) {
+  const draft = findDraft(context, id)
+  if (draft.scheduledDraft || latestSubmission(context.world, draft)?.status === 'PENDING_REVIEW') {
+    throw refusal('FailedPrecondition', 'draft is under review or scheduled')
+  }
+  return draft
+}
 
 /** Writes what the editor sent; lists arrive as ids. */
 function write(context, draft, input) {
@@ -46,9 +53,12 @@ function write(context, draft, input) {
   if (input.editorIDs) draft.editors = pick(world.users, input.editorIDs)
   if (input.reporterIDs) draft.reporters = pick(world.users, input.reporterIDs)
   if (input.leadMediaIDs) {
-    draft.leadMedia = input.leadMediaIDs
-      .map(id => world.uploads.get(id) ?? draft.leadMedia.find(media => media.id === id))
-      .filter(Boolean)
+    const known = [...world.uploads.values(), ...draft.leadMedia, ...picturesIn(draft)]
+    draft.leadMedia = pick(known, input.leadMediaIDs)
+  }
+  if (input.addOns) {
+    const kept = input.addOns.map(({ objectID }) => objectID)
+    draft.storyAddOns = draft.storyAddOns.filter(({ object }) => kept.includes(object.id))
   }
   if (input.channelID) draft.channel = world.channels.find(({ id }) => id === input.channelID)
   if (input.publisherID)
@@ -58,6 +68,9 @@ function write(context, draft, input) {
   return draft
 }
 
+const picturesIn = ({ document }) =>
+  JSON.parse(document.document).document.nodes.flatMap(({ nodes }) => nodes?.[0]?.data?.image ?? [])
+
 export const Query = {
   FindDraftByID: (_source, { id }, context) => findDraft(context, id),
   FindDraftBySlug(_source, { slug }, context) {
@@ -65,14 +78,19 @@ export const Query = {
     if (!draft) throw notFound('draft')
     return draft
   },
-  CheckStoryDraftByID: (_source, { id }, context) =>
-    ownDrafts(context).some(draft => draft.id === id),
+  CheckStoryDraftByID(_source, { id }, context) {
+    const draft = ownDrafts(context).find(entry => entry.id === id)
+    return draft && (draft.isRevision ? 'PUBLISHED' : 'DRAFT')
+  },
   FindAllCurrentUserDraftStoriesV2(_source, args, context) {
     const isScheduled = Boolean(args.isScheduled) || args.status === 'APPROVED'
     return page(
-      ownDrafts(context).filter(
-        draft => Boolean(draft.scheduledDraft) === isScheduled && !isWaiting(context.world, draft),
-      ),
+      ownDrafts(context)
+        .filter(
+          draft =>
+            Boolean(draft.scheduledDraft) === isScheduled && isInProgress(context.world, draft),
+        )
+        .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt)),
       args,
       { time: ({ updatedAt }) => updatedAt },
     )
@@ -83,6 +101,7 @@ export const Query = {
     ownSubmissions(context).find(entry => entry.draftStoryID === draftStoryID),
   ObtainCurrentUserDraftLimitationInfo(_source, _args, context) {
     const count = ownDrafts(context).length
+    const draftLimit = context.world.limits.drafts
     return {
       __typename: 'DraftLimitationInfo',
       currentDraftCount: count,
@@ -92,6 +111,7 @@ export const Query = {
   },
   ObtainCurrentUserPublicationSubmissionLimitationInfo(_source, _args, context) {
     const count = ownSubmissions(context, 'PENDING_REVIEW').length
+    const submissionLimit = context.world.limits.submissions
     return {
       __typename: 'SubmissionLimitationInfo',
       currentPendingReviewSubmissionCount: count,
@@ -113,17 +133,27 @@ export const Mutation = {
       ({ id, author }) => id === storyID && author === reader,
     )
     if (!story) throw notFound('story')
-    const { title, leadText, leadMedia, topics, channel, contentPublish } = story
-    const more = { title, leadText, leadMedia, topics, channel, document: contentPublish }
-    const draft = newDraft(context.world, reader, { ...more, isRevision: true })
+    // A story has one draft at a time, which shares its id and slug.
+    const earlier = ownDrafts(context).find(({ id }) => id === storyID)
+    if (earlier) return earlier
+    const { id, slug, title, leadText, leadMedia, topics, channel, publisher, storyAddOns } = story
+    const draft = newDraft(context.world, reader, {
+      ...{ id, slug, title, leadText, leadMedia, topics, channel, publisher, storyAddOns },
+      document: documentOf(`draf-${id}`, story.contentPublish.document),
+      isRevision: true,
+    })
+    for (const name of ['isAgeRestrictedContent', 'isDisableComment', 'isDisableLike']) {
+      draft.attributes[name] = story[name]
+    }
     context.world.drafts.unshift(draft)
     return draft
   },
   UpdateDraftStory: (_source, { draft }, context) =>
-    write(context, findDraft(context, draft.id), draft),
+    write(context, findEditableDraft(context, draft.id), draft),
   DeleteDraftStoryByID(_source, { draftID }, context) {
     const draft = findDraft(context, draftID)
     context.world.drafts = context.world.drafts.filter(entry => entry !== draft)
+    context.world.submissions = context.world.submissions.filter(entry => entry.draft !== draft)
     return draft
   },
   DeleteStoryByID(_source, { objectID }, context) {
@@ -141,44 +171,20 @@ export const Mutation = {
     return story
   },
   PublishDraftToStory(_source, { draft: input }, context) {
-    const { world } = context
-    const draft = write(context, findDraft(context, input.id), input)
-    const story = newStory(world.clock, {
-      id: draft.id,
-      slug: draft.slug,
-      title: draft.title,
-      leadText: draft.leadText,
-      leadMedia: draft.leadMedia,
-      author: draft.author,
-      publisher: draft.publisher,
-      channel: draft.channel ?? world.channels.at(-1),
-      topics: draft.topics,
-      internalTags: draft.internalTags,
-      readTimeInMinutes: 2,
-      likeCount: 0,
-      publishedAt: new Date().toISOString(),
-      body: () => draft.document.document,
-    })
-    world.stories.unshift(story)
-    world.drafts = world.drafts.filter(entry => entry !== draft)
-    return story
+    if (readerIn(context).role.slug === 'basic') {
+      throw refusal('PermissionDenied', 'story must be reviewed before it is published')
+    }
+    return publishDraft(context.world, write(context, findEditableDraft(context, input.id), input))
   },
   CreateStoryPublicationSubmission(_source, { draftStoryID }, context) {
-    const draft = findDraft(context, draftStoryID)
-    const submission = {
-      __typename: 'StoryPublicationSubmission',
-      id: `kiriman-${context.world.serial++}`,
-      status: 'PENDING_REVIEW',
-      verdict: null,
-      rejectReasons: [],
-      draftStoryID,
-      draft,
-      story: null,
-      remark: null,
-      createdAt: new Date().toISOString(),
-      createdBy: draft.author,
+    const { world } = context
+    const draft = findEditableDraft(context, draftStoryID)
+    if (ownSubmissions(context, 'PENDING_REVIEW').length >= world.limits.submissions) {
+      throw refusal('ResourceExhausted', 'too many submissions are waiting for review')
     }
-    context.world.submissions.unshift(submission)
+    const submission = newSubmission(`kiriman-${world.serial++}`, draft)
+    // It takes the place of the draft's rejected one.
+    world.submissions = [submission, ...world.submissions.filter(entry => entry.draft !== draft)]
     return submission
   },
   WithdrawStoryPublicationSubmissionByID(_source, { id }, context) {

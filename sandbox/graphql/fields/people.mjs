@@ -58,14 +58,14 @@ export const Query = {
   IsUserFollowingObjectIDAndObjectType: (_source, args, context) =>
     context.world.follows.has(followKey(readerIn(context).id, args)),
   FindCurrentUserResourceAbilities(_source, _args, context) {
-    readerIn(context)
+    const isModerated = readerIn(context).role.slug === 'basic'
     return ['story', 'draft', 'polling', 'recipe'].map(resource => ({
       __typename: 'ResourceActions',
       resource,
-      actionAbilities: ['create', 'update', 'delete', 'publish'].map(action => ({
+      actionAbilities: ['create', 'update', 'delete', 'publish_own_story'].map(action => ({
         __typename: 'ActionAbility',
         action,
-        isAllowed: true,
+        isAllowed: action !== 'publish_own_story' || !isModerated,
       })),
     }))
   },

@@ -89,9 +89,12 @@ export const Query = {
   },
   FindStoryFeedByChannelSlug: feed((story, args) => story.channel?.slug === args.channelSlug),
   FindStoryFeedByPublisherID: feed((story, args) => story.publisher?.id === args.publisherID),
-  FindStoryFeedByAuthorID: feed(
-    (story, args) => story.author.id === args.authorID && (!args.isUGCOnly || isByUser(story)),
-  ),
+  FindStoryFeedByAuthorID(_source, args, { world }) {
+    const unlisted = world.stories.filter(story => story.isListedByAuthor && !story.deletedAt)
+    const isWanted = story =>
+      story.author.id === args.authorID && (!args.isUGCOnly || isByUser(story))
+    return page(newestFirst([...listed(world), ...unlisted].filter(isWanted)), args)
+  },
   FindReadHistoryByUserAliasID: (_source, args, { world }) =>
     page(withRepeats(listed(world).slice(5, 65), 12), args),
   FindAllStoriesAround(_source, args, { world }) {

@@ -2,12 +2,12 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native'
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { TextEditorHeader } from '@/features/writing/editor/TextEditorHeader'
 import { LazyViewWrapper } from '@/navigation/LazyViewWrapper'
 import { useTranslation } from '@/shell/texts'
 import { colors, Text } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { screenAnimation } from '../transitions'
+import { editorOptions } from '../writingHeaders'
 import { getHeaderContainerStyle } from './header/getHeaderContainerStyle'
 import { HeaderBackView } from './header/HeaderBackView'
 import { HeaderRightView } from './header/HeaderRightView'
@@ -42,6 +42,8 @@ export function useScreenOptions() {
       case 'ServerDown':
       case 'Maintenance':
         return bare
+      case 'StoryEditor':
+        return { ...bare, ...editorOptions }
       case 'ExternalBrowser':
       case 'Summary':
         return { ...bare, cardStyle: inset }
@@ -73,10 +75,6 @@ export function useScreenOptions() {
       ...(fadingIn.includes(screenName) && {
         cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
       }),
-    }
-    if (screenName === 'StoryEditor') {
-      const header = () => <TextEditorHeader isEditor navigation={navigation} route={route} />
-      return { ...standard, header }
     }
 
     const type = getHeaderType(screenName)

@@ -21,6 +21,7 @@ import { SkipButton } from './SkipButton'
 import { TabNavigator } from './TabNavigator'
 import { useIsOnboardingRequired } from './useIsOnboardingRequired'
 import { VideoPlaceholderPage } from './VideoPlaceholderPage'
+import { writingScreens } from './writingScreens'
 
 const drawsNothing = () => null
 
@@ -83,11 +84,7 @@ const fullScreen = {
 
 const pages = {
   ...accountScreens,
-  MyContent: {
-    screen: oldPage(() => import('@/features/writing/pages/MyContentPage')),
-    linking: 'my-content/:slug?',
-    options: { title: 'Konten Saya' },
-  },
+  ...writingScreens,
   DarkModeSetting: {
     screen: oldPage(() => import('@/features/profile/pages/DarkModeSettingPage')),
     linking: 'darkmode-settings',
@@ -216,7 +213,6 @@ const pages = {
     screen: lazyPage(() => import('@/features/running-news/pages/QuickStoryImageLightboxPage')),
     options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
   },
-  PrePublishStory: { screen: drawsNothing, linking: 'editor/:slug/pre-publish' },
   DetailComment: {
     screen: oldPage(() => import('@/features/comments/pages/CommentsPage')),
     linking: ':author/response/:slug',
@@ -230,7 +226,6 @@ const pages = {
     screen: oldPage(() => import('@/features/comments/pages/ReportSuccessPage')),
     linking: 'report/success',
   },
-  StoryEditor: { screen: drawsNothing, linking: 'editor/:slug?' },
   ProfileEdit: {
     screen: lazyPage(() => import('@/features/profile/pages/ProfileEditPage')),
     linking: 'profile/edit/:shouldGoBack?',

@@ -16,20 +16,36 @@ async function read(
   const picture = await createImageBitmap(file)
   const { maxWidth = Infinity, maxHeight = Infinity, quality = 1 } = options
   const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height)
-  const canvas = document.createElement('canvas')
-  canvas.width = Math.round(picture.width * scale)
-  canvas.height = Math.round(picture.height * scale)
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height)
-  const mimeType = file.type === 'image/png' ? 'image/png' : 'image/jpeg'
-  const uri = canvas.toDataURL(mimeType, quality)
-  const base64 = uri.slice(uri.indexOf(',') + 1)
+  const width = Math.round(picture.width * scale)
+  const height = Math.round(picture.height * scale)
+  // Drawing anew would flatten a moving picture, and change the type and size that callers check.
+  const chosen =
+    scale < 1 || quality < 1 ? await redraw(file, picture, width, height, quality) : file
+  const uri = await toDataURL(chosen)
   return {
     uri,
-    base64: options.withBase64 ? base64 : undefined,
-    width: canvas.width,
-    height: canvas.height,
-    fileSize: Math.floor((base64.length * 3) / 4),
-    mimeType,
+    base64: options.withBase64 ? uri.slice(uri.indexOf(',') + 1) : undefined,
+    width,
+    height,
+    fileSize: chosen.size,
+    mimeType: chosen.type,
     fileName: file.name,
   }
 }
+
+function redraw(file: File, picture: ImageBitmap, width: number, height: number, quality: number) {
+  const canvas = new OffscreenCanvas(width, height)
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height)
+  return canvas.convertToBlob({
+    type: file.type === 'image/png' ? file.type : 'image/jpeg',
+    quality,
+  })
+}
+
+const toDataURL = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result))
+    reader.onerror = () => reject(reader.error)
+    reader.readAsDataURL(blob)
+  })

@@ -4,13 +4,13 @@ import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-n
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { NotificationHandler } from '@/features/notifications/NotificationHandler'
 import { NotificationIcon } from '@/features/notifications/NotificationIcon'
-import { EditorAutoSaveStatus } from '@/features/writing/editor/EditorAutoSaveStatus'
 import { MenuContext } from '@/navigation/MenuContext'
 import { paramsOf, RouteActions } from '@/navigation/routes'
 import { settings } from '@/settings'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Button, Icon, LabelLink, Text } from '@/uikit'
+import { Icon, LabelLink, Text } from '@/uikit'
+import { EditorAutoSaveStatus, PrePublishButtons } from '../../writingHeaders'
 import { getWelcomeContext } from './HeaderBackView'
 import { HeaderButton } from './HeaderButton'
 import { HeaderRecordButton } from './HeaderRecordButton'
@@ -42,7 +42,7 @@ function RightSide(props: Props) {
     case 'WELCOME_SCREEN':
       return <SkipButton {...props} />
     case 'PRE_PUBLISH_STORY':
-      return <PrePublishButtons {...props} />
+      return <PrePublishButtons />
     case 'EDITOR_CHANNEL':
     case 'EDITOR_TOPIC':
     case 'EDITOR_MARK_AS':
@@ -119,20 +119,6 @@ function SkipButton({ route, navigation }: Props) {
         Lewati
       </Text>
     </HeaderButton>
-  )
-}
-
-function PrePublishButtons({ route }: Props) {
-  const { shouldGoToAgreementPage, goToAgreementPage } = paramsOf(route)
-  return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-      <EditorAutoSaveStatus />
-      {shouldGoToAgreementPage === true && typeof goToAgreementPage === 'function' && (
-        <Button variant="primary" size="small" onClick={() => goToAgreementPage()}>
-          Selanjutnya
-        </Button>
-      )}
-    </View>
   )
 }
 

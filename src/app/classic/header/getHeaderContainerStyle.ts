@@ -27,6 +27,13 @@ const search: HeaderSlots = {
   right: { ...usual.right, width: 0, maxWidth: 0, paddingLeft: 0 },
 }
 
+/** The state of saving needs more room than a button, and the title stays in the middle. */
+const picker: HeaderSlots = {
+  ...usual,
+  left: { ...left, alignItems: 'flex-start', width: 96, maxWidth: 96, marginHorizontal: 0 },
+  right: { ...right, alignItems: 'flex-end', width: 96, maxWidth: 96, marginHorizontal: 0 },
+}
+
 const special: Record<string, HeaderSlots> = {
   Search: search,
   SearchResult: search,
@@ -36,6 +43,10 @@ const special: Record<string, HeaderSlots> = {
     title: { width: 0, maxWidth: 0, padding: 0, margin: 0 },
     right: { ...right, marginHorizontal: 0 },
   },
+  SelectChannelEditor: picker,
+  SelectTopicEditor: picker,
+  SelectMarkAsEditor: picker,
+  SummarySocialEditor: picker,
   WelcomeScreen: { left, title, right },
 }
 

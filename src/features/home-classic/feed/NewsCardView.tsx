@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { use } from 'react'
+import { type ReactElement, use } from 'react'
 import { type CardDraft, type CardStory, getOwnerSlug } from '@/core/records/cardRecords'
 import { RouteActions } from '@/navigation/routes'
 import { EventTypes } from '@/tracking/constants'
@@ -23,8 +23,8 @@ interface CardProps extends CardLook {
   imageRatio?: string
   disableAddons?: boolean
   hideFooter?: boolean
-  /** How the review of what the writer has submitted stands. */
-  draftStatus?: string | null
+  /** The actions of a writer's own content, in place of a story's likes and comments. */
+  ownFooter?: ReactElement
   qaTag?: string
   trackingData?: TrackElementOptions
   /** The row of the list; wins over every index of `trackingData`. */
@@ -118,9 +118,9 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
 const clickOf = ({ __typename }: CardStory | CardDraft) =>
   __typename === 'Story' ? EventTypes.CLICK_READ_STORY : EventTypes.CLICK_STORY_DRAFT
 
-/** A writer's own content has its actions there, which the writing feature will bring. */
-function footerOf(record: CardStory | CardDraft, { hideFooter, draftStatus, variant }: CardProps) {
-  if (hideFooter || record.__typename !== 'Story' || draftStatus === 'APPROVED') return undefined
+function footerOf(record: CardStory | CardDraft, { hideFooter, ownFooter, variant }: CardProps) {
+  if (hideFooter || getSchedule(record)) return undefined
+  if (ownFooter || record.__typename !== 'Story') return ownFooter
   return <NewsCardFooterView story={record} variant={variant} disableComment disableLike />
 }
 

@@ -1,1 +1,24 @@
-export const EditorAutoSaveStatus = () => null
+import { t } from '@/shell/texts'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { useStoryEditor } from './stores/StoryEditorContext'
+
+export function EditorAutoSaveStatus() {
+  // "Tersimpan" would be untrue of what has been typed since.
+  const status = useStoryEditor(({ editorState: { saveStatus }, draftData }) =>
+    saveStatus === 'SUCCESS' && draftData.isDirty ? null : saveStatus,
+  )
+  if (!status) return null
+  const texts = {
+    FAILED: t('editor:autosave-failed', 'Gagal menyimpan'),
+    SUCCESS: t('editor:autosave-success', 'Tersimpan'),
+    LOADING: t('editor:autosave-loading', 'Meyimpan...'),
+  }
+  return (
+    <View maxWidth={200} flexShrink={1} accessibilityLiveRegion="polite">
+      <Text size="micro" colorScheme="secondary" textAlign="right">
+        {texts[status]}
+      </Text>
+    </View>
+  )
+}

@@ -1,9 +1,80 @@
-import type { AnyRoute, StackNavigation } from '@/navigation/routes'
+import { useStackNavigation } from '@/navigation/routes'
+import { Button, Separator, View } from '@/uikit'
+import { postMessage } from './bridge/postMessage'
+import { EditorAutoSaveStatus } from './EditorAutoSaveStatus'
+import { IconButton } from './IconButton'
+import { showModal } from './modals/modalRecords'
+import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
+import { useLeaveGuard } from './useLeaveGuard'
+import { useSubmissionLimitInfo } from './useSubmissionLimitInfo'
 
-interface Props {
-  isEditor: boolean
-  navigation: StackNavigation
-  route: AnyRoute
+/** A writer who hasn't agreed to the terms gets only the way back. */
+export function TextEditorHeader({ hasAgreed }: { hasAgreed: boolean }) {
+  const navigation = useStackNavigation()
+  useLeaveGuard()
+  return (
+    <>
+      <View
+        height={53}
+        paddingLeft={4}
+        paddingRight={12}
+        flexDirection="row"
+        flexAlignItems="center"
+      >
+        <IconButton
+          icon="arrow-left"
+          label="Halaman sebelumnya"
+          onPress={() => navigation.goBack()}
+        />
+        {hasAgreed && <EditorControls />}
+      </View>
+      <Separator />
+    </>
+  )
 }
 
-export const TextEditorHeader = (_: Props) => null
+function EditorControls() {
+  const { dispatch } = useEditorStore()
+  const { configsHeader, disableEditing, hasSubmission, isScheduled } = useStoryEditor(
+    ({ editorState }) => editorState,
+  )
+  const belowLimit = useSubmissionLimitInfo()
+  return (
+    <>
+      <IconButton
+        icon="undo"
+        label="Urungkan"
+        disabled={disableEditing || configsHeader.disabledUndo}
+        onPress={() => postMessage({ type: 'history', history: 'undo' })}
+      />
+      <IconButton
+        icon="redo"
+        label="Ulangi"
+        disabled={disableEditing || configsHeader.disabledRedo}
+        onPress={() => postMessage({ type: 'history', history: 'redo' })}
+      />
+      <View flex={1} paddingRight={8} flexDirection="row" flexJustifyContent="flex-end">
+        <EditorAutoSaveStatus />
+      </View>
+      {hasSubmission ? (
+        <Button
+          variant="primary"
+          size="small"
+          disabled={isScheduled}
+          onClick={() => dispatch(showModal({ type: 'Withdraw Confirmation' }))}
+        >
+          Batalkan
+        </Button>
+      ) : (
+        <Button
+          variant="primary"
+          size="small"
+          disabled={disableEditing}
+          onClick={() => belowLimit(() => postMessage({ type: 'continue_to_pre_publish' }))}
+        >
+          Selanjutnya
+        </Button>
+      )}
+    </>
+  )
+}

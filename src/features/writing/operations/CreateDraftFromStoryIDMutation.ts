@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type { CreateDraftFromStoryID, CreateDraftFromStoryIDVariables } from '@/core/data/types'
 import { draftFragment } from './draftFragments'
 
@@ -16,3 +17,5 @@ export default class CreateDraftFromStoryIDMutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const useCreateDraftFromStoryIDMutation = mutationHook(CreateDraftFromStoryIDMutation)

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type { CreateDraftStoryV2, CreateDraftStoryV2Variables } from '@/core/data/types'
 import { simpleDraftFragment } from './draftFragments'
 
@@ -16,3 +17,5 @@ export default class CreateDraftStoryV2Mutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const useCreateDraftStoryV2Mutation = mutationHook(CreateDraftStoryV2Mutation)

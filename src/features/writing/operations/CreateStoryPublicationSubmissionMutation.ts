@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type {
   CreateStoryPublicationSubmission,
   CreateStoryPublicationSubmissionVariables,
@@ -21,3 +22,7 @@ export default class CreateStoryPublicationSubmissionMutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const useCreateStoryPublicationSubmissionMutation = mutationHook(
+  CreateStoryPublicationSubmissionMutation,
+)

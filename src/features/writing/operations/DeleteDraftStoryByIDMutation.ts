@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type {
   DeleteDraftStoryByIDMutation as Deleted,
   DeleteDraftStoryByIDMutationVariables as Variables,
@@ -14,3 +15,5 @@ const mutation = gql`
 export default class DeleteDraftStoryByIDMutation extends Mutation<Deleted, Variables> {
   static mutation = mutation
 }
+
+export const useDeleteDraftStoryByIDMutation = mutationHook(DeleteDraftStoryByIDMutation)

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type {
   DeleteStoryBYIDMutation as Deleted,
   DeleteStoryBYIDMutationVariables as Variables,
@@ -16,3 +17,5 @@ const mutation = gql`
 export default class DeleteStoryBYIDMutation extends Mutation<Deleted, Variables> {
   static mutation = mutation
 }
+
+export const useDeleteStoryBYIDMutation = mutationHook(DeleteStoryBYIDMutation)

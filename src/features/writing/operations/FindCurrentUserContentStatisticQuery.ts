@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Query } from '@/core/data/Query'
+import { plainHook } from '@/core/data/queryHooks'
 import type {
   FindCurrentUserContentStatistic,
   FindCurrentUserContentStatisticVariables,
@@ -32,3 +33,7 @@ export default class FindCurrentUserContentStatisticQuery extends Query<
 > {
   static query = query
 }
+
+export const useFindCurrentUserContentStatisticQuery = plainHook(
+  FindCurrentUserContentStatisticQuery,
+)

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Query } from '@/core/data/Query'
+import { plainHook } from '@/core/data/queryHooks'
 import type {
   FindCurrentUserResourceAbilities,
   FindCurrentUserResourceAbilitiesVariables,
@@ -19,3 +20,7 @@ export default class FindCurrentUserResourceAbilitiesQuery extends Query<
 > {
   static query = query
 }
+
+export const useFindCurrentUserResourceAbilitiesQuery = plainHook(
+  FindCurrentUserResourceAbilitiesQuery,
+)

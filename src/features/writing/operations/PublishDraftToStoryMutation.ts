@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type { PublishDraftToStory, PublishDraftToStoryVariables } from '@/core/data/types'
 import { storyMiniFragment } from '@/core/records/story'
 
@@ -16,3 +17,5 @@ export default class PublishDraftToStoryMutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const usePublishDraftToStoryMutation = mutationHook(PublishDraftToStoryMutation)

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type {
   WithdrawStoryPublicationSubmissionByID,
   WithdrawStoryPublicationSubmissionByIDVariables,
@@ -19,3 +20,7 @@ export default class WithdrawStoryPublicationSubmissionByIDMutation extends Muta
 > {
   static mutation = mutation
 }
+
+export const useWithdrawStoryPublicationSubmissionByIDMutation = mutationHook(
+  WithdrawStoryPublicationSubmissionByIDMutation,
+)

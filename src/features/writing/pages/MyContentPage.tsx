@@ -1,5 +1,117 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useEffect, useRef, useState } from 'react'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { DefaultPlaceholder } from '@/features/home-classic/feed/DefaultPlaceholder'
+import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { ContentTabs, PageTypes, ProfileTypes } from '@/tracking/constants'
+import { Track, useTracking } from '@/tracking/layer'
+import { Tabs } from '@/uikit'
+import type { TabsHandle } from '@/uikit/controls/tabs/Tabs'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { composeRoutes } from '../my-content/composeRoutes'
+import {
+  DraftContentScene,
+  PublishedTab,
+  ScheduledSubmissionTab,
+  SubmissionsTab,
+} from '../my-content/contentTabs'
+import { useOnReturn } from '../my-content/useOnReturn'
+import { useFindCurrentUserContentStatisticQuery } from '../operations/FindCurrentUserContentStatisticQuery'
+
+/** How long after the page is there it turns to the tab that was asked for. */
+const SWITCH_DELAY = 1000
 
 export default function MyContentPage() {
-  return <UnbuiltPage title="Konten Saya" />
+  const page = useTracking(
+    { page: PageTypes.MY_CONTENT, context: { tab: ContentTabs.MY_DRAFT } },
+    { dispatchOnMount: true },
+  )
+  return (
+    <page.Track>
+      <ContentTabsView />
+    </page.Track>
+  )
+}
+
+function ContentTabsView() {
+  const navigation = useStackNavigation()
+  const { slug } = useRouteParams<'MyContent'>()
+  const { trackEvent } = useTracking()
+  const { common } = useTheme()
+  const current = useFindCurrentUserQuery()
+  const user = current.data?.FindCurrentUser
+  const userID = user?.id ?? ''
+  const statistic = useFindCurrentUserContentStatisticQuery({
+    variables: { userID },
+    skip: !user,
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+  })
+  const onRefreshTab = () => void (user && statistic.refetch().catch(() => {}))
+  useOnReturn(onRefreshTab)
+
+  // Later requests leave the tabs standing.
+  const [isReady, setIsReady] = useState(false)
+  if (!isReady && !current.loading && !statistic.loading) setIsReady(true)
+  const counts = statistic.data ?? statistic.previousData
+  const hasFailed = Boolean(statistic.error) && !counts
+
+  const isBasicWriter = user?.role?.slug === 'basic'
+  const routes = composeRoutes(t, isBasicWriter, counts)
+  const tabs = useRef<TabsHandle>(null)
+  const wanted = isReady && !hasFailed ? routes.findIndex(({ key }) => key === slug) : -1
+  useEffect(() => {
+    if (wanted < 0) return
+    const timer = setTimeout(() => tabs.current?.setIndex(wanted), SWITCH_DELAY)
+    return () => clearTimeout(timer)
+  }, [wanted])
+
+  function onTabChanged(index: number) {
+    const tab = routes[index].key
+    // So a later wish for the tab that was left is a change again.
+    navigation.setParams({ slug: tab })
+    trackEvent({ context: { tab } })
+  }
+
+  if (!isReady) return <DefaultPlaceholder />
+  if (hasFailed) return <ServerDown onRetry={() => statistic.refetch()} />
+  return (
+    <Tabs
+      ref={tabs}
+      routes={routes}
+      scrollEnabled={isBasicWriter}
+      backgroundColor={common.background.secondary}
+      pressColor={common.background.secondary}
+      onTabChanged={onTabChanged}
+      scene={({ route }) => (
+        <Track part={{ context: { profile_type: ProfileTypes.USER, profile_id: userID } }}>
+          <Scene tab={route.key} userID={userID} onRefreshTab={onRefreshTab} />
+        </Track>
+      )}
+    />
+  )
+}
+
+function Scene({
+  tab,
+  userID,
+  ...props
+}: {
+  tab: string
+  userID: string
+  onRefreshTab: () => void
+}) {
+  switch (tab) {
+    case ContentTabs.PENDING:
+      return <SubmissionsTab status="PENDING_REVIEW" {...props} />
+    case ContentTabs.REJECTED:
+      return <SubmissionsTab status="REJECTED" {...props} />
+    case ContentTabs.SCHEDULED:
+      return <ScheduledSubmissionTab {...props} />
+    case ContentTabs.PUBLISHED:
+      return userID !== '' && <PublishedTab userID={userID} {...props} />
+    default:
+      return <DraftContentScene {...props} />
+  }
 }

@@ -1,5 +1,33 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { ScrollView } from 'react-native'
+import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
+import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { ServerDown } from '@/shell/ServerDown'
+import { Radio } from '@/uikit'
+import { SettingRow } from '../publish/SettingRow'
+import { useHeldSetting } from '../publish/useHeldSetting'
 
 export default function SelectChannelPage() {
-  return <UnbuiltPage title="Channel" />
+  const [held, hold] = useHeldSetting(
+    'channel',
+    channel => channel && { type: 'set_channel', channel },
+  )
+  const { data, loading, refetch } = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })
+  const channels = data?.FindAllChannels
+  if (!channels)
+    return loading ? <LoadingView loadingText="" /> : <ServerDown onRetry={() => refetch()} />
+  return (
+    <ScrollView>
+      {channels.map(channel => (
+        <SettingRow
+          key={channel.id}
+          role="radio"
+          aria-checked={channel.id === held?.id}
+          title={channel.name ?? ''}
+          onPress={() => hold(channel)}
+        >
+          <Radio selected={channel.id === held?.id} />
+        </SettingRow>
+      ))}
+    </ScrollView>
+  )
 }

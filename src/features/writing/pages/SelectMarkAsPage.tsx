@@ -1,5 +1,24 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { Checkbox } from '@/uikit'
+import { useStoryEditor } from '../editor/stores/StoryEditorContext'
+import { adultMark } from '../publish/marks'
+import { SettingRow } from '../publish/SettingRow'
+import { useHeldSetting } from '../publish/useHeldSetting'
 
 export default function SelectMarkAsPage() {
-  return <UnbuiltPage title="Mark As" />
+  const isLocked = useStoryEditor(({ editorState }) => editorState.disableEditing)
+  const [isMarked, setIsMarked] = useHeldSetting(adultMark.name, checked => ({
+    type: 'set_age_restriction',
+    checked,
+  }))
+  return (
+    <SettingRow
+      role="checkbox"
+      aria-checked={isMarked}
+      title={adultMark.label}
+      disabled={isLocked}
+      onPress={() => setIsMarked(!isMarked)}
+    >
+      <Checkbox checked={isMarked} disabled={isLocked} />
+    </SettingRow>
+  )
 }

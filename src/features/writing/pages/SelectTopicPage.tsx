@@ -1,5 +1,95 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { ActivityIndicator, FlatList, ScrollView } from 'react-native'
+import type { Topic } from '@/core/data/types'
+import { KeyboardRoom } from '@/platform/keyboard'
+import { RetryButton } from '@/shell/RetryButton'
+import { Checkbox, colors, FormInput, TagItem, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { SettingRow } from '../publish/SettingRow'
+import { useHeldSetting } from '../publish/useHeldSetting'
+import { useTopicSearch } from '../publish/useTopicSearch'
 
 export default function SelectTopicPage() {
-  return <UnbuiltPage title="Topic" />
+  const { scheme } = useTheme()
+  const [held, hold] = useHeldSetting('topics', topics => ({ type: 'set_topics', topics }))
+  const search = useTopicSearch()
+  const isHeld = (topic: Topic) => held.some(({ id }) => id === topic.id)
+  const toggle = (topic: Topic) =>
+    hold(isHeld(topic) ? held.filter(({ id }) => id !== topic.id) : [...held, topic])
+
+  return (
+    <KeyboardRoom>
+      <View
+        paddingX={20}
+        paddingTop={16}
+        paddingBottom={8}
+        backgroundColor={scheme.backgroundHighlighted}
+      >
+        <FormInput
+          placeholder="Search topic"
+          inputProps={{
+            value: search.text,
+            onChange: search.type,
+            onSubmit: search.searchNow,
+            returnKeyType: 'search',
+          }}
+        />
+        <View minHeight={44} marginTop={4} flexJustifyContent="center">
+          {held.length === 0 ? (
+            <Text size="small" colorScheme="secondary">
+              Input minimal 3 huruf untuk pencarian
+            </Text>
+          ) : (
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={{ gap: 8, alignItems: 'center' }}
+            >
+              {held.map(topic => (
+                <TagItem
+                  key={topic.id}
+                  title={topic.name ?? ''}
+                  variant="primary"
+                  onClick={() => toggle(topic)}
+                  onClose={() => toggle(topic)}
+                />
+              ))}
+            </ScrollView>
+          )}
+        </View>
+      </View>
+      <FlatList
+        data={search.results?.topics}
+        keyboardShouldPersistTaps="handled"
+        onEndReached={search.fetchMore}
+        onEndReachedThreshold={0.5}
+        renderItem={({ item: topic }) => (
+          <SettingRow
+            role="checkbox"
+            aria-checked={isHeld(topic)}
+            title={topic.name ?? ''}
+            onPress={() => toggle(topic)}
+          >
+            <Checkbox checked={isHeld(topic)} />
+          </SettingRow>
+        )}
+        ListFooterComponent={
+          <View padding={20} flexAlignItems="center">
+            <SearchState {...search} />
+          </View>
+        }
+      />
+    </KeyboardRoom>
+  )
+}
+
+function SearchState({ status, results, searchNow }: ReturnType<typeof useTopicSearch>) {
+  if (status === 'loading') return <ActivityIndicator color={colors.cyan} />
+  if (status === 'failed') return <RetryButton onRetry={searchNow} />
+  if (!results || results.nextCursor) return null
+  return (
+    <Text size="small" colorScheme="secondary">
+      {results.topics.length === 0 ? 'Topik tidak ditemukan' : 'Sudah ditampilkan semua'}
+    </Text>
+  )
 }

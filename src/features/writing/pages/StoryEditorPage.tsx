@@ -1,5 +1,81 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { use, useEffect, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TNCConfigType } from '@/core/data/TNCConfigType'
+import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
+import type { CurrentUser } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { useRouteParams } from '@/navigation/routes'
+import { KeyboardRoom } from '@/platform/keyboard'
+import { ServerDown } from '@/shell/ServerDown'
+import { ArtworkStateView, Button, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { EditorSession } from '../editor/EditorSession'
+import { LorvantaEditor } from '../editor/LorvantaEditor'
+import { MountSessionContext } from '../editor/StoryEditorWrapper'
+import { TextEditorHeader } from '../editor/TextEditorHeader'
+import { useOpenedDraft } from '../editor/useOpenedDraft'
 
 export default function StoryEditorPage() {
-  return <UnbuiltPage title="Tulis" />
+  const { top, bottom } = useSafeAreaInsets()
+  const { common } = useTheme()
+  const mountSession = use(MountSessionContext)
+  useEffect(() => mountSession(<EditorSession />), [mountSession])
+
+  const { data, loading, error, refetch } = useFindCurrentUserQuery()
+  const user = data?.FindCurrentUser
+  // Once let in, the writer stays: a session that ends must not take the text with it.
+  const [writer, setWriter] = useState<CurrentUser>()
+  if (!writer && user?.userTermsAndConditionsAgreement?.status === 'AGREED') setWriter(user)
+
+  function content() {
+    if (writer) return <DraftEditor user={writer} />
+    if (loading) return <LoadingView />
+    return error ? <ServerDown onRetry={() => refetch()} /> : <TermsGate />
+  }
+
+  return (
+    <View
+      flex={1}
+      paddingTop={top}
+      paddingBottom={bottom}
+      backgroundColor={common.background.primary}
+    >
+      <TextEditorHeader hasAgreed={Boolean(writer)} />
+      <KeyboardRoom>{content()}</KeyboardRoom>
+    </View>
+  )
 }
+
+function DraftEditor({ user }: { user: CurrentUser }) {
+  const { query } = useRouteParams<'StoryEditor'>()
+  const [opened, open] = useOpenedDraft(user.id)
+  if (opened === 'loading') return <LoadingView />
+  if (opened === 'failed') return <ServerDown onRetry={open} />
+  return (
+    <LorvantaEditor
+      {...opened}
+      user={user}
+      isComeFromMyContent={Boolean(new URLSearchParams(query).get('myContent'))}
+      onOutdated={open}
+    />
+  )
+}
+
+const TermsGate = () => (
+  <ArtworkStateView
+    type="account-not-active"
+    title="Perlu Persetujuan"
+    description="Akun kamu belum menyetujui Ketentuan dan Kebijakan Privasi"
+  >
+    <View width="100%" marginTop={16} paddingX={20}>
+      <Button
+        block
+        variant="primary"
+        onClick={() => TNCProviderHelper.showTNCModal(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)}
+      >
+        Beri Persetujuan
+      </Button>
+    </View>
+  </ArtworkStateView>
+)

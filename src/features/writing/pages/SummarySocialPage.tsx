@@ -1,5 +1,33 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { ScrollView } from 'react-native'
+import { KeyboardRoom } from '@/platform/keyboard'
+import { FormInput, Text } from '@/uikit'
+import { MAX_SUMMARY_LENGTH } from '../editor/rules/limits'
+import { useHeldSetting } from '../publish/useHeldSetting'
 
 export default function SummarySocialPage() {
-  return <UnbuiltPage title="Summary Social" />
+  const [text, setText] = useHeldSetting('leadText', summary => ({ type: 'set_summary', summary }))
+  return (
+    <KeyboardRoom>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: 20, gap: 12 }}
+      >
+        <Text size="small" colorScheme="secondary">
+          Tambahkan ringkasan tulisan Anda, dengan minimal 50 karakter dan maksimal 200 karakter.
+          Ringkasan ini akan digunakan untuk kebutuhan di media social
+        </Text>
+        <FormInput
+          type="textarea"
+          maximumCharacter={MAX_SUMMARY_LENGTH}
+          inputProps={{
+            value: text,
+            onChange: setText,
+            maxLength: MAX_SUMMARY_LENGTH,
+            autoFocus: true,
+            accessibilityLabel: 'Summary Social',
+          }}
+        />
+      </ScrollView>
+    </KeyboardRoom>
+  )
 }

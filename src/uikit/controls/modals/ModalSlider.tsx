@@ -7,6 +7,8 @@ import { ModalPresenter } from './ModalPresenter'
 export interface ModalSliderProps {
   isVisible?: boolean
   onBackdropPress?: () => void
+  /** The back button. By default the same as a tap beside the sheet. */
+  onBack?: () => void
   onSwipeComplete?: () => void
   disableSwipe?: boolean
   /** The sheet has finished hiding. */
@@ -28,7 +30,7 @@ export function ModalSlider(props: ModalSliderProps) {
       motion="rise"
       position="bottom"
       onBackdropPress={props.onBackdropPress}
-      onBack={props.onBackdropPress}
+      onBack={props.onBack ?? props.onBackdropPress}
       onSwipeComplete={props.disableSwipe ? undefined : () => props.onSwipeComplete?.()}
       onHidden={props.onModalHide}
       avoidKeyboard={props.avoidKeyboard}

@@ -1,0 +1,197 @@
+import { expect, type Page } from '@playwright/test'
+import { test } from './sandbox'
+import {
+  button,
+  expectNoSocket,
+  interfaces,
+  lastSave,
+  openAs,
+  story,
+  text,
+  typeAfter,
+} from './writing'
+
+const summary = 'Sebuah ringkasan yang panjangnya sudah lebih dari lima puluh karakter.'
+const gif = Buffer.from('R0lGODlhAQABAIAAAAUEBAAAACwAAAAAAQABAAACAkQBADs=', 'base64')
+
+async function pick(page: Page, name: string, mimeType: string, buffer: Buffer) {
+  await button(page, 'Gambar').click()
+  const choosing = page.waitForEvent('filechooser')
+  await button(page, 'Choose from Library...').click()
+  await (await choosing).setFiles({ name, mimeType, buffer })
+}
+
+async function choose(page: Page, row: string, inPicker: () => Promise<void>) {
+  await text(page, row).click()
+  await inPicker()
+  await page.goBack()
+  await expect(page).toHaveURL(/pre-publish$/)
+}
+
+async function fillIn(page: Page) {
+  await choose(page, 'Summary Social (harus', () => page.getByLabel('Summary Social').fill(summary))
+  await choose(page, 'Channel (harus', () => page.getByRole('radio').first().click())
+}
+
+async function agreeAndSend(page: Page) {
+  await button(page, 'Selanjutnya').click()
+  await expect(button(page, 'Kirim Tulisan')).toBeDisabled()
+  await text(page, 'Saya sudah membaca').click()
+  await button(page, 'Kirim Tulisan').click()
+}
+
+for (const [name, stored] of Object.entries(interfaces)) {
+  test(`${name}: a story is written, published and revised`, async ({ page, control }) => {
+    test.slow()
+    await openAs(page, control, 'kolumnis', '/menu', stored)
+    await text(page, 'Buat Tulisan').click()
+    await expect(story(page)).toHaveAttribute('contenteditable', 'true')
+    await expect(page).toHaveURL(/\/editor\/untitled-\w+$/)
+    await story(page).locator('[data-slate-node=element]').first().click()
+    await page.keyboard.type('Sore di Stasiun Kecil\nKereta datang ')
+    await button(page, 'Tebal').click()
+    await expect(story(page)).toBeFocused()
+    await page.keyboard.type('terlambat\n')
+
+    await button(page, 'Tautan').click()
+    await page.getByLabel('Link Text').fill('jadwalnya')
+    await page.getByLabel('URL', { exact: true }).fill('http://contoh.example')
+    await button(page, 'Save').click()
+    await expect(text(page, 'URL is not valid.')).toBeVisible()
+    await page.getByLabel('URL', { exact: true }).fill('https://contoh.example/jadwal')
+    await button(page, 'Save').click()
+    await pick(page, 'peron.gif', 'image/gif', gif)
+    await lastSave(control).toMatch(/"bold".*contoh\.example\/jadwal.*"figure".*peron\.gif/)
+
+    await button(page, 'Selanjutnya').click()
+    await expect(text(page, 'Mark As')).toBeVisible()
+    await button(page, 'Selanjutnya').click()
+    await expect(text(page, /channel.tidak boleh kosong/)).toBeVisible()
+    await button(page, 'Continue Writing').click()
+    await fillIn(page)
+    await choose(page, 'Topic', async () => {
+      await page.getByPlaceholder('Search topic').fill('kabar')
+      await page.getByRole('checkbox', { name: 'Kabar Daerah' }).click()
+    })
+
+    await control('fail', {
+      operation: 'publishDraftToStory',
+      with: 'error',
+      message: 'Coba lagi nanti',
+      times: '1',
+    })
+    await agreeAndSend(page)
+    await button(page, 'Continue Writing').click()
+    await button(page, 'Kirim Tulisan').click()
+    await expect(page).toHaveURL(/kolumnis\.menulis\/sore-di-stasiun-kecil-/)
+    await expect(text(page, 'terlambat')).toBeVisible()
+    await expect(text(page, 'jadwalnya')).toBeVisible()
+    await expectNoSocket(control)
+    const address = page.url()
+
+    await page.goBack()
+    await text(page, 'Konten Saya').click()
+    await text(page, 'Tayang 3').click()
+    await expect(text(page, 'Sore di Stasiun Kecil')).toBeVisible()
+    await page.getByText('Ubah').nth(2).click()
+    await typeAfter(page, 'Kereta datang', 'Ralat: tepat waktu.')
+    await button(page, 'Selanjutnya').click()
+    await button(page, 'PUBLISH').click()
+    await expect(page).toHaveURL(address)
+    await expect(text(page, 'Ralat: tepat waktu.')).toBeVisible()
+  })
+
+  test(`${name}: a rejected draft is submitted again and withdrawn`, async ({ page, control }) => {
+    test.slow()
+    await openAs(page, control, 'pemula', '/my-content/rejected', stored)
+    await text(page, 'Tampilkan Semua').click()
+    await expect(text(page, '• Tambahkan alamat')).toBeVisible()
+    await text(page, 'Sepuluh Warung Terenak').click()
+    await button(page, 'Mengerti').click()
+    await typeAfter(page, 'Daftar ini', ' Alamatnya menyusul.')
+
+    await control('limit', { submissions: '1' })
+    await button(page, 'Selanjutnya').click()
+    await expect(text(page, 'Tunggu, 1 kontenmu')).toBeVisible()
+    await button(page, 'Save as Draft').click()
+    await expect(text(page, 'Tunggu, 1 kontenmu')).toBeHidden()
+    await control('limit', { submissions: '3' })
+    await button(page, 'Selanjutnya').click()
+    await expect(text(page, 'akan melalui proses moderasi')).toBeVisible()
+    await agreeAndSend(page)
+    await expect(text(page, 'sudah masuk antrian')).toBeInViewport()
+    await expect(text(page, 'Dimoderasi 2')).toBeVisible()
+    await expect(text(page, 'Ditolak 1')).toBeVisible()
+
+    await text(page, 'Sepuluh Warung Terenak').click()
+    await expect(story(page)).toContainText('Alamatnya menyusul.')
+    await expect(story(page)).toHaveAttribute('contenteditable', 'false')
+    await button(page, 'Batalkan').click()
+    await button(page, 'Ya').click()
+    await expect(text(page, 'Draf 3')).toBeVisible()
+    await expect(text(page, 'Dimoderasi 1')).toBeVisible()
+    await expect(text(page, 'Sepuluh Warung Terenak')).toBeInViewport()
+    await expectNoSocket(control)
+  })
+}
+
+test('a picture that is refused or fails says why', async ({ page, control }) => {
+  await openAs(page, control, 'kolumnis', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await typeAfter(page, 'Kereta terlambat', '!')
+  await pick(page, 'besar.gif', 'image/gif', Buffer.concat([gif, Buffer.alloc(2 ** 21)]))
+  await expect(text(page, 'maximum size 2MB')).toBeVisible()
+  await control('fail', { path: '/upload/image', with: '503' })
+  await pick(page, 'peron.gif', 'image/gif', gif)
+  await expect(text(page, 'Gagal mengupload file')).toBeVisible()
+  await expect(story(page).locator('img')).toHaveCount(0)
+  await expect(button(page, 'Gambar')).toBeEnabled()
+})
+
+test('a deletion lowers its own list and count, and a failed one nothing', async ({
+  page,
+  control,
+}) => {
+  await control('fail', {
+    operation: 'findAllCurrentUserDraftStoriesV2',
+    with: 'error',
+    times: '1',
+  })
+  await openAs(page, control, 'pemula', '/my-content')
+  await button(page, 'Coba muat ulang').click()
+  await expect(text(page, 'Catatan dari Peron Dua')).toBeVisible()
+
+  await text(page, 'Ditolak 2').click()
+  await expect(text(page, 'Kenapa Kereta Pagi')).toBeVisible()
+  await control('fail', {
+    operation: 'deleteDraftStoryByIDMutation',
+    with: 'error',
+    message: 'Sedang sibuk',
+    times: '1',
+  })
+  for (const outcome of ['Sedang sibuk', 'Konten berhasil dihapus']) {
+    await expect(text(page, 'Ditolak 2')).toBeVisible()
+    await text(page, /^Hapus$/).click()
+    await button(page, 'Ya').click()
+    await expect(text(page, outcome)).toBeVisible()
+  }
+  await expect(text(page, 'Kenapa Kereta Pagi')).toBeHidden()
+  await expect(text(page, 'Ditolak 1')).toBeVisible()
+  await expect(text(page, 'Draf 2')).toBeVisible()
+})
+
+test('the classic menu warns of a nearly full quota and stops at a full one', async ({
+  page,
+  control,
+}) => {
+  await control('limit', { drafts: '6' })
+  await openAs(page, control, 'pemula', '/menu', interfaces.classic)
+  await text(page, 'Buat Tulisan').click()
+  await expect(text(page, 'sudah mencapai maksimal yaitu 6')).toBeVisible()
+  await button(page, 'Batal').click()
+  await control('limit', { drafts: '7' })
+  await text(page, 'Buat Tulisan').click()
+  await expect(text(page, 'hampir mencapai maksimal yaitu 7')).toBeVisible()
+  await text(page, 'Lanjutkan').click()
+  await expect(story(page)).toBeVisible()
+})

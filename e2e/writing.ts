@@ -1,0 +1,57 @@
+import { expect, type Page } from '@playwright/test'
+import { type Control, open, signIn } from './sandbox'
+
+export const interfaces = {
+  default: {},
+  classic: { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' },
+}
+
+/** "pemula" is moderated, "kolumnis" publishes directly. */
+export async function openAs(
+  page: Page,
+  control: Control,
+  writer: string,
+  path: string,
+  stored = {},
+) {
+  await open(page, path, { ...stored, ...(await signIn(control, `${writer}@lorvanta.example`)) })
+}
+
+/** The kit labels the buttons of its dialogs by their tag, so these are found by their words. */
+export const button = (page: Page, name: string) =>
+  page
+    .getByRole('button', { name, exact: true })
+    .or(page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) }))
+    .filter({ visible: true })
+    .last()
+
+export const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words).filter({ visible: true }).last()
+
+export const story = (page: Page) =>
+  page.getByTestId('editor-page').last().frameLocator('iframe').locator('[data-slate-editor]')
+
+/** Types at the end of the line that holds these words. */
+export async function typeAfter(page: Page, words: string, more: string) {
+  await expect(story(page)).toHaveAttribute('contenteditable', 'true')
+  await story(page).getByText(words).click()
+  await expect(button(page, 'Miring')).toBeEnabled()
+  await page.keyboard.press('Control+End')
+  await page.keyboard.type(more)
+  await expect(button(page, 'Urungkan')).toBeEnabled()
+}
+
+/** The document of each save that has reached the server. */
+export async function saves(control: Control) {
+  type Sent = { variables: { draft: { content: string } }[] }[]
+  const sent = await control<Sent>('requests', { operation: 'updateDraftStory' })
+  return sent.map(({ variables }) => variables[0].draft.content)
+}
+
+export const lastSave = (control: Control) =>
+  expect.poll(async () => (await saves(control)).at(-1) ?? '', { timeout: 20_000 })
+
+export const expectNoSocket = (control: Control) => expect.poll(() => control('rooms')).toEqual([])
+
+export const setAppState = (page: Page, state: string) =>
+  page.evaluate(`lorvantaTest.appState.set('${state}')`)

@@ -1,0 +1,139 @@
+import { expect, type Page } from '@playwright/test'
+import { type Control, test } from './sandbox'
+import {
+  button,
+  expectNoSocket,
+  interfaces,
+  lastSave,
+  openAs,
+  saves,
+  setAppState,
+  story,
+  text,
+  typeAfter,
+} from './writing'
+
+const question = 'Anda akan keluar dari text editor'
+
+async function edit(page: Page, control: Control, stored = {}) {
+  await openAs(page, control, 'kolumnis', '/my-content', stored)
+  await text(page, 'Catatan dari Peron Dua').click()
+  await typeAfter(page, 'Kereta terlambat', ' Baru saja.')
+}
+
+for (const [name, stored] of Object.entries(interfaces)) {
+  test(`${name}: every way back asks first, and leaves only once the text is saved`, async ({
+    page,
+    control,
+  }) => {
+    await control('fail', { operation: 'updateDraftStory', with: 'error' })
+    await edit(page, control, stored)
+    const ways = [
+      () => page.evaluate('history.back()'),
+      () => page.evaluate('lorvantaTest.backButton.press()'),
+      () => button(page, 'Halaman sebelumnya').click(),
+    ]
+    for (const goBack of ways) {
+      await goBack()
+      await expect(text(page, question), String(goBack)).toBeVisible()
+      await expect(page).toHaveURL(/\/editor\//)
+      await button(page, 'Batal').click()
+      await expect(text(page, question)).toBeHidden()
+    }
+    await ways[2]()
+    await button(page, 'Ya').click()
+    await expect(text(page, 'Gagal menyimpan')).toBeVisible()
+    await control('heal')
+    await button(page, 'Ya').click()
+    await expect(page).toHaveURL(/my-content$/)
+    await expectNoSocket(control)
+    await text(page, 'Catatan dari Peron Dua').click()
+    await expect(story(page)).toContainText('menulis ini. Baru saja.')
+  })
+}
+
+test('the text outlives the server-down page and a session that has ended', async ({
+  page,
+  control,
+}) => {
+  test.slow()
+  await control('fail', { operation: 'updateDraftStory', with: '500' })
+  await edit(page, control)
+  await expect(text(page, 'Coba Lagi')).toBeVisible({ timeout: 20_000 })
+  await control('heal')
+  await text(page, 'Coba Lagi').click()
+  await expect(page).toHaveURL(/\/editor\//)
+  await expect(story(page)).toContainText('Baru saja.')
+
+  await control('forget')
+  await typeAfter(page, 'Kereta terlambat', ' Lalu hujan.')
+  await expect(page).toHaveURL(/login/, { timeout: 30_000 })
+  await page.locator('input[type=email], input[inputmode=email]').fill('kolumnis@lorvanta.example')
+  await page.locator('input[type=password]').fill('Rahasia123')
+  await page.keyboard.press('Enter')
+  await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
+  await expect(story(page)).toContainText('Baru saja. Lalu hujan.')
+  await lastSave(control).toContain('Baru saja. Lalu hujan.')
+})
+
+test('a draft that another editor holds is never saved, and opens once it is free', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control, 'kolumnis', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await expect(story(page)).toBeVisible()
+  const slug = /editor\/([^?]+)/.exec(page.url())?.[1] ?? ''
+  await page.goBack()
+  await expectNoSocket(control)
+
+  await control('presence', { event: 'hold', slug })
+  await text(page, 'Catatan dari Peron Dua').click()
+  await expect(text(page, 'sedang dibuka oleh editor lorvanta')).toBeVisible()
+  await setAppState(page, 'background')
+  await setAppState(page, 'active')
+  await control('presence', { event: 'release', slug })
+  await expect(story(page)).toHaveAttribute('contenteditable', 'true')
+  expect(await saves(control)).toEqual([])
+  await setAppState(page, 'background')
+  await lastSave(control).toContain('Kereta terlambat')
+})
+
+test('handing the draft over saves it first, and can be tried again', async ({ page, control }) => {
+  await control('fail', { operation: 'updateDraftStory', with: 'error' })
+  await edit(page, control)
+  await control('presence', { event: 'ask' })
+  await button(page, 'Beri Akses').click()
+  await expect(text(page, 'Gagal menyimpan')).toBeVisible()
+  await expect(text(page, 'redaktur.pagi telah meminta akses')).toBeVisible()
+  await control('heal')
+  await button(page, 'Beri Akses').click()
+  await expect(page).toHaveURL(/my-content$/)
+  expect(await control('rooms')).toMatchObject([{ userName: 'redaktur.pagi' }])
+  await lastSave(control).toContain('Baru saja.')
+})
+
+test('a writer who is sent out has the text saved first', async ({ page, control }) => {
+  await edit(page, control)
+  await expect(story(page)).toContainText('Baru saja.')
+  await control('presence', { event: 'device' })
+  await expect(text(page, 'melalui perangkat yang berbeda')).toBeVisible()
+  await expect(page).toHaveURL(/my-content$/)
+  await lastSave(control).toContain('Baru saja.')
+  await expectNoSocket(control)
+})
+
+test('an editor below another one gets its own draft back', async ({ page, control }) => {
+  await control('limit', { submissions: '0' })
+  await edit(page, control)
+  await button(page, 'Selanjutnya').click()
+  await button(page, 'Konten Saya').click()
+  await expect(page).toHaveURL(/my-content/)
+  await text(page, 'Sambal yang Tidak').click()
+  await expect(story(page)).toContainText('pemilik warung')
+  await page.goBack()
+  await expect(page).toHaveURL(/my-content/)
+  await page.goBack()
+  await typeAfter(page, 'Baru saja.', ' Lagi.')
+  await lastSave(control).toContain('Baru saja. Lagi.')
+})

@@ -1,0 +1,32 @@
+import { Pressable } from 'react-native'
+import { Icon, type PaletteName } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+interface Props {
+  icon: string
+  /** For screen readers. */
+  label: string
+  color?: PaletteName
+  disabled?: boolean
+  /** Of a button that switches something on and off. */
+  isOn?: boolean
+  onPress: () => void
+}
+
+export function IconButton({ icon, label, color, disabled, isOn, onPress }: Props) {
+  const { common } = useTheme()
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-selected={isOn}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [box, { opacity: disabled ? 0.3 : pressed ? 0.6 : 1 }]}
+    >
+      <Icon name={icon} tintColor={color ?? common.component.text} />
+    </Pressable>
+  )
+}
+
+const box = { width: 42, height: 48, alignItems: 'center', justifyContent: 'center' } as const

@@ -1,0 +1,35 @@
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
+import { ModalCard, Text, View } from '@/uikit'
+import type { ModalCardProps } from '@/uikit/controls/modals/ModalCard'
+
+interface Props extends Pick<ModalCardProps, 'title' | 'width'> {
+  text: string
+  cancel: { text: string; onClick: () => void }
+  proceed: { text: string; onClick: () => void }
+  /** The answer is being carried out. */
+  isBusy: boolean
+  /** By default the same as `cancel`. */
+  onClose?: () => void
+}
+
+export function QuestionCard({ text, cancel, proceed, isBusy, onClose, ...card }: Props) {
+  const close = () => {
+    // Without a connection a request waits for as long as that lasts.
+    if (!isBusy || !ConnectionIndicatorHelper.isConnected) (onClose ?? cancel.onClick)()
+  }
+  return (
+    <ModalCard
+      {...card}
+      height="auto"
+      onClose={close}
+      actions={{
+        cancel: { ...cancel, disabled: isBusy },
+        proceed: { ...proceed, disabled: isBusy },
+      }}
+    >
+      <View width="100%" paddingBottom={8}>
+        <Text>{text}</Text>
+      </View>
+    </ModalCard>
+  )
+}

@@ -1,0 +1,51 @@
+import type { SimpleDraft } from '@/core/data/types'
+import {
+  changeCounts,
+  useUpdateContentCache,
+  withFirst,
+  without,
+} from '../../my-content/contentCache'
+import { useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery } from '../../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
+import { useWithdrawStoryPublicationSubmissionByIDMutation } from '../../operations/WithdrawStoryPublicationSubmissionByIDMutation'
+import { returnToMyContent } from '../leaveEditor'
+import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
+import { type ModalProps, showError } from './modalRecords'
+import { QuestionCard } from './QuestionCard'
+
+export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Confirmation'>) {
+  const { dispatch } = useEditorStore()
+  const draftID = useStoryEditor(({ draftData }) => draftData.id)
+  const updateContentCache = useUpdateContentCache()
+  const latest = useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery({
+    variables: { draftID },
+  })
+  const [send, { loading }] = useWithdrawStoryPublicationSubmissionByIDMutation()
+
+  async function withdraw() {
+    const id = latest.data?.FindLatestStoryPublicationSubmissionByDraftStoryID?.id
+    if (!id) return
+    const { data } = await send({ variables: { id } })
+    const withdrawn = data?.WithdrawStoryPublicationSubmissionByID
+    if (!withdrawn) throw new Error('Failed to withdraw the submission')
+    updateContentCache({
+      composeStatistics: changeCounts({ draft: 1, pending: -1 }),
+      composePendings: without(submission => submission.id === id),
+      composeDraft: withdrawn.draft ? withFirst<SimpleDraft>(withdrawn.draft) : undefined,
+    })
+    returnToMyContent('my-draft')
+    onClose()
+  }
+
+  return (
+    <QuestionCard
+      title="Konfirmasi"
+      text="Batalkan konten untuk di-review dan pindahkan ke dalam My Draft, Apakah Anda yakin akan memproses ini?"
+      isBusy={loading}
+      cancel={{ text: 'Tidak', onClick: onClose }}
+      proceed={{
+        text: loading ? 'Memproses' : 'Ya',
+        onClick: () => void withdraw().catch(failure => dispatch(showError(failure))),
+      }}
+    />
+  )
+}

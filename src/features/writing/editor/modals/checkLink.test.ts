@@ -1,0 +1,18 @@
+import { checkLink } from './checkLink'
+
+const required = 'Field required.'
+const notValid = 'URL is not valid.'
+
+test.each([
+  ['add', 'sini', 'https://contoh.example/a?b=1 ', 'https://contoh.example/a?b=1', '', ''],
+  ['edit', '', 'Https://contoh.example', 'https://contoh.example', '', ''],
+  ['add', ' ', '', undefined, required, required],
+  ['edit', '', 'http://contoh.example', undefined, '', notValid],
+  ['edit', '', 'HTTPS://contoh.example', undefined, '', notValid],
+  ['edit', '', 'javascript:alert(1)//https://contoh.example', undefined, '', notValid],
+] as const)('%s "%s" "%s"', (mode, text, url, href, textError, urlError) => {
+  expect(checkLink({ text, url }, mode)).toEqual({
+    href,
+    errors: { text: textError, url: urlError },
+  })
+})

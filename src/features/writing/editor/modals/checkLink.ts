@@ -1,0 +1,25 @@
+import { findFieldError } from '@/features/account/login/findFieldError'
+import { t } from '@/shell/texts'
+import type { LinkMode } from '../bridge/messages'
+
+export interface LinkFields {
+  text: string
+  url: string
+}
+
+/** The address to insert, or else what is wrong with each field. */
+export function checkLink({ text, url }: LinkFields, mode: LinkMode) {
+  const notValid = t('validation:url-not-valid', 'URL is not valid.')
+  const message = `^${t('validation:field-required', 'Field required.')}`
+  const presence = { allowEmpty: false, message }
+  // Keyboards put a space after what they complete.
+  const address = url.trim()
+  const rest = /[Hh]ttps?:\/\/(\S+)/.exec(address)?.[1]
+  const errors: LinkFields = {
+    text: mode === 'add' ? findFieldError(text, { presence }) : '',
+    url:
+      findFieldError(address, { presence, url: { schemes: ['https'], message: `^${notValid}` } }) ||
+      (rest ? '' : notValid),
+  }
+  return { errors, href: errors.text || errors.url ? undefined : `https://${rest}` }
+}

@@ -1,0 +1,110 @@
+// The dialogs that tell something and have one way on.
+import type { ReactNode } from 'react'
+import { t } from '@/shell/texts'
+import { errorInformation, ModalCard, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { closeEditor, returnToMenu, returnToMyContent } from '../leaveEditor'
+import type { ValidationError } from '../rules/draftInputs'
+import type { ModalProps } from './modalRecords'
+
+const CHANGED_ELSEWHERE =
+  'Seseorang sedang melakukan perubahan pada story ini. Seluruh fungsi untuk mengubah story ini kami non aktifkan.'
+
+export function EditorDisabledModal({ message, backTo, onClose }: ModalProps<'Disable Editing'>) {
+  const leave = () => {
+    // A "Konten Saya" that is still open would show the lists from before.
+    returnToMenu()
+    returnToMyContent(backTo ?? 'my-draft')
+    onClose()
+  }
+  return (
+    <ModalCard
+      title="Attention!"
+      height="auto"
+      hideCloseButton
+      actions={{ proceed: { text: 'Continue', onClick: leave } }}
+    >
+      <Text>{message ?? CHANGED_ELSEWHERE}</Text>
+    </ModalCard>
+  )
+}
+
+export const OnReviewModal = ({ onClose }: ModalProps<'On Review'>) => (
+  <Notice title="Perhatian" button="Kembali" onClose={leavingWith(onClose)}>
+    <Text>Konten anda sedang dibuka oleh editor lorvanta</Text>
+  </Notice>
+)
+
+export const ValidationErrorModal = ({ errors, onClose }: ModalProps<'Validation Error'>) => (
+  <Notice title="Attention!" button="Continue Writing" onClose={onClose}>
+    {errors.map(error => (
+      <Text key={error.field}>
+        <Text fontWeight="bold">{`•\u00a0${error.field}`}</Text>
+        {describe(error)}
+      </Text>
+    ))}
+  </Notice>
+)
+
+export function MutationErrorModal({ error, onClose }: ModalProps<'Mutation Error'>) {
+  const { errorTitle, errorMessage, errorGraphQL } = errorInformation(error)
+  return (
+    <Notice title={errorTitle} button="Continue Writing" onClose={onClose}>
+      <Text>{errorMessage}</Text>
+      {errorGraphQL !== '' && <Detail text={errorGraphQL} />}
+    </Notice>
+  )
+}
+
+export const EditorCrashModal = ({
+  errorMessage,
+  onClose,
+}: ModalProps<'Editor Crash Information'>) => (
+  <Notice title={`${t('common:ooops', 'Ooops')}...`} button="Keluar" onClose={leavingWith(onClose)}>
+    <Text>
+      Terjadi kesalahan pada sistem kami, anda akan diarahkan keluar dari penyunting konten
+    </Text>
+    {errorMessage ? <Detail text={`Reason: ${errorMessage}`} /> : null}
+  </Notice>
+)
+
+const leavingWith = (onClose: () => void) => () => {
+  closeEditor()
+  onClose()
+}
+
+function describe(error: ValidationError) {
+  if (error.type === 'min_length') return ` minimal ${error.min} karakter`
+  return error.type === 'required' ? '\u00a0tidak boleh kosong' : '\u00a0tidak sesuai format'
+}
+
+interface NoticeProps {
+  title: string
+  button: string
+  onClose: () => void
+  children: ReactNode
+}
+
+const Notice = ({ title, button, onClose, children }: NoticeProps) => (
+  <ModalCard
+    title={title}
+    height="auto"
+    onClose={onClose}
+    actions={{ proceed: { text: button, onClick: onClose } }}
+  >
+    <View width="100%" paddingBottom={8} style={{ gap: 6 }}>
+      {children}
+    </View>
+  </ModalCard>
+)
+
+function Detail({ text }: { text: string }) {
+  const { common } = useTheme()
+  return (
+    <View padding={10} borderRadius={6} backgroundColor={common.background.secondary}>
+      <Text size="small" colorScheme="secondary">
+        {text}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,100 @@
+// The dialogs whose answer saves the draft first. After a failed save they can be answered again.
+import { useState } from 'react'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { returnToMyContent } from '../leaveEditor'
+import type { EditorStatusBroadcasterClient } from '../presence/EditorStatusBroadcasterClient'
+import { useUpdateDraft } from '../saving/useUpdateDraft'
+import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
+import type { ModalProps } from './modalRecords'
+import { QuestionCard } from './QuestionCard'
+
+/** Lets the answer leave the socket before that is closed. */
+const HAND_OVER_TIME = 1000
+
+export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation'>) {
+  const [isSaving, saveAndLeave] = useSaveThen(() => {
+    returnToMyContent()
+    onClose()
+  })
+  return (
+    <QuestionCard
+      title="Perhatian"
+      text="Anda akan keluar dari text editor dan konten akan disimpan ke dalam My Draft"
+      isBusy={isSaving}
+      cancel={{ text: 'Batal', onClick: onClose }}
+      proceed={{ text: isSaving ? 'Memproses' : 'Ya', onClick: saveAndLeave }}
+    />
+  )
+}
+
+export function OverrideRoomConfirmationModal({
+  userName,
+  userId,
+  client,
+  onClose,
+}: ModalProps<'Override Room Confirmation'> & { client?: EditorStatusBroadcasterClient }) {
+  const { dispatch } = useEditorStore()
+  const draftId = useStoryEditor(({ draftData }) => draftData.id)
+  const [isProcessing, grant] = useSaveThen(async () => {
+    dispatch({ type: 'disable_editor' })
+    client?.approveOverrideCurrentRoom(draftId, userId)
+    await new Promise(resolve => setTimeout(resolve, HAND_OVER_TIME))
+    client?.leaveRoom()
+    returnToMyContent()
+    onClose()
+  })
+  const refuse = () => {
+    client?.rejectOverrideCurrentRoom(draftId, userId)
+    onClose()
+  }
+  return (
+    <QuestionCard
+      title="Permintaan Akses"
+      text={
+        isProcessing
+          ? 'Mohon tunggu, sedang memuat...'
+          : `${userName} telah meminta akses untuk menyunting konten ini`
+      }
+      isBusy={isProcessing}
+      cancel={{ text: 'Tidak', onClick: refuse }}
+      proceed={{ text: 'Beri Akses', onClick: grant }}
+    />
+  )
+}
+
+export function SubmissionLimitModal({ limit, onClose }: ModalProps<'Submission Limit'>) {
+  const [isSaving, saveAndClose] = useSaveThen(onClose)
+  const showMyContent = () => {
+    onClose()
+    RouteNavigationService.navigationRef.navigate('MyContent', { slug: 'my-draft' })
+  }
+  return (
+    <QuestionCard
+      title="Informasi"
+      width="90%"
+      text={`Tunggu, ${limit} kontenmu sebelumnya masih dimoderasikan`}
+      isBusy={isSaving}
+      onClose={onClose}
+      cancel={{ text: 'Konten Saya', onClick: showMyContent }}
+      proceed={{ text: isSaving ? 'Saving...' : 'Save as Draft', onClick: saveAndClose }}
+    />
+  )
+}
+
+/** `next` follows a successful save, unless the dialog has been closed or replaced meanwhile. */
+function useSaveThen(next: () => unknown) {
+  const { getState } = useEditorStore()
+  const { save, saveUnsavedWork } = useUpdateDraft()
+  const [isBusy, setIsBusy] = useState(false)
+  const start = () => {
+    const { modal } = getState().editorState
+    setIsBusy(true)
+    save()
+      .then(saveUnsavedWork)
+      .then(() => getState().editorState.modal === modal && next())
+      // The header says that the save has failed.
+      .catch(() => {})
+      .finally(() => setIsBusy(false))
+  }
+  return [isBusy, start] as const
+}

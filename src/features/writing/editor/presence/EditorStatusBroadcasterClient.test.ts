@@ -1,0 +1,82 @@
+import { EditorStatusBroadcasterClient } from './EditorStatusBroadcasterClient'
+
+let sockets: FakeSocket[]
+
+class FakeSocket {
+  static OPEN = 1
+  readyState = 0
+  sent: string[] = []
+  onopen = () => {}
+  onclose = () => {}
+  onerror = () => {}
+  onmessage = (_event: { data: unknown }) => {}
+  constructor(readonly url: string) {
+    sockets.push(this)
+  }
+  send = (data: string) => this.sent.push(data)
+  close = () => this.onclose()
+  open() {
+    this.readyState = FakeSocket.OPEN
+    this.onopen()
+  }
+  fail() {
+    this.readyState = 3
+    this.onerror()
+    this.onclose()
+  }
+}
+
+function connect() {
+  const listeners = { onEvent: jest.fn(), onConnected: jest.fn(), onFailedToConnect: jest.fn() }
+  const member = { userId: '1', storyId: '7', userName: 'sari & ayu' }
+  return { client: new EditorStatusBroadcasterClient(member, listeners), ...listeners }
+}
+
+beforeEach(() => {
+  sockets = []
+  jest.useFakeTimers()
+  Object.assign(globalThis, { WebSocket: FakeSocket })
+})
+afterEach(() => jest.useRealTimers())
+
+test('a lost socket is tried again once, with what was sent meanwhile, and reported only at first', () => {
+  const { client, onFailedToConnect } = connect()
+  expect(sockets[0].url).toMatch(/^wss?:.*\?userId=1&storyId=7&userName=sari\+%26\+ayu$/)
+  sockets[0].fail()
+  client.onAppStateChange('background')
+  client.rejectOverrideCurrentRoom('7', '2')
+  jest.advanceTimersByTime(5000)
+  sockets[1].fail()
+  jest.advanceTimersByTime(5000)
+  sockets[2].open()
+  expect(sockets.map(({ sent }) => sent)).toEqual([
+    [],
+    [],
+    ['["user inactive the app","background"]', '["confirm override current room","7","2",false]'],
+  ])
+  expect(onFailedToConnect).toHaveBeenCalledTimes(1)
+})
+
+test('leaving ends the wait for the next try, and nothing is heard afterwards', () => {
+  const { client, onConnected } = connect()
+  sockets[0].fail()
+  client.leaveRoom()
+  jest.advanceTimersByTime(60_000)
+  sockets[0].onmessage({ data: '["room has owner",{}]' })
+  expect(sockets).toHaveLength(1)
+  expect(onConnected).not.toHaveBeenCalled()
+})
+
+test('every frame shows that the socket works, but only a pair of event and payload is an event', () => {
+  const { onEvent, onConnected } = connect()
+  const frames = [
+    '{',
+    '["room has owner",{},1]',
+    '[1,{}]',
+    new ArrayBuffer(2),
+    '["room has owner",null]',
+  ]
+  for (const data of frames) sockets[0].onmessage({ data })
+  expect(onConnected).toHaveBeenCalledTimes(5)
+  expect(onEvent.mock.calls).toEqual([['room has owner', {}]])
+})

@@ -1,0 +1,45 @@
+import { PUBLISHED_MESSAGE, SCHEDULED_MESSAGE } from '../modals/modalRecords'
+import type { EditorState } from '../stores/editorReducer'
+import { EVENT_TYPES, type PresenceEvent, type PresencePayload } from './events'
+
+export function editorStatusReducer(
+  state: EditorState,
+  event: PresenceEvent,
+  data: PresencePayload,
+): EditorState {
+  switch (event) {
+    case EVENT_TYPES.STORY_HAS_BEEN_SET_FOR_SCHEDULED:
+      return {
+        ...state,
+        isScheduled: true,
+        modal: { type: 'Disable Editing', message: SCHEDULED_MESSAGE, backTo: 'scheduled' },
+      }
+    case EVENT_TYPES.STORY_HAS_BEEN_PUBLISHED:
+      return {
+        ...state,
+        roomHasOwner: true,
+        modal: { type: 'Disable Editing', message: PUBLISHED_MESSAGE, backTo: 'published' },
+      }
+    case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
+      return { ...state, roomHasOwner: false, socketId: data.socketId ?? null }
+    case EVENT_TYPES.ROOM_HAS_OWNER:
+      return { ...state, roomHasOwner: true, modal: { type: 'On Review', storyId: data.storyId } }
+    case EVENT_TYPES.CONFIRMATION_OVERRIDE_CURRENT_ROOM: {
+      const asker = state.usersInRoom?.[String(data.userId)]
+      const type = 'Override Room Confirmation'
+      if (!asker || state.disableEditing || state.modal?.type === type) return state
+      return { ...state, modal: { type, userName: asker.userName, userId: asker.userId } }
+    }
+    case EVENT_TYPES.ROOM_OWNER_LEAVE_ROOM: {
+      // Whoever published or scheduled the draft leaves next, and there is nothing to return to.
+      if (state.modal?.type === 'Disable Editing') return state
+      const wasAnother = state.user !== null && state.user.id !== String(data.userId)
+      return { ...state, shouldRefreshEditor: wasAnother, modal: null }
+    }
+    case EVENT_TYPES.USER_JOIN_ROOM:
+    case EVENT_TYPES.USER_LEAVE_ROOM:
+      return { ...state, usersInRoom: data.userIds }
+    default:
+      return state
+  }
+}

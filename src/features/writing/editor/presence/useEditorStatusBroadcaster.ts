@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useAlert } from '@/shell/alerts/first'
+import { returnToMenu, returnToMyContent } from '../leaveEditor'
+import { reportFailure } from '../saving/draftSaver'
+import { useUpdateDraft } from '../saving/useUpdateDraft'
+import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
+import { EditorStatusBroadcasterClient } from './EditorStatusBroadcasterClient'
+import { EVENT_TYPES, type PresenceEvent, type PresencePayload } from './events'
+
+/** Sits in the room of the loaded draft for as long as it is loaded, and acts on what happens there. */
+export function useEditorStatusBroadcaster() {
+  const store = useEditorStore()
+  const { dispatch, getState } = store
+  const storyId = useStoryEditor(({ draftData }) => draftData.id)
+  const user = useStoryEditor(({ editorState }) => editorState.user)
+  const { saveUnsavedWork } = useUpdateDraft()
+  const { triggerAlert } = useAlert()
+  const [client, setClient] = useState<EditorStatusBroadcasterClient>()
+
+  const tell = (message: string, variant: 'info' | 'danger' = 'info') =>
+    triggerAlert({ message, variant, position: 'sticky' })
+
+  /** After a failed save the writer stays with the locked text, which can at least be copied. */
+  const sendOut = (reason?: string) =>
+    saveUnsavedWork().then(
+      () => {
+        dispatch({ type: 'disable_editor' })
+        if (reason) tell(reason)
+        if (getState().editorState.isComeFromMyContent) returnToMyContent()
+        else returnToMenu()
+      },
+      failure => {
+        dispatch({ type: 'disable_editor' })
+        reportFailure(store, failure)
+      },
+    )
+
+  const onEvent = useEffectEvent((eventType: PresenceEvent, data: PresencePayload) => {
+    dispatch({ type: 'EditorStatusAction', eventType, data })
+    const isOwn = String(data.userId) === user?.id
+    switch (eventType) {
+      case EVENT_TYPES.STORY_HAS_BEEN_SET_FOR_SCHEDULED:
+      case EVENT_TYPES.STORY_HAS_BEEN_PUBLISHED:
+        return dispatch({ type: 'set_clean' })
+      case EVENT_TYPES.INCOMING_USER_CLAIM_ROOM:
+        return sendOut(
+          data.userType === 'ADMIN' ? 'Konten anda sedang dibuka oleh editor lorvanta' : undefined,
+        )
+      case EVENT_TYPES.ROOM_OWNER_LEAVE_ROOM:
+        return isOwn && sendOut('Akses edit konten diambil alih user lain')
+      case EVENT_TYPES.USER_SWITCHING_PLATFORM:
+        return isOwn && sendOut('Anda sedang mengedit konten ini melalui perangkat yang berbeda')
+    }
+  })
+
+  const onConnected = useEffectEvent(() => {
+    if (!getState().editorState.hasSocketFailed) return
+    dispatch({ type: 'set_socket_failed', hasSocketFailed: false })
+    tell('Berhasil terhubung ke server')
+  })
+
+  const onFailedToConnect = useEffectEvent(() => {
+    dispatch({ type: 'set_socket_failed', hasSocketFailed: true })
+    tell('Gagal terhubung ke server, silahkan coba beberapa saat lagi', 'danger')
+  })
+
+  useEffect(() => {
+    if (!user || !storyId) return
+    const seat = new EditorStatusBroadcasterClient(
+      { userId: user.id, storyId, userName: user.username ?? '' },
+      {
+        onEvent: (event, data) => void onEvent(event, data),
+        onConnected: () => onConnected(),
+        onFailedToConnect: () => onFailedToConnect(),
+      },
+    )
+    setClient(seat)
+    return () => {
+      seat.leaveRoom()
+      setClient(undefined)
+    }
+  }, [user, storyId])
+
+  return client
+}

@@ -1,0 +1,88 @@
+import type { Draft, StoryAddOn } from '@/core/data/types'
+import type { StoryValue } from '../bridge/messages'
+import { type DraftData, draftInitialState, draftReducer } from '../stores/draftReducer'
+import { getDraftUpdate, validateDraftUpdate } from './draftInputs'
+
+const stored = {
+  id: '7',
+  title: 'Untitled',
+  leadText: 'Ringkasan lama yang sudah tersimpan dan cukup panjang untuk diterbitkan.',
+  author: { id: '1' },
+} as Draft
+
+const block = (type: string, text = '', fields = {}) => ({ type, ...fields, children: [{ text }] })
+const title = (text: string) => block('heading-large', text)
+const figure = (id: string, loading?: boolean) => ({
+  type: 'figure',
+  children: [block('image', '', { image: { id }, loading })],
+})
+
+function update(value: StoryValue, more: Partial<DraftData> = {}, isSubmit = false) {
+  const data = draftReducer(draftInitialState, {
+    type: 'set_default_draft_state',
+    draft: stored,
+    value,
+  })
+  return getDraftUpdate({ ...data, ...more }, stored, isSubmit)
+}
+
+const typesIn = ({ content }: { content?: string | null }) =>
+  JSON.parse(content ?? '').document.nodes.map(({ type }: { type: string }) => type)
+
+test('a save keeps the stored title and summary in place of too short ones, publishing does not', () => {
+  const short = [[title('Hai')], { leadText: 'abcd' }] as [StoryValue, Partial<DraftData>]
+  expect(update(...short)).toMatchObject({ title: stored.title, leadText: stored.leadText })
+  expect(validateDraftUpdate(update(...short))).toEqual([])
+  expect(validateDraftUpdate(update(...short, true), true)).toEqual([
+    { type: 'min_length', min: 5, field: 'title' },
+    { type: 'required', field: 'channel' },
+    { type: 'min_length', min: 50, field: 'Summary Social' },
+  ])
+})
+
+test('title and summary are cut to their limits, the title before it is trimmed', () => {
+  const input = update([title(`   ${'a'.repeat(82)}`)], { leadText: 'b'.repeat(201) })
+  expect([input.title?.length, input.leadText?.length]).toEqual([77, 200])
+})
+
+test.each([
+  ['the chosen cover', [figure('a'), figure('b')], 'b', ['b']],
+  ['the first picture when the cover is deleted', [figure('a')], 'b', ['a']],
+  ['the poster of a video', [block('internal_video', '', { posterMediaID: 'p' })], null, ['p']],
+  ['no picture that is still being uploaded', [figure('x', true), figure('a')], null, ['a']],
+  ['nothing without media', [block('paragraph', 'teks')], 'b', []],
+])('the lead media is %s', (_name, value, coverID, ids) => {
+  expect(update(value, { coverID }).leadMediaIDs).toEqual(ids)
+})
+
+test('empty lines are saved, and a picture that is being uploaded never is', () => {
+  const value = [title('Judulnya'), block('paragraph'), figure('x', true), block('table')]
+  expect(typesIn(update(value))).toEqual(['heading-large', 'paragraph', 'table'])
+  expect(typesIn(update(value, {}, true))).toEqual(['heading-large', 'table'])
+})
+
+test('tags come from elements at any depth, in their fixed order', () => {
+  const link = block('link', 'di sini', { href: 'https://contoh.example' })
+  const list = { type: 'bulleted-list', children: [{ type: 'list-item', children: [link] }] }
+  const foreign = block('external_url', '', { url: 'https://contoh.example/a/b' })
+  expect(update([block('youtube'), list, foreign]).internalTags).toEqual([
+    'HAS_HYPERLINK',
+    'HAS_UNORDERED_LIST',
+    'HAS_VIDEO',
+  ])
+})
+
+test('an add-on is sent once, and only with an id', () => {
+  const poll = { addOnType: 'POLLING', object: { id: '5' } }
+  const storyAddOns = [poll, { addOnType: 'FORM', object: {} }, poll] as StoryAddOn[]
+  expect(update([], { storyAddOns }).addOns).toEqual([{ objectID: '5', addOnType: 'POLLING' }])
+})
+
+test.each([
+  [0, 0],
+  [200, 1],
+  [201, 2],
+])('%i words take %i minutes', (words, minutes) => {
+  const value = [block('paragraph', ' kata '.repeat(words))]
+  expect(update(value).attributes?.readTimeInMinutes).toBe(minutes)
+})

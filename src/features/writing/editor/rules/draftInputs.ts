@@ -1,0 +1,135 @@
+import type {
+  CreateDraftStoryV2Variables,
+  Draft,
+  UpdateDraftStoryVariables,
+} from '@/core/data/types'
+import { convertSlate58To44 } from '@/document/convertSlate58To44'
+import { INLINES } from '@/document/ElementType'
+import type { DraftData } from '../stores/draftReducer'
+import { getInternalTagsFromStoryDoc } from './internalTags'
+import { MAX_SUMMARY_LENGTH, MIN_SUMMARY_LENGTH, MIN_TITLE_LENGTH } from './limits'
+import {
+  EMPTY_PARAGRAPH_NODE,
+  EMPTY_TITLE_NODE,
+  fllatenStoryText,
+  getFirstMediaID,
+  getTitle,
+  isLeadMediaStillInStory,
+  readingTimeGenerator,
+  removeEmptyBlocks,
+  removeLoadingImage,
+} from './storyDocument'
+
+export type DraftUpdate = UpdateDraftStoryVariables['draft']
+
+export type ValidationError =
+  | { type: 'required' | 'invalid_format'; field: string }
+  | { type: 'min_length'; field: string; min: number }
+
+/** A shorter summary counts as not yet written, and leaves the stored one alone. */
+const MIN_SAVED_SUMMARY_LENGTH = 5
+
+export const slate47DefaultValue = {
+  document: {
+    nodes: [EMPTY_TITLE_NODE, EMPTY_PARAGRAPH_NODE].map(({ type }) => ({
+      object: 'block',
+      type,
+      data: {},
+      nodes: [{ object: 'text', leaves: [{ text: '', marks: [] }] }],
+    })),
+  },
+}
+
+export const createDraftStoryInput = (authorID: string): CreateDraftStoryV2Variables['draft'] => ({
+  authorID,
+  title: 'Untitled',
+  source: 'UGC',
+  leadText: '',
+  content: JSON.stringify(slate47DefaultValue),
+  documentType: 'SLATEJS',
+  reporterIDs: [],
+  leadMediaIDs: [],
+  topicIDs: [],
+  editorIDs: [],
+  addOns: [],
+  attributes: {},
+})
+
+/** What saves or publishes a draft. With `isSubmit` no stored text stands in for a short one. */
+export function getDraftUpdate(data: DraftData, draft: Draft, isSubmit = false): DraftUpdate {
+  const { value, leadText, coverID } = data
+  const { teaserDocument: teaser } = draft
+  const title = getTitle(value)
+  const blocks = removeLoadingImage(isSubmit ? removeEmptyBlocks(value) : value)
+  const leadMediaID =
+    coverID && isLeadMediaStillInStory(value, coverID) ? coverID : getFirstMediaID(blocks)
+  return {
+    id: data.id,
+    authorID: data.author?.id ?? '',
+    ...(data.channel && { channelID: data.channel.id }),
+    publisherID: draft.publisher?.id ?? '0',
+    documentID: draft.document?.id ?? '',
+    title: isSubmit || title.length >= MIN_TITLE_LENGTH ? title : draft.title,
+    source: draft.source,
+    leadText:
+      isSubmit || leadText.length >= MIN_SAVED_SUMMARY_LENGTH
+        ? leadText.slice(0, MAX_SUMMARY_LENGTH)
+        : (draft.leadText ?? ''),
+    content: JSON.stringify(convertSlate58To44(blocks, { inlines: INLINES })),
+    documentType: draft.document?.type ?? 'SLATEJS',
+    reporterIDs: idsOf(draft.reporters),
+    leadMediaIDs: leadMediaID ? [leadMediaID] : [],
+    topicIDs: idsOf(data.topics),
+    editorIDs: idsOf(draft.editors),
+    teaserID: teaser?.id ?? null,
+    teaser: teaser ? { document: teaser.document ?? '', type: teaser.type ?? 'SLATEJS' } : null,
+    addOns: getAddOns(data),
+    internalTags: getInternalTagsFromStoryDoc(value),
+    attributes: getAttributes(data),
+  }
+}
+
+export function validateDraftUpdate(input: DraftUpdate, isSubmit = false): ValidationError[] {
+  const errors = [
+    checkText('author', input.authorID),
+    checkText('title', input.title, MIN_TITLE_LENGTH),
+    isSubmit && checkText('channel', input.channelID),
+    isSubmit && checkText('Summary Social', input.leadText, MIN_SUMMARY_LENGTH),
+  ]
+  return errors.filter(error => error !== false)
+}
+
+function checkText(field: string, text?: string | null, min = 0): ValidationError | false {
+  if (!text) return { type: 'required', field }
+  return text.length < min && { type: 'min_length', min, field }
+}
+
+const idsOf = (records?: { id: string }[] | null) => (records ?? []).map(({ id }) => id)
+
+const getAddOns = ({ storyAddOns }: DraftData) =>
+  storyAddOns
+    .flatMap(({ object, addOnType }) =>
+      object && 'id' in object && object.id && addOnType ? { objectID: object.id, addOnType } : [],
+    )
+    .filter((addOn, index, all) => all.findIndex(o => o.objectID === addOn.objectID) === index)
+
+const getAttributes = (data: DraftData): DraftUpdate['attributes'] => ({
+  isDisableComment: data.isDisableComment,
+  isDisableLike: data.isDisableLike,
+  isSnackable: data.isSnackable,
+  isPrivate: data.isPrivate,
+  isAgeRestrictedContent: data.isAgeRestrictedContent,
+  isShowOnWeb: !data.isInAppOnly,
+  isShowOnApp: true,
+  isCleanView: data.isInAppOnly,
+  metaDescription: data.metaDescription,
+  metaKeyword: data.metaKeyword,
+  customTrackerImpressionURL: data.customTrackerImpressionURL,
+  customTrackerScript: data.customTrackerScript,
+  sponsorID: data.sponsor?.id ?? null,
+  locationName: data.location.name,
+  locationLat: data.location.lat,
+  locationLon: data.location.lng,
+  seoScoreDetails: null,
+  readTimeInMinutes: readingTimeGenerator(fllatenStoryText(data)),
+})

@@ -1,0 +1,113 @@
+import type { ApolloClient } from '@apollo/client'
+import { waitFor } from '@testing-library/react-native'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { removeItem, setString } from '@/core/data/store'
+import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
+import { createEditorStore } from '../stores/createEditorStore'
+import { createDraftSaver } from './draftSaver'
+
+const story = (text: string) => [{ type: 'heading-large', children: [{ text }] }]
+
+function setUp() {
+  const store = createEditorStore()
+  const requests: { title?: string | null; id: string; answer: (saved: boolean) => void }[] = []
+  const mutate = ({ variables: { draft } }: { variables: UpdateDraftStoryVariables }) =>
+    new Promise(resolve => {
+      const answer = (saved: boolean) =>
+        resolve({ data: { UpdateDraftStory: saved ? draft : null } })
+      requests.push({ id: draft.id, title: draft.title, answer })
+    })
+  const load = (id: string) => {
+    const draft = { id, title: 'Untitled', author: { id: '1' } } as Draft
+    const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }
+    store.dispatch({ type: 'reset_editor_state' })
+    store.dispatch({ type: 'set_default_draft_state', draft, value: story('') })
+    store.dispatch({ type: 'set_default_editor_state', draft, user: {} as CurrentUser, ...flags })
+  }
+  load('7')
+  return {
+    ...createDraftSaver(store, { mutate, cache: { updateQuery() {} } } as unknown as ApolloClient),
+    store,
+    requests,
+    load,
+    type: (text: string) => store.dispatch({ type: 'set_value', value: story(text) }),
+    sent: (count: number) => waitFor(() => expect(requests).toHaveLength(count)),
+  }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  setString('access_token', 'token')
+})
+afterEach(() => jest.useRealTimers())
+
+test('saves go one at a time, and what is typed during one stays unsaved until the next', async () => {
+  const { save, type, sent, requests, store } = setUp()
+  type('Pertama')
+  const first = save()
+  await sent(1)
+  const second = save()
+  type('Pertama dan kedua')
+  await jest.advanceTimersByTimeAsync(100)
+  expect(requests).toHaveLength(1)
+
+  requests[0].answer(true)
+  await first
+  expect(store.getState().draftData.isDirty).toBe(true)
+  await sent(2)
+  requests[1].answer(true)
+  await second
+  expect(requests[1].title).toBe('Pertama dan kedua')
+  expect(store.getState().draftData.isDirty).toBe(false)
+})
+
+test('a reply without the draft is a failure, which the header shows for a while', async () => {
+  const { save, type, sent, requests, store } = setUp()
+  type('Pertama')
+  const saving = save()
+  await sent(1)
+  requests[0].answer(false)
+  await expect(saving).rejects.toThrow('Story not found')
+  expect(store.getState()).toMatchObject({
+    draftData: { isDirty: true },
+    editorState: { saveStatus: 'FAILED' },
+  })
+  jest.advanceTimersByTime(3000)
+  expect(store.getState().editorState.saveStatus).toBeNull()
+})
+
+test('a waiting save is dropped when another editor has taken the draft meanwhile', async () => {
+  const { save, sent, requests, store } = setUp()
+  void save()
+  await sent(1)
+  const waiting = save()
+  store.dispatch({ type: 'EditorStatusAction', eventType: 'room has owner', data: {} })
+  requests[0].answer(true)
+  await expect(waiting).rejects.toThrow()
+  expect(requests).toHaveLength(1)
+})
+
+test('the last save of a closed draft sends its own text and leaves the next draft alone', async () => {
+  const { save, type, load, sent, requests, store } = setUp()
+  type('Kata terakhir')
+  const saving = save()
+  load('8')
+  type('Tulisan lain')
+  await sent(1)
+  requests[0].answer(true)
+  await saving
+  expect(requests[0]).toMatchObject({ id: '7', title: 'Kata terakhir' })
+  expect(store.getState()).toMatchObject({
+    draftData: { isDirty: true },
+    editorState: { saveStatus: null },
+  })
+})
+
+test('without a session the autosave opens the login once, and a save by hand each time', async () => {
+  const requireLogin = jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
+  const { save, requests } = setUp()
+  removeItem('access_token')
+  for (const isAutoSave of [true, true, false]) await expect(save({ isAutoSave })).rejects.toThrow()
+  expect(requireLogin).toHaveBeenCalledTimes(2)
+  expect(requests).toEqual([])
+})

@@ -1,0 +1,120 @@
+import type { ApolloClient } from '@apollo/client'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { getString } from '@/core/data/store'
+import type { UpdateDraftStory, UpdateDraftStoryVariables } from '@/core/data/types'
+import { putSavedDraftFirst } from '../../my-content/contentCache'
+import UpdateDraftStoryMutation from '../../operations/UpdateDraftStoryMutation'
+import { type ModalRecord, showError, showModal } from '../modals/modalRecords'
+import { getDraftUpdate, validateDraftUpdate } from '../rules/draftInputs'
+import {
+  type EditorStore,
+  hasUnsavedWork,
+  type StoryEditorState,
+} from '../stores/createEditorStore'
+import { type EditorState, isOutOfHands } from '../stores/editorReducer'
+
+interface SaveOptions {
+  /** Checks the draft by the rules for publishing. */
+  isPublish?: boolean
+  isAutoSave?: boolean
+}
+
+/** How long the outcome of a save stays in the header. */
+const STATUS_TIME = 3000
+
+/** A write that was not sent, for a reason that a dialog tells. */
+export class RefusedWrite extends Error {
+  constructor(readonly modal: ModalRecord) {
+    super(modal.type)
+  }
+}
+
+/** Opens the dialog that fits the failure of a write. */
+export const reportFailure = ({ dispatch }: EditorStore, failure: unknown) =>
+  dispatch(failure instanceof RefusedWrite ? showModal(failure.modal) : showError(failure))
+
+/** The input of a write, unless the draft breaks the rules or is in other hands. */
+export function getCheckedInput({ draftData, editorState }: StoryEditorState, isPublish = false) {
+  const { draft } = editorState
+  if (!draft) throw new Error('Story not found')
+  if (isOutOfHands(editorState)) throw new RefusedWrite({ type: 'Disable Editing' })
+  const errors = validateDraftUpdate(getDraftUpdate(draftData, draft, isPublish), isPublish)
+  if (errors.length > 0) throw new RefusedWrite({ type: 'Validation Error', errors })
+  return getDraftUpdate(draftData, draft)
+}
+
+/** Sends the writes of a store's drafts one after the other, so that no older text lands last. */
+export function createDraftSaver(store: EditorStore, client: ApolloClient) {
+  const { dispatch, getState } = store
+  let lastWrite: Promise<unknown> = Promise.resolve()
+  let hasAskedForLogin = false
+  let statusTimer: ReturnType<typeof setTimeout> | undefined
+
+  /** The write gets the newest state. If its draft was closed meanwhile, the one it was asked with. */
+  function inTurn<Result>(write: (state: StoryEditorState) => Promise<Result>) {
+    const asked = getState()
+    const result = lastWrite.then(() => write(isLoaded(asked) ? getState() : asked))
+    lastWrite = result.catch(() => {})
+    return result
+  }
+
+  const isLoaded = ({ editorState }: StoryEditorState) =>
+    editorState.draft === getState().editorState.draft
+
+  function showStatus(state: StoryEditorState, saveStatus: EditorState['saveStatus']) {
+    if (!isLoaded(state)) return
+    clearTimeout(statusTimer)
+    dispatch({ type: 'set_save_status', saveStatus })
+    if (saveStatus === 'SUCCESS' || saveStatus === 'FAILED') {
+      statusTimer = setTimeout(() => showStatus(state, null), STATUS_TIME)
+    }
+  }
+
+  /** Without a session the request would wait for a login that nobody asks the writer for. */
+  function requireSession(isAutoSave: boolean) {
+    const isSignedIn = Boolean(getString('access_token'))
+    // The autosave asks only once, so that a writer who turns back can still read and copy.
+    if (!isSignedIn && !(isAutoSave && hasAskedForLogin)) AuthHelper.requireLogin()
+    hasAskedForLogin = !isSignedIn
+    if (!isSignedIn) throw new Error('Unauthenticated')
+  }
+
+  async function send(state: StoryEditorState, { isPublish, isAutoSave = false }: SaveOptions) {
+    const draft = getCheckedInput(state, isPublish)
+    showStatus(state, 'LOADING')
+    try {
+      requireSession(isAutoSave)
+      const { data } = await client.mutate<UpdateDraftStory, UpdateDraftStoryVariables>({
+        mutation: UpdateDraftStoryMutation.mutation,
+        variables: { draft, isAutoSave },
+      })
+      const saved = data?.UpdateDraftStory
+      if (!saved) throw new Error('Story not found')
+      putSavedDraftFirst(client.cache, saved, state.draftData.status === 'PUBLISHED')
+      // What was typed during the request is not saved yet.
+      if (getState().draftData === state.draftData) dispatch({ type: 'set_clean' })
+      showStatus(state, 'SUCCESS')
+      return saved
+    } catch (failure) {
+      showStatus(state, 'FAILED')
+      throw failure
+    }
+  }
+
+  /** Broken rules open their dialog. Any other failure is the caller's to tell. */
+  const save = (options: SaveOptions = {}) =>
+    inTurn(state => send(state, options)).catch(failure => {
+      if (failure instanceof RefusedWrite && failure.modal.type === 'Validation Error') {
+        reportFailure(store, failure)
+      }
+      throw failure
+    })
+
+  /** Ends when the server has all that can be saved, also what is typed in the meantime. */
+  async function saveUnsavedWork() {
+    await lastWrite
+    while (hasUnsavedWork(getState())) await save()
+  }
+
+  return { save, saveUnsavedWork, inTurn }
+}

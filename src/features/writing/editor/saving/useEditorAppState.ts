@@ -1,0 +1,41 @@
+import { useEffect } from 'react'
+import { appState } from '@/platform/appState'
+import type { EditorStatusBroadcasterClient } from '../presence/EditorStatusBroadcasterClient'
+import { useEditorStore } from '../stores/StoryEditorContext'
+import { useUpdateDraft } from './useUpdateDraft'
+
+const AUTOSAVE_PAUSE = 3000
+
+/** The header tells of a failed save, and the draft stays dirty for the next one. */
+const ignore = () => {}
+
+/** Saves the loaded draft after every pause, and when the app leaves the foreground. */
+export function useEditorAppState(client?: EditorStatusBroadcasterClient) {
+  const { getState, subscribe } = useEditorStore()
+  const { save } = useUpdateDraft()
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    // The end of a save is a change too, which is how a failed one comes to be tried again.
+    const stop = subscribe(() => {
+      clearTimeout(timer)
+      const { draftData, editorState } = getState()
+      if (!draftData.isDirty || editorState.disableEditing) return
+      if (editorState.saveStatus === 'LOADING') return
+      timer = setTimeout(() => save({ isAutoSave: true }).catch(ignore), AUTOSAVE_PAUSE)
+    })
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [getState, subscribe, save])
+
+  useEffect(
+    () =>
+      appState.onChange(state => {
+        client?.onAppStateChange(state)
+        if (state !== 'active' && !getState().editorState.disableEditing) save().catch(ignore)
+      }),
+    [client, getState, save],
+  )
+}

@@ -1,0 +1,16 @@
+import type { ApolloClient } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import type { EditorStore } from '../stores/createEditorStore'
+import { useEditorStore } from '../stores/StoryEditorContext'
+import { createDraftSaver } from './draftSaver'
+
+const savers = new WeakMap<EditorStore, ReturnType<typeof createDraftSaver>>()
+
+/** Every screen and dialog gets the same saver, and with it the same line of writes. */
+export const useUpdateDraft = () => saverOf(useEditorStore(), useApolloClient())
+
+function saverOf(store: EditorStore, client: ApolloClient) {
+  const saver = savers.get(store) ?? createDraftSaver(store, client)
+  savers.set(store, saver)
+  return saver
+}

@@ -1,0 +1,201 @@
+import type {
+  Channel,
+  Draft,
+  Product,
+  Publisher,
+  Sponsor,
+  StoryAddOn,
+  Topic,
+  User,
+} from '@/core/data/types'
+import type { StoryValue } from '../bridge/messages'
+import { EMPTY_PARAGRAPH_NODE, EMPTY_TITLE_NODE, getTitle } from '../rules/storyDocument'
+import type { StoryEditorAction } from './createEditorStore'
+
+/** The draft as the writer is shaping it. */
+export interface DraftData {
+  /** Empty while no draft is loaded. */
+  id: string
+  isDirty: boolean
+  isAgeRestrictedContent: boolean
+  sponsor: Sponsor | null
+  isCleanView: boolean
+  isInAppOnly: boolean
+  isDisableComment: boolean
+  isDisableLike: boolean
+  isSnackable: boolean
+  isPrivate: boolean
+  publishAs: 'influencer' | 'publisher'
+  publisher: Publisher | null
+  author: User | null
+  reporters: User[]
+  editors: User[]
+  channel: Channel | null
+  topics: Topic[]
+  title: string
+  /** The summary for social media. */
+  leadText: string
+  /** "PUBLISHED" when the draft revises a published story. */
+  status: string
+  value: StoryValue
+  storyAddOns: StoryAddOn[]
+  location: { name: string; lat: string; lng: string }
+  lastEdit: string
+  metaDescription: string
+  metaKeyword: string
+  customTrackerImpressionURL: string
+  customTrackerScript: string
+  teaserID: string | null
+  coverID?: string | null
+  productInfo?: Product | null
+  seoScoreDetails?: unknown
+}
+
+type Sets<Type, Field extends keyof DraftData> = { type: Type } & Pick<DraftData, Field>
+
+export type DraftAction =
+  | { type: 'set_default_draft_state'; draft: Draft; status?: string | null; value: StoryValue }
+  | { type: 'reset_draft_state' | 'set_clean' }
+  | { type: 'set_summary'; summary: string }
+  | { type: 'set_description'; description: string }
+  | { type: 'set_age_restriction'; checked: boolean }
+  | { type: 'add_story_add_ons'; storyAddOn: StoryAddOn | StoryAddOn[] }
+  | { type: 'remove_story_add_ons'; id: string }
+  | Sets<'set_value', 'value'>
+  | Sets<'set_publish_as', 'publishAs'>
+  | Sets<'set_publisher', 'publisher'>
+  | Sets<'set_author', 'author'>
+  | Sets<'set_channel', 'channel'>
+  | Sets<'set_topics', 'topics'>
+  | Sets<'set_meta_keyword', 'metaKeyword'>
+  | Sets<'set_story_add_ons', 'storyAddOns'>
+  | Sets<'set_location', 'location'>
+  | Sets<'set_seo_score', 'seoScoreDetails'>
+  | Sets<'set_cover_id', 'coverID'>
+
+export const draftInitialState: DraftData = {
+  id: '',
+  isDirty: false,
+  isAgeRestrictedContent: false,
+  sponsor: null,
+  isCleanView: false,
+  isInAppOnly: true,
+  isDisableComment: false,
+  isDisableLike: false,
+  isSnackable: false,
+  isPrivate: false,
+  publishAs: 'influencer',
+  publisher: null,
+  author: null,
+  reporters: [],
+  editors: [],
+  channel: null,
+  topics: [],
+  title: '',
+  leadText: '',
+  status: '',
+  value: [EMPTY_TITLE_NODE, EMPTY_PARAGRAPH_NODE],
+  storyAddOns: [],
+  location: { name: '', lat: '0', lng: '0' },
+  lastEdit: '',
+  metaDescription: '',
+  metaKeyword: '',
+  customTrackerImpressionURL: '',
+  customTrackerScript: '',
+  teaserID: null,
+  coverID: null,
+}
+
+export function draftReducer(state: DraftData, action: StoryEditorAction): DraftData {
+  const change = (fields: Partial<DraftData>) => ({ ...state, ...fields, isDirty: true })
+  switch (action.type) {
+    case 'set_default_draft_state':
+      return fromStoredDraft(action.draft, action.status || 'DRAFT', action.value)
+    case 'reset_draft_state':
+      return draftInitialState
+    case 'set_clean':
+      return { ...state, isDirty: false }
+    case 'set_value':
+      return change({ value: action.value, title: getTitle(action.value) })
+    case 'set_summary':
+      return change({ leadText: action.summary, metaDescription: action.summary })
+    case 'set_publish_as': {
+      const { publishAs } = action
+      return change({ publishAs, publisher: publishAs === 'influencer' ? null : state.publisher })
+    }
+    case 'set_publisher': {
+      const { publisher } = action
+      return change({ publisher, isPrivate: state.isPrivate && Boolean(publisher?.isPremium) })
+    }
+    case 'set_author':
+      return change({ author: action.author, isPrivate: false })
+    case 'set_channel':
+      return change({ channel: action.channel })
+    case 'set_topics':
+      return change({ topics: action.topics })
+    case 'set_meta_keyword':
+      return change({ metaKeyword: action.metaKeyword })
+    case 'set_description':
+      return change({ metaDescription: action.description })
+    case 'set_age_restriction':
+      return change({ isAgeRestrictedContent: action.checked })
+    case 'set_story_add_ons':
+      return change({ storyAddOns: action.storyAddOns })
+    case 'add_story_add_ons':
+      return change({ storyAddOns: state.storyAddOns.concat(action.storyAddOn) })
+    case 'remove_story_add_ons': {
+      const stays = ({ object }: StoryAddOn) => object && 'id' in object && object.id !== action.id
+      return change({ storyAddOns: state.storyAddOns.filter(stays) })
+    }
+    case 'set_location':
+      return change({ location: action.location })
+    case 'set_seo_score':
+      return change({ seoScoreDetails: action.seoScoreDetails })
+    case 'set_cover_id':
+      return change({ coverID: action.coverID })
+    default:
+      return state
+  }
+}
+
+function fromStoredDraft(draft: Draft, status: string, value: StoryValue): DraftData {
+  const { attributes } = draft
+  return {
+    id: draft.id,
+    isDirty: false,
+    isAgeRestrictedContent: Boolean(attributes?.isAgeRestrictedContent),
+    sponsor: attributes?.sponsor ?? null,
+    isCleanView: Boolean(attributes?.isCleanView),
+    isInAppOnly: attributes?.isShowOnWeb === false && attributes.isShowOnApp === true,
+    isDisableComment: Boolean(attributes?.isDisableComment),
+    isDisableLike: Boolean(attributes?.isDisableLike),
+    isSnackable: Boolean(attributes?.isSnackable),
+    isPrivate: Boolean(attributes?.isPrivate),
+    publishAs: draft.publisher ? 'publisher' : 'influencer',
+    // Only a publisher that the writer chooses stands here. A save keeps the stored one.
+    publisher: null,
+    author: draft.author,
+    reporters: draft.reporters ?? [],
+    editors: draft.editors ?? [],
+    channel: draft.channel,
+    topics: draft.topics ?? [],
+    title: draft.title ?? '',
+    leadText: draft.leadText ?? '',
+    status,
+    value,
+    storyAddOns: draft.storyAddOns ?? [],
+    location: {
+      name: attributes?.locationName ?? '',
+      lat: String(attributes?.locationLat ?? 0),
+      lng: String(attributes?.locationLon ?? 0),
+    },
+    lastEdit: draft.updatedAt || draft.createdAt || '',
+    metaDescription: attributes?.metaDescription ?? '',
+    metaKeyword: attributes?.metaKeyword ?? '',
+    customTrackerImpressionURL: attributes?.customTrackerImpressionURL ?? '',
+    customTrackerScript: attributes?.customTrackerScript ?? '',
+    teaserID: draft.teaserDocument?.id ?? null,
+    coverID: draft.leadMedia?.[0]?.id,
+    productInfo: draft.productInfo,
+  }
+}

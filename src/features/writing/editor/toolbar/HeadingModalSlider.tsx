@@ -1,0 +1,70 @@
+import { Pressable } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Icon, ModalSlider, Text, View } from '@/uikit'
+import { postMessage } from '../bridge/postMessage'
+import { ToolbarActions } from '../rules/configsToolbar'
+
+interface Props {
+  isVisible: boolean
+  activeVariant?: string | null
+  onClose: () => void
+}
+
+const entries = [
+  { title: 'Title', action: ToolbarActions.HEADING_LARGE },
+  { title: 'Subtitle', action: ToolbarActions.HEADING_MEDIUM },
+  { title: 'Minor Subtitle', action: ToolbarActions.HEADING_MINOR },
+  { title: 'Paragraph', action: ToolbarActions.PARAGRAPH },
+] as const
+
+export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <ModalSlider
+      isVisible={isVisible}
+      avoidKeyboard
+      height="auto"
+      onSwipeComplete={onClose}
+      onBackdropPress={onClose}
+    >
+      <View paddingBottom={12 + bottom}>
+        {entries.map(({ title, action }) => {
+          const isActive = action === activeVariant
+          // A story has one title, and that is its first block.
+          const isTitle = action === ToolbarActions.HEADING_LARGE
+          const choose = () => {
+            if (!isTitle) postMessage({ type: 'toolbar_action', action })
+            onClose()
+          }
+          return (
+            <Pressable
+              key={action}
+              role="button"
+              aria-label={title}
+              aria-selected={isActive}
+              disabled={isTitle}
+              onPress={choose}
+              style={[row, isTitle && { opacity: 0.3 }]}
+            >
+              <Text
+                fontWeight={isActive ? 'bold' : 'regular'}
+                color={isActive ? 'cyan' : undefined}
+              >
+                {title}
+              </Text>
+              {isActive && <Icon name="check" tintColor="cyan" />}
+            </Pressable>
+          )
+        })}
+      </View>
+    </ModalSlider>
+  )
+}
+
+const row = {
+  height: 52,
+  paddingHorizontal: 8,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+} as const

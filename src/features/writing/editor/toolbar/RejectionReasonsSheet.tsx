@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { getMap, setMap } from '@/core/data/store'
+import type { StoryPublicationSubmission } from '@/core/data/types'
+import { Button, Icon, ModalSlider, Text, View } from '@/uikit'
+import { getRejectionReasons } from '../../my-content/getRejectionReasons'
+
+const KEY = 'REJECTED_INFO_REF'
+const SHOWN = 0
+const ACKNOWLEDGED = 1
+
+const readMarks = () => getMap<Record<string, number | undefined>>(KEY) ?? {}
+const mark = (id: string, value: number) => setMap(KEY, { ...readMarks(), [id]: value })
+
+/** The reasons of a rejection open with the editor, until the writer has acknowledged them. */
+export function useRejectionNotice(submission?: StoryPublicationSubmission | null) {
+  // A submission that is waiting or withdrawn has a list of reasons too, an empty one.
+  const rejected = submission?.status === 'REJECTED' && submission.rejectReasons ? submission : null
+  const id = rejected?.id
+  const [isVisible, setIsVisible] = useState(false)
+  useEffect(() => {
+    if (!id || readMarks()[id] === ACKNOWLEDGED) return
+    mark(id, SHOWN)
+    setIsVisible(true)
+  }, [id])
+  return (
+    rejected && {
+      submission: rejected,
+      isVisible,
+      open: () => setIsVisible(true),
+      close: () => setIsVisible(false),
+    }
+  )
+}
+
+type Props = NonNullable<ReturnType<typeof useRejectionNotice>>
+
+export function RejectionReasonsSheet({ submission, isVisible, close }: Props) {
+  const { bottom } = useSafeAreaInsets()
+  const acknowledge = () => {
+    mark(submission.id, ACKNOWLEDGED)
+    close()
+  }
+  return (
+    <ModalSlider isVisible={isVisible} onSwipeComplete={close} onBackdropPress={close}>
+      <View flex={1} padding={8} paddingBottom={16 + bottom} style={{ gap: 12 }}>
+        <View flexDirection="row" flexAlignItems="center" style={{ gap: 8 }}>
+          <Icon name="info" tintColor="red" />
+          <Text size="large" fontWeight="bold">
+            Alasan ditolak
+          </Text>
+        </View>
+        <ScrollView contentContainerStyle={{ gap: 8 }}>
+          {getRejectionReasons(submission).map(reason => (
+            <Text key={reason}>{reason}</Text>
+          ))}
+        </ScrollView>
+        <Button block variant="primary" onClick={acknowledge}>
+          Mengerti
+        </Button>
+      </View>
+    </ModalSlider>
+  )
+}

@@ -1,0 +1,66 @@
+import { useApolloClient } from '@apollo/client/react'
+import type { CreateMedia, CreateMediaVariables } from '@/core/data/types'
+import { toMediaInput, upload } from '@/features/profile/images/upload'
+import CreateMediaMutation from '@/features/profile/operations/CreateMediaMutation'
+import { useAlert } from '@/shell/alerts/first'
+import {
+  type ChosenImage,
+  getFileSize,
+  isContentTypeAllowed,
+} from '@/shell/imagePicker/chosenImage'
+import { useImagePicker } from '@/shell/imagePicker/useImagePicker'
+import { postMessage } from '../bridge/postMessage'
+import { useEditorStore } from '../stores/StoryEditorContext'
+
+const MAX_MEGABYTES = 2
+const REFUSED =
+  'Sorry, you can only upload file with maximum size 2MB with type JPG, JPEG, PNG, and GIF.'
+
+const options = {
+  mediaType: 'photo',
+  onCameraMaxWidth: 2048,
+  onCameraMaxHeight: 2048,
+  saveToPhotos: true,
+  includeBase64: true,
+} as const
+
+/** The picker's dialog and what opens it. A picked picture shows in the page while it is uploaded. */
+export function useImageInsertion() {
+  const { dispatch, getState } = useEditorStore()
+  const { triggerAlert } = useAlert()
+  const uploadImage = useCreateUploader()
+  const warn = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
+
+  async function insert(image: ChosenImage) {
+    if (!isContentTypeAllowed(image.type) || getFileSize(image, 'MB') > MAX_MEGABYTES) {
+      return warn(REFUSED)
+    }
+    const { draft } = getState().editorState
+    const placeholder = image.data ? `data:${image.type};base64,${image.data}` : ''
+    dispatch({ type: 'set_loading_image_picker', isLoadImagePicker: true })
+    postMessage({ type: 'insert_image_placeholder', placeholder })
+    const media = await uploadImage(placeholder, image.fileName).catch(() => undefined)
+    // The page that is shown by now may be another story's.
+    if (getState().editorState.draft !== draft) return
+    postMessage(
+      media ? { type: 'insert_image', image: media } : { type: 'remove_image_placeholder' },
+    )
+    dispatch({ type: 'set_loading_image_picker', isLoadImagePicker: false })
+    if (!media) warn('Gagal mengupload file')
+  }
+
+  return useImagePicker({ options, onImageChoosen: image => void insert(image) })
+}
+
+/** Turns a data URI into a media record. */
+function useCreateUploader() {
+  const client = useApolloClient()
+  return async (file: string, title: string) => {
+    if (!file) throw new Error('No image found.')
+    const { data } = await client.mutate<CreateMedia, CreateMediaVariables>({
+      mutation: CreateMediaMutation.mutation,
+      variables: { media: toMediaInput(await upload(file), title) },
+    })
+    return data?.CreateMedia
+  }
+}

@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { useStackNavigation } from '@/navigation/routes'
+import { isForcedLeave } from './leaveEditor'
+import { showModal } from './modals/modalRecords'
+import { hasUnsavedWork } from './stores/createEditorStore'
+import { useEditorStore } from './stores/StoryEditorContext'
+
+/** Whatever would take the editor away while it has unsaved work asks the writer first. */
+export function useLeaveGuard() {
+  const navigation = useStackNavigation()
+  const { getState, dispatch } = useEditorStore()
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', event => {
+        const state = getState()
+        if (isForcedLeave(event.data.action) || !hasUnsavedWork(state)) return
+        event.preventDefault()
+        if (!state.editorState.modal) dispatch(showModal({ type: 'Back Confirmation' }))
+      }),
+    [navigation, getState, dispatch],
+  )
+}

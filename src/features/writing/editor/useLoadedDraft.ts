@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { CurrentUser, Draft } from '@/core/data/types'
+import { convertSlate44To58 } from '@/document/convertSlate44To58'
+import type { StoryValue } from './bridge/messages'
+import { showModal } from './modals/modalRecords'
+import { useUpdateDraft } from './saving/useUpdateDraft'
+import { type EditorStore, hasUnsavedWork } from './stores/createEditorStore'
+import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
+import type { OpenedDraft } from './useOpenedDraft'
+
+export interface DraftToLoad extends OpenedDraft {
+  user: CurrentUser
+  isComeFromMyContent: boolean
+}
+
+/**
+ * Puts the draft into the stores for as long as its editor is there. Tells whether they still hold
+ * it: a second editor that is opened above this one takes them for itself.
+ */
+export function useLoadedDraft(opened: DraftToLoad) {
+  const store = useEditorStore()
+  const { save } = useUpdateDraft()
+  // A copy of its own tells this editor from another one of the same draft.
+  const [draft] = useState(() => ({ ...opened.draft }))
+  const [hasLoaded, setHasLoaded] = useState(false)
+
+  const empty = useEffectEvent(() => {
+    // The last keys can arrive while the screen is already closing.
+    if (hasUnsavedWork(store.getState())) save().catch(() => {})
+    store.dispatch({ type: 'reset_editor_state' })
+    store.dispatch({ type: 'reset_draft_state' })
+  })
+  const fill = useEffectEvent(() => {
+    empty()
+    setHasLoaded(load(store, { ...opened, draft }))
+  })
+
+  useEffect(() => {
+    fill()
+    return () => {
+      const held = store.getState().editorState.draft
+      if (held === draft || held === null) empty()
+    }
+  }, [store, draft])
+
+  const isHeld = useStoryEditor(({ editorState }) => editorState.draft === draft)
+  return isHeld || !hasLoaded
+}
+
+function load({ dispatch }: EditorStore, opened: DraftToLoad) {
+  const { draft, status, submission, user, isComeFromMyContent } = opened
+  try {
+    dispatch({ type: 'set_default_draft_state', draft, status, value: readValue(draft) })
+  } catch (failure) {
+    const errorMessage = (failure as Error).message
+    dispatch(showModal({ type: 'Editor Crash Information', errorMessage }))
+    return false
+  }
+  dispatch({
+    type: 'set_default_editor_state',
+    draft,
+    user,
+    isComeFromMyContent,
+    hasSubmission: submission?.status === 'PENDING_REVIEW',
+    isScheduled: Boolean(submission?.draft?.scheduledDraft?.schedule?.scheduledFor),
+  })
+  return true
+}
+
+function readValue({ document }: Draft) {
+  const value = document?.document ? convertSlate44To58(JSON.parse(document.document)) : []
+  if (value.length === 0) throw new Error('Failed to convert story value')
+  return value as StoryValue
+}

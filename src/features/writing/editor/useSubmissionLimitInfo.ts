@@ -1,0 +1,30 @@
+import { useApolloClient } from '@apollo/client/react'
+import type { ObtainCurrentUserPublicationSubmissionLimitationInfo } from '@/core/data/types'
+import ObtainCurrentUserPublicationSubmissionLimitationInfoQuery from '../operations/ObtainCurrentUserPublicationSubmissionLimitationInfoQuery'
+import { showError, showModal } from './modals/modalRecords'
+import { useEditorStore } from './stores/StoryEditorContext'
+
+/** Gives a guard that runs an action unless too many of the writer's stories wait for review. */
+export function useSubmissionLimitInfo() {
+  const client = useApolloClient()
+  const { dispatch } = useEditorStore()
+
+  async function check(action: () => void) {
+    const { data } = await client.query<ObtainCurrentUserPublicationSubmissionLimitationInfo>({
+      query: ObtainCurrentUserPublicationSubmissionLimitationInfoQuery.query,
+      fetchPolicy: 'network-only',
+    })
+    const info = data?.ObtainCurrentUserPublicationSubmissionLimitationInfo
+    const limit = info?.pendingReviewSubmissionLimit
+    if (typeof limit !== 'number') throw new Error('The submission limit is unknown')
+    if ((info?.currentPendingReviewSubmissionCount ?? 0) < limit) action()
+    else dispatch(showModal({ type: 'Submission Limit', limit }))
+  }
+
+  return (action: () => void) => {
+    dispatch({ type: 'set_upload_status', uploadStatus: true })
+    check(action)
+      .catch(failure => dispatch(showError(failure)))
+      .finally(() => dispatch({ type: 'set_upload_status', uploadStatus: false }))
+  }
+}

@@ -1,0 +1,103 @@
+import type { ReactElement } from 'react'
+import { useDocumentQuery } from '@/core/data/useDocumentQuery'
+import { FeedListView } from '@/features/home-classic/feed/FeedListView'
+import type { FeedElement } from '@/features/home-classic/feed/mergeFeedRows'
+import { InvariantView } from '@/shell/InvariantView'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { Text, View } from '@/uikit'
+import type { Connection, ContentList } from './contentCache'
+import { useOnReturn } from './useOnReturn'
+
+interface Props<Edge> {
+  list: ContentList
+  /** The tab's key. */
+  tab: string
+  cardOf: (edge: Edge, position: number) => FeedElement | null
+  /** Stands above the cards. */
+  header?: ReactElement
+  /** Takes the place of `header` once the last page is there. */
+  headerWhenComplete?: ReactElement
+  headerWhenEmpty?: ReactElement
+  /** Another one draws the list anew, from its top. */
+  listKey?: string
+  onRefreshTab: () => void
+}
+
+const ignore = () => {}
+
+/** One tab of "Konten Saya". */
+export function ContentListView<Edge extends { id: string }>(props: Props<Edge>) {
+  const { list, tab, cardOf, header, headerWhenComplete, headerWhenEmpty, listKey } = props
+  const { query, variables, field } = list
+  const { data, loading, error, refetch, fetchMore } = useDocumentQuery<
+    Record<string, Connection<Edge> | null>,
+    object
+  >(query, {
+    variables,
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+  })
+  const reload = () => void refetch().catch(ignore)
+  const refresh = () => {
+    reload()
+    props.onRefreshTab()
+  }
+  useOnReturn(reload)
+
+  const page = data?.[field]
+  if (!page && error && !loading) return <ServerDown onRetry={refresh} />
+  const cards = (page?.edges ?? []).map(cardOf).filter(card => card !== null)
+  const hasMore = Boolean(page?.cursorInfo?.hasMore)
+
+  // A cursor counts pages, so later ones must be as long as the first.
+  const loadNextPage = () =>
+    fetchMore({
+      variables: { cursor: page?.cursorInfo.nextCursor },
+      updateQuery: (shown, { fetchMoreResult }) => ({
+        [field]: append(shown[field], fetchMoreResult?.[field]),
+      }),
+    }).catch(ignore)
+
+  const hasCards = cards.length > 0
+  return (
+    <FeedListView
+      elements={cards}
+      loading={loading}
+      listKey={listKey}
+      triggerTrackKey={tab}
+      onRefresh={refresh}
+      onFetchMore={hasMore ? loadNextPage : undefined}
+      headerComponent={hasCards ? (!hasMore && headerWhenComplete) || header : undefined}
+      additionalFooterComponent={hasCards && !hasMore ? <EndOfFeed /> : undefined}
+      emptyComponent={
+        <>
+          {headerWhenEmpty}
+          <InvariantView
+            type="no-content"
+            title={t('publisher:empty-feed.content', 'Belum ada konten')}
+          />
+        </>
+      }
+    />
+  )
+}
+
+/** What was saved meanwhile pushes a record over to the next page, where it comes a second time. */
+function append<Edge extends { id: string }>(
+  shown: Connection<Edge> | null,
+  next?: Connection<Edge> | null,
+) {
+  if (!shown || !next) return shown
+  const known = new Set(shown.edges.map(({ id }) => id))
+  return { ...next, edges: [...shown.edges, ...next.edges.filter(({ id }) => !known.has(id))] }
+}
+
+const EndOfFeed = () => (
+  <View padding={20}>
+    <Text size="small" colorScheme="secondary" textAlign="center">
+      {t('common:all-has-been-displayed', 'Sudah ditampilkan semua')}
+    </Text>
+  </View>
+)

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import type { SimpleDraft, StoryMini } from '@/core/data/types'
+import { useStackNavigation } from '@/navigation/routes'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { formatDate, NewsCardFooter } from '@/uikit'
+import { useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery } from '../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
+import { DeleteDraftModal } from './DeleteDraftModal'
+
+interface Props {
+  draft: SimpleDraft | StoryMini
+  /** Without one, that of the draft's latest submission counts. */
+  draftStatus?: string | null
+}
+
+const config = new Set(['DRAFT CONTENT'])
+const actions = new Set(['EDIT', 'DELETE'])
+
+export function DraftCardFooterView({ draft, draftStatus }: Props) {
+  const navigation = useStackNavigation()
+  const { trackEvent } = useTracking()
+  const [isDeleting, setIsDeleting] = useState(false)
+  const { data } = useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery({
+    variables: { draftID: draft.id },
+    skip: Boolean(draftStatus),
+  })
+  const status = draftStatus ?? data?.FindLatestStoryPublicationSubmissionByDraftStoryID?.status
+  const changedAt = draft.updatedAt || draft.createdAt
+
+  function handle(action: string) {
+    if (action === 'DELETE') return setIsDeleting(true)
+    trackEvent({ name: EventTypes.CLICK_EDIT_DRAFT })
+    navigation.navigate('StoryEditor', { slug: draft.slug, query: 'myContent=true' })
+  }
+
+  return (
+    <>
+      <NewsCardFooter
+        config={config}
+        action={status === 'PENDING_REVIEW' ? undefined : actions}
+        date={changedAt ? formatDate(changedAt, 'd MMM yyyy') : ''}
+        handler={handle}
+      />
+      {isDeleting && (
+        <DeleteDraftModal story={draft} draftStatus={status} onClose={() => setIsDeleting(false)} />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,38 @@
+import type { FindCurrentUserContentStatistic } from '@/core/data/types'
+import type { Translate } from '@/shell/texts'
+import { ContentTabs } from '@/tracking/constants'
+
+/** The tabs with their counts. Only a basic writer's stories pass through moderation. */
+export function composeRoutes(
+  t: Translate,
+  isBasicWriter: boolean,
+  statistic?: FindCurrentUserContentStatistic,
+) {
+  const { draft, pending, rejected, scheduled, published } = statistic ?? {}
+  const countOf = (list: typeof draft | typeof pending | typeof published) =>
+    list?.cursorInfo?.count ?? 0
+  const title = (key: string, defaultValue: string, count: number) =>
+    t(key, { defaultValue, count })
+  const moderation = [
+    {
+      key: ContentTabs.PENDING,
+      title: title('common:count-pending-draft-1', 'Dimoderasi {{count}}', countOf(pending)),
+    },
+    {
+      key: ContentTabs.REJECTED,
+      title: title('common:count-rejected-draft-1', 'Ditolak {{count}}', countOf(rejected)),
+    },
+    { key: ContentTabs.SCHEDULED, title: `Dijadwalkan ${countOf(scheduled)}` },
+  ]
+  return [
+    {
+      key: ContentTabs.MY_DRAFT,
+      title: title('common:count-my-draft-1', 'Draf {{count}}', countOf(draft)),
+    },
+    ...(isBasicWriter ? moderation : []),
+    {
+      key: ContentTabs.PUBLISHED,
+      title: title('common:count-published-1', 'Tayang {{count}}', countOf(published)),
+    },
+  ]
+}

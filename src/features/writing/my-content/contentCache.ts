@@ -1,0 +1,119 @@
+import type { ApolloCache } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import type { DocumentNode } from 'graphql'
+import type {
+  CursorInfo,
+  Draft,
+  FindCurrentUserContentStatistic,
+  SimpleDraft,
+  StoryMini,
+  StoryPublicationSubmission,
+} from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import FindCurrentUserContentStatisticQuery from '../operations/FindCurrentUserContentStatisticQuery'
+import { draftList, publishedList, submissionList } from './contentLists'
+
+export interface ContentList {
+  query: DocumentNode
+  variables: object
+  /** The root field that holds the list. */
+  field: string
+}
+
+export interface Connection<Edge> {
+  edges: Edge[]
+  cursorInfo: CursorInfo
+}
+
+type Patch<Data> = (cached: Data) => Data
+type Count = Exclude<keyof FindCurrentUserContentStatistic, '__typename'>
+
+export interface ContentPatches {
+  composeStatistics?: Patch<FindCurrentUserContentStatistic>
+  composePendings?: Patch<Connection<StoryPublicationSubmission>>
+  composeRejected?: Patch<Connection<StoryPublicationSubmission>>
+  composeDraft?: Patch<Connection<SimpleDraft>>
+  composePublished?: Patch<Connection<StoryMini>>
+}
+
+/** Keeps the lists and counts of "Konten Saya" in step with a write. It never creates a list. */
+export function useUpdateContentCache() {
+  const { cache } = useApolloClient()
+  const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
+  return (patches: ContentPatches) => {
+    if (!userID) return
+    const statistic = { query: FindCurrentUserContentStatisticQuery.query, variables: { userID } }
+    patchQuery(cache, statistic, patches.composeStatistics)
+    patchList(cache, submissionList('PENDING_REVIEW'), patches.composePendings)
+    patchList(cache, submissionList('REJECTED'), patches.composeRejected)
+    patchList(cache, draftList, patches.composeDraft)
+    patchList(cache, publishedList(userID), patches.composePublished)
+  }
+}
+
+export function putSavedDraftFirst(cache: ApolloCache, saved: Draft, isRevision: boolean) {
+  const first = { ...saved, isRevision, updatedAt: new Date().toISOString() }
+  patchList<SimpleDraft>(cache, draftList, list => ({
+    ...list,
+    edges: [first, ...list.edges.filter(({ id }) => id !== saved.id)],
+  }))
+}
+
+export const changeCounts =
+  (steps: Partial<Record<Count, number>>): Patch<FindCurrentUserContentStatistic> =>
+  statistic => {
+    const changed = Object.entries(steps).map(([name, step]) => {
+      const list = statistic[name as Count]
+      return [name, list && { ...list, cursorInfo: countedOn(list.cursorInfo, step) }]
+    })
+    return { ...statistic, ...Object.fromEntries(changed) }
+  }
+
+/** A record that the list holds already only moves to the front. */
+export const withFirst =
+  <Edge extends { id: string }>(edge: Edge): Patch<Connection<Edge>> =>
+  list =>
+    withEdges(list, [edge, ...list.edges.filter(({ id }) => id !== edge.id)])
+
+export const without =
+  <Edge>(isGone: (edge: Edge) => boolean): Patch<Connection<Edge>> =>
+  list =>
+    withEdges(
+      list,
+      list.edges.filter(edge => !isGone(edge)),
+    )
+
+const withEdges = <Edge>(list: Connection<Edge>, edges: Edge[]) => ({
+  ...list,
+  edges,
+  cursorInfo: countedOn(list.cursorInfo, edges.length - list.edges.length),
+})
+
+const countedOn = <Info extends { count: number | null } | null>(info: Info, step: number) => ({
+  ...info,
+  count: Math.max(0, (info?.count ?? 0) + step),
+})
+
+function patchList<Edge>(cache: ApolloCache, list: ContentList, patch?: Patch<Connection<Edge>>) {
+  if (!patch) return
+  const { field, ...request } = list
+  patchQuery<Record<string, Connection<Edge>>>(cache, request, data => ({
+    [field]: patch(data[field]),
+  }))
+}
+
+function patchQuery<Data>(
+  cache: ApolloCache,
+  request: Omit<ContentList, 'field'>,
+  patch?: Patch<Data>,
+) {
+  if (!patch) return
+  try {
+    cache.updateQuery<Data>(
+      request,
+      cached => (cached ? patch(cached as Data) : undefined) as never,
+    )
+  } catch {
+    // The write itself has succeeded, and the next fetch brings the list as the server has it.
+  }
+}

@@ -1,0 +1,44 @@
+import type {
+  FindAllCurrentUserDraftStoriesV2Variables,
+  FindAllCurrentUserStoryPublicationSubmissionsByStatusVariables,
+  FindStoryFeedByAuthorIDVariables,
+} from '@/core/data/types'
+import FindAllCurrentUserDraftStoriesV2Query from '../operations/FindAllCurrentUserDraftStoriesV2Query'
+import FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery from '../operations/FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery'
+import FindStoryFeedByAuthorIDQuery from '../operations/FindStoryFeedByAuthorIDQuery'
+
+// The lists of a writer's work. The tabs ask with these variables, and the cache files each list
+// under them, so the patches after a write must use the very same.
+
+const firstPage = { cursor: '1', cursorType: 'PAGE', size: 25 } as const
+
+export const draftList = {
+  query: FindAllCurrentUserDraftStoriesV2Query.query,
+  variables: {
+    ...firstPage,
+    status: 'IN_PROGRESS',
+    isUGCOnly: true,
+  } satisfies FindAllCurrentUserDraftStoriesV2Variables,
+  field: 'FindAllCurrentUserDraftStoriesV2',
+}
+
+export const scheduledList = {
+  ...draftList,
+  query: FindAllCurrentUserDraftStoriesV2Query.scheduledDraftQuery,
+  variables: { ...draftList.variables, status: 'APPROVED' },
+}
+
+export const submissionList = (status: 'PENDING_REVIEW' | 'REJECTED') => ({
+  query: FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery.query,
+  variables: {
+    ...firstPage,
+    status,
+  } satisfies FindAllCurrentUserStoryPublicationSubmissionsByStatusVariables,
+  field: 'FindAllCurrentUserStoryPublicationSubmissionsByStatus',
+})
+
+export const publishedList = (authorID: string) => ({
+  query: FindStoryFeedByAuthorIDQuery.query,
+  variables: { ...firstPage, authorID, isUGCOnly: true } satisfies FindStoryFeedByAuthorIDVariables,
+  field: 'FindStoryFeedByAuthorID',
+})

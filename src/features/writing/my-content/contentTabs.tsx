@@ -1,0 +1,162 @@
+import { useState } from 'react'
+import type {
+  SimpleDraft,
+  SimpleScheduledDraft,
+  StoryMini,
+  StoryPublicationSubmission,
+} from '@/core/data/types'
+import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, ContentTabs, EventTypes } from '@/tracking/constants'
+import { Separator, Text, View } from '@/uikit'
+import { ContentListView } from './ContentListView'
+import { draftList, publishedList, scheduledList, submissionList } from './contentLists'
+import { DraftCardFooterView } from './DraftCardFooterView'
+import { JoinTemanLorvantaBanner } from './JoinTemanLorvantaBanner'
+import { RejectedNewsCardFooterView } from './RejectedNewsCardFooterView'
+import { useOnReturn } from './useOnReturn'
+
+interface Props {
+  /** Asks for the counts again. */
+  onRefreshTab: () => void
+}
+
+const { MY_DRAFT, PENDING, REJECTED, SCHEDULED, PUBLISHED } = ContentTabs
+
+export function DraftContentScene({ onRefreshTab }: Props) {
+  // The draft that was just saved stands at the top.
+  const [visit, setVisit] = useState(0)
+  useOnReturn(() => setVisit(visit + 1))
+  return (
+    <ContentListView<SimpleDraft>
+      list={draftList}
+      tab={MY_DRAFT}
+      listKey={String(visit)}
+      onRefreshTab={onRefreshTab}
+      headerWhenComplete={<JoinTemanLorvantaBanner />}
+      headerWhenEmpty={<JoinTemanLorvantaBanner tab={MY_DRAFT} />}
+      cardOf={(draft, position) => (
+        <NewsCardView
+          {...cardProps(MY_DRAFT, position)}
+          story={draft}
+          ownFooter={<DraftCardFooterView key={draft.id} draft={draft} />}
+        />
+      )}
+    />
+  )
+}
+
+export function SubmissionsTab({
+  status,
+  onRefreshTab,
+}: Props & { status: 'PENDING_REVIEW' | 'REJECTED' }) {
+  const tab = status === 'REJECTED' ? REJECTED : PENDING
+  const banner = tab === REJECTED ? <JoinTemanLorvantaBanner tab={REJECTED} /> : undefined
+  const inReview = t(
+    'common:in-review',
+    'Kontenmu sudah masuk antrian untuk di-review oleh moderator lorvanta.',
+  )
+  return (
+    <ContentListView<StoryPublicationSubmission>
+      list={submissionList(status)}
+      tab={tab}
+      onRefreshTab={onRefreshTab}
+      header={banner ?? <InformationBox text={inReview} />}
+      headerWhenEmpty={banner}
+      cardOf={(submission, position) =>
+        submission.draft || submission.story ? (
+          <SubmissionCard submission={submission} tab={tab} position={position} />
+        ) : null
+      }
+    />
+  )
+}
+
+const withoutAvatar = new Set(['HIDE AVATAR'])
+
+export const ScheduledSubmissionTab = ({ onRefreshTab }: Props) => (
+  <ContentListView<SimpleScheduledDraft>
+    list={scheduledList}
+    tab={SCHEDULED}
+    onRefreshTab={onRefreshTab}
+    header={<InformationBox text="Konten yang sudah dijadwalkan tayang oleh tim lorvanta" />}
+    cardOf={(draft, position) => (
+      <NewsCardView
+        {...cardProps(SCHEDULED, position)}
+        story={draft}
+        config={withoutAvatar}
+        authorLabel="UGC"
+        ownFooter={<DraftCardFooterView key={draft.id} draft={draft} draftStatus="APPROVED" />}
+      />
+    )}
+  />
+)
+
+export const PublishedTab = ({ userID, onRefreshTab }: Props & { userID: string }) => (
+  <ContentListView<StoryMini>
+    list={publishedList(userID)}
+    tab={PUBLISHED}
+    onRefreshTab={onRefreshTab}
+    headerWhenComplete={<JoinTemanLorvantaBanner />}
+    headerWhenEmpty={<JoinTemanLorvantaBanner tab={PUBLISHED} />}
+    cardOf={(story, position) => (
+      <NewsCardView
+        {...cardProps(PUBLISHED, position)}
+        story={story}
+        ownFooter={<DraftCardFooterView key={story.id} draft={story} draftStatus="APPROVED" />}
+      />
+    )}
+  />
+)
+
+function SubmissionCard(props: {
+  submission: StoryPublicationSubmission
+  tab: string
+  position: number
+  index?: number
+}) {
+  const { submission, tab, position, index } = props
+  const { id, draft, story, status } = submission
+  return (
+    <>
+      <NewsCardView
+        {...cardProps(tab, position)}
+        index={index}
+        showSeparator={false}
+        story={draft ?? story}
+        ownFooter={
+          draft ? <DraftCardFooterView key={id} draft={draft} draftStatus={status} /> : undefined
+        }
+      />
+      <RejectedNewsCardFooterView key={id} submission={submission} />
+      <Separator />
+    </>
+  )
+}
+
+const storyCardNames: Record<string, string | undefined> = {
+  [SCHEDULED]: CardNames.SCHEDULED_CONTENT,
+  [PUBLISHED]: CardNames.PUBLISHED_CONTENT,
+}
+
+const cardProps = (tab: string, objectIndex: number) => ({
+  variant: 'REGULAR',
+  showSeparator: true,
+  trackingData: {
+    tab,
+    objectIndex,
+    cardIndex: 0,
+    triggerTrackKey: tab,
+    cardType: CardTypes.CONTENT_CARD,
+    cardName: storyCardNames[tab] ?? CardNames.DRAFT_CONTENT,
+    scrollType: storyCardNames[tab] ? EventTypes.SCROLL_VIEW_STORY : EventTypes.SCROLL_VIEW_DRAFT,
+  },
+})
+
+const InformationBox = ({ text }: { text: string }) => (
+  <View margin={10} marginBottom={0} padding={12} borderRadius={6} backgroundColor="blue">
+    <Text size="small" fontWeight="medium" color="white">
+      {text}
+    </Text>
+  </View>
+)

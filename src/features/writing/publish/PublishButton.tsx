@@ -1,0 +1,26 @@
+import { ActivityIndicator } from 'react-native'
+import { Button, colors } from '@/uikit'
+import { useEditorTracking } from './useEditorTracking'
+import { usePublishStory } from './usePublishStory'
+
+interface Props {
+  /** The name of the event that a tap sends. */
+  event: string
+  /** By default the word for what the writer may do. */
+  text?: string
+  disabled?: boolean
+}
+
+export function PublishButton({ event, text, disabled }: Props) {
+  const { trackEvent } = useEditorTracking()
+  const [publish, { loading, publishWord }] = usePublishStory()
+  const press = () => {
+    trackEvent({ name: event })
+    publish()
+  }
+  return (
+    <Button block variant="primary" disabled={disabled || loading} onClick={press}>
+      {loading ? <ActivityIndicator color={colors.white} /> : (text ?? publishWord)}
+    </Button>
+  )
+}

@@ -1,0 +1,1 @@
+export const adultMark = { name: 'isAgeRestrictedContent', label: '18+ Story' } as const

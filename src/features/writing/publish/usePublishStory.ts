@@ -1,0 +1,98 @@
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { RouteActions } from '@/navigation/routes'
+import { EventTypes } from '@/tracking/constants'
+import { returnToMenu, returnToMyContent } from '../editor/leaveEditor'
+import { getCheckedInput, reportFailure } from '../editor/saving/draftSaver'
+import { useUpdateDraft } from '../editor/saving/useUpdateDraft'
+import { useEditorStore, useStoryEditor } from '../editor/stores/StoryEditorContext'
+import { changeCounts, useUpdateContentCache, withFirst, without } from '../my-content/contentCache'
+import { useCreateStoryPublicationSubmissionMutation } from '../operations/CreateStoryPublicationSubmissionMutation'
+import { usePublishDraftToStoryMutation } from '../operations/PublishDraftToStoryMutation'
+import { useAccessPermission } from './useAccessPermission'
+import { useEditorTracking } from './useEditorTracking'
+
+/** Publishes the loaded draft or submits it for moderation, and leads to the result. */
+export function usePublishStory() {
+  const store = useEditorStore()
+  const { trackEvent } = useEditorTracking()
+  const abilities = useAccessPermission()
+  const publishDraft = usePublishDraft()
+  const createSubmission = useCreateSubmission()
+  const loading = useStoryEditor(({ editorState }) => editorState.loading)
+  const publisher = useStoryEditor(({ draftData }) => draftData.publisher)
+
+  const mayPublish = (resourceName: string) =>
+    abilities.hasPermission({ resourceName, actionName: 'publish_own_story' })
+  const isDirect = (publisher !== null && mayPublish('publisher_story')) || mayPublish('story')
+
+  function publish() {
+    const { editorState, draftData } = store.getState()
+    if (!editorState.draft || editorState.loading) return
+    const isRevision = draftData.status === 'PUBLISHED'
+    // The writer may have left during the request, and may be at another story by now.
+    const isStillOpen = () => store.getState().editorState.draft === editorState.draft
+    store.dispatch({ type: 'editor_is_publishing' })
+    const road = isDirect ? publishDraft(isRevision) : createSubmission()
+    road.then(
+      showResult => {
+        trackEvent({ name: isRevision ? EventTypes.UPDATE_CONTENT : EventTypes.PUBLISH_CONTENT })
+        if (!isStillOpen()) return
+        // Editing stays locked until the editor is gone: there is no draft left to save.
+        store.dispatch({ type: 'set_clean' })
+        showResult()
+      },
+      failure => {
+        if (!isStillOpen()) return
+        store.dispatch({ type: 'editor_is_done_publishing' })
+        reportFailure(store, failure)
+      },
+    )
+  }
+
+  const publishWord = abilities.loading ? '...' : isDirect ? 'PUBLISH' : 'SUBMIT'
+  return [publish, { loading, publishWord }] as const
+}
+
+function usePublishDraft() {
+  const { inTurn } = useUpdateDraft()
+  const updateContentCache = useUpdateContentCache()
+  const [send] = usePublishDraftToStoryMutation()
+  return (isRevision: boolean) =>
+    inTurn(async state => {
+      const draft = getCheckedInput(state, true)
+      const { isAgreementChecked } = state.editorState
+      const { data } = await send({ variables: { draft, isAgreementChecked } })
+      const story = data?.PublishDraftToStory
+      if (!story) throw new Error('Story not found')
+      updateContentCache({
+        composeStatistics: changeCounts({ draft: -1, published: isRevision ? 0 : 1 }),
+        composeDraft: without(({ id }) => id === draft.id),
+        composePublished: withFirst(story),
+      })
+      return () => {
+        const address = { author: story.author?.username ?? '', slug: story.slug }
+        returnToMenu()
+        RouteNavigationService.navigationRef.dispatch(RouteActions.push('DetailStory', address))
+      }
+    })
+}
+
+function useCreateSubmission() {
+  const { getState } = useEditorStore()
+  const { save } = useUpdateDraft()
+  const updateContentCache = useUpdateContentCache()
+  const [send] = useCreateStoryPublicationSubmissionMutation()
+  return async () => {
+    const { isAgreementChecked } = getState().editorState
+    const { id: draftID } = await save({ isPublish: true })
+    const { data } = await send({ variables: { draftID, isAgreementChecked } })
+    const submission = data?.CreateStoryPublicationSubmission
+    if (!submission) throw new Error('Failed create submission')
+    updateContentCache({
+      composeStatistics: changeCounts({ draft: -1, pending: 1 }),
+      composeDraft: without(({ id }) => id === draftID),
+      composePendings: withFirst(submission),
+    })
+    return () => returnToMyContent('pending')
+  }
+}

@@ -1,0 +1,65 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffect, useRef, useState } from 'react'
+import type { SearchAllTopicsCMS, SearchAllTopicsCMSVariables, Topic } from '@/core/data/types'
+import SearchAllTopicsCMSQuery from '../operations/SearchAllTopicsCMSQuery'
+
+const MIN_LENGTH = 3
+const TYPING_PAUSE = 1000
+
+interface Results {
+  query: string
+  topics: Topic[]
+  /** Absent after the last page. */
+  nextCursor?: string | null
+}
+
+export function useTopicSearch() {
+  const client = useApolloClient()
+  const [text, setText] = useState('')
+  const [results, setResults] = useState<Results>()
+  const [status, setStatus] = useState<'idle' | 'loading' | 'failed'>('idle')
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const lastRequest = useRef(0)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  async function ask(query: string, cursor: string, before: Topic[]) {
+    lastRequest.current += 1
+    const request = lastRequest.current
+    setStatus('loading')
+    const answer = await client
+      .query<SearchAllTopicsCMS, SearchAllTopicsCMSVariables>({
+        query: SearchAllTopicsCMSQuery.query,
+        variables: { query, cursor, size: 25, sortType: 'RELEVANCE' },
+        fetchPolicy: 'no-cache',
+      })
+      .catch(() => undefined)
+    if (request !== lastRequest.current) return
+    const page = answer?.data?.SearchAllTopicsCMS
+    setStatus(page ? 'idle' : 'failed')
+    if (!page) return
+    const nextCursor = page.cursorInfo?.hasMore ? page.cursorInfo.nextCursor : undefined
+    setResults({ query, topics: [...before, ...(page.edges ?? [])], nextCursor })
+  }
+
+  function search(query: string) {
+    clearTimeout(timer.current)
+    if (query.length >= MIN_LENGTH) void ask(query, '1', [])
+  }
+
+  const isSearchable = text.length >= MIN_LENGTH
+  return {
+    text,
+    results: isSearchable ? results : undefined,
+    status: isSearchable ? status : 'idle',
+    type(next: string) {
+      setText(next)
+      clearTimeout(timer.current)
+      timer.current = setTimeout(() => search(next), TYPING_PAUSE)
+    },
+    searchNow: () => search(text),
+    fetchMore() {
+      if (status !== 'idle' || !isSearchable || !results?.nextCursor) return
+      void ask(results.query, results.nextCursor, results.topics)
+    },
+  }
+}
