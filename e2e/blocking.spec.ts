@@ -26,13 +26,18 @@ test('a reader blocks a user from the profile', async ({ page, control }) => {
   await expect(page.getByLabel('btn-more')).toHaveCount(0)
 })
 
-test('a guest is led to the login, without word of a failure', async ({ page }) => {
+test('a guest is led through the login, and the block is made then', async ({ page }) => {
   await open(page, profile, classic)
   await askToBlock(page)
   await page.getByLabel('btn-ok').click()
   await expect(page).toHaveURL(/login/)
   await expect(page.getByText('Blokir Pengguna', { exact: true })).toHaveCount(0)
   await expect(page.getByText('sedang terjadi kesalahan')).toHaveCount(0)
+  await page.getByLabel('text-form-input-email', { exact: true }).fill('sari@lorvanta.example')
+  await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Berhasil memblokir pengguna')).toBeVisible()
+  await expect(page.getByLabel('btn-more')).toHaveCount(0)
 })
 
 test('a reader at the limit isn’t asked to confirm', async ({ page, control }) => {

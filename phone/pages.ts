@@ -54,4 +54,21 @@ export const pages: Page[] = [
     only: 'default',
   },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
+  {
+    name: 'blocking a user',
+    path: '/bagaswira',
+    only: 'classic',
+    reader: 'sari@lorvanta.example',
+    shows: [
+      { press: 'btn-more' },
+      { press: 'btn-block-user' },
+      { press: 'btn-ok' },
+      'Berhasil memblokir pengguna',
+    ],
+  },
+  {
+    name: 'sharing a quick story from its comments',
+    path: '/siapa-saja/response/5yxUz',
+    shows: ['13 Komentar', { press: 'btn-share' }, 'Salin'],
+  },
 ]
