@@ -1,6 +1,6 @@
 module.exports = {
   preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,editor,sandbox,scripts}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   transformIgnorePatterns: [

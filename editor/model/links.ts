@@ -37,7 +37,10 @@ export function insertLink(
   const selected = Editor.string(editor, at)
   // Words that stay what they are keep their marks.
   if (selected && (!text || text === selected)) LinkPlugin.commands.wrapLink(editor, href)
-  else Transforms.insertNodes(editor, createLink(href, text || href))
+  else {
+    if (Range.isExpanded(at)) Transforms.delete(editor)
+    Transforms.insertNodes(editor, createLink(href, text || href))
+  }
   leaveLink(editor)
 }
 

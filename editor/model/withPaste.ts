@@ -89,7 +89,7 @@ function insertLines(editor: Editor, lines: EditingElement[], isInList: boolean)
   if (!isInList) return Transforms.insertFragment(editor, lines)
   for (const [index, line] of lines.filter(getEditingText).entries()) {
     if (index > 0) Transforms.splitNodes(editor, { always: true })
-    Transforms.insertFragment(editor, [line])
+    Transforms.insertFragment(editor, line.children)
   }
 }
 

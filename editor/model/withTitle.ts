@@ -34,9 +34,9 @@ export function withTitle(editor: Editor & HistoryEditor) {
     const inBody = Editor.range(editor, Editor.start(editor, [1]), end)
     Editor.withoutNormalizing(editor, () => {
       Transforms.select(editor, start)
+      if (Range.isExpanded(inTitle)) remove({ at: inTitle })
       if (isToTheEnd) removeBody(editor)
       else if (Range.isExpanded(inBody)) remove({ at: inBody, hanging: true })
-      if (Range.isExpanded(inTitle)) remove({ at: inTitle })
     })
   }
 }

@@ -1,0 +1,53 @@
+import { Node, Transforms } from 'slate'
+import { type EditingElement, type EditingNode, isEditingText } from '@/document/editingForm'
+import { createStoryEditor, type StoryEditor } from './createStoryEditor'
+import { applyFormat } from './formats'
+import { insertLink } from './links'
+import { toPageValue } from './storyValue'
+
+// The library's view needs a browser, and these rules don't.
+jest.mock('slate-react', () => ({ withReact: (editor: unknown) => editor }))
+
+const line = (text: string, type = 'paragraph') => ({ type, children: [{ text }] })
+
+const story: EditingElement[] = [
+  line('Judul', 'heading-large'),
+  line('satu'),
+  { type: 'figure', children: [line('', 'image'), line('foto', 'caption')] },
+  { type: 'bulleted-list', children: [line('a', 'list-item'), line('b', 'list-item')] },
+  line('', 'table'),
+  { type: 'quote', children: [{ text: 'x' }, line('tautan', 'link'), { text: 'y' }] },
+]
+
+const shapeOf = (node: EditingNode): string =>
+  isEditingText(node) ? '' : `${node.type}(${node.children.map(shapeOf).join('')})`
+const words = '\\((link\\(\\))*\\)'
+const soundBlock = [
+  `(paragraph|quote|card)${words}`,
+  `\\w+-list\\((list-item${words})+\\)`,
+  `figure\\(image\\(\\)caption${words}\\)`,
+].join('|')
+const soundStory = new RegExp(`^heading-large${words}(${soundBlock})+$`)
+
+test.each<[string, (editor: StoryEditor) => void]>([
+  ['typing', editor => editor.insertText('k')],
+  ['Enter', editor => editor.insertBreak()],
+  ['Backspace', editor => editor.deleteBackward('character')],
+  ['a list', editor => applyFormat(editor, 'numbered-list')],
+  ['a link', editor => insertLink(editor, { text: 'k', href: 'https://a.example', range: null })],
+])('%s over any selection leaves a story that can be saved, and can be undone', (_name, edit) => {
+  const points = [...Node.texts({ type: 'story', children: toPageValue(story) })].flatMap(
+    ([{ text }, path]) => [...new Set([0, text.length])].map(offset => ({ path, offset })),
+  )
+  for (const [index, anchor] of points.entries()) {
+    for (const focus of points.slice(index)) {
+      const editor = createStoryEditor({ onAddressPasted() {} })
+      editor.children = toPageValue(story)
+      Transforms.select(editor, { anchor, focus })
+      edit(editor)
+      expect(editor.children.map(shapeOf).join('')).toMatch(soundStory)
+      editor.undo()
+      expect(editor.children).toEqual(toPageValue(story))
+    }
+  }
+})
