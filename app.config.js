@@ -99,6 +99,7 @@ module.exports = {
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
       LSApplicationQueriesSchemes: [
+        'mailto',
         'instagram',
         'instagram-stories',
         'fb',
@@ -115,6 +116,7 @@ module.exports = {
     './plugins/withDesugaring',
     './plugins/withEditorPage',
     ['expo-build-properties', { android: { usesCleartextTraffic: usesHttp } }],
+    './plugins/withMailQuery',
     ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
     [
       'expo-splash-screen',

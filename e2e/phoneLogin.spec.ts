@@ -26,6 +26,8 @@ test('a reaction leads to a login by phone, and that back to the reaction', asyn
 test('a new number opens an account, which gets its name first', async ({ page }) => {
   await open(page, '/login/phone-number')
   await verify(page, '081299998888')
+  await page.getByLabel('button-tnc-agree').click()
+  await expect(page.getByLabel('modal-tnc-title')).toBeHidden()
   await field(page, 'input-name').fill('Wulan')
   await field(page, 'input-biography').fill('Singkat')
   await page.getByText('Simpan').click()

@@ -3,6 +3,7 @@ import { picture } from './content/media.mjs'
 import { newStory } from './content/stories.mjs'
 import { addFault } from './faults.mjs'
 import { sendHtml, sendJson } from './http.mjs'
+import { invite } from './mailbox.mjs'
 import { openSession } from './rest/sessions.mjs'
 import { forgetWorld } from './worlds.mjs'
 import { writingActions } from './writingControl.mjs'
@@ -16,6 +17,12 @@ const actions = {
   ],
   heal: ['end all faults', world => void world.faults.splice(0)],
   session: ['email= : tokens of a ready reader, without the login page', openReady],
+  mails: [
+    'every mail and SMS sent, newest first, as data; to= narrows them',
+    (world, { to }) => world.mailbox.filter(message => !to || message.to === to),
+  ],
+  invite: ["email=, as=member|contributor : a publisher's invitation by mail", invite],
+  stale: ['every link mailed so far has gone stale', world => world.mailTokens.clear()],
   expire: [
     'every access token made so far counts as expired',
     world => endSessions(world, 'expiredUntil'),
@@ -54,7 +61,7 @@ const help = () => {
   const rows = Object.entries(actions).map(
     ([name, [text]]) => `<dt><a href="/control/${name}">${name}</a></dt><dd>${text}</dd>`,
   )
-  return `<html><body style="font:16px sans-serif;max-width:50em;margin:2em auto"><h1>Sandbox</h1><dl>${rows.join('')}</dl></body></html>`
+  return `<html><body style="font:16px sans-serif;max-width:50em;margin:2em auto"><h1>Sandbox</h1><p>Mails and SMS arrive in the <a href="/control/mailbox">mailbox</a>.</p><dl>${rows.join('')}</dl></body></html>`
 }
 
 function openReady(world, { email = 'sari@lorvanta.example' }) {

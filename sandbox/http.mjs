@@ -34,6 +34,8 @@ export function sendHtml(response, text, status = 200) {
   send(response, text, 'text/html; charset=utf-8', status)
 }
 
+export const escaped = text => String(text).replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
+
 export function send(response, given, type, status = 200, headers = {}) {
   if (response.destroyed || response.headersSent) return
   const content = typeof given === 'string' ? reachableFrom(response.req, given) : given

@@ -3,6 +3,7 @@ import { controlRoutes } from './control.mjs'
 import { playFault, takeFault } from './faults.mjs'
 import { answerGraphql, operationsOf } from './graphql/endpoint.mjs'
 import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
+import { mailboxRoutes } from './mailbox.mjs'
 import { pictureRoutes } from './pictures/routes.mjs'
 import { accountRoutes } from './rest/accounts.mjs'
 import { captchaRoutes } from './rest/captcha.mjs'
@@ -27,6 +28,7 @@ const keptRequests = 2000
 
 const routes = [
   [/^\/(v4\/)?graphql$/, answerGraphql],
+  ...mailboxRoutes,
   ...controlRoutes,
   ...accountRoutes,
   ...captchaRoutes,

@@ -21,6 +21,9 @@ import { createUser } from './people.mjs'
  * | pemblokir@lorvanta.example   | 081200000013  | has blocked 10 users, which is the limit             |
  * | rajin@lorvanta.example       | 081200000041  | a writer with pages of stories, comments, reactions  |
  * | tim@staf.lorvanta.example    | 081200000042  | belongs to the staff                                 |
+ * | belumjawab@lorvanta.example  | 081200000031  | has never been shown the terms                       |
+ * | kakak@lorvanta.example       | 081200000032  | shares the phone number with the next one            |
+ * | adik@lorvanta.example        | 081200000032  | shares the phone number with the one before          |
  */
 const rows = [
   ['sari', 'Sari Melati', '1992-06-18', {}],
@@ -48,6 +51,14 @@ const rows = [
     '1990-10-28',
     { phone: '+6281200000042', email: 'tim@staf.lorvanta.example' },
   ],
+  [
+    'belumjawab',
+    'Nanda Belum Jawab',
+    '1996-05-23',
+    { phone: '+6281200000031', terms: 'NOT_VIEWED' },
+  ],
+  ['kakak', 'Kirana Kakak', '1991-09-14', { phone: '+6281200000032' }],
+  ['adik', 'Adit Adik', '1998-03-27', { phone: '+6281200000032' }],
 ]
 
 export const password = 'Rahasia123'

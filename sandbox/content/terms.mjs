@@ -13,6 +13,12 @@ const page = `<html><head><meta charset="utf-8"></head><body>
 <p>Tulis ke <a href="mailto:bantuan@lorvanta.example">bantuan@lorvanta.example</a>.&nbsp;Kami membalas dalam dua hari kerja.</p>
 </body></html>`
 
+const contract = page.replace(
+  '<h2>Ketentuan dan Kebijakan Privasi</h2>',
+  `<h2>Kesepakatan Ketentuan dan Kebijakan Privasi</h2>
+<p>Saya, <b>{{NAME}}</b>, pada tanggal <b>{{DATE}}</b> menyatakan telah membaca dan menyetujui ketentuan berikut.</p>`,
+)
+
 export const createTerms = clock => ({
   __typename: 'TermsAndConditions',
   id: 'ketentuan-3',
@@ -21,6 +27,6 @@ export const createTerms = clock => ({
   termsAndConditionsContract: {
     __typename: 'TermsAndConditionsContract',
     id: 'kontrak-3',
-    document: documentOf('kontrak-3', page, 'HTML'),
+    document: documentOf('kontrak-3', contract, 'HTML'),
   },
 })

@@ -1,9 +1,9 @@
-import { createUser } from '../content/people.mjs'
+import { accountOf, openAccount, ownerOf } from '../accountRules.mjs'
 import { sendJson } from '../http.mjs'
+import { linksTo, plainEmail, readLink, sendLink, spendLinks } from '../mailbox.mjs'
 import { openSession, readerOf, readToken } from './sessions.mjs'
 
-/** Links in mails carry a token; one that begins with "basi" has gone stale. */
-const isStale = token => !token || String(token).startsWith('basi')
+const resendSeconds = 60
 
 export const accountRoutes = [
   [/^\/auth\/user\/login$/, logIn],
@@ -11,14 +11,11 @@ export const accountRoutes = [
   [/^\/auth\/refresh_token$/, refresh],
   [/^\/auth\/user\/logout$/, ({ response }) => sendJson(response, { message: 'ok' })],
   [/^\/auth\/user\/registration$/, register],
-  [
-    /^\/auth\/user\/registration\/(email\/status|resend)$/,
-    ({ response }) => sendJson(response, { ttl: 60 }),
-  ],
-  [
-    /^\/auth\/user\/(registration\/token\/status|email\/verify|password\/recovery\/verify_token)$/,
-    checkToken,
-  ],
+  [/^\/auth\/user\/registration\/email\/status$/, tellResendLock],
+  [/^\/auth\/user\/registration\/resend$/, resendRegistration],
+  [/^\/auth\/user\/registration\/token\/status$/, checkToken('create-password')],
+  [/^\/auth\/user\/password\/recovery\/verify_token$/, checkToken('reset-password')],
+  [/^\/auth\/user\/email\/verify$/, verifyEmail],
   [/^\/auth\/user\/verify_registration$/, finishRegistration],
   [/^\/auth\/user\/verify_registration_by_invitation$/, finishByInvitation],
   [/^\/auth\/user\/password\/recovery$/, recoverPassword],
@@ -27,8 +24,10 @@ export const accountRoutes = [
 ]
 
 const refuse = (response, message, status = 400) => sendJson(response, { message }, status)
-const accountOf = (world, email) =>
-  world.accounts.find(account => account.email === String(email).trim().toLowerCase())
+const accept = response => sendJson(response, { message: 'ok' })
+
+const weakPassword = 'Password harus kombinasi huruf besar dan angka'
+const isWeak = password => !/^(?=.*[A-Z])(?=.*\d).{8,}$/.test(password ?? '')
 
 function logIn({ response, json }, world) {
   const { email, password } = json() ?? {}
@@ -55,63 +54,85 @@ function refresh({ response, json }, world) {
 }
 
 function register({ response, json }, world) {
-  const email = String(json()?.email ?? '')
-    .trim()
-    .toLowerCase()
+  const email = plainEmail(json()?.email)
   if (!email.includes('@')) return refuse(response, 'Email tidak valid')
-  sendJson(response, { is_new_user: !accountOf(world, email) })
+  if (ownerOf(world, email)) return refuse(response, 'Email sudah digunakan, silakan masuk', 409)
+  const isNew = linksTo(world, 'create-password', email).length === 0
+  sendLink(world, 'create-password', email)
+  sendJson(response, { is_new_user: isNew })
 }
 
-function checkToken({ response, json }) {
-  if (isStale(json()?.token)) return refuse(response, 'token expired', 410)
-  sendJson(response, { message: 'ok' })
+function tellResendLock({ response, json }, world) {
+  const [, last] = linksTo(world, 'create-password', plainEmail(json()?.email)).at(-1) ?? []
+  const ttl = last ? resendSeconds - Math.floor((Date.now() - last.sentAt) / 1000) : 0
+  sendJson(response, { ttl })
+}
+
+function resendRegistration({ response, json }, world) {
+  const email = plainEmail(json()?.email)
+  if (ownerOf(world, email)) return refuse(response, 'Email sudah digunakan, silakan masuk', 409)
+  sendLink(world, 'create-password', email)
+  sendJson(response, { ttl: resendSeconds })
+}
+
+function checkToken(page) {
+  return ({ response, json }, world) =>
+    readLink(world, page, json()?.token) ? accept(response) : refuse(response, 'token expired', 410)
+}
+
+function verifyEmail({ response, json }, world) {
+  const link = readLink(world, 'verify-email', json()?.token, json()?.email)
+  const user = link && ownerOf(world, link.email)
+  if (!user) return refuse(response, 'token expired', 410)
+  const backup = user.emails.find(({ email }) => email === link.email)
+  if (backup) backup.verifiedAt = new Date().toISOString()
+  else user.emailVerified = true
+  accept(response)
 }
 
 function finishRegistration({ response, json }, world) {
-  const { email, token, password } = json() ?? {}
-  if (isStale(token)) return refuse(response, 'Link verifikasi sudah tidak berlaku', 410)
-  openAccount(world, email, password)
-  sendJson(response, { message: 'ok' })
+  const { email = '', token, password } = json() ?? {}
+  const link = readLink(world, 'create-password', token, email)
+  if (!link) return refuse(response, 'Link verifikasi sudah tidak berlaku', 410)
+  if (isWeak(password)) return refuse(response, weakPassword)
+  spendLinks(world, 'create-password', link.email)
+  openAccount(world, { email: link.email, password })
+  accept(response)
 }
 
+/** This one answer nests its refusals. */
 function finishByInvitation({ response, json }, world) {
   const { invitation_token: token, password } = json() ?? {}
-  if (isStale(token)) {
-    return sendJson(response, { error: { message: 'Undangan sudah tidak berlaku' } }, 410)
-  }
-  const email = `anggota${world.serial++}@lorvanta.example`
-  openAccount(world, email, password)
-  sendJson(response, { email })
-}
-
-function openAccount(world, email, password) {
-  const known = accountOf(world, email)
-  if (known) {
-    known.password = password
-    return
-  }
-  const id = String(9600 + world.serial++)
-  const name = String(email).split('@')[0]
-  const user = createUser(world.clock, { id, name, username: `${name}${id}`, email })
-  world.users.push(user)
-  world.accounts.push({ email: String(email).toLowerCase(), phone: user.phone, password, user })
+  const link = readLink(world, 'invitation', token)
+  const decline = (message, status) => sendJson(response, { error: { message } }, status)
+  if (!link || ownerOf(world, link.email)) return decline('Undangan sudah tidak berlaku', 410)
+  if (isWeak(password)) return decline(weakPassword, 400)
+  world.mailTokens.delete(token)
+  openAccount(world, { email: link.email, password })
+  sendJson(response, { email: link.email })
 }
 
 function recoverPassword({ response, json }, world) {
-  const account = accountOf(world, json()?.email)
-  if (!account) return refuse(response, 'Email tidak terdaftar', 404)
-  if (account.isRecovering) return refuse(response, 'recovery email already sent', 423)
-  account.isRecovering = true
-  sendJson(response, { message: 'ok' })
+  const email = accountOf(world, json()?.email)?.user.email
+  if (!email) return refuse(response, 'Email tidak terdaftar', 404)
+  if (linksTo(world, 'reset-password', email).length > 0) {
+    return refuse(response, 'recovery email already sent', 423)
+  }
+  sendLink(world, 'reset-password', email)
+  accept(response)
 }
 
 function finishRecovery({ response, json }, world) {
   const { email, token, password } = json() ?? {}
   const account = accountOf(world, email)
-  if (!account || isStale(token)) return refuse(response, 'Link sudah tidak berlaku', 410)
+  if (!account || !readLink(world, 'reset-password', token, email)) {
+    return refuse(response, 'Link sudah tidak berlaku', 410)
+  }
+  if (isWeak(password)) return refuse(response, weakPassword)
+  spendLinks(world, 'reset-password', account.user.email)
   account.password = password
-  account.isRecovering = false
-  sendJson(response, { message: 'ok' })
+  account.user.isPasswordSet = true
+  accept(response)
 }
 
 function setPassword({ response, json, headers }, world) {
@@ -122,7 +143,8 @@ function setPassword({ response, json, headers }, world) {
   if (reader.isPasswordSet && account && account.password !== old) {
     return refuse(response, 'Password lama salah')
   }
+  if (isWeak(next)) return refuse(response, weakPassword)
   if (account) account.password = next
   reader.isPasswordSet = true
-  sendJson(response, { message: 'ok' })
+  accept(response)
 }

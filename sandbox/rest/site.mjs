@@ -1,14 +1,14 @@
-import { send, sendHtml } from '../http.mjs'
+import { escaped, send, sendHtml, sendJson } from '../http.mjs'
+import { readerOf } from './sessions.mjs'
 
 /** The own web site, as far as the app shows it, and pages outside of it. */
 export const siteRoutes = [
   [/^\/(page\/.+|install|plus|ketentuan-dan-kebijakan-privasi)$/, answerPage],
+  [/^\/(tnc\/)?pdf\/.+\/agreement\/[^/]+$/, answerAgreement],
   [/^\/(tnc\/)?pdf\/.+$|^\/download-jadwal-imsakiyah$/, answerDocument],
   [/^\/luar\/berkas$/, ({ response }) => send(response, 'berkas', 'application/octet-stream')],
   [/^\/(luar\/.*)?$/, answerOutside],
 ]
-
-const escaped = text => String(text).replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
 
 const page = (title, body) =>
   `<html lang="id"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${escaped(title)}</title></head><body style="font:16px/1.6 'Open Sans',sans-serif;margin:0;color:#20242c;background:#fff"><header style="background:#0b7a75;color:#fff;padding:16px 20px"><b>${escaped(title)}</b></header><main style="padding:20px">${body}</main></body></html>`
@@ -33,6 +33,11 @@ function answerOutside({ response, path, query }) {
       `<p>Kamu berada di ${escaped(path)}.</p><pre>${escaped(JSON.stringify(query))}</pre><p><a href="/luar/dua">Halaman dua</a> · <a href="/luar/berkas">Unduh berkas</a> · <a href="mailto:halo@mitra.example">Kirim surel</a></p>`,
     ),
   )
+}
+
+function answerAgreement(exchange, world) {
+  if (readerOf(world, exchange.headers.authorization).reader) return answerDocument(exchange)
+  sendJson(exchange.response, { message: 'Unauthenticated' }, 401)
 }
 
 /** The smallest document that a reader opens: one page with one line. */

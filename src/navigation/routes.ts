@@ -7,6 +7,7 @@ import {
   useRoute,
 } from '@react-navigation/native'
 import type { StackNavigationProp, StackScreenProps } from '@react-navigation/stack'
+import type { DeleteReasonType } from '@/core/data/schemaTypes'
 
 /** A link can open every route, and leaves its raw query text here, with or without the "?". */
 type Linked = { query?: string }
@@ -49,7 +50,7 @@ type SharedRoutes = {
   PhoneNumberSetting: Takes
   PhoneNumberSettingVerifyOtp: Needs<{ phoneNumber: string }>
   UserDeleteAccount: Takes
-  UserDeleteAccountVerification: Takes
+  UserDeleteAccountVerification: Takes<{ deleteReason: DeleteReasonType; otherReason: string }>
   DarkModeSetting: Takes
 
   Profile: Needs<{ author: string; slug?: string; 0?: string }>

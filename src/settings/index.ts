@@ -265,6 +265,18 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_PROGRAMME_EMAIL,
     fallback: 'program@lorvanta.example',
   },
+  /** Whom a reader can ask when a verification mail doesn't come. */
+  SUPPORT_EMAIL_ADDRESS: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ADDRESS,
+    fallback: 'bantuan@lorvanta.example',
+  },
+  /** Whom a reader can ask about deleting the account. */
+  ACCOUNT_CONTACT_EMAIL_ADDRESS: {
+    kind: 'text',
+    value: process.env.EXPO_PUBLIC_ACCOUNT_CONTACT_EMAIL_ADDRESS,
+    fallback: 'akun@lorvanta.example',
+  },
   /** How readers reach the newsroom. */
   NEWSROOM_EMAIL: {
     kind: 'text',

@@ -1,32 +1,46 @@
+import {
+  openAccount,
+  ownerOf,
+  plainPhone,
+  spendCaptcha,
+  usersWithPhone,
+} from '../../accountRules.mjs'
 import { otp } from '../../content/accounts.mjs'
-import { createUser } from '../../content/people.mjs'
+import { plainEmail, readLink, sendCode, sendLink } from '../../mailbox.mjs'
 import { openSession } from '../../rest/sessions.mjs'
 import { problem, readerIn } from '../guards.mjs'
 import { notFound } from '../refusal.mjs'
 
 const inHours = hours => new Date(Date.now() + hours * 3_600_000).toISOString()
 
-/** Phone numbers arrive with or without the country's prefix. */
-const plainPhone = phone => phone.replace(/\D/g, '').replace(/^(62|0)/, '')
-const usersWithPhone = (world, phone) =>
-  world.users.filter(user => !user.deletedAt && plainPhone(user.phone) === plainPhone(phone))
+const codesPerNumber = 5
+const triesPerSms = 3
+const triesPerMail = 5
 
-/** A number that nobody has opens an account of its own. */
-function openAccount(world, phone) {
-  const id = String(9500 + world.serial++)
-  const now = new Date().toISOString()
-  const user = createUser(world.clock, {
-    ...{ id, name: '', username: `pembaca${id}`, email: '', phone },
-    ...{ createdAt: now, updatedAt: now },
-  })
-  world.users.push(user)
-  return user
+/** How many codes went to a number or an address, and how often the last one was mistyped. */
+function codesOf(world, receiver) {
+  if (!world.codes.has(receiver)) world.codes.set(receiver, { sent: 0, wrong: 0 })
+  return world.codes.get(receiver)
+}
+
+function checkCode(codes, typed, tries, exhausted) {
+  if (codes.wrong >= tries) throw problem(exhausted)
+  if (typed === otp) return void Object.assign(codes, { sent: 0, wrong: 0 })
+  codes.wrong++
+  throw problem(codes.wrong >= tries ? exhausted : 'wrong otp code')
+}
+
+function resendVerification(_source, { email }, context) {
+  const address = plainEmail(email)
+  if (readerIn(context) !== ownerOf(context.world, address)) throw notFound('email')
+  sendLink(context.world, 'verify-email', address)
+  return true
 }
 
 const agreementOf = (user, world) => ({
+  agreedAt: user.updatedAt,
   ...user.userTermsAndConditionsAgreement,
   termsAndConditions: world.terms,
-  agreedAt: user.updatedAt,
 })
 
 export const Query = {
@@ -40,27 +54,34 @@ export const Query = {
     const agreement = agreementOf(readerIn(context), context.world)
     return agreement.status === 'AGREED' ? [agreement] : []
   },
-  IsPublisherUserInvitationValidByInvitationToken: (_source, { invitationToken }) =>
-    invitationToken.startsWith('undangan'),
+  IsPublisherUserInvitationValidByInvitationToken: (_source, { invitationToken }, { world }) =>
+    Boolean(readLink(world, 'invitation', invitationToken)),
   IsPublisherUserInvitationValidByID: (_source, { id }, { world }) =>
     world.invitations.some(
       invitation => invitation.id === id && invitation.statusJoin === 'PENDING',
     ),
   IsCurrentUserEligibleToDeleteAccount: (_source, _args, context) =>
-    readerIn(context) !== context.world.users[0],
+    readerIn(context) !== context.world.users[0] && Boolean(context.reader.email),
 }
 
 export const Mutation = {
   UpdateCurrentUserTermsAndConditionsStatus(_source, { status }, context) {
     const reader = readerIn(context)
-    reader.userTermsAndConditionsAgreement = { ...reader.userTermsAndConditionsAgreement, status }
+    reader.userTermsAndConditionsAgreement = {
+      ...reader.userTermsAndConditionsAgreement,
+      status,
+      agreedAt: status === 'AGREED' ? inHours(0) : null,
+    }
     return reader
   },
-  AddNewUserEmail(_source, { email }, context) {
+  AddNewUserEmail(_source, args, context) {
+    const email = plainEmail(args.email)
     const reader = readerIn(context)
-    if (context.world.users.some(user => user.email === email)) throw problem('email already exist')
+    spendCaptcha(context)
+    if (ownerOf(context.world, email)) throw problem('email already exist')
     const entry = { __typename: 'UserEmail', email, verifiedAt: null, createdAt: inHours(0) }
     reader.emails = [...reader.emails, entry]
+    sendLink(context.world, 'verify-email', email)
     return reader
   },
   DeleteUserEmail(_source, { email }, context) {
@@ -68,20 +89,25 @@ export const Mutation = {
     reader.emails = reader.emails.filter(entry => entry.email !== email)
     return reader
   },
-  ResendNewUserEmail: () => true,
-  ResendMainEmailVerification: () => true,
+  ResendNewUserEmail: resendVerification,
+  ResendMainEmailVerification: resendVerification,
   CreateOTPAndSendSMS(_source, { phone }, { world }) {
     const users = usersWithPhone(world, phone)
     if (users.some(({ status }) => status !== 'ACTIVE'))
       throw problem('user is inactive or being banned')
+    const codes = codesOf(world, plainPhone(phone))
+    if (codes.sent >= codesPerNumber) throw problem('user reached max attempt for send otp')
+    Object.assign(codes, { sent: codes.sent + 1, wrong: 0 })
+    sendCode(world, phone, 'SMS: kode verifikasi')
     return true
   },
   VerifyOTP(_source, { input }, { world }) {
-    if (input.otpToken !== otp) throw problem('wrong otp code')
+    const codes = codesOf(world, plainPhone(input.phoneNumber))
+    checkCode(codes, input.otpToken, triesPerSms, 'otp verification exceed the limit')
     const users = usersWithPhone(world, input.phoneNumber)
     return {
       __typename: 'VerifiedOTP',
-      users: users.length > 0 ? users : [openAccount(world, input.phoneNumber)],
+      users: users.length > 0 ? users : [openAccount(world, { phone: input.phoneNumber })],
       token: `phone.${plainPhone(input.phoneNumber)}`,
     }
   },
@@ -103,9 +129,12 @@ export const Mutation = {
       refreshTokenExpiredAt: inHours(24 * 30),
     }
   },
-  ConfirmPublisherUserByInvitationToken: (_source, { invitationToken }) => {
-    if (!invitationToken.startsWith('undangan')) throw notFound('invitation')
-    return true
+  ConfirmPublisherUserByInvitationToken(_source, { invitationToken }, context) {
+    const reader = readerIn(context)
+    const invitation = readLink(context.world, 'invitation', invitationToken)
+    if (!invitation) throw notFound('invitation')
+    if (ownerOf(context.world, invitation.email) !== reader) throw problem('user is not allowed')
+    return context.world.mailTokens.delete(invitationToken)
   },
   ConfirmPublisherUserByInvitationID(_source, { invitationID }, context) {
     readerIn(context)
@@ -114,10 +143,14 @@ export const Mutation = {
     invitation.statusJoin = 'CONFIRMED'
     return true
   },
-  SendAccountDeletionVerificationEmail: (_source, _args, context) => Boolean(readerIn(context)),
+  SendAccountDeletionVerificationEmail(_source, _args, context) {
+    const { email } = readerIn(context)
+    codesOf(context.world, email).wrong = 0
+    sendCode(context.world, email, 'Kode untuk menghapus akun')
+    return true
+  },
   VerifyOTPAccountDeletion(_source, { OTP }, context) {
-    readerIn(context)
-    if (OTP !== otp) throw problem('wrong otp code')
+    checkCode(codesOf(context.world, readerIn(context).email), OTP, triesPerMail, 'otp has expired')
     return 'hapus-akun'
   },
   DeleteMyAccount(_source, { token }, context) {

@@ -1,3 +1,4 @@
+import { changeContacts, spendCaptcha } from '../../accountRules.mjs'
 import { seeded } from '../../pictures/random.mjs'
 import { agreedReaderIn, problem, readerIn } from '../guards.mjs'
 import { page } from '../paging.mjs'
@@ -108,10 +109,12 @@ export const Mutation = {
   },
   UpdateCurrentUser(_source, { user: changes }, context) {
     const reader = readerIn(context)
-    const { profilePictureMediaID, coverPictureMediaID, ...written } = changes
+    const { profilePictureMediaID, coverPictureMediaID, phone, email, ...written } = changes
+    spendCaptcha(context)
     if (/judi|slot gacor/i.test(`${written.name} ${written.aboutMe}`)) {
       throw problem('user profile contains prohibited phrase(s)')
     }
+    changeContacts(context.world, reader, { phone, email })
     Object.assign(reader, written, { updatedAt: new Date().toISOString() })
     const media = id => context.world.uploads.get(id)
     if (profilePictureMediaID) reader.profilePictureMedia = media(profilePictureMediaID)

@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { endOnboardingAtTabs } from '@/features/account/onboarding/onboardingRoutes'
 import { TNCProvider } from '@/features/account/terms/TNCProvider'
 import { VerifyPublisherMember } from '@/features/account/terms/VerifyPublisherMember'
 import { ReactionTypesProvider } from '@/features/comments/ReactionTypesProvider'
@@ -64,6 +65,7 @@ export default function Router({
     if (name === 'Home') openPendingPath()
     setCurrentPageName(name)
     setRouteHistory(state)
+    endOnboardingAtTabs(state)
   }
 
   return (

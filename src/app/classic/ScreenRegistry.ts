@@ -53,7 +53,6 @@ export const ScreenRegistry = {
   }),
   UserManagePasswordScreen: entry(() => import('@/features/account/pages/UserManagePasswordPage'), {
     wrappers: [LoginOnly],
-    props: withTracker,
   }),
   UserDeleteAccountScreen: entry(() => import('@/features/account/pages/UserDeleteAccountPage'), {
     wrappers: [LoginOnly],

@@ -1,11 +1,12 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { opensDuringOnboarding } from '@/features/account/onboarding/onboardingRoutes'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { navigatePushToPath } from '@/navigation/navigatePushToPath'
 
 /**
  * Opens the paths of push taps, links and invitations. They wait until the home screen has appeared,
- * all but the way to a new password, which doesn't need one. Returns what is to be called then.
+ * all but the way to a new password and those that the welcome pages lead to. Returns what is to be called then.
  */
 export function usePendingPath() {
   const { path, route, clearPath } = use(DeepLinkingPathContext)
@@ -30,7 +31,7 @@ export function usePendingPath() {
   }
 
   const handleNewPath = useEffectEvent(() => {
-    const force = route?.name === 'CreatePassword'
+    const force = route?.name === 'CreatePassword' || opensDuringOnboarding(route?.name)
     if (path && (isReady || force)) openPending(force)
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new path is handled once

@@ -1,6 +1,7 @@
 import type { NavigationState } from '@react-navigation/native'
 import { use } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { endOnboardingAtTabs } from '@/features/account/onboarding/onboardingRoutes'
 import { TNCProvider } from '@/features/account/terms/TNCProvider'
 import { VerifyPublisherMember } from '@/features/account/terms/VerifyPublisherMember'
 import { AudioPlayerContextProvider } from '@/features/media/audio/AudioPlayerContextProvider'
@@ -37,6 +38,7 @@ export default function ReimagineRouter({ setRouteHistory, ...history }: Navigat
     setRouteHistory(state, currentPath)
     setCurrentPageName(pageName)
     navigationStateEmitter.emit({ state, currentPath, currentRoute, pageName })
+    endOnboardingAtTabs(state)
   }
 
   const showFirstScreen = () => {

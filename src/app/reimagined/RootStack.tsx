@@ -8,6 +8,7 @@ import {
   type StackNavigationEventMap,
   type StackNavigationOptions,
 } from '@react-navigation/stack'
+import { useIsOnboardingRequired } from '@/features/account/onboarding/useIsOnboardingRequired'
 import type { DefaultRoutes } from '@/navigation/routes'
 import { lazyPage } from '../lazyPage'
 import { lazyTitle } from '../lazyTitle'
@@ -19,7 +20,6 @@ import { headerOptions } from './headerOptions'
 import { NavigatorAppProvider } from './NavigatorAppProvider'
 import { SkipButton } from './SkipButton'
 import { TabNavigator } from './TabNavigator'
-import { useIsOnboardingRequired } from './useIsOnboardingRequired'
 import { VideoPlaceholderPage } from './VideoPlaceholderPage'
 import { writingScreens } from './writingScreens'
 
@@ -149,7 +149,7 @@ const pages = {
     linking: 'ketentuan-dan-kebijakan-privasi/agreement/:id',
   },
   UserProfileSetting: {
-    screen: oldPage(() => import('@/features/account/pages/UserProfileSettingPage')),
+    screen: memberPage(() => import('@/features/account/pages/UserProfileSettingPage')),
     linking: 'profile/settings',
     options: { title: 'Pengaturan & Privasi' },
   },

@@ -8,13 +8,13 @@ import {
 } from '@react-navigation/native'
 import { memo, useEffect, useMemo } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { useIsOnboardingRequired } from '@/features/account/onboarding/useIsOnboardingRequired'
 import { links } from '@/platform/links'
 import { colors, useTheme } from '@/uikit2'
 import { useBackKey } from '../useBackKey'
 import { getAddress, getPathFromURL, getStateFromLink, openLinkedState } from './addresses'
 import { pathOptions } from './pathOptions'
 import { RootStack } from './RootStack'
-import { useIsOnboardingRequired } from './useIsOnboardingRequired'
 
 interface Props {
   onReady?: () => void

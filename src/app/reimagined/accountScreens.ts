@@ -1,4 +1,5 @@
 import { paramsOf } from '@/navigation/routes'
+import { t } from '@/shell/texts'
 import { guestPage, memberPage, oldPage } from './framedPages'
 
 /** A page that knows better names itself in its route. */
@@ -38,7 +39,7 @@ export const accountScreens = {
   Register: {
     screen: guestPage(() => import('@/features/account/pages/RegisterPage')),
     linking: 'register',
-    options: { title: 'Daftar' },
+    options: { title: t('common:register', 'Daftar') },
   },
   Verification: {
     screen: guestPage(() => import('@/features/account/pages/VerificationPage')),

@@ -10,6 +10,7 @@ import {
 } from '@react-navigation/native'
 import { getStateFromPath, type PathOptions } from '@/features/account/onboarding/getStateFromPath'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
+import { opensDuringOnboarding } from '@/features/account/onboarding/onboardingRoutes'
 import { openNestedScreen } from '@/navigation/openNestedScreen'
 import { paramsOf } from '@/navigation/routes'
 import { withoutFragment } from '@/navigation/withoutFragment'
@@ -34,15 +35,19 @@ export function getPathFromURL(url: string): string | null {
   return /^lorvanta:\/\/?(.*)$/is.exec(url)?.[1] ?? null
 }
 
-/** What an incoming path shows. While channels are still to be chosen it is only kept for later. */
+/** What an incoming path shows. During the first start most paths are only kept for later. */
 export function getStateFromLink(path: string, options?: PathOptions) {
   // With just one slash in front: a browser adds any other path to the one that it shows.
   const target = getRedirectedPath(withoutWebForms(path)).replace(/^\/*/, '/')
-  if (options?.initialRouteName === 'ChannelOnboarding') {
+  const state = getStateFromPath(target, options)
+  if (
+    options?.initialRouteName === 'ChannelOnboarding' &&
+    !opensDuringOnboarding(state?.routes.at(-1)?.name)
+  ) {
     OnboardingStatusService.saveActionStateFromDeeplink(target, options)
     return undefined
   }
-  return getStateFromPath(target, options)
+  return state
 }
 
 /**

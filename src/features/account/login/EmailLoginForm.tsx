@@ -9,6 +9,7 @@ import { LabelLink } from '@/uikit/core/primitives/LabelLink'
 import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
 import { FormInputValidation } from './FormInputValidation'
+import { emailRules, passwordRules } from './fieldRules'
 import { findFieldError } from './findFieldError'
 
 interface Props {
@@ -16,20 +17,6 @@ interface Props {
   isRefused: boolean
   onSubmit: (email: string, password: string) => void
 }
-
-const presence = {
-  allowEmpty: false,
-  message: `^${t('validation:required', 'Tidak boleh kosong')}`,
-}
-const tooShort = t('validation:min-characters', {
-  length: 8,
-  defaultValue: 'Minimal {{length}} karakter',
-})
-const emailRules = {
-  presence,
-  email: { message: `^${t('validation:invalid-email', 'Format email salah')}` },
-}
-const passwordRules = { presence, length: { minimum: 8, message: `^${tooShort}` } }
 
 export function EmailLoginForm({ isRefused, onSubmit }: Props) {
   const { trackEvent } = useTracking()

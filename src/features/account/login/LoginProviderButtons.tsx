@@ -9,15 +9,23 @@ import {
   type LoginRequests,
 } from './RequestLogin'
 
+interface Props {
+  requests: LoginRequests
+  /** Whether a press on Facebook, Google or Apple sends events. */
+  tracksProviders?: boolean
+}
+
 /** The ways to log in without an address and a password. */
-export function LoginProviderButtons({ requests }: { requests: LoginRequests }) {
+export function LoginProviderButtons({ requests, tracksProviders = true }: Props) {
   const navigation = useNavigation()
   const { trackEvent } = useTracking()
   const choose = (medium: string) =>
     trackEvent({ name: EventTypes.CLICK_LOGIN_BY, context: { medium } })
   const logInBy = (medium: string, request: () => void) => () => {
-    trackEvent({ name: EventTypes.CLICK_LOGIN })
-    choose(medium)
+    if (tracksProviders) {
+      trackEvent({ name: EventTypes.CLICK_LOGIN })
+      choose(medium)
+    }
     request()
   }
   return (

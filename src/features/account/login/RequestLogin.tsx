@@ -2,10 +2,10 @@ import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { StoredRoute } from '@/core/data/AuthHelper'
 import { AppleSignInButton, appleSignIn } from '@/platform/appleSignIn'
+import { AccountRefusal } from './accountService'
 import { runLogin } from './loginUnderWay'
 import {
   INACTIVE_ACCOUNT,
-  LoginRefusal,
   type LoginSession,
   type Provider,
   requestSessionByEmail,
@@ -60,7 +60,7 @@ export function RequestLogin({ children, shouldGoBack = false, onSuccess, onErro
       } catch (error) {
         const { message } = error as Error
         if (medium === 'google' && message === INACTIVE_ACCOUNT) signOutOfGoogle()
-        return () => onError?.(message, error instanceof LoginRefusal)
+        return () => onError?.(message, error instanceof AccountRefusal)
       }
     }).then(tellPage => {
       setLoggingIn(false)

@@ -1,5 +1,5 @@
 import { Header } from '@/core/data/store'
-import { settings } from '@/settings'
+import { askAccountService, isRefusedWith } from './accountService'
 
 export type Provider = 'google' | 'apple' | 'facebook'
 
@@ -22,9 +22,6 @@ export interface ProviderProof {
 /** The message of the failure that an inactive account ends in. */
 export const INACTIVE_ACCOUNT = 'INACTIVE ACCOUNT'
 
-/** The account service has said no, as it does to a wrong password. All other failures may pass. */
-export class LoginRefusal extends Error {}
-
 const APP_ID = 10001
 const INACTIVE_STATUS = 410
 
@@ -39,14 +36,10 @@ export const requestSessionByProvider = (provider: Provider, proof: ProviderProo
   )
 
 async function post(path: string, body: object, headers = {}): Promise<LoginSession> {
-  const response = await fetch(settings.PUBLIC_AUTH_API_HOST + path, {
-    method: 'POST',
-    headers: { ...headers, 'Content-Type': Header.ContentType.JSON },
-    body: JSON.stringify(body),
+  const reply = await askAccountService<LoginSession>(path, body, { headers }).catch(failure => {
+    throw isRefusedWith(INACTIVE_STATUS, failure) ? new Error(INACTIVE_ACCOUNT) : failure
   })
-  if (response.status === INACTIVE_STATUS) throw new Error(INACTIVE_ACCOUNT)
-  const reply = (await response.json()) as (LoginSession & { message?: string }) | null
-  if (response.status >= 400 && response.status < 500) throw new LoginRefusal(reply?.message)
-  if (!reply?.access_token || !reply.refresh_token) throw new Error(reply?.message)
-  return reply
+  const { access_token, refresh_token } = reply
+  if (!access_token || !refresh_token) throw new Error('The login was answered without a session')
+  return { ...reply, access_token, refresh_token }
 }

@@ -1,4 +1,4 @@
-import { getItemFromStorage, setString } from '@/core/data/store'
+import { getItemFromStorage, getString, setString } from '@/core/data/store'
 import { getStateFromPath, type PathOptions } from './getStateFromPath'
 
 export interface PreferredChannel {
@@ -29,6 +29,10 @@ export class OnboardingStatusService {
 
   static setOnboardingChannelPreference(list: PreferredChannel[]) {
     setString(PREFERRED_CHANNELS, JSON.stringify(list))
+  }
+
+  static hasChosenChannels() {
+    return Boolean(getString(PREFERRED_CHANNELS))
   }
 
   static async setIsFinishedOnboardingStatusFromStorage() {

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type {
   ConfirmPublisherUserByInvitationToken,
   ConfirmPublisherUserByInvitationTokenVariables,
@@ -17,3 +18,7 @@ export default class ConfirmPublisherUserByInvitationTokenMutation extends Mutat
 > {
   static mutation = mutation
 }
+
+export const useConfirmPublisherUserByInvitationTokenMutation = mutationHook(
+  ConfirmPublisherUserByInvitationTokenMutation,
+)

@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type { DeleteMyAccount, DeleteMyAccountVariables } from '@/core/data/types'
 
 const mutation = gql`
@@ -18,3 +19,5 @@ export default class DeleteMyAccountMutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const useDeleteMyAccountMutation = mutationHook(DeleteMyAccountMutation)

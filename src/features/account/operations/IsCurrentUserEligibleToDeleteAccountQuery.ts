@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Query } from '@/core/data/Query'
+import { plainHook } from '@/core/data/queryHooks'
 import type {
   IsCurrentUserEligibleToDeleteAccount,
   IsCurrentUserEligibleToDeleteAccountVariables,
@@ -17,3 +18,7 @@ export default class IsCurrentUserEligibleToDeleteAccountQuery extends Query<
 > {
   static query = query
 }
+
+export const useIsCurrentUserEligibleToDeleteAccountQuery = plainHook(
+  IsCurrentUserEligibleToDeleteAccountQuery,
+)

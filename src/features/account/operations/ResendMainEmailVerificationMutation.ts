@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type {
   ResendMainEmailVerification,
   ResendMainEmailVerificationVariables,
@@ -17,3 +18,7 @@ export default class ResendMainEmailVerificationMutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const useResendMainEmailVerificationMutation = mutationHook(
+  ResendMainEmailVerificationMutation,
+)

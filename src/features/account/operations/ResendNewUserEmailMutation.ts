@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type { ResendNewUserEmail, ResendNewUserEmailVariables } from '@/core/data/types'
 
 const mutation = gql`
@@ -14,3 +15,5 @@ export default class ResendNewUserEmailMutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const useResendNewUserEmailMutation = mutationHook(ResendNewUserEmailMutation)

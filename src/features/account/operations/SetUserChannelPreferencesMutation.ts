@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
+import { mutationHook } from '@/core/data/queryHooks'
 import type {
   SetUserChannelPreferences,
   SetUserChannelPreferencesVariables,
@@ -22,3 +23,5 @@ export default class SetUserChannelPreferencesMutation extends Mutation<
 > {
   static mutation = mutation
 }
+
+export const useSetUserChannelPreferencesMutation = mutationHook(SetUserChannelPreferencesMutation)

@@ -1,5 +1,113 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { type ReactNode, useEffect } from 'react'
+import type { PublisherUserLevel } from '@/core/data/schemaTypes'
+import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { NotFoundState } from '@/shell/InvariantView'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { PageTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { PageViewTracking } from '@/tracking/PageViewTracking'
+import { CreatePasswordForm } from '../email/CreatePasswordForm'
+import { ExpiredLink } from '../email/ExpiredLink'
+import { emailQuery } from '../email/linkQuery'
+import { readPasswordLink } from '../email/readPasswordLink'
+import { useLinkCheck } from '../email/useLinkCheck'
+import { askAccountService } from '../login/accountService'
+import { useTell } from '../login/useTell'
+import { useIsPublisherUserInvitationValidByInvitationTokenQuery } from '../operations/IsPublisherUserInvitationValidByInvitationTokenQuery'
+import { invitationFailure, joinedAs } from '../terms/invitationTexts'
 
 export default function CreatePasswordPage() {
-  return <UnbuiltPage title="Buat kata sandi" />
+  const { query } = useRouteParams<'CreatePassword'>()
+  const link = readPasswordLink(query)
+  if (!link) return <NotFoundState />
+  return link.flow === 'REGULAR_FLOW' ? (
+    <AfterRegistration key={query} {...link} />
+  ) : (
+    <AfterInvitation key={query} {...link} />
+  )
+}
+
+function AfterRegistration({ email, token }: { email: string; token: string }) {
+  const navigation = useStackNavigation()
+  const tell = useTell()
+  const { status, retry } = useLinkCheck('/user/registration/token/status', { token }, () =>
+    tell.success(t('login:verify-email-instruction')),
+  )
+  if (status === 'checking') return <LoadingView />
+  if (status === 'failed') return <ServerDown onRetry={retry} />
+
+  const createAccount = async (password: string) => {
+    await askAccountService('/user/verify_registration', { email, token, password })
+    return { email, password, options: { isAfterRegister: true } }
+  }
+  const resend = async () => {
+    await askAccountService('/user/registration/resend', { email })
+    navigation.navigate('Verification', { type: 'register', query: emailQuery(email) })
+  }
+  return (
+    <CheckedPage status={status}>
+      {status === 'expired' ? (
+        <ExpiredLink
+          desc={t(
+            'login:expired-create-password-instruction',
+            'Masa aktif link verifikasi sudah habis',
+          )}
+          resend={resend}
+        />
+      ) : (
+        <CreatePasswordForm email={email} createAccount={createAccount} />
+      )}
+    </CheckedPage>
+  )
+}
+
+function AfterInvitation({ token, type }: { token: string; type: PublisherUserLevel }) {
+  const navigation = useStackNavigation()
+  const tell = useTell()
+  const { loading, error } = useIsPublisherUserInvitationValidByInvitationTokenQuery({
+    variables: { invitationToken: token },
+    fetchPolicy: 'network-only',
+    onError() {
+      navigation.dispatch(goToHomeAction)
+      tell.failure(invitationFailure)
+    },
+  })
+  if (loading || error) return <LoadingView />
+
+  const createAccount = async (password: string) => {
+    const { email = '' } = await askAccountService<{ email: string }>(
+      '/user/verify_registration_by_invitation',
+      { invitation_token: token, password },
+    )
+    tell.success(joinedAs(type))
+    return { email, password }
+  }
+  return (
+    <CheckedPage status="success">
+      <CreatePasswordForm createAccount={createAccount} />
+    </CheckedPage>
+  )
+}
+
+/** Tells the header and the analytics what has become of the link. */
+function CheckedPage({ status, children }: { status: 'success' | 'expired'; children: ReactNode }) {
+  const navigation = useStackNavigation()
+  useEffect(() => {
+    const title =
+      status === 'expired'
+        ? t('common:verification', 'Verifikasi')
+        : t('common:create-password', 'Buat Password')
+    navigation.setParams({ title })
+  }, [navigation, status])
+  return (
+    <Track
+      part={{ page: PageTypes.CREATE_PASSWORD, context: { verification_status_type: status } }}
+    >
+      <PageViewTracking page={PageTypes.CREATE_PASSWORD} />
+      {children}
+    </Track>
+  )
 }

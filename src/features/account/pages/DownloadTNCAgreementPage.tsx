@@ -1,5 +1,73 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useState } from 'react'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useRouteParams } from '@/navigation/routes'
+import { useAlert } from '@/shell/alerts/first'
+import { allowExternalWritePermission } from '@/shell/sharedUtils/allowExternalWritePermission'
+import { getCurrentDate } from '@/shell/sharedUtils/dates'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { Separator } from '@/uikit/core/primitives/Separator'
+import { View } from '@/uikit/core/primitives/View'
+import { useFindUserTermsAndConditionsAgreementByIDQuery } from '../operations/FindUserTermsAndConditionsAgreementByIDQuery'
+import { DownloadSuccessSheet } from '../terms/DownloadSuccessSheet'
+import { DownloadTNCAgreementRenderer } from '../terms/DownloadTNCAgreementRenderer'
+import { downloadAgreement } from '../terms/downloadAgreement'
 
 export default function DownloadTNCAgreementPage() {
-  return <UnbuiltPage title="Unduh persetujuan" />
+  const { id } = useRouteParams<'DownloadTermsAndConditionAgreement'>()
+  const { triggerAlert } = useAlert()
+  const { trackEvent } = useTracking(
+    { page: PageTypes.DOWNLOAD_AGREEMENT },
+    { dispatchOnMount: true },
+  )
+  const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
+  const record = useFindUserTermsAndConditionsAgreementByIDQuery({
+    variables: { id },
+    notifyOnNetworkStatusChange: true,
+  })
+  const [day] = useState(() => getCurrentDate('dd-MMMM-yyyy'))
+  /** In percent; null while no download runs. */
+  const [progress, setProgress] = useState<number | null>(null)
+  const [savedFile, setSavedFile] = useState<string>()
+  const agreement = record.data?.FindUserTermsAndConditionsAgreementByID
+  const loading = reader.loading || record.loading
+  const isBusy = loading || progress !== null
+
+  const download = async () => {
+    trackEvent({ name: EventTypes.CLICK_DOWNLOAD })
+    if (!(await allowExternalWritePermission()) || !agreement) return
+    setProgress(0)
+    // A late report of progress must not lock the button again.
+    const follow = (part: number) =>
+      setProgress(now => (now === null ? now : Math.round(part * 100)))
+    try {
+      setSavedFile(await downloadAgreement(agreement.id, day, follow))
+      triggerAlert({ message: 'Download Success', variant: 'success', position: 'sticky' })
+    } catch (failure) {
+      const reason = failure instanceof Error ? failure.message : 'Unknown Error'
+      triggerAlert({ message: `Download Failed: ${reason}`, variant: 'danger', position: 'sticky' })
+    }
+    setProgress(null)
+  }
+
+  return (
+    <View flex={1}>
+      <View flex={1} paddingX={20}>
+        <DownloadTNCAgreementRenderer
+          loading={loading}
+          userAgreement={agreement}
+          user={reader.data?.FindCurrentUser}
+          onRetry={() => Promise.allSettled([reader.refetch(), record.refetch()])}
+        />
+      </View>
+      <Separator />
+      <View paddingX={20} paddingY={16}>
+        <Button variant="primary" block disabled={isBusy} onClick={download}>
+          {isBusy ? `${progress ?? 0}%` : 'Unduh'}
+        </Button>
+      </View>
+      <DownloadSuccessSheet uri={savedFile} onClose={() => setSavedFile(undefined)} />
+    </View>
+  )
 }

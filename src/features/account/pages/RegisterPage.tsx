@@ -1,5 +1,61 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { t } from '@/shell/texts'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { LabelLink } from '@/uikit/core/primitives/LabelLink'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { RegisterForm } from '../email/RegisterForm'
+import { FormWrapper } from '../login/FormWrapper'
+import { generalFailure } from '../login/failureText'
+import { emailRules } from '../login/fieldRules'
+import { LoginProviderButtons } from '../login/LoginProviderButtons'
+import { RequestLogin } from '../login/RequestLogin'
+import { INACTIVE_ACCOUNT } from '../login/requestSession'
+import { UserPolicyAgreement } from '../login/UserPolicyAgreement'
+import { useField } from '../login/useField'
+
+/** What a provider says when the reader has turned back. */
+const CANCELLED = 'authResponse is not complete'
 
 export default function RegisterPage() {
-  return <UnbuiltPage title="Daftar" />
+  const { trackEvent, Track } = useTracking({ page: PageTypes.REGISTER }, { dispatchOnMount: true })
+  const email = useField(emailRules)
+
+  const showProviderFailure = (message: string, isRefused: boolean) => {
+    if (message === CANCELLED) return
+    email.setError(((isRefused || message === INACTIVE_ACCOUNT) && message) || generalFailure)
+  }
+
+  return (
+    <Track>
+      <RequestLogin onError={showProviderFailure}>
+        {requests => (
+          <FormWrapper loading={requests.loggingIn} desc={t('login:email-register-instruction')}>
+            <RegisterForm email={email} />
+            <View marginY={20}>
+              <Text size="small" colorScheme="secondary" textAlign="center">
+                {t('login:email-login-instruction', 'Atau gunakan')}
+              </Text>
+            </View>
+            <LoginProviderButtons requests={requests} tracksProviders={false} />
+            <View marginTop={12} flexAlignItems="center">
+              <LabelLink
+                to="/login"
+                qaTag="link-login"
+                onClick={() => trackEvent({ name: EventTypes.CLICK_LOGIN })}
+              >
+                <Text size="small">
+                  {t('login:have-an-account', 'Sudah punya akun?')}{' '}
+                  <Text size="small" color="blue">
+                    {t('common:login', 'Masuk')}
+                  </Text>
+                </Text>
+              </LabelLink>
+            </View>
+            <UserPolicyAgreement />
+          </FormWrapper>
+        )}
+      </RequestLogin>
+    </Track>
+  )
 }

@@ -1,5 +1,21 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { useIsCurrentUserEligibleToDeleteAccountQuery } from '../operations/IsCurrentUserEligibleToDeleteAccountQuery'
+import { DeleteAccountBlocker } from '../settings/deletion/DeleteAccountBlocker'
+import { DeleteReasonForm } from '../settings/deletion/DeleteReasonForm'
 
 export default function UserDeleteAccountPage() {
-  return <UnbuiltPage title="Hapus akun" />
+  // Never from the cache: the reader may just have added the address whose lack was in the way.
+  const { data, loading, error, refetch } = useIsCurrentUserEligibleToDeleteAccountQuery({
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  })
+  if (loading) return <LoadingView loadingText={t('common:loading', 'Sedang memuat')} />
+  if (error) return <ServerDown onRetry={refetch} />
+  return data?.IsCurrentUserEligibleToDeleteAccount ? (
+    <DeleteReasonForm />
+  ) : (
+    <DeleteAccountBlocker />
+  )
 }

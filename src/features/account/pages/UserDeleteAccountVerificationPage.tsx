@@ -1,5 +1,119 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useState } from 'react'
+import { ActivityIndicator } from 'react-native'
+import type { CurrentUser } from '@/core/data/types'
+import { useRouteParams } from '@/navigation/routes'
+import { ArtworkStateView } from '@/uikit/cards/artwork/ArtworkStateView'
+import { FormInput } from '@/uikit/controls/forms/FormInput'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { colors } from '@/uikit/core/theme/colors'
+import { FormWrapper } from '../login/FormWrapper'
+import { generalFailure } from '../login/failureText'
+import { SubmitButton } from '../login/SubmitButton'
+import { useTell } from '../login/useTell'
+import { useSendAccountDeletionVerificationEmailMutation } from '../operations/SendAccountDeletionVerificationEmailMutation'
+import { useVerifyOTPAccountDeletionMutation } from '../operations/VerifyOTPAccountDeletionMutation'
+import { formatCountdown, useCountdown } from '../phone/useCountdown'
+import { DeleteAccountVerificationModal } from '../settings/deletion/DeleteAccountVerificationModal'
+import { WithReader } from '../settings/WithReader'
+
+const CODE_LENGTH = 6
+const RESEND_SECONDS = 60
 
 export default function UserDeleteAccountVerificationPage() {
-  return <UnbuiltPage title="Verifikasi hapus akun" />
+  return (
+    <WithReader nobody={<ArtworkStateView type="no-profile" />}>
+      {user => <CodeForm user={user} />}
+    </WithReader>
+  )
+}
+
+function CodeForm({ user }: { user: CurrentUser }) {
+  const { deleteReason, otherReason } = useRouteParams<'UserDeleteAccountVerification'>()
+  const tell = useTell()
+  const [verifyCode, { loading }] = useVerifyOTPAccountDeletionMutation({ fetchPolicy: 'no-cache' })
+  const [code, setCode] = useState('')
+  /** The confirmation is open while the page holds one. */
+  const [token, setToken] = useState('')
+
+  const verify = () =>
+    verifyCode({ variables: { otp: code } }).then(
+      ({ data }) =>
+        data?.VerifyOTPAccountDeletion
+          ? setToken(data.VerifyOTPAccountDeletion)
+          : tell.failure(describeCodeFailure()),
+      (failure: Error) => tell.failure(describeCodeFailure(failure.message)),
+    )
+
+  return (
+    <FormWrapper
+      desc={
+        <Text textAlign="center">
+          Masukkan kode verifikasi yang telah dikirim melalui email kamu{' '}
+          <Text fontWeight="bold">{user.email}</Text>. Bagi pengguna Facebook, jika tidak
+          mendapatkan kode verifikasi melalui email, silakan cek pesan masuk di Facebook.
+        </Text>
+      }
+    >
+      <FormInput
+        type="number"
+        placeholder="Masukkan kode verifikasi"
+        maximumCharacter={CODE_LENGTH}
+        inputProps={{
+          value: code,
+          onChange: text => text.length <= CODE_LENGTH && setCode(text.replace(/\D/g, '')),
+          textContentType: 'oneTimeCode',
+        }}
+      />
+      <View marginTop={12} marginBottom={24}>
+        <ResendLine />
+      </View>
+      <SubmitButton disabled={loading || code.length < CODE_LENGTH} onClick={verify}>
+        {loading ? <ActivityIndicator color={colors.white} /> : 'Verifikasi'}
+      </SubmitButton>
+      {token !== '' && (
+        <DeleteAccountVerificationModal
+          user={user}
+          reason={deleteReason}
+          remarks={otherReason}
+          token={token}
+          onClose={() => setToken('')}
+        />
+      )}
+    </FormWrapper>
+  )
+}
+
+function ResendLine() {
+  const tell = useTell()
+  const [sendCode] = useSendAccountDeletionVerificationEmailMutation()
+  const { seconds, started, startCountdown } = useCountdown(RESEND_SECONDS)
+  const resend = () => {
+    startCountdown()
+    sendCode().catch(() => {
+      startCountdown(0)
+      tell.failure(generalFailure)
+    })
+  }
+  return (
+    <Text size="small" colorScheme="secondary" textAlign="center">
+      {started
+        ? `Kode dapat dikirim ulang dalam ${formatCountdown(seconds)} detik`
+        : 'Belum dapat kode verifikasi? '}
+      {!started && (
+        <Text size="small" color="blue" accessibilityRole="button" onPress={resend}>
+          Kirim Ulang
+        </Text>
+      )}
+    </Text>
+  )
+}
+
+function describeCodeFailure(message = '') {
+  if (message.includes('otp has expired')) {
+    return 'Kode OTP telah kedaluwarsa atau salah sebanyak 5 kali. Lakukan kirim ulang.'
+  }
+  return message.includes('wrong otp code')
+    ? 'Kode verifikasi salah.'
+    : 'Gagal melakukan verifikasi kode otp'
 }

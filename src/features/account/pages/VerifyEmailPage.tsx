@@ -1,5 +1,133 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useApolloClient } from '@apollo/client/react'
+import type { ReactNode } from 'react'
+import type { CurrentUser } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { CachedImage } from '@/platform/images'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { Track, useTracking } from '@/tracking/layer'
+import { PageViewTracking } from '@/tracking/PageViewTracking'
+import { ArtworkStateView } from '@/uikit/cards/artwork/ArtworkStateView'
+import { Button } from '@/uikit/controls/buttons/Button'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { useUikit } from '@/uikit/core/UikitContext'
+import { readLinkQuery } from '../email/linkQuery'
+import { markVerified, ownsEmail } from '../email/ownAddresses'
+import { ResendVerificationButton } from '../email/ResendVerificationButton'
+import { useLinkCheck } from '../email/useLinkCheck'
+import { FormWrapper } from '../login/FormWrapper'
+import { patchCurrentUser } from '../login/patchCurrentUser'
+import { useTell } from '../login/useTell'
 
+/** Follows the link of a verification mail; without a token it asks the reader to open that mail. */
 export default function VerifyEmailPage() {
-  return <UnbuiltPage title="Verifikasi email" />
+  const read = readLinkQuery(useRouteParams<'VerifyEmail'>().query)
+  const [email, token] = [read('email'), read('token')]
+  const { data, loading, error, refetch } = useFindCurrentUserQuery()
+  const user = data?.FindCurrentUser
+  const owner = user && ownsEmail(user, email) ? user : undefined
+
+  if (email && loading) return null
+  if (email && token)
+    return <Verification key={email + token} email={email} token={token} owner={owner} />
+  if (email && error && !user) return <ServerDown onRetry={refetch} />
+  if (!email || !owner) {
+    return (
+      <FormWrapper>
+        <ArtworkStateView type="not-found-page" />
+      </FormWrapper>
+    )
+  }
+  return (
+    <Outcome status="pending" action={<ResendVerificationButton user={owner} email={email} />}>
+      <ArtworkStateView
+        type="email-verification"
+        title="Verifikasi email"
+        description={`Silakan klik link verifikasi yang telah dikirim ke ${email}`}
+      />
+    </Outcome>
+  )
+}
+
+function Verification({
+  email,
+  token,
+  owner,
+}: {
+  email: string
+  token: string
+  owner?: CurrentUser
+}) {
+  const client = useApolloClient()
+  const navigation = useStackNavigation()
+  const tell = useTell()
+  const { getUrl } = useUikit()
+  const { status, retry } = useLinkCheck('/user/email/verify', { email, token }, () => {
+    if (!owner) return
+    patchCurrentUser(client.cache, user => markVerified(user, email))
+    tell.success(t('profile:email-already-verified', 'Email sudah terverifikasi'))
+    navigation.dispatch(RouteActions.popTo('UserProfileSetting'))
+  })
+
+  if (status === 'checking') return null
+  if (status === 'failed') return <ServerDown onRetry={retry} />
+  if (status === 'expired') {
+    return (
+      <Outcome
+        status={status}
+        desc={t('login:expired-verify-email-instruction')}
+        action={owner ? <ResendVerificationButton user={owner} email={email} /> : <HomeButton />}
+      />
+    )
+  }
+  return (
+    <Outcome status={status} action={<HomeButton />}>
+      <View flexAlignItems="center" marginY={16}>
+        <CachedImage
+          uri={getUrl('assets/logos/ic_check.png')}
+          style={{ width: 100, height: 100 }}
+          contentFit="contain"
+        />
+      </View>
+      <Text textAlign="center">{t('login:verify-email-instruction')}</Text>
+    </Outcome>
+  )
+}
+
+function Outcome(props: {
+  status: string
+  desc?: string
+  action: ReactNode
+  children?: ReactNode
+}) {
+  const page = PageTypes.VERIFICATION_EMAIL_PAGE
+  return (
+    <Track part={{ page, context: { verification_status_type: props.status } }}>
+      <PageViewTracking page={page} />
+      <FormWrapper desc={props.desc}>
+        {props.children}
+        <View marginTop={props.children ? 24 : 0} flexDirection="row" flexJustifyContent="center">
+          {props.action}
+        </View>
+      </FormWrapper>
+    </Track>
+  )
+}
+
+function HomeButton() {
+  const navigation = useStackNavigation()
+  const { trackEvent } = useTracking()
+  const leave = () => {
+    trackEvent({ name: EventTypes.CLICK_HOME })
+    navigation.dispatch(goToHomeAction)
+  }
+  return (
+    <Button variant="primary" onClick={leave}>
+      {t('common:back-to-home', 'Kembali ke beranda')}
+    </Button>
+  )
 }

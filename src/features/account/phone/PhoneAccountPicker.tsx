@@ -2,7 +2,9 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import type { StoredRoute } from '@/core/data/AuthHelper'
+import { RouteActions } from '@/navigation/routes'
 import { useAlert } from '@/shell/alerts/first'
+import { generalFailure } from '../login/failureText'
 import { type LoginRequests, RequestLogin } from '../login/RequestLogin'
 import { PhoneAccountListView } from './PhoneAccountListView'
 import { PhoneNewAccountForm } from './PhoneNewAccountForm'
@@ -27,8 +29,18 @@ export function PhoneAccountPicker(props: Props) {
   const open = ({ routeName, params }: StoredRoute) =>
     navigation.dispatch(StackActions.popTo(routeName, params))
 
+  // A single account is logged in to without a button, so there is nothing to try again here.
+  const giveUp = () => {
+    if (toPhoneAccounts(props.result).length > 1) return
+    navigation.dispatch(RouteActions.replace('PhoneNumberLogin'))
+  }
+
   return (
     <RequestLogin
+      onError={() => {
+        triggerAlert({ message: generalFailure, variant: 'danger', position: 'sticky' })
+        giveUp()
+      }}
       onSuccess={(_session, _medium, redirect) => {
         if (isNewUser) return setTarget(redirect)
         triggerAlert({ message: 'Kamu berhasil masuk', variant: 'success', position: 'sticky' })
@@ -41,6 +53,7 @@ export function PhoneAccountPicker(props: Props) {
             {...props}
             requests={requests}
             isNewUser={isNewUser}
+            onFailure={giveUp}
             onDone={target ? () => open(target) : undefined}
           />
         </ScrollView>
@@ -50,13 +63,23 @@ export function PhoneAccountPicker(props: Props) {
 }
 
 function Accounts(
-  props: Props & { requests: LoginRequests; isNewUser: boolean; onDone?: () => void },
+  props: Props & {
+    requests: LoginRequests
+    isNewUser: boolean
+    onDone?: () => void
+    onFailure: () => void
+  },
 ) {
   const { requests, isNewUser, phoneNumber, result, onDone } = props
   const accounts = toPhoneAccounts(result)
+  const logIn = usePhoneLogin(props, requests.requestPhoneNumberLogin)
   const login = {
     loggingIn: requests.loggingIn,
-    doPhoneNumberLogin: usePhoneLogin(props, requests.requestPhoneNumberLogin),
+    doPhoneNumberLogin: (userID: string) =>
+      logIn(userID).catch(failure => {
+        props.onFailure()
+        throw failure
+      }),
   }
   return isNewUser ? (
     <PhoneNewAccountForm account={accounts[0]} onDone={onDone} {...login} />

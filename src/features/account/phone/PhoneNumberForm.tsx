@@ -16,7 +16,7 @@ import { FormInputValidation } from '../login/FormInputValidation'
 import { findFieldError } from '../login/findFieldError'
 import { InactiveAccountModal } from '../login/InactiveAccountModal'
 import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMutation'
-import { ChangeNumberModal } from './ChangeNumberModal'
+import { ConfirmChangeModal } from './ConfirmChangeModal'
 import { CountryCodePicker } from './CountryCodePicker'
 import { lockCode } from './countDownTime'
 import { type ErrorConfig, getErrorConfig } from './getErrorConfig'
@@ -89,7 +89,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
           t('login:phone-number.success.delete', 'Nomor handphone berhasil dikosongkan'),
           'success',
         )
-        navigation.navigate('UserProfileSetting')
+        navigation.dispatch(RouteActions.popTo('UserProfileSetting'))
       }
     } catch (failure) {
       showFailure(failure)
@@ -179,8 +179,11 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
         </Button>
       </View>
       {wanted !== null && (
-        <ChangeNumberModal
-          number={wanted}
+        <ConfirmChangeModal
+          title="Ubah Nomor"
+          subject="nomor handphone"
+          cancelText="Batal"
+          value={wanted}
           isBusy={isBusy}
           onConfirm={() => changeNumber(wanted)}
           onClose={() => setWanted(null)}

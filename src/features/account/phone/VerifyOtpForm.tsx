@@ -11,10 +11,10 @@ import { View } from '@/uikit/core/primitives/View'
 import { FormInputValidation } from '../login/FormInputValidation'
 import { findFieldError } from '../login/findFieldError'
 import { InactiveAccountModal } from '../login/InactiveAccountModal'
+import { patchCurrentUser } from '../login/patchCurrentUser'
 import { useVerifyOTPMutation } from '../operations/VerifyOTPMutation'
 import { useVerifyUserPhoneMutation } from '../operations/VerifyUserPhoneMutation'
 import { getCountDownKey, getInitialCountDownTime, lockCode } from './countDownTime'
-import { markPhoneVerified } from './markPhoneVerified'
 import { codeRules } from './phoneNumberRules'
 import { ResendCodeRow } from './ResendCodeRow'
 import { useCodeErrors } from './useCodeErrors'
@@ -31,7 +31,11 @@ export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
   const { setVerifyOtpResult } = useVerifyOtpResult()
   const { sendCode, isSending } = useSendCode()
   const [verifyCode, verification] = useVerifyOTPMutation({ fetchPolicy: 'no-cache' })
-  const [verifyPhone, phone] = useVerifyUserPhoneMutation({ update: markPhoneVerified })
+  const [verifyPhone, phone] = useVerifyUserPhoneMutation({
+    update(cache, { data }) {
+      if (data?.VerifyUserPhone) patchCurrentUser(cache, () => ({ phoneVerified: true }))
+    },
+  })
   const { rules, showFailure, clearError } = useCodeErrors()
   const [code, setCode] = useState('')
   const [inputError, setInputError] = useState('')
@@ -44,7 +48,7 @@ export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
   const spendOnSetting = async (token: string) => {
     const { data } = await verifyPhone({ variables: { token } })
     const isVerified = data?.VerifyUserPhone === true
-    if (isVerified) navigation.dispatch(RouteActions.replace('UserProfileSetting'))
+    if (isVerified) navigation.dispatch(RouteActions.popTo('UserProfileSetting'))
     triggerAlert({
       message: isVerified
         ? t(

@@ -4,17 +4,16 @@ import type { PhoneNumberType } from './usePhoneNumberTypeDetector'
 
 const yesOrNo = (flag?: boolean | null) => (flag ? 'yes' : 'no')
 
+export const verifiedContacts = (user: CurrentUser) => ({
+  verified_email: yesOrNo(user.emailVerified),
+  verified_phone_number: yesOrNo(user.phoneVerified),
+})
+
 export function phoneNumberLoginPageTrack(props: {
   type: PhoneNumberType
   user?: CurrentUser | null
 }) {
   const { type, user } = props
   if (type === 'LOGIN') return { page: PageTypes.LOGIN, context: {} }
-  const context = user
-    ? {
-        verified_email: yesOrNo(user.emailVerified),
-        verified_phone_number: yesOrNo(user.phoneVerified),
-      }
-    : {}
-  return { page: PageTypes.MANAGE_PHONE, context }
+  return { page: PageTypes.MANAGE_PHONE, context: user ? verifiedContacts(user) : {} }
 }

@@ -1,12 +1,9 @@
 import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { t } from '@/shell/texts'
+import { presence } from '../login/fieldRules'
 
 const { MIN_PHONE_LENGTH, MAX_PHONE_LENGTH, patternPhone } = ProfileInputRules
 
-const presence = {
-  allowEmpty: false,
-  message: `^${t('validation:required', 'Tidak boleh kosong')}`,
-}
 const format = {
   pattern: patternPhone,
   message: `^${t('validation:numeric-only', 'Hanya dapat diisi dengan angka')}`,

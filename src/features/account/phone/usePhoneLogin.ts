@@ -2,6 +2,7 @@ import type { DataError } from '@/core/data/errors'
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
+import { generalFailure } from '../login/failureText'
 import type { LoginRequests } from '../login/RequestLogin'
 import { useCreateSessionByPhoneMutation } from '../operations/CreateSessionByPhoneMutation'
 
@@ -24,7 +25,7 @@ export function usePhoneLogin(
   const requestSession = async (userID: string) => {
     const variables = { userID, phone: phoneNumber, token }
     const { data } = await createSession({ variables }).catch((failure: DataError) => {
-      if (failure.graphQLErrors) tell(getErrorMessage(failure))
+      tell(failure.graphQLErrors ? getErrorMessage(failure) : generalFailure)
       throw failure
     })
     const session = data?.CreateSessionByPhone

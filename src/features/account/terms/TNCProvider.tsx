@@ -1,3 +1,34 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { TNCContext } from './TNCContext'
+import { useTNCSheetState } from './useTNCSheetState'
 
-export const TNCProvider = ({ children }: { children?: ReactNode }) => children
+const TNCSheets = fetchedComponent(async () => (await import('./TNCSheets')).TNCSheets)
+
+/** Owns the terms sheet of the whole app, and opens it for a reader who has never answered. */
+export function TNCProvider({ children }: { children?: ReactNode }) {
+  const [{ visible, type }, operations] = useTNCSheetState()
+  const user = useFindCurrentUserQuery().data?.FindCurrentUser
+  const userID = user?.id
+
+  useEffect(() => {
+    TNCProviderHelper.showTNCModal = operations.showTNCModal
+    TNCProviderHelper.hideTNCModal = operations.hideTNCModal
+  }, [operations])
+
+  const askNewReader = useEffectEvent(() => {
+    if (user?.userTermsAndConditionsAgreement?.status === 'NOT_VIEWED') operations.showTNCModal()
+  })
+  useEffect(() => {
+    if (userID) askNewReader()
+  }, [userID])
+
+  return (
+    <TNCContext value={operations}>
+      {children}
+      {type !== null && <TNCSheets visible={visible} type={type} operations={operations} />}
+    </TNCContext>
+  )
+}

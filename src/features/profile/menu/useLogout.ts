@@ -1,18 +1,13 @@
-import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
-import { AuthHelper } from '@/core/data/AuthHelper'
 import type { CurrentUser } from '@/core/data/types'
 import { EventTypes } from '@/tracking/constants'
-import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
-import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { useSignOut } from '../useSignOut'
 import type { MenuEntry } from './MenuSectionItem'
 
 /** The row that ends the session. */
 export function useLogout({ currentUser }: { currentUser?: CurrentUser | null }): MenuEntry {
-  const client = useApolloClient()
-  const tracker = useTrackerConsumer()
-  const dispatcher = useDispatcher()
+  const signOut = useSignOut()
   const { trackEvent } = useTracking()
   const [isBusy, setIsBusy] = useState(false)
 
@@ -23,9 +18,7 @@ export function useLogout({ currentUser }: { currentUser?: CurrentUser | null })
       name: EventTypes.CLICK_LOGOUT,
       context: { profile_id: currentUser.id, profile_type: 'user' },
     })
-    await Promise.allSettled([tracker.logout(), AuthHelper.logout(client)])
-    // Screens that need a session put the login in their place.
-    dispatcher.dispatchSimilar('authWrapperLogin', false)
+    await signOut()
     setIsBusy(false)
   }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
+import { OnboardingStatusService } from './OnboardingStatusService'
 
 export function useIsOnboardingRequired() {
   const [isRequired, setIsRequired] = useState(OnboardingStatusService.getIsRequiredOnboarding)

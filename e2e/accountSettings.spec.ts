@@ -1,0 +1,112 @@
+import { expect, type Page } from '@playwright/test'
+import { agreeToTerms, field, interfaces, logIn, openLink, openMail, shown } from './accountSteps'
+import { open, signIn, test } from './sandbox'
+
+const row = (page: Page, text: string) =>
+  page.getByLabel('profile-settings-card').filter({ hasText: text, visible: true }).first()
+
+async function saveAddress(page: Page, placeholder: string, address: string) {
+  await field(page, placeholder).fill(address)
+  await page.getByLabel('btn-save').click()
+  await page.getByLabel('btn-ok').click()
+}
+
+for (const { name, stored, homeTab } of interfaces) {
+  test(`${name}: a backup address is added, verified and removed`, async ({ page, control }) => {
+    const backup = 'Masukkan email cadangan'
+    await open(page, '/profile/settings', { ...stored, ...(await signIn(control)) })
+    await row(page, 'Email').click()
+    await saveAddress(page, backup, 'bima@lorvanta.example')
+    await expect(shown(page, 'Silakan gunakan email lain')).toBeVisible()
+    await expect(field(page, backup)).toHaveValue('bima@lorvanta.example')
+    await saveAddress(page, backup, 'Cadangan@surel.example')
+    await expect(shown(page, /telah dikirim ke cadangan@surel.example$/)).toBeVisible()
+
+    await control('fail', { operation: 'resendNewUserEmail', with: 'error', times: '1' })
+    await shown(page, 'Kirim ulang').click()
+    await expect(shown(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+    await shown(page, 'Kirim ulang').click()
+    await expect(shown(page, /^Kirim ulang dalam/)).toBeVisible()
+
+    await openMail(page, control, 'cadangan@surel.example')
+    await expect(shown(page, 'Email sudah terverifikasi')).toBeVisible()
+    await row(page, 'Email').click()
+    await expect(field(page, backup)).toHaveValue('cadangan@surel.example')
+    await saveAddress(page, backup, '')
+    await expect(shown(page, 'Email cadangan berhasil dikosongkan')).toBeVisible()
+    await expect(page.getByText('Data Diri', { exact: true })).toHaveCount(1)
+  })
+
+  test(`${name}: the password is changed, and then the account deleted`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/profile/settings', stored)
+    await logIn(page, 'sari@lorvanta.example')
+    await row(page, 'Password').click()
+    await field(page, 'Masukkan password lama').fill('Keliru123')
+    await field(page, 'Masukkan password baru').fill('Rahasia456')
+    await field(page, 'Ulangi password baru').fill('Rahasia456')
+    await shown(page, 'Simpan').click()
+    await expect(shown(page, 'Password salah')).toBeVisible()
+    await field(page, 'Masukkan password lama').fill('Rahasia123')
+    await control('expire')
+    await shown(page, 'Simpan').click()
+    await shown(page, 'Oke').click()
+
+    await row(page, 'Hapus Akun').click()
+    await shown(page, 'Alasan lainnya').click()
+    await field(page, 'Tulis alasan anda').fill('Pindah kota')
+    await shown(page, 'Hapus Akun').click()
+    await field(page, 'Masukkan kode verifikasi').fill('111111')
+    await shown(page, 'Verifikasi').click()
+    await expect(shown(page, 'Kode verifikasi salah.')).toBeVisible()
+    const [{ code }] = await control<{ code: string }[]>('mails', { to: 'sari@lorvanta.example' })
+    await field(page, 'Masukkan kode verifikasi').fill(code)
+    await shown(page, 'Verifikasi').click()
+    await shown(page, 'Ya, Hapus Akun').click()
+    await expect(shown(page, 'Berhasil Hapus Akun')).toBeVisible()
+    await shown(page, 'Ya').click()
+    await expect(page.getByRole('tab', { name: homeTab })).toBeVisible()
+    await expect
+      .poll(() => page.evaluate(() => localStorage.getItem('default\\access_token')))
+      .toBeNull()
+
+    await openLink(page, '/register')
+    await field(page, 'Email').fill('sari@lorvanta.example')
+    await field(page, 'Email').blur()
+    await page.getByLabel('btn-submit-register').click()
+    await expect(shown(page, /^Selamat! Anda sudah terdaftar/)).toBeVisible()
+  })
+}
+
+test('an account opened by phone can be deleted only once it has an address, and gets a password', async ({
+  page,
+  control,
+}) => {
+  const email = 'wulan@surel.example'
+  await open(page, '/login/phone-number')
+  await field(page, 'Nomor Handphone').fill('081299998888')
+  await shown(page, 'Lanjutkan').click()
+  await field(page, 'Kode OTP').fill('123456')
+  await shown(page, 'Verifikasi').click()
+  await agreeToTerms(page)
+  await openLink(page, '/profile/settings')
+  await row(page, 'Hapus Akun').click()
+  await shown(page, 'Mengerti').click()
+  await expect(row(page, 'Password')).toBeHidden()
+
+  await row(page, 'Email').click()
+  await saveAddress(page, 'Masukkan email', email)
+  await expect(shown(page, 'Verifikasi email')).toBeVisible()
+  await openMail(page, control, email)
+  await expect(row(page, email)).toContainText('Terverifikasi')
+  await row(page, 'Password').click()
+  await field(page, 'Masukkan password baru').fill('Rahasia456')
+  await field(page, 'Ulangi password baru').fill('Rahasia456')
+  await shown(page, 'Simpan').click()
+  await shown(page, 'Oke').click()
+  await expect(row(page, 'Password')).toContainText('*******')
+  await row(page, 'Hapus Akun').click()
+  await expect(shown(page, 'Alasan lainnya')).toBeVisible()
+})

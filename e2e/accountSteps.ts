@@ -1,0 +1,46 @@
+import { expect, type Page } from '@playwright/test'
+import type { Control } from './sandbox'
+
+/** What has to be stored for each interface, and what its first tab is called. */
+export const interfaces = [
+  { name: 'default', stored: {}, homeTab: 'Home' },
+  {
+    name: 'classic',
+    stored: { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' },
+    homeTab: 'Beranda',
+  },
+] as { name: string; stored: Record<string, string>; homeTab: string }[]
+
+/** Pages lower in the stack are still in the document, so the last match is the one in front. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last()
+
+export const field = (page: Page, placeholder: string) =>
+  page.getByPlaceholder(placeholder, { exact: true }).filter({ visible: true }).last()
+
+export const openLink = (page: Page, path: string) =>
+  page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)
+
+/** Opens the link of the newest mail to the address, as the phone hands it to the running app. */
+export async function openMail(page: Page, control: Control, to: string) {
+  const [mail] = await control<{ path: string }[]>('mails', { to })
+  await openLink(page, mail.path)
+}
+
+export async function logIn(page: Page, email: string, password = 'Rahasia123') {
+  // By role, which passes over a login that stands on a page lower in the stack.
+  await page.getByRole('textbox', { name: 'text-form-input-email' }).fill(email)
+  await page.getByRole('textbox', { name: 'text-form-input-password' }).fill(password)
+  await page.getByRole('button', { name: 'btn-submit-login' }).click()
+}
+
+export async function choosePassword(page: Page, password: string, repeated = password) {
+  await field(page, 'Ulangi password').fill(repeated)
+  await field(page, 'Password').fill(password)
+  await shown(page, 'Simpan').click()
+}
+
+export async function agreeToTerms(page: Page) {
+  await page.getByLabel('button-tnc-agree').click()
+  await expect(page.getByLabel('modal-tnc-title')).toBeHidden()
+}

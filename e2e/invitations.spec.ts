@@ -1,0 +1,53 @@
+import { expect } from '@playwright/test'
+import { agreeToTerms, choosePassword, interfaces, logIn, openMail, shown } from './accountSteps'
+import { open, signIn, test } from './sandbox'
+
+const sari = 'sari@lorvanta.example'
+
+for (const { name, stored, homeTab } of interfaces) {
+  test(`${name}: an invitation leads through login and the right account to its confirmation`, async ({
+    page,
+    control,
+  }) => {
+    const { path } = await control<{ path: string }>('invite', { email: sari })
+    await open(page, path, stored)
+    await expect(shown(page, 'Kamu Harus Login')).toBeVisible()
+    await page.getByLabel('btn-ok').click()
+    await expect(page).toHaveURL(/login/)
+    await logIn(page, 'bima@lorvanta.example')
+    await shown(page, 'Ganti Akun').click()
+    await expect(shown(page, 'Akun Tidak Sesuai')).toBeHidden()
+    await expect(page).toHaveURL(/login/)
+    await logIn(page, sari)
+    await shown(page, 'Ya').click()
+    await expect(shown(page, 'Kamu berhasil terdaftar sebagai pembaca')).toBeVisible()
+
+    await openMail(page, control, sari)
+    await expect(shown(page, 'Terjadi kesalahan atau undangan sudah tidak berlaku')).toBeVisible()
+  })
+
+  test(`${name}: somebody without an account joins by creating a password`, async ({
+    page,
+    control,
+  }) => {
+    const wish = { email: 'wulan@surel.example', as: 'contributor' }
+    await open(page, (await control<{ path: string }>('invite', wish)).path, stored)
+    await choosePassword(page, 'Rahasia456')
+    await expect(shown(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()
+    await agreeToTerms(page)
+    await page.getByRole('tab', { name: homeTab }).click()
+    await expect(shown(page, /^Kamu harus logout/)).toBeHidden()
+  })
+
+  test(`${name}: a link for a new account asks a member to log out first`, async ({
+    page,
+    control,
+  }) => {
+    const { path } = await control<{ path: string }>('invite', { email: 'wulan@surel.example' })
+    await open(page, path, { ...stored, ...(await signIn(control)) })
+    await expect(shown(page, /^Kamu harus logout/)).toBeVisible()
+    await shown(page, 'Tutup').click()
+    await page.getByRole('tab', { name: homeTab }).click()
+    await expect(shown(page, /^Kamu harus logout/)).toBeHidden()
+  })
+}

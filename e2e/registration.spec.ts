@@ -1,0 +1,127 @@
+import { expect, type Page } from '@playwright/test'
+import {
+  agreeToTerms,
+  choosePassword,
+  field,
+  interfaces,
+  logIn,
+  openLink,
+  openMail,
+  shown,
+} from './accountSteps'
+import { open, test } from './sandbox'
+
+async function chooseChannels(page: Page) {
+  await expect(shown(page, 'Pilih minimal 3 kanal')).toBeVisible()
+  for (const place of [2, 0, 1]) await page.getByRole('switch').nth(place).click()
+  await page.getByLabel('btn-submit-channel-onboarding').click()
+}
+
+async function passWelcomePages(page: Page) {
+  await expect(shown(page, 'Selalu Update Berita Terbaru')).toBeInViewport()
+  for (const title of [
+    'lorvantaPLUS',
+    'Nyaman Dalam Gelap',
+    'Buat Akun Agar Pengalaman Lebih Maksimal',
+  ]) {
+    await shown(page, 'Selanjutnya').click()
+    await expect(shown(page, title)).toBeInViewport()
+  }
+}
+
+for (const { name, stored, homeTab } of interfaces) {
+  const firstStart = { ...stored, preferredChannels: '' }
+  const home = (page: Page) => page.getByRole('tab', { name: homeTab })
+
+  test(`${name}: the first start outlasts a failed save and ends at the link that began it`, async ({
+    page,
+    control,
+  }) => {
+    await control('fail', { operation: 'SetUserChannelPreferences', with: 'error', times: '1' })
+    await open(page, '/darkmode-settings', firstStart)
+    await chooseChannels(page)
+    await expect(shown(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+    await page.getByLabel('Tutup').click()
+    await page.getByLabel('btn-submit-channel-onboarding').click()
+    await shown(page, 'Lewati').click()
+    await expect(shown(page, 'Pilih Mode Gelap')).toBeVisible()
+    await page.goto('/')
+    await expect(home(page)).toBeVisible()
+  })
+
+  test(`${name}: a new reader registers from the welcome pages and is asked for the terms`, async ({
+    page,
+    control,
+  }) => {
+    const email = 'wulan+baru@surel.example'
+    await open(page, '/', firstStart)
+    await chooseChannels(page)
+    await passWelcomePages(page)
+    await shown(page, 'Buat Akun').click()
+    for (const [address, told] of [
+      ['wulan', true],
+      [email, false],
+    ] as const) {
+      await field(page, 'Email').fill(address)
+      await field(page, 'Email').blur()
+      await expect(shown(page, 'Harus diisi dengan format email')).toBeVisible({ visible: told })
+    }
+    await page.getByLabel('btn-submit-register').click()
+    await shown(page, 'Tutup').click()
+    await expect(shown(page, /^Kirim ulang dalam \d:\d\d$/)).toBeVisible()
+
+    await openMail(page, control, email)
+    await choosePassword(page, 'Rahasia456', 'Rahasia457')
+    await expect(shown(page, 'Password tidak sama')).toBeVisible()
+    await choosePassword(page, 'tanpaangka')
+    await expect(shown(page, 'Password harus kombinasi huruf besar dan angka')).toBeVisible()
+    await choosePassword(page, 'Rahasia456')
+    await agreeToTerms(page)
+    await expect(home(page)).toBeVisible()
+    await openLink(page, '/profile/settings')
+    await expect(shown(page, email)).toBeVisible()
+    await expect(shown(page, 'Sudah disetujui')).toBeVisible()
+  })
+
+  test(`${name}: a forgotten password is reset, also during the first start`, async ({
+    page,
+    control,
+  }) => {
+    const email = 'sari@lorvanta.example'
+    await open(page, '/', firstStart)
+    await chooseChannels(page)
+    await passWelcomePages(page)
+    await shown(page, 'Sudah Punya Akun').click()
+    await page.getByLabel('forgot-password').click()
+    await expect(shown(page, 'Masukan email untuk mengganti password')).toBeVisible()
+    await field(page, 'Email').fill(email)
+    await shown(page, 'Kirim').click()
+    await shown(page, 'Oke').click()
+    await expect(home(page)).toBeVisible()
+
+    await control('stale')
+    await openMail(page, control, email)
+    await shown(page, 'Kirim ulang').click()
+    await expect(shown(page, 'Kirim ulang')).toBeHidden()
+    await openMail(page, control, email)
+    await choosePassword(page, 'Rahasia456')
+    await logIn(page, email)
+    await expect(shown(page, 'Email atau Password Salah')).toBeVisible()
+    await logIn(page, email, 'Rahasia456')
+    await expect(home(page)).toBeVisible()
+  })
+}
+
+test('a link is told apart as incomplete, unchecked or stale', async ({ page, control }) => {
+  await open(page, '/create-password?token=x')
+  await expect(shown(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
+  await control('fail', { path: '/auth/user/registration/token/status', with: '503', times: '1' })
+  await openLink(page, '/create-password?email=wulan%40surel.example&token=x')
+  await shown(page, 'Coba muat ulang').click()
+  await shown(page, 'Kirim ulang').click()
+  await expect(shown(page, /^Link verifikasi akan dikirimkan ke wulan@surel.example/)).toBeVisible()
+  await openMail(page, control, 'wulan@surel.example')
+  await choosePassword(page, 'Rahasia456')
+  await agreeToTerms(page)
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})

@@ -1,0 +1,61 @@
+import { expect } from '@playwright/test'
+import { agreeToTerms, interfaces, shown } from './accountSteps'
+import { open, signIn, test } from './sandbox'
+
+test('a reader who postponed is asked by a refused reaction, which then counts once', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/newest', await signIn(control, 'baru@lorvanta.example'))
+  const count = page.getByText(/^\d+ reaksi$/).first()
+  const before = Number.parseInt(await count.innerText(), 10)
+  await page.getByTestId('add-emoji').first().click()
+  await page.getByRole('button', { name: '👍' }).click()
+  const terms = page.getByTestId('document').frameLocator('iframe')
+  await expect(terms.getByText('Perlu Diperhatikan')).toBeVisible()
+
+  const operation = 'UpdateCurrentUserTermsAndConditionsStatus'
+  await control('fail', { operation, with: 'error', message: 'Belum bisa', times: '1' })
+  await page.getByLabel('button-tnc-agree').click()
+  await expect(shown(page, 'Belum bisa')).toBeVisible()
+  await agreeToTerms(page)
+  await expect(page.getByText(`${before + 1} reaksi`, { exact: true })).toBeVisible()
+  expect(await control('requests', { operation: 'createReaction' })).toHaveLength(2)
+})
+
+for (const { name, stored } of interfaces) {
+  test(`${name}: a reader who never answered is asked once, and may postpone`, async ({
+    page,
+    control,
+  }) => {
+    const session = await signIn(control, 'belumjawab@lorvanta.example')
+    await open(page, '/profile/settings', { ...stored, ...session })
+    await page.getByLabel('button-tnc-later').click()
+    await page.getByLabel('button-tnc-back').click()
+    await page.getByLabel('button-tnc-later').click()
+    await page.getByLabel('button-tnc-confirm-later').click()
+    await expect(page.getByLabel('modal-tnc-title-reject')).toBeHidden()
+    await shown(page, 'Perlu disetujui').click()
+    await page.getByLabel('button-tnc-agree').click()
+    await expect(page.getByLabel('button-tnc-agree')).toBeHidden()
+    await page.goBack()
+    await expect(shown(page, /^Unduh Kesepakatan/)).toBeVisible()
+  })
+}
+
+test('the agreement bears the name, and its download says how it ended', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/profile/settings', await signIn(control))
+  await shown(page, /^Unduh Kesepakatan/).click()
+  const contract = page.getByTestId('document').frameLocator('iframe')
+  await expect(contract.getByText(/Sari Melati, pada tanggal \d+ \w+ \d{4}/)).toBeVisible()
+  await control('fail', { path: '/tnc/pdf', with: '503', times: '1' })
+  await shown(page, 'Unduh').click()
+  await expect(shown(page, 'Download Failed: 503')).toBeVisible()
+  const download = page.waitForEvent('download')
+  await shown(page, 'Unduh').click()
+  expect((await download).suggestedFilename()).toMatch(/^kesepakatan-.*\.pdf$/)
+  await expect(shown(page, 'Dokumen Berhasil Diunduh')).toBeVisible()
+})

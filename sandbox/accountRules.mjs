@@ -1,0 +1,59 @@
+import { createUser } from './content/people.mjs'
+import { problem } from './graphql/guards.mjs'
+import { plainEmail, sendLink } from './mailbox.mjs'
+
+/** Phone numbers arrive with or without the country's prefix. */
+export const plainPhone = phone => phone.replace(/\D/g, '').replace(/^(62|0)/, '')
+
+const living = world => world.users.filter(user => !user.deletedAt)
+
+export const usersWithPhone = (world, phone) =>
+  living(world).filter(user => user.phone && plainPhone(user.phone) === plainPhone(phone))
+
+/** Whose address it is, as the main one or as a backup. */
+export const ownerOf = (world, email) =>
+  living(world).find(user => [user, ...user.emails].some(entry => entry.email === email))
+
+/** The account that logs in with the address: its main one, as it is now. */
+export const accountOf = (world, email) =>
+  world.accounts.find(
+    ({ user }) => user.email && user.email === plainEmail(email) && !user.deletedAt,
+  )
+
+/** A new account knows one way to its owner, and hasn't been shown the terms. */
+export function openAccount(world, { email = '', phone = '', password }) {
+  const id = String(9500 + world.serial++)
+  const name = email.split('@')[0].replace(/[^a-z0-9]+/g, ' ')
+  const now = new Date().toISOString()
+  const user = createUser(world.clock, {
+    ...{ id, name, username: `pembaca${id}`, email, phone, createdAt: now, updatedAt: now },
+    ...{ emailVerified: Boolean(email), phoneVerified: Boolean(phone) },
+    ...{ isPasswordSet: Boolean(password), profileMeter: 20, websiteURL: '' },
+  })
+  user.userTermsAndConditionsAgreement.status = 'NOT_VIEWED'
+  world.users.push(user)
+  world.accounts.push({ email, phone, password, user })
+  return user
+}
+
+/** Each token of the captcha serves one request. */
+export function spendCaptcha({ world, exchange }) {
+  const token = exchange.headers['captcha-token-key']
+  if (!token || world.spentCaptchas.has(token)) throw problem('invalid captcha token')
+  world.spentCaptchas.add(token)
+}
+
+/** Takes over a changed number or address, which then has to be verified anew. */
+export function changeContacts(world, reader, { phone, email }) {
+  const address = plainEmail(email)
+  const isNewPhone = typeof phone === 'string' && phone !== reader.phone
+  const isNewEmail = address && address !== reader.email
+  if (isNewPhone && usersWithPhone(world, phone).some(user => user !== reader)) {
+    throw problem('phone already exists')
+  }
+  if (isNewEmail && ownerOf(world, address)) throw problem('email already exists in users')
+  if (isNewPhone) Object.assign(reader, { phone, phoneVerified: false })
+  if (!isNewEmail) return
+  Object.assign(reader, { email: address, emailVerified: false })
+  sendLink(world, 'verify-email', address)
+}

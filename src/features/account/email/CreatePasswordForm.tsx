@@ -1,0 +1,94 @@
+import { useState } from 'react'
+import { t } from '@/shell/texts'
+import { Trans } from '@/shell/texts/Trans'
+import { EventTypes } from '@/tracking/constants'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { useTracking } from '@/tracking/layer'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { FormWrapper } from '../login/FormWrapper'
+import { generalFailure } from '../login/failureText'
+import { passwordRules, repeatedPasswordRules } from '../login/fieldRules'
+import { PasswordField } from '../login/PasswordField'
+import { type LoginRequests, RequestLogin } from '../login/RequestLogin'
+import { SubmitButton } from '../login/SubmitButton'
+import { useAccountRequest } from '../login/useAccountRequest'
+import { checkAll, useField } from '../login/useField'
+import { useTell } from '../login/useTell'
+
+type Login = Parameters<LoginRequests['requestEmailLogin']>[0]
+
+interface Props {
+  /** An invitation's link doesn't name it. */
+  email?: string
+  /** Completes the account, and answers how to log in to it. */
+  createAccount: (password: string) => Promise<Login>
+}
+
+/** Takes the first password of an account and logs in with it. */
+export function CreatePasswordForm({ email, createAccount }: Props) {
+  const tell = useTell()
+  const dispatcher = useDispatcher()
+  const { trackEvent } = useTracking()
+  const { send, isSending } = useAccountRequest()
+  const password = useField(passwordRules)
+  const repeated = useField(repeatedPasswordRules, { password: password.value })
+  const [created, setCreated] = useState<Login>()
+
+  const save = (logIn: (login: Login) => void) => {
+    trackEvent({ name: EventTypes.CLICK_SUBMIT_PASSWORD })
+    if (!checkAll(password, repeated)) return
+    send(async () => {
+      // The link serves once: after a failed login only the login is tried again.
+      const login =
+        created?.password === password.value ? created : await createAccount(password.value)
+      setCreated(login)
+      logIn(login)
+    })
+  }
+
+  return (
+    <FormWrapper desc={email && <Instruction email={email} />}>
+      <View marginBottom={16}>
+        <Text size="small" textAlign="center">
+          {t(
+            'common:password-combination-instruction',
+            'Password minimal 8 karakter dan harus kombinasi huruf besar dan angka.',
+          )}
+        </Text>
+      </View>
+      <PasswordField
+        field={password}
+        contentType="newPassword"
+        placeholder={t('common:password', 'Password')}
+      />
+      <PasswordField
+        field={repeated}
+        contentType="newPassword"
+        placeholder={t('common:confirm-password', 'Ulangi password')}
+      />
+      <RequestLogin
+        shouldGoBack
+        onSuccess={() => dispatcher.dispatchSimilar('authWrapperLogin', true)}
+        onError={() => tell.failure(generalFailure)}
+      >
+        {({ requestEmailLogin, loggingIn }) => (
+          <SubmitButton disabled={isSending || loggingIn} onClick={() => save(requestEmailLogin)}>
+            {isSending || loggingIn
+              ? `${t('common:loading-2', 'Loading')}...`
+              : t('common:save', 'Simpan')}
+          </SubmitButton>
+        )}
+      </RequestLogin>
+    </FormWrapper>
+  )
+}
+
+const plain = <Text size="small" />
+const parts = [plain, plain, <Text key="email" size="small" fontWeight="medium" />, plain]
+
+const Instruction = ({ email }: { email: string }) => (
+  <Text size="small" textAlign="center">
+    <Trans i18nKey="login:create-password-instruction" values={{ email }} components={parts} />
+  </Text>
+)

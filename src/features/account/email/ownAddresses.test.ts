@@ -1,0 +1,11 @@
+import { markVerified } from './ownAddresses'
+
+const backup = { email: 'Cadangan@surel.id', verifiedAt: null, createdAt: '' }
+const user = { email: 'utama@surel.id', emails: [backup] } as Parameters<typeof markVerified>[0]
+
+test('only the address of the link is marked, whatever its capitals', () => {
+  expect(markVerified(user, 'UTAMA@surel.id')).toEqual({ emailVerified: true })
+  expect(markVerified(user, 'cadangan@surel.id')).toEqual({
+    emails: [{ ...backup, verifiedAt: expect.any(String) }],
+  })
+})

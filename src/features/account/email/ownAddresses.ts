@@ -1,0 +1,21 @@
+import type { CurrentUser } from '@/core/data/types'
+
+type Addresses = Pick<CurrentUser, 'email' | 'emails'>
+
+export const isSameAddress = (one?: string | null, other?: string | null) =>
+  Boolean(one) && one?.toLowerCase() === other?.toLowerCase()
+
+/** As the main address or as a backup. */
+export const ownsEmail = (user: Addresses, email?: string) =>
+  [user, ...(user.emails ?? [])].some(entry => isSameAddress(entry.email, email))
+
+/** What changes in the reader's record once the address is verified. */
+export function markVerified(user: Addresses, email: string): Partial<CurrentUser> {
+  if (isSameAddress(user.email, email)) return { emailVerified: true }
+  const verifiedAt = new Date().toISOString()
+  return {
+    emails: user.emails?.map(entry =>
+      isSameAddress(entry.email, email) ? { ...entry, verifiedAt } : entry,
+    ),
+  }
+}

@@ -1,0 +1,31 @@
+import { ModalCard } from '@/uikit/controls/modals/ModalCard'
+import { Text } from '@/uikit/core/primitives/Text'
+
+interface Props {
+  text: string
+  action: string
+  onAction?: () => void
+  /** A tap beside the card, or the back button. */
+  onClose: () => void
+}
+
+/** A message with one button, which closes it and may lead on. */
+export const NoticeModal = ({ text, action, onAction, onClose }: Props) => (
+  <ModalCard
+    hideCloseButton
+    width="90%"
+    height="auto"
+    onClose={onClose}
+    actions={{
+      proceed: {
+        text: action,
+        onClick() {
+          onClose()
+          onAction?.()
+        },
+      },
+    }}
+  >
+    <Text>{text}</Text>
+  </ModalCard>
+)

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react'
+
+/** Counts seconds down to 0; with a start value it runs at once. */
+export function useCountdown(start = 0) {
+  // A phone stops its timers while the reader is in the mail app, so the clock decides.
+  const [endsAt, setEndsAt] = useState(() => Date.now() + start * 1000)
+  const [seconds, setSeconds] = useState(start)
+  const started = seconds > 0
+
+  useEffect(() => {
+    if (!started) return
+    const tick = () => setSeconds(Math.max(Math.round((endsAt - Date.now()) / 1000), 0))
+    const timer = setInterval(tick, 1000)
+    return () => clearInterval(timer)
+  }, [started, endsAt])
+
+  const startCountdown = (from = start) => {
+    setEndsAt(Date.now() + from * 1000)
+    setSeconds(from)
+  }
+  return { seconds, started, startCountdown }
+}
+
+/** 245 reads "4:05". */
+export const formatCountdown = (seconds: number) =>
+  `${Math.floor(seconds / 60) % 60}:${String(seconds % 60).padStart(2, '0')}`

@@ -1,0 +1,148 @@
+import { useRef, useState } from 'react'
+import type { CurrentUser } from '@/core/data/types'
+import { RouteActions, useStackNavigation } from '@/navigation/routes'
+import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
+import { t } from '@/shell/texts'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { FormInput } from '@/uikit/controls/forms/FormInput'
+import { Icon } from '@/uikit/core/primitives/Icon'
+import { View } from '@/uikit/core/primitives/View'
+import { emailQuery } from '../email/linkQuery'
+import { MAX_EMAIL_LENGTH } from '../login/fieldRules'
+import { SubmitButton } from '../login/SubmitButton'
+import { useTell } from '../login/useTell'
+import { ConfirmChangeModal } from '../phone/ConfirmChangeModal'
+import { describeError } from '../phone/describeError'
+import { getErrorConfig } from '../phone/getErrorConfig'
+import { verifiedContacts } from '../phone/phoneNumberLoginPageTrack'
+import { type CaptchaHandle, TurnstileCaptchaView } from '../phone/TurnstileCaptchaView'
+import { findEntryError, getManagedEmail } from './managedEmail'
+import { useEmailWrites } from './useEmailWrites'
+
+const manageEmailFormTracker = (user: CurrentUser) => ({
+  page: PageTypes.MANAGE_EMAIL,
+  context: verifiedContacts(user),
+})
+
+const verifiedMark = <Icon name="verified-green" size="small" />
+
+/** Changes the main address until that is verified, and the backup address from then on. */
+export function ManageEmailForm({ user }: { user: CurrentUser }) {
+  const navigation = useStackNavigation()
+  const tell = useTell()
+  const inModal = useInlineAlert()
+  const { trackEvent } = useTracking(manageEmailFormTracker(user), { dispatchOnMount: true })
+  const managed = getManagedEmail(user)
+  const { isBackup, stored, isVerified } = managed
+  const writes = useEmailWrites(user, managed)
+  const captcha = useRef<CaptchaHandle>(null)
+  const [entry, setEntry] = useState(stored)
+  const [error, setError] = useState('')
+  const [isSolved, setIsSolved] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
+  const isDone = isVerified && entry === stored
+  const canSave =
+    !error && !writes.isBusy && !isConfirming && isSolved && (isBackup ? !isDone : entry !== '')
+
+  const check = (text: string) => {
+    const message = findEntryError(text, managed)
+    setError(message)
+    return !message
+  }
+
+  const submit = async () => {
+    await writes.submit(entry, captcha.current?.getResponse()).then(
+      () => navigation.navigate('VerifyEmail', { query: emailQuery(entry.toLowerCase()) }),
+      failure => tell.failure(describeError(failure)),
+    )
+    captcha.current?.reset()
+    setIsSolved(false)
+    setIsConfirming(false)
+  }
+
+  const remove = () =>
+    writes.remove().then(
+      () => {
+        setIsConfirming(false)
+        tell.success(t('profile:verify-email.success.delete-secondary'))
+        navigation.dispatch(RouteActions.popTo('UserProfileSetting'))
+      },
+      failure => inModal.triggerAlert({ message: describeError(failure), variant: 'danger' }),
+    )
+
+  /** Answers what the entry was submitted for. */
+  const send = () => {
+    const verification = isBackup ? 'verification_secondary_email' : 'verification_email'
+    if (!check(entry)) return verification
+    if (entry === stored || entry === user.email) {
+      submit()
+      return verification
+    }
+    if (isBackup || user.phoneVerified) setIsConfirming(true)
+    else tell.failure(getErrorConfig(t, 'phone is unverified').message)
+    if (!isBackup) return 'edit_email'
+    return entry ? 'edit_secondary_email' : 'delete_secondary_email'
+  }
+  const save = () =>
+    trackEvent({ name: EventTypes.CLICK_SUBMIT_EMAIL, context: { submit_information: send() } })
+
+  const mainPlaceholder = t('profile:enter-email', 'Masukkan email')
+  return (
+    <>
+      {isBackup && (
+        <View marginBottom={16}>
+          <FormInput
+            type="email"
+            qaTag="input-email"
+            placeholder={mainPlaceholder}
+            addOnRight={verifiedMark}
+            inputProps={{ value: user.email ?? '', disabled: true }}
+          />
+        </View>
+      )}
+      <View marginBottom={32}>
+        <FormInput
+          type="email"
+          qaTag={isBackup ? 'input-additional-email' : 'input-email'}
+          placeholder={isBackup ? t('profile:enter-additional-email') : mainPlaceholder}
+          errorText={error}
+          addOnRight={isDone ? verifiedMark : undefined}
+          inputProps={{
+            value: entry,
+            onChange: text => {
+              setEntry(text)
+              // An error locks the button, so it has to go as soon as it is mended.
+              if (error) check(text)
+            },
+            onBlur: () => check(entry),
+            maxLength: MAX_EMAIL_LENGTH,
+            autoCapitalize: 'none',
+            textContentType: 'emailAddress',
+          }}
+        />
+      </View>
+      <TurnstileCaptchaView
+        ref={captcha}
+        margin={[0, 0, 24, 0]}
+        onSuccess={() => setIsSolved(true)}
+        onError={() => setIsSolved(false)}
+      />
+      <SubmitButton qaTag="btn-save" disabled={!canSave} onClick={save}>
+        {writes.isBusy ? t('common:load', 'Memuat') : t('common:save', 'Simpan')}
+      </SubmitButton>
+      {isConfirming && (
+        <ConfirmChangeModal
+          title="Ubah Email"
+          subject={isBackup ? 'email cadangan' : 'email utama'}
+          value={entry}
+          cancelText={t('common:no', 'Tidak')}
+          isBusy={writes.isBusy}
+          banner={inModal.banner}
+          onConfirm={entry ? submit : remove}
+          onClose={() => setIsConfirming(false)}
+        />
+      )}
+    </>
+  )
+}

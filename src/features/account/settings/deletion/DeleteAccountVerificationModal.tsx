@@ -1,0 +1,103 @@
+import { ActivityIndicator } from 'react-native'
+import type { DeleteReasonType } from '@/core/data/schemaTypes'
+import type { CurrentUser } from '@/core/data/types'
+import { useSignOut } from '@/features/profile/useSignOut'
+import { goToHomeAction } from '@/navigation/goToHomeAction'
+import { useStackNavigation } from '@/navigation/routes'
+import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
+import { t } from '@/shell/texts'
+import { AvatarHeader } from '@/uikit/cards/people/AvatarHeader'
+import { Avatar } from '@/uikit/controls/avatars/Avatar'
+import { ModalCard } from '@/uikit/controls/modals/ModalCard'
+import { Icon } from '@/uikit/core/primitives/Icon'
+import { Space } from '@/uikit/core/primitives/Space'
+import { Text } from '@/uikit/core/primitives/Text'
+import { colors } from '@/uikit/core/theme/colors'
+import { useUikit } from '@/uikit/core/UikitContext'
+import { useDeleteMyAccountMutation } from '../../operations/DeleteMyAccountMutation'
+import { useAlertModal } from '../AlertModalProvider'
+
+interface Props {
+  user: CurrentUser
+  reason?: DeleteReasonType
+  remarks?: string
+  token: string
+  onClose: () => void
+}
+
+/** The last question, and the deletion itself. */
+export function DeleteAccountVerificationModal({ user, reason, remarks, token, onClose }: Props) {
+  const navigation = useStackNavigation()
+  const signOut = useSignOut()
+  const { triggerAlertModal } = useAlertModal()
+  const { triggerAlert, banner } = useInlineAlert()
+  const [deleteAccount, { loading }] = useDeleteMyAccountMutation({ fetchPolicy: 'no-cache' })
+
+  const confirm = async () => {
+    const answer =
+      reason &&
+      (await deleteAccount({ variables: { reason, remarks, otpVerificationToken: token } }).catch(
+        () => null,
+      ))
+    if (!answer?.data?.DeleteMyAccount) {
+      return triggerAlert({ message: 'Gagal melakukan proses hapus akun', variant: 'danger' })
+    }
+    onClose()
+    navigation.dispatch(goToHomeAction)
+    triggerAlertModal({
+      title: 'Berhasil Hapus Akun',
+      text: 'Kamu dapat menggunakan email, nomor handphone, atau media sosial yang digunakan pada akun yang dihapus ini untuk melakukan pembuatan akun baru di lorvanta.',
+      height: 'auto',
+    })
+    signOut()
+  }
+
+  return (
+    <ModalCard
+      title={t('common:delete-account', 'Hapus Akun')}
+      height="auto"
+      width="90%"
+      onClose={onClose}
+      actions={{
+        cancel: { text: 'Batal', onClick: onClose },
+        proceed: {
+          text: loading ? <ActivityIndicator color={colors.white} /> : 'Ya, Hapus Akun',
+          disabled: loading,
+          onClick: confirm,
+        },
+      }}
+    >
+      <Space direction="vertical" size={16} width="100%" paddingBottom={8}>
+        {banner}
+        <Text>
+          Menghapus akun akan menyebabkan semua histori termasuk profil, konten, keterbacaan dan
+          komentar akan hilang dari lorvanta. Proses hapus akun akan memakan waktu beberapa saat.
+        </Text>
+        <Text>Apakah kamu yakin akan menghapus akun ini?</Text>
+        <Account user={user} />
+      </Space>
+    </ModalCard>
+  )
+}
+
+function Account({ user }: { user: CurrentUser }) {
+  const { toCDN } = useUikit()
+  const picture = user.profilePictureMedia?.externalURL
+  return (
+    <AvatarHeader
+      image={<Avatar size="medium" name={user.name} src={picture && toCDN(picture, 'best', 320)} />}
+      name={
+        <Text size="small" fontWeight="bold">
+          {user.name}
+        </Text>
+      }
+      description={
+        <Text size="small" colorScheme="secondary">
+          {user.email}
+        </Text>
+      }
+      badge={user.isVerified ? <Icon name="verified-green" size="x-small" /> : undefined}
+      badgePosition="after-name"
+    />
+  )
+}

@@ -1,0 +1,27 @@
+import type { CurrentUser } from '@/core/data/types'
+import { t } from '@/shell/texts'
+import { emailRules } from '../login/fieldRules'
+import { findFieldError } from '../login/findFieldError'
+
+export interface ManagedEmail {
+  /** A verified main address is locked: from then on the page looks after the backup. */
+  isBackup: boolean
+  stored: string
+  isVerified: boolean
+}
+
+export function getManagedEmail(user: CurrentUser): ManagedEmail {
+  if (!user.email || !user.emailVerified) {
+    return { isBackup: false, stored: user.email ?? '', isVerified: false }
+  }
+  const backup = user.emails?.[0]
+  return { isBackup: true, stored: backup?.email ?? '', isVerified: Boolean(backup?.verifiedAt) }
+}
+
+export function findEntryError(entry: string, { isBackup, stored, isVerified }: ManagedEmail) {
+  const isRemoval = isBackup && stored !== '' && entry === ''
+  if (isRemoval) return ''
+  if (isVerified && entry === stored)
+    return t('validation:data-identical', 'Tidak ada perubahan data')
+  return findFieldError(entry, emailRules)
+}

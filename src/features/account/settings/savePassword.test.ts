@@ -1,0 +1,29 @@
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { setString } from '@/core/data/store'
+import { savePassword } from './savePassword'
+
+const tracker = { cache: { setItem: async () => {} } }
+
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  ['a refused token is replaced', [401, 200], true, ['old', 'new'], 'fulfilled'],
+  ['three refusals end it', [401, 401, 401, 200], true, ['old', 'new', 'new'], 'rejected'],
+  ['a failed refresh ends it', [401, 200], false, ['old'], 'rejected'],
+  ['a wrong password isn’t sent again', [400, 200], true, ['old'], 'rejected'],
+])('%s', async (_name, statuses, canRefresh, tokens, outcome) => {
+  setString('access_token', 'old')
+  jest.spyOn(AuthHelper, 'refreshingAccessToken').mockImplementation(async () => {
+    if (!canRefresh) throw new Error('no session')
+    setString('access_token', 'new')
+    return undefined
+  })
+  const sent: unknown[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, request) => {
+    sent.push(new Headers(request?.headers).get('Authorization'))
+    return new Response('{}', { status: statuses[sent.length - 1] })
+  })
+  const [result] = await Promise.allSettled([savePassword({ new_password: 'Baru12345' }, tracker)])
+  expect(result.status).toBe(outcome)
+  expect(sent).toEqual(tokens.map(token => `Bearer ${token}`))
+})

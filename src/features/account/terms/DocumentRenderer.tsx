@@ -1,0 +1,71 @@
+import { ActivityIndicator } from 'react-native'
+import { links } from '@/platform/links'
+import { WebView } from '@/platform/webView'
+import { RetryButton } from '@/shell/RetryButton'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { colors } from '@/uikit/core/theme/colors'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+interface Props {
+  /** HTML. */
+  document?: string | null
+  loading: boolean
+  injectedJavascript?: string
+  onRetry: () => void
+}
+
+/** Shows a document of the server in the theme's colours, as high as its parent lets it be. */
+export function DocumentRenderer({ document, loading, injectedJavascript = '', onRetry }: Props) {
+  const textColor = colors[useTheme().common.component.text]
+  if (loading || !document) {
+    return (
+      <View flex={1} flexAlignItems="center" flexJustifyContent="center">
+        {loading ? (
+          <ActivityIndicator size="large" color={textColor} />
+        ) : (
+          <>
+            <View marginBottom={16}>
+              <Text>Failed to show document</Text>
+            </View>
+            <RetryButton onRetry={onRetry} />
+          </>
+        )}
+      </View>
+    )
+  }
+  const script = styleScript(textColor) + injectedJavascript
+  return (
+    <WebView
+      // A phone's web view runs its script only when the page loads.
+      key={script}
+      testID="document"
+      style={{ flex: 1, backgroundColor: 'transparent' }}
+      source={{ html: inColor(document, textColor) }}
+      script={script}
+      allowsNavigation={leavesMailToSystem}
+    />
+  )
+}
+
+const inColor = (html: string, color: string) =>
+  html
+    .replaceAll('&nbsp;', ' ')
+    .replaceAll('fill="black"', `fill="${color}"`)
+    .replaceAll('border-bottom:1px solid #000', `border-bottom:1px solid ${color}`)
+
+function styleScript(color: string) {
+  const look = `color:${color} !important;background-color:transparent !important`
+  const rules = [
+    `html{padding:0px !important;${look}}`,
+    `body{font-family:Arial,sans-serif;margin:0 !important;padding:32px 0 0 !important;text-align:left !important;${look}}`,
+    `a{color:${colors.cyanDark}}`,
+  ]
+  return `document.head.insertAdjacentHTML('beforeend', '<style>${rules.join('')}</style>');`
+}
+
+function leavesMailToSystem(url: string) {
+  if (!url.startsWith('mailto')) return true
+  links.openURL(url).catch(() => {})
+  return false
+}

@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useSignOut } from '@/features/profile/useSignOut'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { useTracking } from '@/tracking/layer'
+import { ModalCard } from '@/uikit/controls/modals/ModalCard'
+import { Text } from '@/uikit/core/primitives/Text'
+import { ownsEmail } from '../email/ownAddresses'
+import { NoticeModal } from '../login/NoticeModal'
+import { useIsOnboardingRequired } from '../onboarding/useIsOnboardingRequired'
+import { InvitationConfirmation } from './InvitationConfirmation'
+import type { Invitation } from './readInvitation'
+import type { RootNavigation } from './VerifyPublisherMember'
+
+interface Props {
+  invitation: Invitation
+  navigation: RootNavigation
+  onForget: () => void
+}
+
+/** Leads the reader to the account that an invitation is meant for, and then to accepting it. */
+export function InvitationCheck({ invitation, navigation, onForget }: Props) {
+  const dispatcher = useDispatcher()
+  const signOut = useSignOut()
+  const isOnboarding = useIsOnboardingRequired()
+  const { trackEvent } = useTracking({
+    card: CardTypes.POPUP,
+    context: { card_name: CardNames.CONFIRMATION },
+  })
+  const { data, loading, refetch } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
+  const [step, setStep] = useState<'asking' | 'switching' | 'logging-in'>('asking')
+  const user = data?.FindCurrentUser
+  const isKnown = Boolean(data) && !loading
+
+  // The page that creates the password accepts such an invitation by itself.
+  const isLeftToPage = isKnown && !user && (invitation.isForNewAccount || !invitation.publisher)
+  const forget = useEffectEvent(onForget)
+  useEffect(() => {
+    if (isLeftToPage) forget()
+  }, [isLeftToPage])
+
+  const currentRoute = () => (navigation.isReady() ? navigation.getCurrentRoute()?.name : undefined)
+  const track = (name: string) => trackEvent({ name, page: currentRoute()?.toLowerCase() ?? '' })
+
+  const close = () => {
+    const route = currentRoute()
+    if (route === 'Notification') navigation.navigate('Notification', { query: '?tab=activity' })
+    else if (route && navigation.canGoBack()) navigation.goBack()
+    onForget()
+  }
+  const goToLogin = () => {
+    setStep('logging-in')
+    track(EventTypes.CLICK_LOGIN)
+    navigation.navigate('Login')
+  }
+  const switchAccount = async () => {
+    track(EventTypes.CLICK_SWITCH_PUBLISHER)
+    setStep('switching')
+    await signOut()
+    // The login page sends back whoever still seems to be logged in.
+    await refetch().catch(() => {})
+    goToLogin()
+    dispatcher.dispatchSimilar('authWrapperLogin', true)
+  }
+
+  if (!isKnown || isLeftToPage || isOnboarding || step === 'switching') return null
+  if (!user) {
+    if (step === 'logging-in') return null
+    const title = t('login:need-login', 'Kamu Harus Login')
+    return (
+      <AccountModal
+        title={title}
+        action={t('common:login', 'Login')}
+        onAction={goToLogin}
+        onClose={close}
+      />
+    )
+  }
+  if (invitation.isForNewAccount) {
+    const text = t('notification:logout-and-click-link-on-email')
+    return <NoticeModal text={text} action={t('common:closed', 'Tutup')} onClose={close} />
+  }
+  if (user.id !== invitation.userID && !ownsEmail(user, invitation.email)) {
+    return (
+      <AccountModal
+        title={t('login:account-does-not-match', 'Akun Tidak Sesuai')}
+        action={t('common:switch-account', 'Ganti Akun')}
+        onAction={switchAccount}
+        onClose={close}
+      />
+    )
+  }
+  return (
+    <InvitationConfirmation
+      invitation={invitation}
+      onClose={close}
+      onAnswered={() => track(EventTypes.CLICK_ACCEPT_INVITATION)}
+    />
+  )
+}
+
+const AccountModal = (props: {
+  title: string
+  action: string
+  onAction: () => void
+  onClose: () => void
+}) => (
+  <ModalCard
+    title={props.title}
+    hideCloseButton
+    width="90%"
+    height="auto"
+    onClose={props.onClose}
+    actions={{
+      cancel: { text: t('common:cancel', 'Batal'), onClick: props.onClose },
+      proceed: { text: props.action, onClick: props.onAction },
+    }}
+  >
+    <Text>{t('notification:make-sure-login-with-match-account-to-confirm-invitation')}</Text>
+  </ModalCard>
+)

@@ -1,0 +1,75 @@
+import { TNCConfigType } from '@/core/data/TNCConfigType'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Separator } from '@/uikit/core/primitives/Separator'
+import { View, type ViewProps } from '@/uikit/core/primitives/View'
+import { ButtonPair } from './ButtonPair'
+import { hasAgreed } from './hasAgreed'
+import { TNCRenderer } from './TNCRenderer'
+import { useTermsAnswer } from './useTermsAnswer'
+
+export interface TNCConfig {
+  type: TNCConfigType
+  /** The agreement has been saved. */
+  onConfirm?: () => void
+  onReject: () => void
+}
+
+interface Props {
+  config: TNCConfig
+  rendererStyle?: ViewProps
+  buttonContainerStyle?: ViewProps
+  showButtonSeparator?: boolean
+}
+
+/** The terms, with both answers for a reader who hasn't agreed yet. */
+export function TNCApproval({ config, ...look }: Props) {
+  const { trackEvent } = useTracking()
+  const { answer, isSaving, banner } = useTermsAnswer()
+  const user = useFindCurrentUserQuery({ fetchPolicy: 'cache-and-network' }).data?.FindCurrentUser
+  const isUnanswered = Boolean(user) && !hasAgreed(user)
+
+  const reject = () => {
+    config.onReject()
+    trackEvent({ name: EventTypes.CLICK_DISAGREE })
+  }
+  const agree = async () => {
+    if (!(await answer('AGREED'))) return
+    config.onConfirm?.()
+    trackEvent({ name: EventTypes.CLICK_AGREE })
+  }
+
+  return (
+    <View flex={1} width="100%">
+      <View flex={1} qaTag="modal-tnc-renderer" {...look.rendererStyle}>
+        <TNCRenderer
+          withUserDisclaimer={config.type === TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER}
+          withDisclaimer={isUnanswered}
+        />
+      </View>
+      {isUnanswered && config.type !== TNCConfigType.VIEW_APPROVAL && (
+        <>
+          {look.showButtonSeparator && <Separator />}
+          {banner}
+          <View paddingY={16} {...look.buttonContainerStyle}>
+            <ButtonPair
+              left={{
+                children: 'Nanti Saja',
+                qaTag: 'button-tnc-later',
+                disabled: isSaving,
+                onClick: reject,
+              }}
+              right={{
+                children: 'Setujui Semua',
+                qaTag: 'button-tnc-agree',
+                disabled: isSaving,
+                onClick: agree,
+              }}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  )
+}

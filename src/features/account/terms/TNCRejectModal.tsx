@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { EventTypes, PopupTypes } from '@/tracking/constants'
+import type { TrackingPart } from '@/tracking/layer'
+import { ModalSlider } from '@/uikit/controls/modals/ModalSlider'
+import { Text } from '@/uikit/core/primitives/Text'
+import { View } from '@/uikit/core/primitives/View'
+import { ButtonPair } from './ButtonPair'
+import { SheetBody } from './SheetBody'
+import { usePopupTracking } from './usePopupTracking'
+import { useTermsAnswer } from './useTermsAnswer'
+
+interface Props {
+  isVisible: boolean
+  onBack: () => void
+  /** The postponement has been saved. */
+  onConfirm: () => void
+  onModalHide?: () => void
+  lastPageViewTrackEvent?: TrackingPart
+}
+
+/** Asks whether the reader really postpones the terms, and saves that. */
+export function TNCRejectModal({ isVisible, onBack, onConfirm, ...props }: Props) {
+  const { answer, isSaving, banner } = useTermsAnswer()
+  const { trackEvent } = usePopupTracking(
+    PopupTypes.CONFIRMATION_POPUP_AGREEMENT,
+    isVisible,
+    props.lastPageViewTrackEvent,
+  )
+
+  const back = () => {
+    if (isSaving) return
+    onBack()
+    trackEvent({ name: EventTypes.CLICK_DISAGREE })
+  }
+  const postpone = async () => {
+    if (!(await answer('PENDING'))) return
+    onConfirm()
+    trackEvent({ name: EventTypes.CLICK_AGREE })
+  }
+
+  return (
+    <ModalSlider height="auto" isVisible={isVisible} disableSwipe onModalHide={props.onModalHide}>
+      <SheetBody>
+        <ScrollView>
+          <View paddingTop={12} paddingX={12} paddingBottom={32}>
+            <Text qaTag="modal-tnc-title-reject" size="display-small" fontWeight="bold">
+              Perhatian
+            </Text>
+            <View marginY={32}>
+              <Text>Apakah Anda yakin ingin melanjutkan proses ini?</Text>
+            </View>
+            <Text fontWeight="bold">Perlu Diperhatikan</Text>
+            <Bullet>
+              <Text>
+                Dengan menekan tombol "Nanti Saja", Anda hanya dapat membaca dan membagikan berita
+                lorvanta
+              </Text>
+            </Bullet>
+            <Bullet>
+              <Text>
+                Akun Anda dapat kembali digunakan untuk berinteraksi setelah menyetujui{' '}
+                <Text color="blue" accessibilityRole="link" onPress={back}>
+                  Ketentuan dan Kebijakan Privasi
+                </Text>{' '}
+                yang berlaku di lorvanta
+              </Text>
+            </Bullet>
+          </View>
+        </ScrollView>
+        {banner && <View marginBottom={16}>{banner}</View>}
+        <View paddingX={12} paddingBottom={16}>
+          <ButtonPair
+            left={{
+              children: 'Kembali',
+              qaTag: 'button-tnc-back',
+              disabled: isSaving,
+              onClick: back,
+            }}
+            right={{
+              children: 'Ya',
+              variant: 'danger',
+              qaTag: 'button-tnc-confirm-later',
+              disabled: isSaving,
+              onClick: postpone,
+            }}
+          />
+        </View>
+      </SheetBody>
+    </ModalSlider>
+  )
+}
+
+const Bullet = ({ children }: { children: ReactNode }) => (
+  <View flexDirection="row" paddingLeft={12}>
+    <View marginRight={6}>
+      <Text>•</Text>
+    </View>
+    <View flex={1}>{children}</View>
+  </View>
+)

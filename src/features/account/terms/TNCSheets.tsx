@@ -1,0 +1,73 @@
+import { useApolloClient } from '@apollo/client/react'
+import { use, useEffect, useState } from 'react'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import type { TNCConfigType } from '@/core/data/TNCConfigType'
+import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
+import { useAlert } from '@/shell/alerts/first'
+import { LastPageViewTrackEventContext } from '@/tracking/LastPageViewTrackEventContext'
+import { executeRetryAction } from '../login/executeRetryAction'
+import { TNCModal } from './TNCModal'
+import { TNCRejectModal } from './TNCRejectModal'
+import { TNCModalState, type TNCSheetOperations } from './useTNCSheetState'
+
+interface Props {
+  visible: TNCModalState | null
+  type: TNCConfigType
+  operations: TNCSheetOperations
+}
+
+/** A link can start the app on a page that sends no page view. */
+const PAGE_VIEW_PATIENCE = 2000
+
+/** The terms and the question that follows "Nanti Saja", with what their answers lead to. */
+export function TNCSheets({ visible, type, operations }: Props) {
+  const { showTNCModal, hideTNCModal, askToPostpone } = operations
+  const client = useApolloClient()
+  const alert = useAlert()
+  const pageView = usePageViewParts()
+  if (!pageView) return null
+
+  const agree = async () => {
+    const action = TNCProviderHelper.retryAction
+    TNCProviderHelper.retryAction = null
+    // Not after the replay, which can wait long for a connection.
+    hideTNCModal()
+    if (!action) return
+    await executeRetryAction(action, client, alert, await RouteNavigationService.getNavigationRef())
+  }
+  const postpone = () => {
+    TNCProviderHelper.retryAction = null
+    hideTNCModal()
+  }
+
+  return (
+    <>
+      <TNCModal
+        isVisible={visible === TNCModalState.TNC_CONFIRMATION}
+        config={{ type, onConfirm: agree, onReject: askToPostpone }}
+        lastPageViewTrackEvent={pageView}
+        onSwipeComplete={() => hideTNCModal()}
+      />
+      <TNCRejectModal
+        isVisible={visible === TNCModalState.TNC_REJECT_CONFIRMATION}
+        lastPageViewTrackEvent={pageView}
+        onBack={() => hideTNCModal().then(() => showTNCModal())}
+        onConfirm={postpone}
+        onModalHide={() => {
+          for (const { afterHide } of TNCProviderHelper.listeners.values()) afterHide()
+        }}
+      />
+    </>
+  )
+}
+
+/** What the sheets' events say of the page under them; null while that is worth waiting for. */
+function usePageViewParts() {
+  const { name: _name, ...parts } = use(LastPageViewTrackEventContext) ?? {}
+  const [hasWaited, setHasWaited] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), PAGE_VIEW_PATIENCE)
+    return () => clearTimeout(timer)
+  }, [])
+  return hasWaited || Object.keys(parts).length > 0 ? parts : null
+}

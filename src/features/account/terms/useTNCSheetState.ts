@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { TNCConfigType } from '@/core/data/TNCConfigType'
+import type { TNCOperations } from './TNCContext'
+
+export enum TNCModalState {
+  TNC_CONFIRMATION = 0,
+  TNC_REJECT_CONFIRMATION = 1,
+}
+
+export interface TNCSheetState {
+  visible: TNCModalState | null
+  /** Outlives `visible`, so that a closing sheet keeps its content. */
+  type: TNCConfigType | null
+}
+
+export interface TNCSheetOperations extends TNCOperations {
+  /** Closes the terms and asks whether the reader really postpones them. */
+  askToPostpone: () => void
+}
+
+const CLOSING_TIME = 500
+
+/** Which of the two sheets is up. Only one modal can open or close at a time. */
+export function useTNCSheetState() {
+  const [state, setState] = useState<TNCSheetState>({ visible: null, type: null })
+  const [operations] = useState((): TNCSheetOperations => {
+    // Whatever was to follow a hide is dropped when a show has come in between.
+    const unlessShown = (change: Partial<TNCSheetState>) =>
+      setState(now => (now.visible === null ? { ...now, ...change } : now))
+    const hideTNCModal = async (keepConfig = false) => {
+      setState(now => ({ ...now, visible: null }))
+      await new Promise(resolve => setTimeout(resolve, CLOSING_TIME))
+      if (!keepConfig) unlessShown({ type: null })
+      return true
+    }
+    return {
+      hideTNCModal,
+      showTNCModal: (type = TNCConfigType.NEED_APPROVAL) =>
+        setState(now =>
+          now.visible === TNCModalState.TNC_CONFIRMATION
+            ? now
+            : { visible: TNCModalState.TNC_CONFIRMATION, type },
+        ),
+      askToPostpone: () =>
+        hideTNCModal(true).then(() =>
+          unlessShown({ visible: TNCModalState.TNC_REJECT_CONFIRMATION }),
+        ),
+    }
+  })
+  return [state, operations] as const
+}

@@ -1,0 +1,11 @@
+import { Alert } from '@/uikit/controls/alerts/Alert'
+import { useBanner } from './useBanner'
+
+/** A banner for a modal to draw itself: the app's own would lie under the modal's backdrop. */
+export function useInlineAlert() {
+  const { key, alert, bannerProps } = useBanner()
+  return {
+    triggerAlert: alert.triggerAlert,
+    banner: key === null ? null : <Alert key={key} {...bannerProps} />,
+  }
+}
