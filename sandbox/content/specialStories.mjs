@@ -358,6 +358,14 @@ export function addSpecialStories(content) {
       ].map(([words, address]) => paragraph(`Buka [${words}](${address}).`)),
     ],
   })
+  const wreck = createGallery('gal-mengganggu', 'jalan', ['Tikungan', 'Truk', 'Derek', 'Antrean'])
+  wreck.galleryMedias[1].media.internalTags = ['IS_DISTURBING']
+  add('galeri-mengganggu', 'Foto: Evakuasi Truk di Tikungan Cemara', {
+    scene: 'jalan',
+    leadMedia: [wreck.galleryMedias[0].media],
+    storyAddOns: [addOn(wreck)],
+    body: story => [title(story.title), galleryBlock(wreck), ...body(story).slice(2)],
+  })
   stories.sort((a, b) => ((a.publishedAt || a.createdAt) < (b.publishedAt || b.createdAt) ? 1 : -1))
 }
 

@@ -4,6 +4,7 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import type { AnyRoute } from '@/navigation/routes'
+import { ServerDown } from '@/shell/ServerDown'
 import { useDispatcher } from '@/tracking/Dispatcher'
 
 const LoginPage = fetchedComponent(
@@ -15,7 +16,7 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const route = useRoute<AnyRoute>()
   const [isChecking, setIsChecking] = useState(true)
   const [maySee, setMaySee] = useState(false)
-  const { data, loading } = useFindCurrentUserQuery({
+  const { data, loading, error, refetch } = useFindCurrentUserQuery({
     notifyOnNetworkStatusChange: true,
     onCompleted({ FindCurrentUser }) {
       setIsChecking(false)
@@ -30,6 +31,7 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
     setMaySee(isLoggedIn)
   })
 
+  if (error && isChecking && !loading) return <ServerDown onRetry={refetch} />
   if (loading || isChecking) return <LoadingView />
   if (data?.FindCurrentUser?.id && maySee) return children
   return <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />

@@ -224,7 +224,7 @@ function errorCode(response: unknown) {
   return (response as { error?: { code?: unknown } } | null)?.error?.code
 }
 
-function removeSession() {
+export function removeSession() {
   removeItem('access_token')
   removeItem('refresh_token')
   removeItem('expires_at')

@@ -1,3 +1,8 @@
+import { useSyncExternalStore } from 'react'
+import { createEmitter } from '@/platform/emitter'
+
+const changes = createEmitter<void>()
+
 /** Whether the phone is connected, and the requests that wait until it is again. */
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
 export class ConnectionIndicatorHelper {
@@ -8,6 +13,7 @@ export class ConnectionIndicatorHelper {
   static setConnectionStatus(isConnected: boolean) {
     const returned = isConnected && !ConnectionIndicatorHelper.isConnected
     ConnectionIndicatorHelper.isConnected = isConnected
+    changes.emit()
     if (returned) ConnectionIndicatorHelper.executeRetryCallbacks()
   }
 
@@ -29,3 +35,7 @@ export class ConnectionIndicatorHelper {
     for (const callback of [...ConnectionIndicatorHelper.retryCallbacks.values()]) callback()
   }
 }
+
+/** Without a connection a request waits for it, and counts as loading all that time. */
+export const useIsConnected = () =>
+  useSyncExternalStore(changes.on, () => ConnectionIndicatorHelper.isConnected)

@@ -1,3 +1,4 @@
+import { refetchSources } from '@/core/data/refetchSources'
 import type { Story, StorySimple } from '@/core/data/types'
 import { useFindStoryBySlugQuery, useFindStorySimpleBySlugQuery } from './FindStoryBySlugQuery'
 
@@ -25,9 +26,6 @@ export function useStoryHandler(slug: string) {
     story: story ?? undefined,
     loading: full.loading,
     error: full.error ?? light.error,
-    refetch() {
-      // What fails shows in `error`.
-      full.refetch().catch(() => {})
-    },
+    refetch: () => refetchSources(full, light.error && light),
   }
 }

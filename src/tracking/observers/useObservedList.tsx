@@ -1,5 +1,6 @@
 import { type ComponentProps, type RefObject, useEffect, useState } from 'react'
 import type { FlatList, ViewabilityConfig } from 'react-native'
+import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { device } from '@/platform/device'
 import { RefreshControl } from '@/platform/refresh'
 import { type ViewableReport, ViewportObserver } from './ViewportObserver'
@@ -91,6 +92,7 @@ function usePullToRefresh({
   progressViewOffset,
 }: Omit<ObservedListProps<unknown, ViewableReport>, 'onViewableItemsChanged'>) {
   const [isPulled, setIsPulled] = useState(false)
+  const isConnected = useIsConnected()
   useEffect(() => {
     if (!refreshing) setIsPulled(false)
   }, [refreshing])
@@ -98,7 +100,7 @@ function usePullToRefresh({
   const isIos = device.systemName === 'ios'
   const own = (
     <RefreshControl
-      refreshing={Boolean(refreshing) && isPulled}
+      refreshing={Boolean(refreshing) && isPulled && isConnected}
       progressViewOffset={progressViewOffset}
       onRefresh={() => {
         setIsPulled(true)

@@ -3,6 +3,7 @@ import { ClickableContainer } from '../controls/ClickableContainer'
 import { Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import { MediaBadgeRow } from './MediaBadgeRow'
+import { coverBlockOf } from './mediaBadges'
 import type { MediaCardBase } from './mediaTypes'
 
 interface CoverCaptionProps extends Pick<MediaCardBase<never>, 'badges' | 'to' | 'onClick'> {
@@ -20,12 +21,19 @@ export function CoverCaption({
   title,
   children,
 }: CoverCaptionProps) {
+  // A longer title would reach up to the veil's button.
+  const isVeiled = coverBlockOf(badges) === 'disturbing-image'
   return (
     <ClickableContainer to={to} onClick={onClick}>
       <View width="100%" flexDirection="column" flexGap={8} padding={20}>
         <MediaBadgeRow badges={badges} hidden={hideBadges} paddingBottom={8} />
         {title ? (
-          <Text size="extra-large" fontWeight="bold" family="serif">
+          <Text
+            size="extra-large"
+            fontWeight="bold"
+            family="serif"
+            numberOfLines={isVeiled ? 4 : undefined}
+          >
             {title}
           </Text>
         ) : null}

@@ -40,6 +40,7 @@ export function HeroMediaCard({
       <View width="100%" position="relative">
         <ClickableContainer to={to} onClick={onClick}>
           <ImageCoverMedia
+            hasCaption
             badges={badges}
             media={{ imageUrl: media.imageUrl, isVideoCover: media.isVideoCover, ratio }}
             onShowBlockedMedia={onShowBlockedMedia}

@@ -14,6 +14,8 @@ export interface ImageCoverMediaProps
   media: CoverMedia
   hideUnblockButton?: boolean
   disableCoverBlocker?: boolean
+  /** The card lays its title over the picture. */
+  hasCaption?: boolean
 }
 
 /** The cover of a media card. While it is blocked, only a tiny blurred form of it is fetched. */
@@ -23,6 +25,7 @@ export function ImageCoverMedia({
   onShowBlockedMedia,
   hideUnblockButton,
   disableCoverBlocker,
+  hasCaption,
 }: ImageCoverMediaProps) {
   const { toCDN } = useUikit()
   const { scheme } = useTheme()
@@ -32,6 +35,7 @@ export function ImageCoverMedia({
     <MediaCoverBlocker
       variant={disableCoverBlocker ? 'no-block' : block}
       identity={imageUrl}
+      hasCaption={hasCaption}
       hideButton={hideUnblockButton}
       onShowMedia={() => {
         setBlocked(false)

@@ -35,6 +35,7 @@ export function ImageMediaCard({
         <View width="100%" position="relative">
           <ClickableContainer to={to} onClick={onClick}>
             <ImageCoverMedia
+              hasCaption
               badges={badges}
               media={media}
               onShowBlockedMedia={onShowBlockedMedia}

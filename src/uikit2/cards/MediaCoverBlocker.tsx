@@ -15,6 +15,8 @@ interface MediaCoverBlockerProps {
   /** What is covered: the next content in the same place is covered anew. */
   identity?: string | null
   hideButton?: boolean
+  /** A title lies over the lower half and would take the button's taps, so the notice keeps above it. */
+  hasCaption?: boolean
   onShowMedia?: () => void
   children?: ReactNode
 }
@@ -24,6 +26,7 @@ export function MediaCoverBlocker({
   variant,
   identity,
   hideButton,
+  hasCaption,
   onShowMedia,
   children,
 }: MediaCoverBlockerProps) {
@@ -34,14 +37,20 @@ export function MediaCoverBlocker({
         <ThemeProvider theme="dark">
           <BlurView blurType="dark" style={veil} />
           {variant === 'disturbing-image' && (
-            <Overlay zIndex={2} flexDirection="column" flexGap={12} padding={40}>
-              <Icon name="eye-off" tintColor="white" />
-              <Text textAlign="center">
+            <Overlay
+              zIndex={2}
+              flexDirection="column"
+              flexGap={12}
+              {...(hasCaption ? aboveCaption : { padding: 40 })}
+            >
+              {!hasCaption && <Icon name="eye-off" tintColor="white" />}
+              <Text textAlign="center" size={hasCaption ? 'small' : undefined}>
                 Foto ini mungkin mengganggumu, apakah tetap ingin melihat?
               </Text>
               {!hideButton && (
                 <Button
                   variant="white-glass"
+                  size={hasCaption ? 'small' : undefined}
                   qaTag="show-blocked-media"
                   onClick={event => {
                     stopEvent(event)
@@ -60,5 +69,11 @@ export function MediaCoverBlocker({
     </View>
   )
 }
+
+const aboveCaption = {
+  flexJustifyContent: 'flex-start',
+  paddingX: 20,
+  style: { paddingTop: 76 },
+} as const
 
 const veil = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2 } as const

@@ -3,7 +3,7 @@ import type { ErrorLink } from '@apollo/client/link/error'
 import { isMutationOperation } from '@apollo/client/utilities'
 import type { GraphQLFormattedError } from 'graphql'
 import { catchError, concat, from, map, mergeMap, of } from 'rxjs'
-import { AuthHelper, type SessionTracker } from '../AuthHelper'
+import { AuthHelper, removeSession, type SessionTracker } from '../AuthHelper'
 import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
 import { getString } from '../store'
 import { TNCConfigType } from '../TNCConfigType'
@@ -113,7 +113,8 @@ function refuse(errors: Errors, result: Result | undefined, operation: ApolloLin
       TNCProviderHelper.showTNCModal(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)
     })
   } else if (action && findUnauthenticated(errors)) {
-    // The cache may still hold the reader, whom the login page would send away as signed in.
+    // What is left of the session goes, or the login page would send the reader away as signed in.
+    removeSession()
     operation.client.cache.modify({ fields: { FindCurrentUser: () => null } })
     AuthHelper.requireLogin({ ref: { action } })
   }

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native'
-import type { LoginRef, StoredRoute } from '@/core/data/AuthHelper'
+import { type LoginRef, removeSession, type StoredRoute } from '@/core/data/AuthHelper'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { getString, removeItem, setString } from '@/core/data/store'
@@ -91,7 +91,7 @@ export function useFinishLogin(shouldGoBack: boolean) {
     keepSession(session)
     const user = await readUser().catch(error => {
       // Half a login would look like none, and yet send its token with every request.
-      forgetSession()
+      removeSession()
       throw error
     })
     if (user) await report(user, medium, session.is_new_user)
@@ -130,8 +130,4 @@ function keepSession({ access_token, refresh_token, expires_at = '' }: LoginSess
   setString('access_token', access_token)
   setString('refresh_token', refresh_token)
   setString('expires_at', expires_at)
-}
-
-function forgetSession() {
-  for (const key of ['access_token', 'refresh_token', 'expires_at']) removeItem(key)
 }

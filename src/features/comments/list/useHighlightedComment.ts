@@ -1,3 +1,4 @@
+import { isNotFound } from '@/core/data/errors'
 import { plainHook } from '@/core/data/queryHooks'
 import { useCommentContext } from '../CommentContext'
 import FindAllCommentsByHighlightedIDAndStorySlugQuery from '../operations/FindAllCommentsByHighlightedIDAndStorySlugQuery'
@@ -22,7 +23,7 @@ export function useHighlightedComment(highlightedID: string | undefined, storySl
     notifyOnNetworkStatusChange: true,
     skip: !highlightedID,
   })
-  const isGone = error?.graphQLErrors?.some(({ extensions }) => extensions?.code === 'NotFound')
+  const isGone = isNotFound(error)
   return {
     anchor: data?.FindAllCommentsByHighlightedIDAndStorySlug?.edges[0],
     loading,

@@ -1,6 +1,6 @@
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
-import { NotFoundView } from '@/navigation/NotFoundView'
 import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { ReportPage } from '../report/ReportPage'
 import { useReportedObject } from '../report/useReportedObject'
 
@@ -9,8 +9,12 @@ const loadingConfig = new Set(['PLACEHOLDER'])
 /** Finds what a report is about. */
 export default function ReportPageQueryWrapper() {
   const { type = '', slug = '', commentID = '' } = useRouteParams<'Report'>()
-  const { reported, loading } = useReportedObject(type, slug, commentID)
+  const { reported, ...state } = useReportedObject(type, slug, commentID)
   if (reported) return <ReportPage reported={reported} />
-  if (!loading) return <NotFoundView />
-  return <NewsCardView hideFooter variant="SMALL" config={loadingConfig} />
+  return (
+    <WithoutRecord
+      {...state}
+      placeholder={<NewsCardView hideFooter variant="SMALL" config={loadingConfig} />}
+    />
+  )
 }

@@ -29,8 +29,12 @@ export function useReportedObject(type: string, slug: string, commentID: string)
     (profile?.__typename === 'User' ? profile : undefined) ??
     comment.data?.FindCommentByID ??
     video.data?.FindVideoStoryByID
+  const sources = [story, user, comment, video]
+  const failed = sources.find(({ error }) => error)
   return {
     reported,
-    loading: [story, user, comment, video].some(({ loading }) => loading),
+    loading: sources.some(({ loading }) => loading),
+    error: failed?.error,
+    onRetry: () => failed?.refetch(),
   }
 }

@@ -7,6 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native'
+import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { RefreshControl } from '@/platform/refresh'
 import { InvariantView } from '@/shell/InvariantView'
 import { t } from '@/shell/texts'
@@ -71,6 +72,7 @@ export const FeedList = memo(
   function FeedList(props: Props) {
     const { estimatedItemSize, listViewRef, getItemType = typeOf, onEndReachedThreshold } = props
     const { hideSeparator, highlightedStoryCount = 0 } = props
+    const isConnected = useIsConnected()
     const shared = {
       data: props.rows,
       // Keeps its identity while the list only waits, so that no row has to draw again.
@@ -90,7 +92,9 @@ export const FeedList = memo(
         </>
       ),
       ListEmptyComponent: props.emptyComponent ?? <NothingFound />,
-      refreshControl: <RefreshControl refreshing={props.isRefreshing} onRefresh={props.refresh} />,
+      refreshControl: (
+        <RefreshControl refreshing={props.isRefreshing && isConnected} onRefresh={props.refresh} />
+      ),
       onEndReached: props.fetchMore,
       onScroll: props.onScroll,
       scrollEventThrottle: 32,

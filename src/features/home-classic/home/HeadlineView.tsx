@@ -31,7 +31,7 @@ export function HeadlineView(props: Props) {
       object_card_type: ObjectCardTypes.REGULAR,
     },
   })
-  const { data } = useFindAllActiveHeadlinesQuery({
+  const { data, loading } = useFindAllActiveHeadlinesQuery({
     variables: { size: SIZE, cursor: '1', cursorType: 'PAGE', channelSlug, placement },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -39,6 +39,7 @@ export function HeadlineView(props: Props) {
     onCompleted: () => updateHeadlineSucceed?.(true),
   })
   const stories = (data?.FindAllActiveHeadlines?.edges ?? []).flatMap(({ story }) => story ?? [])
+  if (!loading && stories.length === 0) return null
 
   const trackSwipe = (index: number, previousIndex: number) => {
     const story = stories[index]

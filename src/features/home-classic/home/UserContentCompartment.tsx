@@ -20,9 +20,14 @@ const options = {
 export function UserContentCompartment({ cardPositionIndex }: { cardPositionIndex: number }) {
   const { common } = useTheme()
   const { trackEvent } = useTracking()
-  const popularFeed = useFindTrendingUGCFeedQuery(options).data?.FindTrendingUGCFeed?.edges
-  const newFeed = useFindUGCFeedQuery(options).data?.FindUGCFeed?.edges
-  const { popular, latest } = chooseUserStories(popularFeed, newFeed)
+  const popularFeed = useFindTrendingUGCFeedQuery(options)
+  const newFeed = useFindUGCFeedQuery(options)
+  const { popular, latest } = chooseUserStories(
+    popularFeed.data?.FindTrendingUGCFeed?.edges,
+    newFeed.data?.FindUGCFeed?.edges,
+  )
+  const hasFirstCard = Boolean(popular) || popularFeed.loading
+  if (!hasFirstCard && !latest) return null
 
   const trackHeading = () =>
     trackEvent({
@@ -53,13 +58,15 @@ export function UserContentCompartment({ cardPositionIndex }: { cardPositionInde
             trackingData={trackingOf(0, 'populer')}
           />
         ) : (
-          <NewsCardView variant="REGULAR" />
+          popularFeed.loading && <NewsCardView variant="REGULAR" />
         )}
         {latest && (
           <>
-            <View paddingX={12}>
-              <Separator />
-            </View>
+            {hasFirstCard && (
+              <View paddingX={12}>
+                <Separator />
+              </View>
+            )}
             <NewsCardView
               key={latest.id}
               variant="REGULAR"

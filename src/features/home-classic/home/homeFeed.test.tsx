@@ -15,6 +15,7 @@ const compose = (uniqueKey: string) =>
       uniqueKey,
       isRefreshed: false,
       shouldFetchFromNetwork: false,
+      hasTrending: true,
       options: { summary: { summaryID: null }, headline: { onHeadlineUpdate() {} } },
     }),
   ).result.current

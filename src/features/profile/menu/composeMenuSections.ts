@@ -7,6 +7,8 @@ import type { AboutHead, MenuEntry, MenuSectionItem } from './MenuSectionItem'
 
 interface Sources {
   currentUser?: CurrentUser | null
+  /** There is a session, and no word yet on whose it is. */
+  isReaderUnknown?: boolean
   premiumTopics: Pick<PremiumTopic, 'id' | 'name' | 'slug'>[]
   channels: Pick<Channel, 'id' | 'name' | 'slug'>[]
   galleryTopicID?: string
@@ -18,8 +20,11 @@ interface Sources {
 /** The whole menu, which is shorter for a guest. */
 export function composeMenuSections(sources: Sources): MenuSectionItem[] {
   const { currentUser, channels, about, logout } = sources
+  const guestRows = sources.isReaderUnknown
+    ? [darkMode, separator]
+    : composeGuestRows(sources.login)
   return [
-    ...(currentUser ? composeOwnRows(currentUser) : composeGuestRows(sources.login)),
+    ...(currentUser ? composeOwnRows(currentUser) : guestRows),
     entry({
       qaTag: 'nb-partnership',
       name: 'Informasi Kerja Sama',

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { refetchSources } from '@/core/data/refetchSources'
+import { getString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
@@ -30,12 +31,14 @@ export function useComposeMenuSectionItem() {
     notifyOnNetworkStatusChange: true,
   })
   const currentUser = user.data?.FindCurrentUser
+  const isReaderUnknown = !user.data && Boolean(getString('access_token'))
   const logout = useLogout({ currentUser })
   const loading = [user, gallery, premiumTopics, channels].some(source => source.loading)
 
   return {
     sectionsData: composeMenuSections({
       currentUser,
+      isReaderUnknown,
       premiumTopics: premiumTopics.data?.FindAllPinnedPremiumTopics ?? [],
       channels: channels.data?.FindAllChannels ?? [],
       galleryTopicID: gallery.data?.FindTopicBySlug?.id,
@@ -48,6 +51,7 @@ export function useComposeMenuSectionItem() {
       logout,
     }),
     loading,
+    hasFailed: isReaderUnknown && Boolean(user.error),
     refetch() {
       if (!loading) refetchSources(user, channels, gallery, premiumTopics)
     },

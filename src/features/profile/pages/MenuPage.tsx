@@ -5,6 +5,7 @@ import { useSharedValue } from 'react-native-reanimated'
 import { FeedListView } from '@/features/home/list/FeedListView'
 import type { FeedRowProps } from '@/features/home/list/FeedRow'
 import { HeaderBackgroundView } from '@/navigation/HeaderBackgroundView'
+import { ServerDown } from '@/shell/ServerDown'
 import { EventTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { PageTypes } from '@/tracking/pageAndCardTypes'
@@ -27,7 +28,7 @@ export default function MenuPage() {
 }
 
 function MenuList() {
-  const { sectionsData, loading, refetch } = useComposeMenuSectionItem()
+  const { sectionsData, loading, hasFailed, refetch } = useComposeMenuSectionItem()
   const { trackEvent } = useTracking()
   const [reportRows] = useState(() => createRowReporter(trackEvent))
   const followScroll = useFadingHeader()
@@ -37,6 +38,7 @@ function MenuList() {
       [trackEvent],
     ),
   )
+  if (hasFailed) return <ServerDown loading={loading} onRetry={refetch} />
   return (
     <FeedListView
       // Another reader's menu begins at its top.

@@ -8,6 +8,7 @@ import { useFeedInsets } from '@/features/home/list/useFeedInsets'
 import { paramsOf } from '@/navigation/routes'
 import { useWindowSize } from '@/platform/window'
 import { PLACEHOLDER } from '@/shell/SectionItem'
+import { ServerDown } from '@/shell/ServerDown'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { ArtworkStateView, Separator, Text, View } from '@/uikit2'
 import type { SearchResultItem } from './results/composeSearchResultData'
@@ -21,11 +22,15 @@ const BAR_SPACE = 100
 /** What one keyword has found, kind by kind. */
 export default function SearchResultPage({ route }: { route: { params?: object } }) {
   const { keyword = '' } = paramsOf(route)
-  const { data } = useComposeSearchResultData(keyword)
+  const { data, isSettled, hasFailed, haveStoriesFailed, retry } =
+    useComposeSearchResultData(keyword)
   const list = useRef<FlashListRef<SearchResultItem>>(null)
   const bar = useRef<{ onScroll: () => void }>(null)
   const insets = useFeedInsets({ top: useHeaderHeight(), bottom: BAR_SPACE })
   const keys = keyRows(data)
+
+  // The other kinds are side matters: their failure counts only where it would read as "no results".
+  const failure = (data.length ? haveStoriesFailed : hasFailed) && <ServerDown onRetry={retry} />
 
   const scrollToTop = () =>
     requestAnimationFrame(() => list.current?.scrollToOffset({ offset: -200, animated: true }))
@@ -41,8 +46,13 @@ export default function SearchResultPage({ route }: { route: { params?: object }
           <FeedRow Row={SearchResultRow} item={item} index={index} />
         )}
         ItemSeparatorComponent={ResultSeparator}
-        ListHeaderComponent={data.length ? <ResultHeader keyword={keyword} /> : null}
-        ListEmptyComponent={<NothingFound keyword={keyword} />}
+        ListHeaderComponent={
+          <>
+            {data.length > 0 && <ResultHeader keyword={keyword} />}
+            {failure && <View paddingY={40}>{failure}</View>}
+          </>
+        }
+        ListEmptyComponent={isSettled && !hasFailed ? <NothingFound keyword={keyword} /> : null}
         scrollEventThrottle={16}
         onScroll={() => bar.current?.onScroll()}
         showsVerticalScrollIndicator={false}

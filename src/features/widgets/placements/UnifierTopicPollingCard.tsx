@@ -17,6 +17,7 @@ export function UnifierTopicPollingCard({ slug: id, flashListItemType: _type, ..
   })
   const widget = data?.FindChannelWidgetByID?.channelWidgetDetail?.widgetDetail
   const stories = widget?.__typename === 'PollingSectionWidget' ? widget.stories : null
+  if (!loading && !stories?.length) return null
   return (
     <UnifierTopicView {...view} slug="polling-lorvanta" stories={stories ?? []} loading={loading} />
   )

@@ -1,8 +1,6 @@
 import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandler'
-import { NotFoundView } from '@/navigation/NotFoundView'
 import { type PageProps, useRouteParams } from '@/navigation/routes'
-import { InvariantView } from '@/shell/InvariantView'
-import { RetryButton } from '@/shell/RetryButton'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { ToCPortal, ToCProvider } from '@/story/render/classic/tableOfContents/ToCContext'
 import { CardTypes, PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -30,9 +28,16 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
 
   const draw = () => {
     // The light record comes first, without the text.
-    if (loading && story?.contentPublish === undefined) return <DetailStoryPlaceholder />
-    if (!story) return <NotFoundView />
-    if (story.contentPublish === undefined) return <FailedStory onRetry={refetch} />
+    if (story?.contentPublish === undefined) {
+      return (
+        <WithoutRecord
+          loading={loading}
+          error={error}
+          onRetry={refetch}
+          placeholder={<DetailStoryPlaceholder />}
+        />
+      )
+    }
     return (
       <StoryViewProvider
         story={story}
@@ -87,13 +92,3 @@ function StoryContent({ story }: { story: LoadedStory }) {
 }
 
 const overlay = { position: 'absolute', top: 0, left: 0, right: 0 } as const
-
-function FailedStory({ onRetry }: { onRetry: () => void }) {
-  return (
-    <InvariantView type="error-page">
-      <View marginTop={16}>
-        <RetryButton onRetry={onRetry} />
-      </View>
-    </InvariantView>
-  )
-}

@@ -2,6 +2,7 @@ import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { NotFoundView } from '@/navigation/NotFoundView'
 import { useRouteParams } from '@/navigation/routes'
 import { useProfileHandler } from '@/navigation/useProfileHandler'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { OrganisationInfoView } from './OrganisationInfoView'
@@ -13,8 +14,17 @@ export default function OrganisationInfoPageWrapper() {
 }
 
 function PublisherInfo({ slug }: { slug: string }) {
-  const { publisherData: publisher, loading } = useProfileHandler({ slug })
-  if (!publisher) return loading ? <LoadingView /> : <NotFoundView />
+  const { publisherData: publisher, loading, error, refetch } = useProfileHandler({ slug })
+  if (!publisher) {
+    return (
+      <WithoutRecord
+        loading={loading}
+        error={error}
+        onRetry={refetch}
+        placeholder={<LoadingView />}
+      />
+    )
+  }
   const part = { page: PageTypes.PUBLISHER_INFORMATION, context: { source: publisher.id } }
   return (
     <Track part={part} dispatchOnMount>

@@ -18,6 +18,7 @@ import { DisturbingImageCleaner } from '@/story/render/images/DisturbingImageCle
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
+import { createSeenRules } from './createSeenRules'
 import { getItemTypeFlashList } from './getItemTypeFlashList'
 import { getViewabilityConfigCallbackPairs } from './getViewabilityConfigCallbackPairs'
 import type { StoryRow } from './StoryRow'
@@ -58,7 +59,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
   })
   const viewability: FlashListProps<StoryRow>['viewabilityConfigCallbackPairs'] = [
     ...getViewabilityConfigCallbackPairs(dispatcher, route.key),
-    { viewabilityConfig: mostly, onViewableItemsChanged: reportRows },
+    ...createSeenRules(reportRows),
     { viewabilityConfig: atAll, onViewableItemsChanged: followRows },
   ]
   return (
@@ -100,5 +101,4 @@ function usePullToRefresh() {
 }
 
 const aboveCommentBar = { paddingBottom: 70 }
-const mostly = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 80 }
 const atAll = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 0 }

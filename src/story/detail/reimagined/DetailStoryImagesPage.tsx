@@ -22,7 +22,12 @@ interface Props extends PageProps<'DetailStoryImage' | 'DetailStoryImages'> {
 export default function DetailStoryImagesPage({ navigation, route, isClassic }: Props) {
   const params = paramsOf(route)
   const slug = typeof params.slug === 'string' ? params.slug : ''
-  const data = useDetailStoryImageData({ slug, title: params.title, images: params.images })
+  const data = useDetailStoryImageData({
+    slug,
+    title: params.title,
+    images: params.images,
+    isClassic,
+  })
   const { story, images, imageTitle, storyID, storyType } = data
 
   const [openedIndex] = useState(() => toIndex(params.imageIndex))

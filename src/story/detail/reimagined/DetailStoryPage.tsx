@@ -49,6 +49,7 @@ export function DetailStoryPage() {
     snapTopThreshold: 0,
   })
   const keys = keyRows(sections)
+  const hasNoActions = disableComment && story?.isDisableLike && story.isDisableShare
 
   return (
     <>
@@ -73,12 +74,14 @@ export function DetailStoryPage() {
           {...insets}
         />
       </KeyboardRoom>
-      {sections.length > 1 && story && (
+      {sections.length > 1 && story && !hasNoActions && (
         <StickyBottomView animatedStyle={autoHideToBottomStyle}>
           <StoryInteractionView
             object={{ type: 'STORY', data: story }}
             shareConfig={shareConfig}
             disableComment={disableComment}
+            disableLike={Boolean(story.isDisableLike)}
+            disableShare={Boolean(story.isDisableShare)}
           />
         </StickyBottomView>
       )}

@@ -1,6 +1,8 @@
+import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useStoryHandler } from '@/core/records/useStoryHandler'
 import { type PageProps, paramsOf } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { StackGarbageCollector } from '../StackGarbageCollector'
 import { DetailStoryPage } from './DetailStoryPage'
 import { StoryPagePlaceholder } from './StoryPagePlaceholder'
@@ -11,13 +13,22 @@ export default function DetailStoryPageWrapper({ navigation, route }: PageProps<
   const { slug = '', shoudDoGarbageCollect } = paramsOf(route)
   const { story, loading, error, refetch } = useStoryHandler(slug)
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
-  const isLoading = loading || reader.loading
-  if (isLoading) return <StoryPagePlaceholder story={story} />
+  const isConnected = useIsConnected()
+  // The light record comes first, without the text. A text from an earlier visit shows at once.
+  const hasText = story?.contentPublish !== undefined
+  const placeholder = <StoryPagePlaceholder story={story} />
+  if (!hasText && (loading || !story?.deletedAt)) {
+    return (
+      <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
+    )
+  }
+  // What the story withholds depends on the reader.
+  if (reader.loading && !reader.data && isConnected) return placeholder
   return (
     <StoryViewProvider
       story={story}
       storyError={error}
-      storyLoading={isLoading}
+      storyLoading={loading}
       refetchStory={refetch}
     >
       <StackGarbageCollector navigation={navigation} shoudDoGarbageCollect={shoudDoGarbageCollect}>

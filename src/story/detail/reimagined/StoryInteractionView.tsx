@@ -5,22 +5,34 @@ import { View } from '@/uikit2'
 interface Props extends Pick<ComponentProps<typeof ContentInteraction>, 'object'> {
   shareConfig?: ComponentProps<typeof ContentInteraction.ShareButton>['config']
   disableComment?: boolean
+  disableLike?: boolean
+  disableShare?: boolean
 }
 
 /** The bar for reacting to a story, commenting on it and sharing it. */
-export const StoryInteractionView = ({ object, shareConfig, disableComment }: Props) => (
+export const StoryInteractionView = ({
+  object,
+  shareConfig,
+  disableComment,
+  disableLike,
+  disableShare,
+}: Props) => (
   <ContentInteraction object={object}>
     <View flexDirection="row" flexAlignItems="center" flexGap={6} paddingX={16} paddingY={8}>
-      <Round>
-        <ContentInteraction.EmojiButton size="default" style={inset} />
-      </Round>
+      {!disableLike && (
+        <Round>
+          <ContentInteraction.EmojiButton size="default" style={inset} />
+        </Round>
+      )}
       {!disableComment && (
         <Round>
           <ContentInteraction.CommentButton size="default" style={[inset, { maxWidth: '100%' }]} />
         </Round>
       )}
       <View flex={1} />
-      <ContentInteraction.ShareButton config={shareConfig} size="default" style={shareIcon} />
+      {!disableShare && (
+        <ContentInteraction.ShareButton config={shareConfig} size="default" style={shareIcon} />
+      )}
     </View>
   </ContentInteraction>
 )

@@ -34,6 +34,7 @@ export const StoryViewContext = createContext<StoryViewState>({
   leadMedia: undefined,
   document: undefined,
   allImages: [],
+  veiledImageIDs: new Set(),
   topCoverMedia: undefined,
   useTopCoverMedia: false,
   isRestricted: false,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { VeiledImagesContext } from '@/story/render/images/VeiledImagesContext'
 import { StoryViewContext, type StoryViewState } from './StoryViewContext'
 import { useComposeStoryViewContext } from './useComposeStoryViewContext'
 
@@ -24,7 +25,7 @@ export function StoryViewProvider({
     <StoryViewContext
       value={{ ...view, loading: storyLoading, error: storyError, refetch: refetchStory }}
     >
-      {children}
+      <VeiledImagesContext value={view.veiledImageIDs}>{children}</VeiledImagesContext>
     </StoryViewContext>
   )
 }

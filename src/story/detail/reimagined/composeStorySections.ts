@@ -157,7 +157,9 @@ export function composeStorySections(
     cardPosition++
   }
 
-  add({ type: 'comment', value: { total: story?.statistic?.commentCount ?? 0 } })
+  if (!story?.isDisableComment) {
+    add({ type: 'comment', value: { total: story?.statistic?.commentCount ?? 0 } })
+  }
   const { data: topics, loading } = related.promotedTopics
   if (loading || topics?.length) {
     addSource(related.promotedTopics, value => ({ type: 'topics-compartment', value }))

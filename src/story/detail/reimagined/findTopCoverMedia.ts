@@ -15,13 +15,19 @@ export function findTopCoverMedia(
   { leadMedia, storyAddOns }: Pick<LoadedStory, 'leadMedia' | 'storyAddOns'>,
   value: StoredDocument | null,
   allImages: readonly StoryImage[],
+  veiledImageIDs?: ReadonlySet<string>,
 ): TopCoverMediaConfig | undefined {
   const media = leadMedia?.[0]
   const [first, second] = asRecords(asRecord(value?.document)?.nodes)
   if (!media || first?.type !== 'heading-large' || !second) return undefined
 
   const gallery = storyAddOns?.map(({ object }) => object).find(isGallery)
-  if (gallery && second.type === 'gallery') return { type: 'GALLERY', media: gallery, allImages }
+  if (gallery && second.type === 'gallery') {
+    const isVeiled = gallery.galleryMedias?.some(
+      ({ media }) => media && veiledImageIDs?.has(media.id),
+    )
+    return isVeiled ? undefined : { type: 'GALLERY', media: gallery, allImages }
+  }
   if (media.mediaType === 'IMAGE' && second.type === 'figure') {
     return shows(second, media) ? { type: 'IMAGE', media } : undefined
   }

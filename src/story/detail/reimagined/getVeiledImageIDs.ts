@@ -1,12 +1,34 @@
-import { parseDocument } from '@/document/engine/loadDocument'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { asId, asRecord, asRecords } from '@/document/engine/readValue'
+import type { StoredDocument } from '@/document/engine/types'
 
-/** The pictures of a story that its writer lays under a veil, as disturbing. */
-export function getVeiledImageIDs(document: string | null | undefined): ReadonlySet<string> {
-  const figures = asRecords(asRecord(parseDocument(document)?.document)?.nodes)
-  const ids = figures.flatMap(figure => {
-    const data = asRecord(asRecords(figure.nodes)[0]?.data)
+type Tagged = Pick<LoadedStory, 'internalTags' | 'storyAddOns'>
+type Fields = Readonly<Record<string, unknown>>
+
+/**
+ * The pictures of a story that lie under a veil, as disturbing: those that its writer has marked,
+ * and with `story` all of a gallery that the story's card veils.
+ */
+export function getVeiledImageIDs(
+  value: StoredDocument | null | undefined,
+  story?: Tagged,
+): ReadonlySet<string> {
+  const ids = asRecords(asRecord(value?.document)?.nodes).flatMap(node => {
+    if (node.type === 'gallery') return story ? veiledOfGallery(asRecord(node.data), story) : []
+    const data = asRecord(asRecords(node.nodes)[0]?.data)
     return (data?.blur === true && asId(asRecord(data.image)?.id)) || []
   })
   return new Set(ids)
+}
+
+function veiledOfGallery(block: Fields | undefined, { internalTags, storyAddOns }: Tagged) {
+  // The text holds a copy of the gallery, which may be older than a picture's tag.
+  const addOn = storyAddOns?.find(({ object }) => asRecord(object)?.id === asId(block?.galleryID))
+  const pictures = [block, asRecord(addOn?.object)]
+    .flatMap(gallery => asRecords(gallery?.galleryMedias))
+    .map(({ media }) => asRecord(media) ?? {})
+  const isDisturbing =
+    internalTags?.includes('HAS_DISTURBING_IMAGE') ||
+    pictures.some(({ internalTags: tags }) => Array.isArray(tags) && tags.includes('IS_DISTURBING'))
+  return isDisturbing ? pictures.flatMap(({ id }) => asId(id) ?? []) : []
 }

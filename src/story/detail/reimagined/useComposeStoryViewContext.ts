@@ -8,6 +8,7 @@ import { extractImagesFromValue } from '@/story/render/images/extractImagesFromV
 import type { StoryImage } from '@/story/render/images/StoryImage'
 import type { AdultAnswer, RestrictionType } from './decideRestriction'
 import { findTopCoverMedia, type TopCoverMediaConfig } from './findTopCoverMedia'
+import { getVeiledImageIDs } from './getVeiledImageIDs'
 import { StoryHelperV2 } from './StoryHelperV2'
 import { useRestrictedArticleData } from './useRestrictedArticleData'
 
@@ -38,6 +39,7 @@ export interface StoryView {
   /** The stored text, unless this reader may not see it. */
   document: string | undefined
   allImages: readonly StoryImage[]
+  veiledImageIDs: ReadonlySet<string>
   topCoverMedia: TopCoverMediaConfig | undefined
   useTopCoverMedia: boolean
   isRestricted: boolean
@@ -100,12 +102,16 @@ function readFacts(story: LoadedStory | undefined) {
 function useDocumentMedia(story: LoadedStory | undefined, document: string | undefined) {
   const value = useMemo(() => parseDocument(document), [document])
   const allImages = useMemo(() => extractImagesFromValue(value), [value])
-  const { leadMedia, storyAddOns } = story ?? noMedia
-  const topCoverMedia = useMemo(
-    () => findTopCoverMedia({ leadMedia, storyAddOns }, value, allImages),
-    [leadMedia, storyAddOns, value, allImages],
+  const { leadMedia, storyAddOns, internalTags } = story ?? noMedia
+  const veiledImageIDs = useMemo(
+    () => getVeiledImageIDs(value, { storyAddOns, internalTags }),
+    [value, storyAddOns, internalTags],
   )
-  return { allImages, topCoverMedia, useTopCoverMedia: Boolean(topCoverMedia) }
+  const topCoverMedia = useMemo(
+    () => findTopCoverMedia({ leadMedia, storyAddOns }, value, allImages, veiledImageIDs),
+    [leadMedia, storyAddOns, value, allImages, veiledImageIDs],
+  )
+  return { allImages, veiledImageIDs, topCoverMedia, useTopCoverMedia: Boolean(topCoverMedia) }
 }
 
-const noMedia = { leadMedia: null, storyAddOns: null }
+const noMedia = { leadMedia: null, storyAddOns: null, internalTags: null }

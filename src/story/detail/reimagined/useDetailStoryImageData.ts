@@ -1,5 +1,6 @@
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import { parseDocument } from '@/document/engine/loadDocument'
 import { asRecords } from '@/document/engine/readValue'
 import { type StoryImage, toStoryImage } from '@/story/render/images/StoryImage'
 import { StoryTypes } from '@/tracking/constants'
@@ -11,24 +12,26 @@ interface Options {
   /** What the page was opened with. An address can bring anything. */
   title?: unknown
   images?: unknown
+  /** Its story page has no veil over a gallery that the reader could lift. */
+  isClassic?: boolean
 }
 
 /** The pictures to show full screen: the given ones, or all that the reader may see of the story. */
-export function useDetailStoryImageData({ slug, title, images }: Options) {
+export function useDetailStoryImageData({ slug, title, images, isClassic }: Options) {
   const { data, loading } = useFindStoryBySlugQuery({
     variables: { slug },
     context: { singleFetch: true },
   })
   const story = data?.FindStoryBySlug ?? undefined
   const isReaderKnown = !useFindCurrentUserQuery().loading
-  const { document, allImages } = useComposeStoryViewContext(story)
+  const { document, allImages, veiledImageIDs } = useComposeStoryViewContext(story)
   const isOpen = isReaderKnown && document !== undefined
   const isAppOnly = story?.isShowOnApp && !story.isShowOnWeb
   return {
     story,
     loading,
     images: toImages(images) ?? (isOpen ? allImages : noImages),
-    veiledImageIDs: getVeiledImageIDs(document),
+    veiledImageIDs: isClassic ? getVeiledImageIDs(parseDocument(document)) : veiledImageIDs,
     imageTitle: (typeof title === 'string' && title) || (isOpen && story?.title) || '',
     storyID: story?.id ?? '',
     storyType: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,

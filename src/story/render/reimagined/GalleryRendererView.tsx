@@ -1,31 +1,58 @@
+import { use } from 'react'
 import type { Gallery } from '@/core/data/types'
 import { asId, asRecords, asText } from '@/document/engine/readValue'
 import type { RenderNodeProps } from '@/document/engine/types'
-import { View } from '@/uikit2'
+import { ImageRestriction, View } from '@/uikit2'
+import { useDisturbingImageContext } from '../images/DisturbingImageContextProvider'
 import { type StoryImage, toStoryImage } from '../images/StoryImage'
 import { useOpenStoryImage } from '../images/useOpenStoryImage'
+import { VeiledImagesContext } from '../images/VeiledImagesContext'
 import { GalleryView } from './GalleryView'
 
 interface Props extends Pick<RenderNodeProps, 'attributes' | 'node'> {
   images?: readonly StoryImage[]
+  /** Under this id the reader's choice to see a disturbing gallery is kept. */
+  storyId?: string
 }
 
-export function GalleryRendererView({ attributes, node, images }: Props) {
+export function GalleryRendererView({ attributes, node, images, storyId = '' }: Props) {
   const open = useOpenStoryImage(images)
   const id = asId(node.data.get('galleryID'))
   const entries = asRecords(node.data.get('galleryMedias')).map(({ media, caption }) => ({
     image: toStoryImage(media),
     caption: asText(caption) ?? '',
   }))
+  const { isVeiled, unveil } = useGalleryVeil(storyId, entries)
   if (!id || entries.length === 0) return null
   return (
     <View {...attributes}>
-      <GalleryView
-        gallery={toGallery(id, entries)}
-        onOpenLightbox={index => open(entries[index]?.image)}
-      />
+      <ImageRestriction shouldRestrict={isVeiled} onConfirm={unveil}>
+        <GalleryView
+          shouldBlurImage={isVeiled}
+          gallery={toGallery(id, entries)}
+          onOpenLightbox={index => open(entries[index]?.image)}
+        />
+      </ImageRestriction>
     </View>
   )
+}
+
+/** One choice lifts the veil from all of its pictures, also for the full-screen viewer. */
+function useGalleryVeil(storyId: string, entries: Entry[]) {
+  const disturbing = use(VeiledImagesContext)
+  const marks = useDisturbingImageContext()
+  const ids = entries.flatMap(({ image }) =>
+    image?.id && disturbing.has(image.id) ? image.id : [],
+  )
+  return {
+    isVeiled: ids.some(id => marks.getAllImageBlurId(storyId)?.get(id) ?? true),
+    unveil() {
+      for (const id of ids) {
+        marks.setImageBlurId(storyId, id)
+        marks.removeImageBlurId(storyId, id)
+      }
+    },
+  }
 }
 
 interface Entry {

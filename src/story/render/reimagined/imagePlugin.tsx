@@ -42,7 +42,14 @@ export const imagePlugin = ({ images, storyId }: Options): RenderPlugin => ({
           </View>
         )
       case 'gallery':
-        return <GalleryRendererView attributes={attributes} node={node} images={images} />
+        return (
+          <GalleryRendererView
+            attributes={attributes}
+            node={node}
+            images={images}
+            storyId={storyId}
+          />
+        )
       default:
         return next()
     }

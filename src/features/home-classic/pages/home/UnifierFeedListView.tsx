@@ -34,6 +34,7 @@ export function UnifierFeedListView({
     uniqueKey,
     isRefreshed,
     shouldFetchFromNetwork,
+    hasTrending: trendingCards.length > 0,
     options,
   })
   const widgets = useFindAllChannelWidgetsOnHomepageQuery({
@@ -43,9 +44,10 @@ export function UnifierFeedListView({
   })
   // Those that are known stay while they are asked for again, so that nothing moves under a pull.
   const placements = widgets.data?.FindAllChannelWidgetsOnHomepage?.edges
-  const injectionElements = placements
-    ? composeHomepageWidgetInjectionElement(compartments, placements)
-    : compartments
+  const injectionElements =
+    placements || widgets.error
+      ? composeHomepageWidgetInjectionElement(compartments, placements)
+      : compartments
   const refresh = () => {
     list.onRefresh()
     widgets.refetch().catch(() => {})

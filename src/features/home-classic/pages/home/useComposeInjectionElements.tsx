@@ -34,6 +34,8 @@ interface Input {
   isRefreshed: boolean
   /** For compartments that otherwise show what the phone still has. */
   shouldFetchFromNetwork: boolean
+  /** There are trending stories, or their skeletons, for the heading to stand over. */
+  hasTrending: boolean
   options: HomeOptions
 }
 
@@ -45,6 +47,7 @@ export function useComposeInjectionElements({
   uniqueKey,
   isRefreshed,
   shouldFetchFromNetwork,
+  hasTrending,
   options,
 }: Input): InjectedElement[] {
   return [
@@ -73,7 +76,7 @@ export function useComposeInjectionElements({
     row(7, 'category-compartement', <CategoryCompartment />),
     row(8, 'marketing-ad-unit', <MarketingAdBanner adName={AdName.HOMEPAGE_BANNER} />),
     row(9, 'LoginStateBanner', <LoginStateBanner />),
-    row(10, `TrendingUnifierHeader:${uniqueKey}`, <TrendingSectionHeader />),
+    row(10, `TrendingUnifierHeader:${uniqueKey}`, hasTrending && <TrendingSectionHeader />),
     row(
       13,
       `summary:${uniqueKey}`,

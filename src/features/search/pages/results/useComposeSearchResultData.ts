@@ -1,3 +1,4 @@
+import { refetchSources } from '@/core/data/refetchSources'
 import { useSearchAllCollectionsV2 } from '@/features/search/operations/SearchAllCollectionsV2Query'
 import { useSearchAllContents } from '@/features/search/operations/SearchAllContents'
 import { useSearchAllPublishersV2 } from '@/features/search/operations/SearchAllPublishersV2Query'
@@ -37,6 +38,9 @@ export function useComposeSearchResultData(query: string) {
     ...options,
   })
 
+  const searches = [stories, topics, videos, collections, publishers, users]
+  const failed = searches.filter(({ error, data }) => error && !data)
+
   return {
     data: composeSearchResultData({
       stories: {
@@ -50,5 +54,9 @@ export function useComposeSearchResultData(query: string) {
       users: foundBy(users, 'SearchAllUsersV2'),
     }),
     loading: stories.loading,
+    isSettled: !searches.some(({ loading }) => loading),
+    hasFailed: failed.length > 0,
+    haveStoriesFailed: failed.includes(stories),
+    retry: () => refetchSources(...failed),
   }
 }

@@ -1,0 +1,82 @@
+import { expect, type Page } from '@playwright/test'
+import { type Control, open, signIn, test } from './sandbox'
+
+const classic = { 'ff-override': '[["reimagine",false]]' }
+const story = ['findStoryBySlug', 'findStorySimpleBySlug']
+
+interface Read {
+  path: string
+  /** What fails. */
+  operations: string[]
+  /** Stands on the page once it has its record. */
+  text: string | RegExp
+  isClassic?: boolean
+  isSignedIn?: boolean
+}
+
+/** One row for each page: while its read fails it says so, and its retry brings the page. */
+// biome-ignore format: a table
+const pages: Read[] = [
+  { path: '/siapa-saja/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga' },
+  { path: '/siapa-saja/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga', isClassic: true },
+  { path: '/siapa-saja/response/polling-belum-mulai', operations: story, text: /^\d+ Komentar$/ },
+  { path: '/report/story/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga', isSignedIn: true },
+  { path: '/search/pasar', operations: ['searchAllContents'], text: 'Baca artikel yang ditemukan' },
+  { path: '/menu', operations: ['findCurrentUser'], text: 'Konten Saya', isSignedIn: true },
+  { path: '/profile/settings/phone-number', operations: ['findCurrentUser'], text: /kode verifikasi|nomor/i, isSignedIn: true },
+]
+
+const faults = ['503', 'error']
+const absence = /halaman tidak ditemukan|Tidak ditemukan hasil|^Login$/
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
+
+async function fail(control: Control, operations: string[], fault: string) {
+  for (const operation of operations) await control('fail', { operation, with: fault })
+}
+
+for (const { path, operations, text, isClassic, isSignedIn } of pages) {
+  for (const fault of faults) {
+    test(`${path}${isClassic ? ' (classic)' : ''} tells of ${fault} and loads again`, async ({
+      page,
+      control,
+    }) => {
+      await fail(control, operations, fault)
+      await open(page, path, {
+        ...(isClassic && classic),
+        ...(isSignedIn && (await signIn(control))),
+      })
+      const retry = shown(page, 'Coba muat ulang').last()
+      await expect(retry).toBeVisible({ timeout: 20_000 })
+      await expect(shown(page, absence)).toHaveCount(0)
+      await control('heal')
+      await retry.click()
+      await expect(shown(page, text).last()).toBeVisible()
+    })
+  }
+}
+
+test('a link that starts the classic interface during an outage opens after it', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { path: '/v4/graphql', with: '500' })
+  await open(page, '/siapa-saja/galeri-tiga', classic)
+  await expect(shown(page, 'Coba Lagi')).toBeVisible()
+  await control('heal')
+  await shown(page, 'Coba Lagi').click()
+  await expect(page.getByTestId('story-title')).toBeInViewport({ timeout: 20_000 })
+})
+
+test('a story that was read before opens without a connection', async ({ page, control }) => {
+  const path = '/siapa-saja/galeri-tiga'
+  const title = page.getByTestId('story-title')
+  await open(page, path)
+  await expect(title).toBeVisible()
+  await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://menu'))
+  await expect(title).toHaveCount(0)
+  await fail(control, story, 'drop')
+  await page.evaluate(() => globalThis.lorvantaTest.network.set(false))
+  await page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)
+  await expect(title).toBeVisible()
+})

@@ -1,0 +1,24 @@
+import { expect } from '@playwright/test'
+import { open, test } from './sandbox'
+import { scrollTo } from './scrollTo'
+
+test('a disturbing gallery is not even fetched until the reader asks for it', async ({ page }) => {
+  const fetched: string[] = []
+  page.on('request', request => {
+    if (request.url().includes('gal-mengganggu-2')) fetched.push(request.url())
+  })
+  const sharp = () => fetched.filter(url => !url.includes('blur'))
+  await open(page, '/siapa-saja/galeri-mengganggu')
+  await expect.poll(() => fetched).not.toEqual([])
+  expect(sharp()).toEqual([])
+  await page.getByText('Lihat', { exact: true }).click()
+  await expect.poll(sharp).not.toEqual([])
+})
+
+test('a story offers nothing that it has switched off', async ({ page }) => {
+  await open(page, '/siapa-saja/komentar-ditutup')
+  await expect(page.getByTestId('story-title')).toBeVisible()
+  await expect(page.getByTestId('add-emoji').first()).not.toBeInViewport()
+  await scrollTo(page, page.getByText('Semua konten sudah ditampilkan'))
+  await expect(page.getByText(/^\d+ komentar$/)).toHaveCount(0)
+})
