@@ -20,5 +20,5 @@ test('a story offers nothing that it has switched off', async ({ page }) => {
   await expect(page.getByTestId('story-title')).toBeVisible()
   await expect(page.getByTestId('add-emoji').first()).not.toBeInViewport()
   await scrollTo(page, page.getByText('Semua konten sudah ditampilkan'))
-  await expect(page.getByText(/^\d+ komentar$/)).toHaveCount(0)
+  await expect(page.getByText(/Lihat semua komentar|Belum ada komentar/)).toHaveCount(0)
 })

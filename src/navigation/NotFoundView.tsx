@@ -27,7 +27,7 @@ export function NotFoundView({ actionComponent, qaTag }: Props) {
   }
 
   return (
-    <View flex={1} flexAlignItems="center">
+    <View flex={1} flexAlignItems="center" flexJustifyContent="center">
       <NotFoundState qaTag={qaTag}>
         <View marginTop={16} flexAlignItems="center">
           {actionComponent ?? (

@@ -12,13 +12,16 @@ interface Props {
 
 /** Stands in place of a page or a list that has nothing to show after a failure. */
 export const ServerDown = ({ loading, onRetry }: Props) => (
-  <InvariantView
-    type="server-down"
-    title={`${t('common:ooops', 'Ooops')}...`}
-    description={t('common:error.common.content', 'Ada kendala di server kami')}
-  >
-    <View marginTop={16} flexDirection="row" flexJustifyContent="center">
-      <RetryButton loading={loading} onRetry={() => Promise.resolve(onRetry()).catch(() => {})} />
-    </View>
-  </InvariantView>
+  // In the middle, since the default interface's header lies over the top of its pages.
+  <View style={{ flexGrow: 1, justifyContent: 'center' }}>
+    <InvariantView
+      type="server-down"
+      title={`${t('common:ooops', 'Ooops')}...`}
+      description={t('common:error.common.content', 'Ada kendala di server kami')}
+    >
+      <View marginTop={16} flexDirection="row" flexJustifyContent="center">
+        <RetryButton loading={loading} onRetry={() => Promise.resolve(onRetry()).catch(() => {})} />
+      </View>
+    </InvariantView>
+  </View>
 )

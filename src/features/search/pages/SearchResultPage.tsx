@@ -49,7 +49,7 @@ export default function SearchResultPage({ route }: { route: { params?: object }
         ListHeaderComponent={
           <>
             {data.length > 0 && <ResultHeader keyword={keyword} />}
-            {failure && <View paddingY={40}>{failure}</View>}
+            {failure}
           </>
         }
         ListEmptyComponent={isSettled && !hasFailed ? <NothingFound keyword={keyword} /> : null}
