@@ -1,5 +1,5 @@
 import type { StoryMini } from '@/core/data/types'
-import { AudioStoryPlaceholderCardView } from '@/features/home/cards/AudioStoryPlaceholderCardView'
+import { AudioStoryFeedCard } from '@/features/home/cards/AudioStoryFeedCard'
 import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
 import { QuickStoryCardView } from '@/features/home/cards/QuickStoryCardView'
 import { StoryCardView } from '@/features/home/cards/StoryCardView'
@@ -61,7 +61,7 @@ function Cards() {
           case 'AudioStory':
             return (
               <Framed key={record.id} name="audio story">
-                <AudioStoryPlaceholderCardView audioStory={record} />
+                <AudioStoryFeedCard audioStory={record} />
               </Framed>
             )
           default:

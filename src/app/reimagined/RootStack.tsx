@@ -20,10 +20,7 @@ import { headerOptions } from './headerOptions'
 import { NavigatorAppProvider } from './NavigatorAppProvider'
 import { SkipButton } from './SkipButton'
 import { TabNavigator } from './TabNavigator'
-import { VideoPlaceholderPage } from './VideoPlaceholderPage'
 import { writingScreens } from './writingScreens'
-
-const drawsNothing = () => null
 
 const profileHeader = {
   headerTitle: lazyTitle(
@@ -64,8 +61,9 @@ const modals = {
     options: { headerShown: false },
   },
   DetailVideoStory: {
-    screen: VideoPlaceholderPage,
+    screen: lazyPage(() => import('@/features/media/pages/DetailVideoStoryModal')),
     linking: ':author/video/:id',
+    options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black' } },
   },
 } satisfies Screens
 
@@ -202,9 +200,21 @@ const pages = {
     screen: lazyPage(() => import('@/features/search/pages/SearchResultPage')),
     linking: 'search/:keyword',
   },
-  VideoStory: { screen: drawsNothing, linking: 'video-story/:tab?' },
-  AudioStory: { screen: drawsNothing, linking: 'audio-story' },
-  DetailAudioStory: { screen: drawsNothing, linking: 'audio-story/:id' },
+  VideoStory: {
+    screen: oldPage(() => import('@/features/media/pages/VideoCataloguePage')),
+    linking: 'video-story/:tab?',
+    options: { title: 'Video Story' },
+  },
+  AudioStory: {
+    screen: oldPage(() => import('@/features/media/pages/AudioStoryPage')),
+    linking: 'audio-story',
+    options: { title: 'Audio Story' },
+  },
+  DetailAudioStory: {
+    screen: oldPage(() => import('@/features/media/pages/AudioStoryDetailPage')),
+    linking: 'audio-story/:id',
+    options: { title: 'Audio Story' },
+  },
   QuickDetailStory: {
     screen: lazyPage(() => import('@/features/running-news/pages/DetailQuickStoryPageWrapper')),
     linking: 'quickpost/:slug',

@@ -15,17 +15,17 @@ interface Props {
 
 export function VideoStoryCardView({ video, options }: Props) {
   const props = useComposeVideoStoryMediaCardData(video, options)
-  return <HeroMediaCard {...props} footer={options?.hideFooter ? undefined : <ActionColumn />} />
+  return <HeroMediaCard {...props} footer={options?.hideFooter ? undefined : <ActionColumn to={props.to} />} />
 }
 
 const actions = ['thumb-up-line', 'thumb-down-line', 'bell', 'info'] as const
 
-/** The buttons of the video's own page, shown here for the look of it. */
-function ActionColumn() {
+/** These actions are on the video's own page, so each of them opens it. */
+function ActionColumn({ to }: { to?: string }) {
   return (
     <View flexDirection="column" flexGap={12}>
       {actions.map(name => (
-        <BaseButton key={name} style={actionStyle}>
+        <BaseButton key={name} to={to} style={actionStyle}>
           <Icon name={name} size="large" tintColor="white" />
         </BaseButton>
       ))}

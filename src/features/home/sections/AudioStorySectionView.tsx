@@ -1,5 +1,5 @@
 import type { AudioStory } from '@/core/data/types'
-import { AudioStoryPlaceholderCardView } from '../cards/AudioStoryPlaceholderCardView'
+import { AudioStoryFeedCard } from '../cards/AudioStoryFeedCard'
 import type { SectionTrackingData } from '../trackingData'
 import { MediaStorySection } from './MediaStorySection'
 
@@ -16,7 +16,7 @@ export function AudioStorySectionView({ audioStory, headerTitle, trackingData, i
       headerTitle={headerTitle}
       catalogue={{ title: 'Audio Story', type: 'audio-story' }}
     >
-      <AudioStoryPlaceholderCardView
+      <AudioStoryFeedCard
         audioStory={audioStory}
         index={index}
         trackingData={{ context: { card_position: trackingData.cardPosition, object_position: 1 } }}

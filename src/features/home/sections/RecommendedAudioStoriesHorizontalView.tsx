@@ -2,7 +2,7 @@ import type { AudioStory } from '@/core/data/types'
 import { useWindowSize } from '@/platform/window'
 import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
 import { Heading, View } from '@/uikit2'
-import { AudioStoryPlaceholderCardView } from '../cards/AudioStoryPlaceholderCardView'
+import { AudioStoryFeedCard } from '../cards/AudioStoryFeedCard'
 import type { SectionTrackingData } from '../trackingData'
 import { CommonCompartmentFooter } from './CommonCompartmentFooter'
 
@@ -13,8 +13,9 @@ interface Props {
 }
 
 export function RecommendedAudioStoriesHorizontalView({ contents, trackingData }: Props) {
+  const playable = contents.filter(({ publishedAudio }) => publishedAudio)
   // The edge of the next card shows that there is one.
-  const width = useWindowSize().width - (contents.length === 1 ? 40 : 80)
+  const width = useWindowSize().width - (playable.length === 1 ? 40 : 80)
   return (
     <View width="100%">
       <View padding={20}>
@@ -26,11 +27,11 @@ export function RecommendedAudioStoriesHorizontalView({ contents, trackingData }
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={rowStyle}
-        data={contents}
+        data={playable}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <View width={width}>
-            <AudioStoryPlaceholderCardView
+            <AudioStoryFeedCard
               index={index}
               audioStory={item}
               trackingData={{

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { ContentFeedItem } from '@/core/data/types'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import { RunningNewsMediaCard, View } from '@/uikit2'
-import { AudioStoryPlaceholderCardView } from '../cards/AudioStoryPlaceholderCardView'
+import { AudioStoryFeedCard } from '../cards/AudioStoryFeedCard'
 import { QuickStoryCardView } from '../cards/QuickStoryCardView'
 import { StoryCardView } from '../cards/StoryCardView'
 import { VideoStoryCardView } from '../cards/VideoStoryCardView'
@@ -69,7 +69,7 @@ function Entry({ content: { object }, options, ...row }: EntryProps) {
     case 'VideoStory':
       return <VideoStoryCardView video={object} {...row} />
     case 'AudioStory':
-      return <AudioStoryPlaceholderCardView audioStory={object} {...row} />
+      return <AudioStoryFeedCard audioStory={object} {...row} />
     default:
       return null
   }

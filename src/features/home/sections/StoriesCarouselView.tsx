@@ -3,7 +3,7 @@ import type { AudioStory, QuickStory, StoryMini, VideoStory } from '@/core/data/
 import { useWindowSize } from '@/platform/window'
 import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
 import { View } from '@/uikit2'
-import { AudioStoryPlaceholderCardView } from '../cards/AudioStoryPlaceholderCardView'
+import { AudioStoryFeedCard } from '../cards/AudioStoryFeedCard'
 import { QuickStoryCardView } from '../cards/QuickStoryCardView'
 import type { StoryCardFooterProps } from '../cards/StoryCardFooter'
 import { StoryCardView } from '../cards/StoryCardView'
@@ -27,7 +27,7 @@ interface Props {
 }
 
 export function StoriesCarouselView({
-  stories,
+  stories: given,
   trackingData: { cardPosition, startObjectPosition = 1 },
   cardFooterConfig,
   storyCardOptions,
@@ -35,6 +35,7 @@ export function StoriesCarouselView({
   currentReadStoryId,
   ListEmptyComponent,
 }: Props) {
+  const stories = given.filter(story => story.__typename !== 'AudioStory' || story.publishedAudio)
   const width = getCarouselCardWidth(stories.length, useWindowSize().width)
   const common = { hideCaption: true, hideFooter: !cardFooterConfig?.size, hideDate: true }
   return (
@@ -112,7 +113,7 @@ function CarouselCard({
     case 'VideoStory':
       return <VideoStoryCardView video={story} options={smallVideo} {...row} />
     case 'AudioStory':
-      return <AudioStoryPlaceholderCardView audioStory={story} {...row} />
+      return <AudioStoryFeedCard audioStory={story} {...row} />
   }
 }
 

@@ -32,3 +32,15 @@ export const getAudioTrackingContext = ({ id, topicId }: AudioPlayerItem) => ({
   audio_story_id: id,
   additionalInfo: topicId,
 })
+
+export interface AudioListItem extends AudioPlayerItem {
+  description: string
+}
+
+export function toAudioListItem(story: AudioStory): AudioListItem | null {
+  const item = toPlayableItem(story)
+  return item && { ...item, description: getPlainCaption(story) ?? '' }
+}
+
+export const getPlainCaption = ({ caption }: AudioStory) =>
+  caption?.type === 'RAW' ? caption.document : null

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { colors, Icon, Text } from '@/uikit'
+import { Marquee } from '@/uikit/media/audio/Marquee'
+
+interface Props {
+  children?: string
+  icon?: { name: string; position?: 'left' | 'right' }
+  /** Takes the free width of its row. */
+  block?: boolean
+  /** Lets a label that is too long run sideways. */
+  isActive?: boolean
+  disabled?: boolean
+  onClick?: () => void
+}
+
+const label = { size: 'micro', fontWeight: 'medium', color: 'black' } as const
+
+/** Light in every theme. */
+export function RunningTextButton({ children = '', icon, block, isActive, ...press }: Props) {
+  const [room, setRoom] = useState(0)
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={children}
+      disabled={press.disabled}
+      onPress={press.onClick}
+      style={[
+        styles.button,
+        block && styles.block,
+        icon?.position === 'right' && styles.reversed,
+        press.disabled && styles.disabled,
+      ]}
+    >
+      {icon && <Icon name={icon.name} size="small" tintColor="black" />}
+      {isActive ? (
+        <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+          <Marquee {...label} width={room} isRunning={room > 0}>
+            {children}
+          </Marquee>
+        </View>
+      ) : (
+        <Text {...label} numberOfLines={1} style={styles.shrinking}>
+          {children}
+        </Text>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.gray30,
+    backgroundColor: colors.white,
+  },
+  block: { flex: 1 },
+  reversed: { flexDirection: 'row-reverse' },
+  disabled: { opacity: 0.4 },
+  room: { flex: 1, overflow: 'hidden' },
+  shrinking: { flexShrink: 1 },
+})

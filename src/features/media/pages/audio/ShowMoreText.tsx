@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LabelLink, Text } from '@/uikit'
+
+interface Props {
+  text: string
+  numberOfLines?: number
+  showMoreButtonText?: string
+  showLessButtonText?: string
+  /** In both directions. */
+  onClickShowMore?: () => void
+}
+
+const look = { size: 'small', family: 'serif' } as const
+
+export function ShowMoreText({
+  text,
+  numberOfLines = 3,
+  showMoreButtonText = 'Tampilkan lebih banyak',
+  showLessButtonText = 'Tampilkan lebih sedikit',
+  onClickShowMore,
+}: Props) {
+  const [isExpanded, setExpanded] = useState(false)
+  // A browser doesn't tell a text's lines, only its height.
+  const [wholeHeight, setWholeHeight] = useState(0)
+  const [lineHeight, setLineHeight] = useState(0)
+  const hasToggle = lineHeight > 0 && Math.round(wholeHeight / lineHeight) >= numberOfLines
+  const toggle = () => {
+    setExpanded(!isExpanded)
+    onClickShowMore?.()
+  }
+  return (
+    <View style={styles.column}>
+      <View aria-hidden pointerEvents="none" style={styles.measure}>
+        <Text {...look} onLayout={({ nativeEvent }) => setLineHeight(nativeEvent.layout.height)}>
+          -
+        </Text>
+        <Text {...look} onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}>
+          {text}
+        </Text>
+      </View>
+      <Text {...look} numberOfLines={isExpanded ? undefined : numberOfLines}>
+        {text}
+      </Text>
+      {hasToggle && (
+        <LabelLink onClick={toggle}>
+          <Text {...look} color="blue">
+            {isExpanded ? showLessButtonText : showMoreButtonText}
+          </Text>
+        </LabelLink>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 8, overflow: 'hidden' },
+  measure: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0 },
+})
