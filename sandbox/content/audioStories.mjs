@@ -1,4 +1,4 @@
-import { plain } from './document.mjs'
+import { documentOf } from './document.mjs'
 import { cdn, picture } from './media.mjs'
 
 const rows = [
@@ -45,7 +45,31 @@ const rows = [
     'bukit',
     'hidup-sehat',
   ],
+  [
+    'Garam dari Tambak ke Meja',
+    'Petambak garam bekerja dengan matahari, dan tahun ini matahari datang terlambat. Kami mengikuti satu karung garam dari tambak di pesisir utara, lewat tiga gudang dan dua pasar, sampai ke dapur sebuah warung soto, lalu menghitung siapa mendapat berapa di sepanjang jalan.',
+    'pantai',
+    'jejak-garam',
+  ],
+  ['Rekaman yang Masih Disunting', 'Segera bisa didengar.', 'gedung', 'film'],
+  [
+    'Bengkel yang Buka Sampai Subuh',
+    'Kunci pas, kopi, dan pelanggan yang tersesat.',
+    'jalan',
+    'usaha-kecil',
+  ],
+  ['Lima Kilometer Pertama', 'Napas seorang pelari baru, direkam dari dekat.', 'taman', 'lari'],
+  [
+    'Sirene di Tepi Kali',
+    'Satu kampung berlatih mengungsi dalam tujuh menit.',
+    'sungai',
+    'siaga-bencana',
+  ],
+  ['Pengamen Lampu Merah', 'Satu lagu harus selesai dalam sembilan puluh detik.', 'kota', 'musik'],
 ]
+
+/** It has no published audio, so no list shows it and no neighbour leads to it. */
+const UNPUBLISHED = 9
 
 export function createAudioStories(clock, { users, publishers, topicsBySlug }) {
   return rows.map(([title, caption, scene, topic], index) => ({
@@ -54,16 +78,19 @@ export function createAudioStories(clock, { users, publishers, topicsBySlug }) {
     title,
     createdAt: clock.ago({ hours: 3 + index * 19 }),
     latestPublishedAt: clock.ago({ hours: 3 + index * 19 }),
-    caption: plain(`audio-${index}`, caption),
-    author: users[index],
+    caption: documentOf(`audio-${index}`, caption, 'RAW'),
+    author: users[index % users.length],
     publisher: publishers[index % 4],
-    publishedAudio: {
-      __typename: 'Audio',
-      id: `berkas-aud-${index + 1}`,
-      duration: 24 + index,
-      externalID: `aud-${index + 1}`,
-      streamingURL: `${cdn}/files/lagu-${index + 1}.wav`,
-    },
+    publishedAudio:
+      index === UNPUBLISHED
+        ? null
+        : {
+            __typename: 'Audio',
+            id: `berkas-aud-${index + 1}`,
+            duration: 24 + index,
+            externalID: `aud-${index + 1}`,
+            streamingURL: `${cdn}/files/lagu-${index + 1}.wav`,
+          },
     coverMedia: picture(`${scene}-audio-${index + 1}`, { title }),
     topics: [topicsBySlug.get(topic)].filter(Boolean),
   }))

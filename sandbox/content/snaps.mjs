@@ -10,8 +10,17 @@ const itemTypes = {
   Collection: 'COLLECTION',
 }
 
+const assorted = [
+  'ada-polling',
+  'galeri-enam',
+  'galeri-tiga',
+  'sampul-video-sendiri',
+  'khusus-dewasa',
+  'gambar-mengganggu',
+]
+
 export function createSnaps({
-  stories,
+  stories: allStories,
   quickStories,
   videoStories,
   audioStories,
@@ -19,6 +28,7 @@ export function createSnaps({
   channels,
   topics,
 }) {
+  const stories = allStories.filter(({ isHidden }) => !isHidden)
   const running = collections.find(({ slug }) => slug === 'letusan-gunung-sanggara')
   const food = channels.find(({ slug }) => slug === 'food-travel')
   const topic = topics.find(({ slug }) => slug === 'transportasi-umum')
@@ -62,24 +72,33 @@ export function createSnaps({
       ['ChannelSnapAttribute', channels[3]],
       [...stories.filter(inChannel('bolanesia')).slice(0, 5), videoStories[3]],
     ],
+    [
+      'Serba-serbi',
+      'CUSTOM',
+      null,
+      assorted.map(slug => allStories.find(story => story.slug === slug)),
+    ],
+    ['Sudah Lewat', 'CUSTOM', null, []],
   ]
   return rows.map(([title, type, attribute, entries], index) => {
-    const items = newestFirst(entries.filter(Boolean)).map(item => ({
-      __typename: 'SnapItem',
-      createdAt: timeOf(item),
-      itemID: item.id,
-      itemType: itemTypes[item.__typename],
-      item,
-    }))
+    const items = newestFirst(entries.filter(Boolean))
+      .reverse()
+      .map(item => ({
+        __typename: 'SnapItem',
+        createdAt: timeOf(item),
+        itemID: item.id,
+        itemType: itemTypes[item.__typename],
+        item,
+      }))
     return {
       __typename: 'Snap',
       id: `snap-${index + 1}`,
       type,
       title,
       coverMedia: picture(
-        `${['gunungapi', 'makanan', 'kereta', 'kota', 'taman', 'stadion'][index]}-snap-${index + 1}`,
+        `${['gunungapi', 'makanan', 'kereta', 'kota', 'taman', 'stadion', 'pasar', 'laut'][index]}-snap-${index + 1}`,
       ),
-      edgeItems: { __typename: 'SnapEdgeItems', oldestItem: items.at(-1), newestItem: items[0] },
+      edgeItems: { __typename: 'SnapEdgeItems', oldestItem: items[0], newestItem: items.at(-1) },
       attribute: attribute && { __typename: attribute[0], object: attribute[1] },
       items,
     }

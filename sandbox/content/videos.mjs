@@ -1,5 +1,5 @@
 import { seeded } from '../pictures/random.mjs'
-import { plain } from './document.mjs'
+import { documentOf } from './document.mjs'
 import { cdn, picture } from './media.mjs'
 
 /** Title, caption, channel, topic, scene, hashtag. */
@@ -140,7 +140,77 @@ const rows = [
     'laut',
     '#sarapanpagi',
   ],
+  [
+    'Harga cabai dari kebun sampai pasar',
+    'Naik tiga kali dalam satu malam.',
+    'news',
+    'harga-pangan',
+    'pasar',
+    '#hargacabai',
+  ],
+  [
+    'Isi tas siaga dalam dua menit',
+    'Senter, air, salinan surat, dan obat.',
+    'news',
+    'siaga-bencana',
+    'rumah',
+    '#tassiaga',
+  ],
+  [
+    'Kelas pagi di atas perahu',
+    'Gurunya menjemput murid satu per satu.',
+    'news',
+    'pendidikan',
+    'sungai',
+    '#kelasapung',
+  ],
+  [
+    'Tiga tanda pesan penipuan',
+    'Mendesak, berhadiah, dan meminta kode.',
+    'tekno-sains',
+    'keamanan-digital',
+    'kota',
+    '#janganklik',
+  ],
+  [
+    'Smes yang terlalu cepat untuk kamera',
+    'Kami memutarnya ulang empat kali.',
+    'bolanesia',
+    'bulu-tangkis',
+    'stadion',
+    '#smes',
+  ],
+  [
+    'Pemanasan sebelum lari pagi',
+    'Lima gerakan, tanpa alat.',
+    'bolanesia',
+    'lari',
+    'taman',
+    '#laripagi',
+  ],
+  [
+    'Di balik layar film pendek satu hari',
+    'Krunya enam orang dan satu gerobak.',
+    'hiburan',
+    'film',
+    'jalan',
+    '#filmpendek',
+  ],
+  [
+    'Warung kecil yang mencatat dengan suara',
+    'Pemiliknya tidak lagi kehilangan bon.',
+    'news',
+    'usaha-kecil',
+    'pasar',
+    '#warung',
+  ],
+  ['Video yang sudah ditarik', 'Redaksi menghapusnya.', 'news', 'hukum', 'gedung', '#ditarik'],
 ]
+
+/** Its address has run out, and is refused until the app asks for the video again: "vid-25". */
+const EXPIRED = 24
+/** In no list, only under its link: /siapa-saja/video/66120725. */
+const DELETED = 25
 
 /** Playable files are short loops that the sandbox keeps itself, one for each orientation. */
 export const createVideos = () =>
@@ -160,7 +230,7 @@ export const createVideos = () =>
       mimeType: 'video/webm',
       isSlow: index === 6,
       enableAds: index % 4 < 2,
-      url: `${cdn}/files/${isPortrait ? 'tegak' : 'datar'}.webm?v=${index + 1}`,
+      url: `${cdn}/files/${isPortrait ? 'tegak' : 'datar'}.webm?v=${index + 1}${index === EXPIRED ? '&expired' : ''}`,
       duration: 8,
     }
   })
@@ -173,7 +243,7 @@ export function createVideoStories(clock, { videos, users, publishers, channels,
       id: String(66_120_300 + index * 17),
       video: videos[index],
       title,
-      caption: plain(`video-${index}`, caption),
+      caption: documentOf(`video-${index}`, caption, 'RAW'),
       hashtags: {
         __typename: 'VideoStoryHashtags',
         priorityHashtag: hashtag,
@@ -190,7 +260,7 @@ export function createVideoStories(clock, { videos, users, publishers, channels,
       createdAt: clock.ago({ hours: 1 + index * 5 }),
       updatedBy: null,
       isPinned: index === 2,
-      deletedAt: null,
+      deletedAt: index === DELETED ? clock.ago({ hours: 2 }) : null,
       likeCount: random.whole(20, 4200),
     }
   })

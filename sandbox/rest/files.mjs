@@ -12,7 +12,8 @@ export const fileRoutes = [
 
 const melodies = new Map()
 
-async function answerFilm({ request, response, path }) {
+async function answerFilm({ request, response, path, query }) {
+  if ('expired' in query) return send(response, 'The address has expired', 'text/plain', 403)
   const file = new URL(`..${path}`, import.meta.url)
   sendPart(request, response, await readFile(fileURLToPath(file)), 'video/webm')
 }

@@ -10,9 +10,10 @@ const find = (list, id, what) => {
 export const Query = {
   FindAudioStoryByID: (_source, { id }, { world }) => find(world.audioStories, id, 'audio story'),
   FindAllAudioStories: (_source, args, { world }) => page(world.audioStories, args),
-  /** A video that was just uploaded has no address yet; the second ask finds it ready. */
+  /** A video that was just uploaded has no address yet; the second ask finds it ready. Asking also renews an address. */
   FindVideoByID(_source, { id }, { world }) {
     const video = find(world.videos, id, 'video')
+    video.url = video.url.replace('&expired', '')
     if (!video.isSlow || world.askedVideos.has(id)) return video
     world.askedVideos.add(id)
     return { ...video, url: '', status: 'TRANSCODING' }
@@ -32,7 +33,8 @@ export const Query = {
   },
   FindAllVideoStoryTopics(_source, args, { world }) {
     const videos = world.videoStories.filter(
-      ({ channel }) => !args.filter?.channelSlug || channel?.slug === args.filter.channelSlug,
+      ({ channel, deletedAt }) =>
+        !deletedAt && (!args.filter?.channelSlug || channel?.slug === args.filter.channelSlug),
     )
     return page([...new Set(videos.flatMap(({ topics }) => topics))], { size: 50 })
   },
@@ -48,7 +50,9 @@ export const VideoStory = {
 
 const neighbour =
   step =>
-  (audio, _args, { world }) =>
-    world.audioStories[world.audioStories.indexOf(audio) + step]
+  (audio, _args, { world }) => {
+    const chain = world.audioStories.filter(other => other === audio || other.publishedAudio)
+    return chain[chain.indexOf(audio) + step]
+  }
 
 export const AudioStory = { prevAudioStory: neighbour(-1), nextAudioStory: neighbour(1) }

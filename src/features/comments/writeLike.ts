@@ -21,7 +21,7 @@ export function writeLike(
     variables: { objectID, objectType },
     data: { IsCurrentUserLikeObjectIDAndObjectType: flag },
   })
-  if (objectType === 'STORY' || objectType === 'QUICK_STORY') {
+  if (objectType === 'STORY' || objectType === 'QUICK_STORY' || objectType === 'VIDEO_STORY') {
     cache.modify({
       id: `StoryStatistic:${objectID}:${objectType}`,
       fields: { likeCount: () => count },

@@ -1,7 +1,8 @@
-import { BannerAdSize, GAMBannerAd } from 'react-native-google-mobile-ads'
+import { BannerAdSize, GAMBannerAd, NativeAd } from 'react-native-google-mobile-ads'
 import { settings } from '@/settings'
+import { NativeAdPage } from './NativeAdPage'
 import { NoAd } from './NoAd'
-import type { AdBannerProps } from './types'
+import type { AdBannerProps, AdsModule } from './types'
 
 export * from './types'
 
@@ -23,4 +24,11 @@ function VendorBanner({ adUnitID, size, targeting, onFailed, ...request }: AdBan
       onAdFailedToLoad={onFailed}
     />
   )
+}
+
+export const loadNativeAd: AdsModule['loadNativeAd'] = async ({ adUnitID, targeting }) => {
+  if (!isOn) return null
+  const request = NativeAd.createForAdRequest(adUnitID, { customTargeting: targeting })
+  const ad = await request.catch(() => null)
+  return ad && { view: <NativeAdPage ad={ad} />, destroy: () => ad.destroy() }
 }

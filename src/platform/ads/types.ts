@@ -11,6 +11,19 @@ export interface AdBannerProps {
   onFailed: () => void
 }
 
+export interface NativeAdRequest {
+  adUnitID: string
+  targeting: Record<string, string>
+}
+
+export interface LoadedNativeAd {
+  /** Fills its parent, on a dark ground. */
+  view: ReactNode
+  destroy(): void
+}
+
 export interface AdsModule {
+  /** Null where there is no ad. On Android a request that finds none never settles. */
+  loadNativeAd(request: NativeAdRequest): Promise<LoadedNativeAd | null>
   AdBanner(props: AdBannerProps): ReactNode
 }

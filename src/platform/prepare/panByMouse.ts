@@ -1,12 +1,27 @@
 import { swallowNextClick } from '../swallowNextClick'
 
+const sideways = {
+  along: 'clientX',
+  across: 'clientY',
+  movement: 'movementX',
+  scroll: 'scrollLeft',
+} as const
+const upright = {
+  along: 'clientY',
+  across: 'clientX',
+  movement: 'movementY',
+  scroll: 'scrollTop',
+} as const
+type Axis = typeof sideways | typeof upright
+
 /**
  * Rows of cards are made for a finger, and a plain mouse can't scroll sideways. So a mouse with its
- * button down drags them, and a flick carries them on.
+ * button down drags them, and a flick carries them on. So it does with the pages of an upright pager.
  */
 export function panByMouse() {
   let row: HTMLElement | null = null
-  let from = { x: 0, y: 0, scroll: 0 }
+  let axis: Axis = sideways
+  let from = { along: 0, across: 0, scroll: 0 }
   let isDragging = false
   let speed = 0
   let snapType = ''
@@ -15,15 +30,17 @@ export function panByMouse() {
     isDragging = false
     speed = 0
     row = event.pointerType === 'mouse' && event.button === 0 ? rowAround(event.target) : null
-    if (row) from = { x: event.clientX, y: event.clientY, scroll: row.scrollLeft }
+    if (!row) return
+    axis = isUprightPager(row) ? upright : sideways
+    from = { along: event[axis.along], across: event[axis.across], scroll: row[axis.scroll] }
   })
   document.addEventListener('pointermove', event => {
     if (!row) return
-    const aside = event.clientX - from.x
+    const way = event[axis.along] - from.along
     if (!isDragging) {
-      const down = Math.abs(event.clientY - from.y)
-      if (Math.max(Math.abs(aside), down) < 8) return
-      if (down > Math.abs(aside)) {
+      const across = Math.abs(event[axis.across] - from.across)
+      if (Math.max(Math.abs(way), across) < 8) return
+      if (across > Math.abs(way)) {
         row = null
         return
       }
@@ -32,8 +49,8 @@ export function panByMouse() {
       snapType = row.style.scrollSnapType
       row.style.scrollSnapType = 'none'
     }
-    speed = 0.6 * speed + 0.4 * event.movementX
-    row.scrollLeft = from.scroll - aside
+    speed = 0.6 * speed + 0.4 * event[axis.movement]
+    row[axis.scroll] = from.scroll - way
   })
   document.addEventListener('pointerup', release)
   document.addEventListener('pointercancel', release)
@@ -44,7 +61,7 @@ export function panByMouse() {
     if (row && isDragging) {
       swallowNextClick(row)
       const flicked = row
-      glide(flicked, restNear(flicked, flicked.scrollLeft - speed * 5), () =>
+      glide(flicked, axis, restNear(flicked, flicked[axis.scroll] - speed * 5), () =>
         restoreSnapping(flicked),
       )
     }
@@ -53,12 +70,12 @@ export function panByMouse() {
 
   /** Lets the browser say where a row that snaps would come to rest, without moving it. */
   function restNear(flicked: HTMLElement, target: number) {
-    const here = flicked.scrollLeft
+    const here = flicked[axis.scroll]
     restoreSnapping(flicked)
-    flicked.scrollLeft = target
-    const rest = flicked.scrollLeft
+    flicked[axis.scroll] = target
+    const rest = flicked[axis.scroll]
     flicked.style.scrollSnapType = 'none'
-    flicked.scrollLeft = here
+    flicked[axis.scroll] = here
     return rest
   }
 
@@ -68,12 +85,12 @@ export function panByMouse() {
 }
 
 /** By hand: a smooth scroll of the browser's own takes up the snapping on its way. */
-function glide(row: HTMLElement, to: number, then: () => void) {
-  const from = row.scrollLeft
+function glide(row: HTMLElement, axis: Axis, to: number, then: () => void) {
+  const from = row[axis.scroll]
   const start = performance.now()
   const step = (now: number) => {
     const part = Math.min(1, (now - start) / 250)
-    row.scrollLeft = from + (to - from) * (1 - (1 - part) ** 3)
+    row[axis.scroll] = from + (to - from) * (1 - (1 - part) ** 3)
     if (part < 1) requestAnimationFrame(step)
     else then()
   }
@@ -83,9 +100,13 @@ function glide(row: HTMLElement, to: number, then: () => void) {
 function rowAround(target: EventTarget | null) {
   let element = target instanceof HTMLElement ? target : null
   while (element) {
+    if (isUprightPager(element)) return element
     const isRow = element.scrollWidth > element.clientWidth + 1
     if (isRow && /auto|scroll/.test(getComputedStyle(element).overflowX)) return element
     element = element.parentElement
   }
   return null
 }
+
+const isUprightPager = (element: HTMLElement) =>
+  'pager' in element.dataset && element.scrollHeight > element.clientHeight + 1

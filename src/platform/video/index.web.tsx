@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import { pictureAddress } from '../images/pictureAddress'
 import type { VideoProps } from './types'
@@ -10,6 +10,7 @@ export function Video(props: VideoProps) {
   const { ref, uri, posterUri, paused = false, muted = false, contentFit = 'contain' } = props
   const video = useRef<HTMLVideoElement>(null)
   const position = useRef(0)
+  const refusedUri = useRef<string>(undefined)
   const wasMuted = useRef(muted)
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -37,10 +38,12 @@ export function Video(props: VideoProps) {
       if (video.current) video.current.currentTime = seconds
     },
   }))
+  const start = useEffectEvent(play)
+  // Another address stops the element.
   useEffect(() => {
     if (paused) video.current?.pause()
-    else void video.current?.play().catch(() => {})
-  }, [paused])
+    else if (uri) start()
+  }, [paused, uri])
   useEffect(() => () => clearTimeout(hideTimer.current), [])
 
   return (
@@ -88,13 +91,12 @@ export function Video(props: VideoProps) {
           tellState()
           props.onEnd?.()
         }}
-        onError={({ currentTarget }) =>
-          // The browser keeps the server's answer to itself.
-          props.onError?.({
-            message: currentTarget.error?.message || 'unknown',
-            isUnauthorized: false,
-          })
-        }
+        onError={({ currentTarget }) => {
+          // The browser keeps the server's answer to itself, so each address may once be a refused one.
+          const isUnauthorized = refusedUri.current !== uri
+          refusedUri.current = uri
+          props.onError?.({ message: currentTarget.error?.message || 'unknown', isUnauthorized })
+        }}
       />
     </View>
   )

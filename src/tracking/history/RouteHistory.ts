@@ -68,7 +68,9 @@ function focusedRoute(
 }
 
 /** Two visits of one screen instance are different pages when they show different things. */
-function idOf({ params = {} }: Pick<RouteEntry, 'params'>) {
+function idOf({ name, params = {} }: Pick<RouteEntry, 'name' | 'params'>) {
+  // The video pager names each video that passes, and stays one page.
+  if (name.endsWith('DetailVideoStory')) return null
   if ('id' in params) return params.id
   return 'slug' in params ? params.slug : null
 }

@@ -21,10 +21,12 @@ interface Props {
   highlightedCommentId?: string
   /** Stands above the comments and scrolls with them. */
   header?: ReactElement
+  /** For a caller that shows the number of comments itself. */
+  hideHeader?: boolean
 }
 
 /** All comments of a story: the pinned one, the reader's own new ones, then from new to old. */
-export function CommentListView({ storySlug, highlightedCommentId, header }: Props) {
+export function CommentListView({ storySlug, highlightedCommentId, header, hideHeader }: Props) {
   const { list } = useCommentContext()
   const { trackEvent } = useTracking()
   const tracking = useScrollTracking()
@@ -83,7 +85,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header }: Pro
         ListHeaderComponent={
           <>
             {header}
-            <CommentCountHeading count={count} />
+            {!hideHeader && <CommentCountHeading count={count} />}
             {!lastOnTop && newerButton}
           </>
         }

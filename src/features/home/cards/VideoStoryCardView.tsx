@@ -15,7 +15,12 @@ interface Props {
 
 export function VideoStoryCardView({ video, options }: Props) {
   const props = useComposeVideoStoryMediaCardData(video, options)
-  return <HeroMediaCard {...props} footer={options?.hideFooter ? undefined : <ActionColumn to={props.to} />} />
+  return (
+    <HeroMediaCard
+      {...props}
+      footer={options?.hideFooter ? undefined : <ActionColumn to={props.to} />}
+    />
+  )
 }
 
 const actions = ['thumb-up-line', 'thumb-down-line', 'bell', 'info'] as const

@@ -77,7 +77,8 @@ export function composeHomeSections(sources: HomeSources): HomeSectionItem[] {
   list.addUncounted({ type: 'marketing-banner', value: AdName.HOMEPAGE_BANNER })
   if (sources.video) list.add({ type: 'video-recommendation', value: sources.video })
   addTopics(sources.homeTopics.slice(1, 2))
-  if (sources.audio?.publishedAudio) list.add({ type: 'audio-recommendation', value: sources.audio })
+  if (sources.audio?.publishedAudio)
+    list.add({ type: 'audio-recommendation', value: sources.audio })
   addTopics(sources.homeTopics.slice(2))
   if (sources.pinnedCollection) {
     list.add({ type: 'pinned-lrvplus', value: sources.pinnedCollection })

@@ -1,5 +1,157 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useNewestVideoStoryIcon } from '@/navigation/NewestVideoStoryIconContext'
+import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { crashlytics } from '@/platform/crashlytics'
+import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { Track, useTracking } from '@/tracking/layer'
+import { View } from '@/uikit'
+import { useBlackStatusBar } from './useBlackStatusBar'
+import { readFeedDescription } from './verticalVideo/readFeedDescription'
+import { useAddressRefresh } from './verticalVideo/useAddressRefresh'
+import { useAudioInterruption } from './verticalVideo/useAudioInterruption'
+import { useVideoAdSlots } from './verticalVideo/useVideoAds'
+import { useVideoFeed } from './verticalVideo/useVideoFeed'
+import { useCommentSheet, useVideoShareSheet } from './verticalVideo/useVideoSheets'
+import { VerticalVideoPlayerView } from './verticalVideo/VerticalVideoPlayerView'
+import { VideoOnboarding } from './verticalVideo/VideoOnboarding'
+import {
+  generateTrackContextVideoData,
+  type VerticalVideoItem,
+  type VideoAction,
+  type VideoActionName,
+} from './verticalVideo/verticalVideoItem'
+import { WithoutVideos } from './verticalVideo/WithoutVideos'
 
+/** Video stories on the full screen, one after another. It is also the classic interface's video tab. */
 export default function DetailVideoStoryPage() {
-  return <UnbuiltPage title="Video Story" />
+  const isTab = useRoute().name === 'InstantDetailVideoStory'
+  const params = useRouteParams<'DetailVideoStory'>()
+  const navigation = useStackNavigation()
+  // The parameters follow the video on screen; the list stays the one that the page opened with.
+  const [startID] = useState(isTab ? '' : params.id)
+  const [description] = useState(() => readFeedDescription(params.query))
+  const { status, videoList, loadMore, retry } = useVideoFeed(description, startID)
+  useAudioInterruption()
+  useBlackStatusBar()
+
+  const { setAnyNewestVideoStory } = useNewestVideoStoryIcon()
+  useEffect(() => {
+    if (isTab) setAnyNewestVideoStory(false)
+  }, [isTab, setAnyNewestVideoStory])
+
+  const startIndex = Math.max(
+    0,
+    videoList.findIndex(({ id }) => id === startID),
+  )
+  return (
+    <Track
+      part={{ page: PageTypes.DETAIL_VIDEO_STORY, card: CardTypes.FULL_SCREEN_MODE }}
+      dispatchOnMount
+    >
+      <View flex={1} backgroundColor="black">
+        {status === 'ready' ? (
+          <VideoOnboarding startItem={videoList[startIndex]}>
+            <Videos
+              videoList={videoList}
+              startIndex={startIndex}
+              isTab={isTab}
+              onLoadMore={loadMore}
+            />
+          </VideoOnboarding>
+        ) : (
+          <WithoutVideos
+            status={status}
+            hideCloseButton={isTab}
+            onRetry={retry}
+            onLeave={() => navigation.goBack()}
+          />
+        )}
+      </View>
+    </Track>
+  )
+}
+
+interface VideosProps {
+  videoList: VerticalVideoItem[]
+  startIndex: number
+  isTab: boolean
+  onLoadMore: () => void
+}
+
+/** The pager with the answers to all that the reader does in it. */
+function Videos({ videoList, startIndex, isTab, onLoadMore }: VideosProps) {
+  const navigation = useStackNavigation()
+  const params = useRouteParams<'DetailVideoStory'>()
+  const { trackEvent } = useTracking()
+  const { showComments, commentSheet } = useCommentSheet(videoList)
+  const { showShare, shareSheet } = useVideoShareSheet()
+  const { refreshAddress, debugPanel } = useAddressRefresh()
+  const adSlots = useVideoAdSlots()
+
+  const { highlightedCommentId } = readFeedDescription(params.query)
+  const showHighlighted = useEffectEvent(() =>
+    showComments({ id: params.id, highlightedCommentId }),
+  )
+  useEffect(() => {
+    if (highlightedCommentId) showHighlighted()
+  }, [highlightedCommentId])
+
+  const answer = ({ actionName, item, currentIndex, currentTime, isLiked }: VideoAction) => {
+    const { id } = item
+    const videoData = generateTrackContextVideoData(item)
+    crashlytics.log(`video_event: ${JSON.stringify({ actionName, currentIndex, videoData })}`)
+    const isTimed = actionName !== 'STARTED' && actionName !== 'REPEAT'
+    const context = isTimed ? { ...videoData, video_time: currentTime } : videoData
+    const name = isLiked ? EventTypes.CLICK_UNLIKE_VIDEO_STORY : events[actionName]
+    if (name) trackEvent({ name, context })
+
+    switch (actionName) {
+      case 'UNAUTHORIZED':
+        return refreshAddress(item)
+      case 'STARTED':
+        return navigation.setParams({ author: item.author.path, id })
+      case 'SHOW REPORT':
+        return navigation.navigate('Report', { type: 'videoStory', slug: id })
+      case 'SHARE':
+        return showShare({ id, context })
+      case 'SHOW COMMENT':
+        return showComments({ id })
+      case 'CLOSE':
+        return navigation.goBack()
+    }
+  }
+
+  return (
+    <>
+      <VerticalVideoPlayerView
+        initialIndex={startIndex}
+        videoList={videoList}
+        videoAdsList={adSlots}
+        config={{ hideCloseButton: isTab }}
+        onActionEventHandler={answer}
+        onAdsEventHandler={() => {
+          trackEvent({ name: EventTypes.CLICK_CLOSE })
+          navigation.goBack()
+        }}
+        onLoadMoreVideoHandler={onLoadMore}
+      />
+      {debugPanel}
+      {commentSheet}
+      {shareSheet}
+    </>
+  )
+}
+
+const events: Partial<Record<VideoActionName, string>> = {
+  STARTED: EventTypes.VIDEO_VIEW,
+  PLAYING: EventTypes.PLAY_VIDEO,
+  PAUSED: EventTypes.PAUSE_VIDEO,
+  WATCHING: EventTypes.USER_WATCH_VIDEO,
+  ENDED: EventTypes.END_OF_VIDEO,
+  REPEAT: EventTypes.REPEAT_VIDEO,
+  'TOGGLE LIKE': EventTypes.CLICK_LIKE_VIDEO_STORY,
+  'SHOW REPORT': EventTypes.CLICK_REPORT_VIDEO,
+  CLOSE: EventTypes.CLICK_CLOSE,
+  'SHOW COMMENT': EventTypes.CLICK_COMMENT,
 }

@@ -73,7 +73,10 @@ export function ModalCard(props: ModalCardProps) {
             />
           )}
         </View>
-        <ScrollView style={{ marginVertical: children ? 10 : 0 }}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={{ marginVertical: children ? 10 : 0 }}
+        >
           <View flexAlignItems="center" qaTag="modal-content">
             {children}
           </View>

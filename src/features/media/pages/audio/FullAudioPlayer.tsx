@@ -130,7 +130,8 @@ function usePosition(isListening: boolean) {
 
 /** The mini player stands in for this one wherever the reader can't see it. */
 function useMiniPlayerInstead(index: number, id: string, isFocused: boolean) {
-  const { showMiniPlayer, hideMiniPlayer, playingState, heldID, audioItem } = use(AudioPlayerContext)
+  const { showMiniPlayer, hideMiniPlayer, playingState, heldID, audioItem } =
+    use(AudioPlayerContext)
   const { isCurrent, isStarted } = useAudioPlayback(id)
   const [isInView, setInView] = useState(true)
   useInViewListener({ index, onInviewChanged: setInView })

@@ -1,0 +1,27 @@
+import type { SnapItem, StoryMini } from '@/core/data/types'
+import { hasDisturbingImage } from '@/core/records/cardRecords'
+
+export type SnapObject = SnapItem['item']
+
+/** What decides how a story looks in a snap. */
+export function readSnapStory(story: StoryMini) {
+  const addOns = story.storyAddOns?.map(({ object }) => object) ?? []
+  const lead = story.leadMedia?.[0]
+  return {
+    isReaderWritten: !story.publisher && !story.author?.isInternal,
+    poll: addOns.find(object => object?.__typename === 'Polling'),
+    gallery: addOns.find(object => object?.__typename === 'Gallery'),
+    videoID: lead?.mediaType === 'INTERNAL_VIDEO' ? (lead.publicID ?? '') : undefined,
+    warnings: [
+      ...(story.isAgeRestrictedContent ? ['18+'] : []),
+      ...(hasDisturbingImage(story) ? ['Disturbing Image'] : []),
+    ],
+  }
+}
+
+/** Only a newsroom's plain story is told by its picture. */
+export function hasSharpBackground(object: SnapObject) {
+  if (object?.__typename !== 'Story') return false
+  const { isReaderWritten, poll, gallery, videoID, warnings } = readSnapStory(object)
+  return !isReaderWritten && !poll && !gallery && videoID === undefined && warnings.length === 0
+}

@@ -1,0 +1,86 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { useReactionHandler } from '@/features/comments/useReactionHandler'
+import { getBadgeCount, Icon, type PaletteName, Text } from '@/uikit'
+import type { IconSize } from '@/uikit/core/primitives/iconSizes'
+import type { VerticalVideoItem, VideoActionName } from './verticalVideoItem'
+
+interface ButtonProps {
+  icon: string
+  label: string
+  size?: IconSize
+  color?: PaletteName
+  /** Stands under the icon. */
+  count?: number
+  style?: StyleProp<ViewStyle>
+  onPress: () => void
+}
+
+/** On a dark disc, since any picture can lie behind it. */
+export function VideoButton({ icon, label, size, color = 'white', count, ...props }: ButtonProps) {
+  return (
+    <TouchableOpacity
+      {...props}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={[styles.button, props.style]}
+    >
+      <View style={styles.disc}>
+        <Icon name={icon} size={size} tintColor={color} />
+      </View>
+      {count !== undefined && (
+        <Text size="micro" fontWeight="bold" color="white">
+          {getBadgeCount(count)}
+        </Text>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+export const CloseButton = ({ onPress }: { onPress: () => void }) => (
+  <VideoButton icon="close" size="small" label="Tutup" style={styles.close} onPress={onPress} />
+)
+
+interface ColumnProps {
+  item: VerticalVideoItem
+  onAction: (actionName: VideoActionName, isLiked?: boolean) => void
+}
+
+export function VideoActionColumn({ item, onAction }: ColumnProps) {
+  const { liked, count, loading, toggleLike } = useReactionHandler({
+    objectID: item.id,
+    objectType: 'VIDEO_STORY',
+    likeCount: item.statistic.likeCount,
+  })
+  return (
+    <View style={styles.column}>
+      <VideoButton
+        icon={liked ? 'like-active' : 'like'}
+        color={liked ? 'red' : 'white'}
+        label={liked ? 'Batal suka' : 'Suka'}
+        count={count}
+        onPress={() => {
+          if (loading) return
+          onAction('TOGGLE LIKE', liked)
+          toggleLike()
+        }}
+      />
+      <VideoButton
+        icon="comment"
+        label="Komentar"
+        count={item.statistic.commentCount}
+        onPress={() => onAction('SHOW COMMENT')}
+      />
+      <VideoButton icon="send" label="Bagikan" onPress={() => onAction('SHARE')} />
+      {!item.isSelf && (
+        <VideoButton icon="flag" label="Laporkan" onPress={() => onAction('SHOW REPORT')} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', gap: 2 },
+  disc: { padding: 11, borderRadius: 100, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  close: { position: 'absolute', top: 16, left: 16 },
+  column: { gap: 12 },
+})

@@ -1,0 +1,156 @@
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { Gradient } from '@/platform/gradient'
+import { Video } from '@/platform/video'
+import { RetryButton } from '@/shell/RetryButton'
+import { Text } from '@/uikit'
+import { formatSecond } from '../../formatSecond'
+import { useSlidePlayback } from './useSlidePlayback'
+import { CloseButton, VideoActionColumn, VideoButton } from './VideoButtons'
+import { VideoCaption } from './VideoCaption'
+import type { VerticalVideoItem, VideoAction, VideoActionName } from './verticalVideoItem'
+
+interface Props {
+  item: VerticalVideoItem
+  /** The pager rests on it; its neighbours only load. */
+  isCurrent: boolean
+  /** The screen is uncovered and the app in front. */
+  isSeen: boolean
+  isMuted: boolean
+  hideCloseButton: boolean
+  onMutedChange: (isMuted: boolean) => void
+  onAction: (action: Omit<VideoAction, 'item' | 'currentIndex'>) => void
+}
+
+/** How long the pause button stays after a tap, in milliseconds. */
+const OFFER_TIME = 2500
+
+export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...props }: Props) {
+  const playback = useSlidePlayback({ path: item.path, isCurrent, isSeen, onAction })
+  // Every other tap on the picture clears it of texts and buttons.
+  const [taps, setTaps] = useState(0)
+  if (!isCurrent && taps > 0) setTaps(0)
+  const isClear = taps % 2 === 1
+  const offersPause = useOffer(taps)
+  const act = (actionName: VideoActionName, isLiked?: boolean) =>
+    onAction({ actionName, isLiked, currentTime: Math.ceil(playback.position) })
+
+  return (
+    <View
+      style={styles.slide}
+      aria-hidden={!isCurrent}
+      testID={isCurrent ? 'current-video' : undefined}
+    >
+      {item.path !== '' && (
+        <Video
+          key={playback.attempt}
+          {...playback.videoProps}
+          posterUri={item.coverPath || undefined}
+          muted={isMuted}
+          contentFit={item.isPortrait ? 'cover' : 'contain'}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Pressable
+        accessibilityLabel={isClear ? 'Tampilkan keterangan' : 'Sembunyikan keterangan'}
+        style={StyleSheet.absoluteFill}
+        onPress={() => setTaps(taps + 1)}
+      />
+      <View pointerEvents="box-none" style={styles.middle}>
+        <Middle playback={playback} offersPause={offersPause} />
+      </View>
+      <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, isClear && styles.hidden]}>
+        <View pointerEvents="none" style={styles.shade}>
+          <Gradient colors={['#00000000', '#000000CC']} style={styles.slide} />
+        </View>
+        <View pointerEvents="box-none" style={styles.foot}>
+          <VideoCaption item={item} />
+          <VideoActionColumn item={item} onAction={act} />
+        </View>
+      </View>
+      {!props.hideCloseButton && <CloseButton onPress={() => act('CLOSE')} />}
+      <VideoButton
+        icon={isMuted ? 'sound-off' : 'sound-on'}
+        size="small"
+        label={isMuted ? 'Nyalakan suara' : 'Matikan suara'}
+        style={styles.sound}
+        onPress={() => props.onMutedChange(!isMuted)}
+      />
+      <Progress position={playback.position} duration={item.duration} />
+    </View>
+  )
+}
+
+interface MiddleProps {
+  playback: ReturnType<typeof useSlidePlayback>
+  offersPause: boolean
+}
+
+function Middle({ playback, offersPause }: MiddleProps) {
+  const { hasFailed, isWaiting, isStopped } = playback
+  if (hasFailed) {
+    return (
+      <View style={styles.failure}>
+        <Text color="white">Video tidak dapat diputar</Text>
+        <RetryButton onRetry={playback.retry} />
+      </View>
+    )
+  }
+  if (isWaiting) return <ActivityIndicator size="large" color="white" />
+  if (!isStopped && !offersPause) return null
+  return (
+    <VideoButton
+      icon={isStopped ? 'play' : 'pause'}
+      size="x-large"
+      label={isStopped ? 'Putar' : 'Jeda'}
+      onPress={playback.togglePlay}
+    />
+  )
+}
+
+const Progress = ({ position, duration }: { position: number; duration: number }) => (
+  <View role="progressbar" aria-valuetext={formatSecond(position)} style={styles.track}>
+    <View
+      style={[styles.played, { width: `${Math.min(100, (100 * position) / (duration || 1))}%` }]}
+    />
+  </View>
+)
+
+/** True for a while after each tap. */
+function useOffer(taps: number) {
+  const [isOffered, setOffered] = useState(false)
+  useEffect(() => {
+    setOffered(taps > 0)
+    if (taps === 0) return
+    const timer = setTimeout(() => setOffered(false), OFFER_TIME)
+    return () => clearTimeout(timer)
+  }, [taps])
+  return isOffered
+}
+
+const atBottom = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const
+
+const styles = StyleSheet.create({
+  slide: { flex: 1 },
+  hidden: { display: 'none' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  failure: {
+    alignItems: 'center',
+    gap: 12,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: '#000000B3',
+  },
+  shade: { ...atBottom, height: 320 },
+  foot: {
+    ...atBottom,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 16,
+    padding: 16,
+    paddingBottom: 24,
+  },
+  sound: { position: 'absolute', top: 16, right: 16 },
+  track: { ...atBottom, height: 3, backgroundColor: '#FFFFFF40' },
+  played: { height: '100%', backgroundColor: 'white' },
+})

@@ -1,0 +1,40 @@
+import type {
+  ContentFilter,
+  ContentSortType,
+  CursorType,
+  FindAllVideoStoriesFilter,
+} from '@/core/data/schemaTypes'
+
+const feedTypes = ['Detail', 'Embed', 'FindAll', 'Search'] as const
+const cursorTypes: CursorType[] = ['PAGE', 'BEFORE', 'AFTER']
+const sortTypes: ContentSortType[] = ['PUBLISHED_AT_DESC', 'RELEVANCE']
+
+export type FeedDescription = ReturnType<typeof readFeedDescription>
+
+/** The list that a card came from, as `buildQueryString` wrote it into the card's path. */
+export function readFeedDescription(queryString = '') {
+  const values = new URLSearchParams(queryString)
+  const oneOf = <Name extends string>(key: string, names: readonly Name[]) =>
+    names.find(name => name === values.get(key))
+  const size = Number.parseInt(values.get('size') ?? '', 10)
+  return {
+    type: oneOf('type', feedTypes) ?? 'Detail',
+    size: size > 0 ? size : 10,
+    // Lists ask for their first page with null, and the cache tells that from no cursor at all.
+    cursor: values.get('cursor') || null,
+    cursorType: oneOf('cursorType', cursorTypes) ?? 'BEFORE',
+    filter: readFilter(values.get('filter')),
+    query: values.get('query') ?? '',
+    sortType: oneOf('sortType', sortTypes),
+    highlightedCommentId: values.get('highlighted_comment') || undefined,
+  }
+}
+
+function readFilter(text: string | null): (FindAllVideoStoriesFilter & ContentFilter) | undefined {
+  try {
+    const filter = JSON.parse(text ?? '')
+    return filter && typeof filter === 'object' && !Array.isArray(filter) ? filter : undefined
+  } catch {
+    return undefined
+  }
+}

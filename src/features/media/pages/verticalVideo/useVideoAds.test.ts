@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react-native'
+import * as ads from '@/platform/ads'
+import { useLoadedAds, useVideoAdSlots } from './useVideoAds'
+
+test('only an ad that arrives ahead of the reader takes a page, and all are freed at the end', async () => {
+  const arrivals: ((ad: ads.LoadedNativeAd) => void)[] = []
+  const load = jest
+    .spyOn(ads, 'loadNativeAd')
+    .mockImplementation(() => new Promise(resolve => arrivals.push(resolve)))
+  const { result, rerender, unmount } = renderHook(
+    (index: number) => useLoadedAds(useVideoAdSlots(), index),
+    { initialProps: 0 },
+  )
+  rerender(1)
+  rerender(2)
+  expect(load.mock.calls.map(([{ targeting }]) => targeting.position)).toEqual(['1', '2'])
+
+  const destroy = jest.fn()
+  await act(async () => {
+    for (const arrive of arrivals) arrive({ view: null, destroy })
+  })
+  expect([...result.current.keys()]).toEqual([5])
+  await act(async () => unmount())
+  expect(destroy).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react'
+import { type LoadedNativeAd, loadNativeAd } from '@/platform/ads'
+import { AdName } from '@/tracking/ads/getAdConfig'
+import { useCheckAdsEligibility } from '@/tracking/ads/useCheckAdsEligibility'
+
+export interface VerticalVideoAdSlot {
+  /** The index of the video that the ad stands before. */
+  position: number
+  adUnit: string
+  targetingArguments: Record<string, string>
+}
+
+const positions = [2, 5, 7, 9, 11]
+const requests = positions.map((_, place) => ({
+  adName: AdName.VIDEO_STORY_NATIVE,
+  targetionAdsPosition: place + 1,
+}))
+
+/** How many videos before its slot an ad is asked for. */
+const LEAD = 3
+
+export function useVideoAdSlots(): VerticalVideoAdSlot[] {
+  return useCheckAdsEligibility(requests).flatMap(({ adConfig, isEligible }, place) =>
+    adConfig && isEligible
+      ? {
+          position: positions[place],
+          adUnit: adConfig.adUnitID,
+          targetingArguments: { position: String(place + 1) },
+        }
+      : [],
+  )
+}
+
+/** The ads that have arrived in time, by position. A page put in behind the reader would move theirs. */
+export function useLoadedAds(slots: VerticalVideoAdSlot[], videoIndex: number) {
+  const [ads, setAds] = useState<ReadonlyMap<number, LoadedNativeAd>>(new Map())
+  const asked = useRef(new Map<number, Promise<LoadedNativeAd | null>>())
+  const readerAt = useRef(videoIndex)
+
+  useEffect(() => {
+    readerAt.current = videoIndex
+    for (const { position, adUnit, targetingArguments } of slots) {
+      const isDue = videoIndex < position && position <= videoIndex + LEAD
+      if (!isDue || asked.current.has(position)) continue
+      const request = loadNativeAd({ adUnitID: adUnit, targeting: targetingArguments })
+      asked.current.set(position, request)
+      request.then(ad => {
+        if (ad && readerAt.current < position) setAds(held => new Map(held).set(position, ad))
+      })
+    }
+  }, [slots, videoIndex])
+
+  useEffect(() => {
+    const requested = asked.current
+    return () => {
+      for (const request of requested.values()) request.then(ad => ad?.destroy())
+    }
+  }, [])
+  return ads
+}

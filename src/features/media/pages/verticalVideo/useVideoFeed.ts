@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react'
+import { isNotFound } from '@/core/data/errors'
+import type { VideoStory } from '@/core/data/types'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useSearchAllContents } from '@/features/search/operations/SearchAllContents'
+import { useFindVideoStoryByIDQuery } from '@/features/sharing/operations/FindVideoStoryByIDQuery'
+import { afterInteractions } from '@/shell/afterInteractions'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { useUikit } from '@/uikit'
+import { appendPage } from '../../appendPage'
+import { useFindAllVideoStoriesQuery } from '../../operations/FindAllVideoStoriesQuery'
+import type { FeedDescription } from './readFeedDescription'
+import { generateVideoVerticalData } from './verticalVideoItem'
+
+/** The videos to swipe through. It holds the one to start from, unless `startID` is empty. */
+export function useVideoFeed(description: FeedDescription, startID: string) {
+  const { toCDN } = useUikit()
+  const reader = useFindCurrentUserQuery()
+  const isDeferring = useDeferring(reader.loading)
+  const list = useList(description, startID, isDeferring)
+
+  // Settled once: a later page that brings the video mustn't move it.
+  const [leadsWithStart, setLeadsWithStart] = useState(
+    description.type === 'Detail' || description.type === 'Embed' ? startID !== '' : undefined,
+  )
+  if (leadsWithStart === undefined && list.stories) {
+    setLeadsWithStart(startID !== '' && !list.stories.some(({ id }) => id === startID))
+  }
+  const lookup = useFindVideoStoryByIDQuery({
+    variables: { id: startID },
+    notifyOnNetworkStatusChange: true,
+    skip: isDeferring || !leadsWithStart,
+  })
+  const start = lookup.data?.FindVideoStoryByID
+  const stories = withoutRepeats([...(start ? [start] : []), ...(list.stories ?? [])])
+
+  const getStatus = () => {
+    if (start?.deletedAt || isNotFound(lookup.error)) return 'not found'
+    if (isDeferring || (lookup.loading && !start) || (list.loading && !list.stories)) {
+      return 'loading'
+    }
+    if ((lookup.error && !start) || (list.error && !list.stories)) return 'failed'
+    return (leadsWithStart && !start) || stories.length === 0 ? 'not found' : 'ready'
+  }
+
+  const readerID = reader.data?.FindCurrentUser?.id
+  return {
+    status: getStatus(),
+    videoList: stories.map(story => generateVideoVerticalData(story, toCDN, readerID)),
+    // After a failure the next swipe asks again.
+    loadMore: () => void list.fetchMore()?.catch(() => {}),
+    retry() {
+      // What fails again shows in the status.
+      if (lookup.error) lookup.refetch().catch(() => {})
+      if (list.error) list.refetch().catch(() => {})
+    },
+  } as const
+}
+
+/** Who the reader is decides which addresses the server hands out, and players would stall the opening. */
+function useDeferring(isReaderLoading: boolean) {
+  const [isDeferring, setDeferring] = useState(true)
+  useEffect(() => {
+    if (!isReaderLoading) return afterInteractions(() => setDeferring(false))
+  }, [isReaderLoading])
+  return isDeferring
+}
+
+function useList(description: FeedDescription, startID: string, isDeferring: boolean) {
+  const { type, size, cursor, cursorType, query, sortType } = description
+  const tracker = useTrackerConsumer()
+  // A login on the way changes the alias, but not the list that the reader is in.
+  const [userAliasID] = useState(tracker.userIdentity?.userAliasId ?? '')
+  const variables =
+    type === 'Detail'
+      ? ({
+          size,
+          cursor: '1',
+          cursorType: 'PAGE',
+          filter: { userAliasID, sourceVideoStoryID: startID },
+        } as const)
+      : { size, cursor, cursorType, filter: description.filter }
+
+  const all = useFindAllVideoStoriesQuery({
+    variables,
+    notifyOnNetworkStatusChange: true,
+    skip: isDeferring || (type !== 'Detail' && type !== 'FindAll'),
+  })
+  const search = useSearchAllContents({
+    variables: { size, cursor, cursorType, filter: description.filter, query, sortType },
+    notifyOnNetworkStatusChange: true,
+    skip: isDeferring || type !== 'Search',
+  })
+  const videos = all.data?.FindAllVideoStories
+  const hits = search.data?.SearchAllContents
+  const { loading, error, refetch } = type === 'Search' ? search : all
+
+  return {
+    stories:
+      videos?.edges ??
+      hits?.edges.flatMap(({ object }) => (object?.__typename === 'VideoStory' ? object : [])),
+    loading,
+    error,
+    refetch: () => refetch(),
+    fetchMore() {
+      const info = (videos ?? hits)?.cursorInfo
+      if (loading || !info?.hasMore || !info.nextCursor) return
+      const next = { cursor: info.nextCursor, cursorType: info.cursorType ?? cursorType }
+      if (hits) {
+        return search.fetchMore({ variables: next, updateQuery: appendPage('SearchAllContents') })
+      }
+      return all.fetchMore({
+        variables: { ...next, filter: { ...variables.filter, includePinned: false } },
+        updateQuery: appendPage('FindAllVideoStories'),
+      })
+    },
+  }
+}
+
+/** A pinned video comes once more at its own date. */
+const withoutRepeats = (stories: VideoStory[]) => [
+  ...new Map(stories.map(story => [story.id, story])).values(),
+]

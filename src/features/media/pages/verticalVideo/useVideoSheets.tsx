@@ -1,0 +1,68 @@
+import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
+import { ShareDataType, ShareModal } from '@/features/sharing/classic/ShareModal'
+import { StoryVideoCommentModal } from './StoryVideoCommentModal'
+import type { VerticalVideoItem } from './verticalVideoItem'
+
+interface CommentTarget {
+  id: string
+  highlightedCommentId?: string
+}
+
+/** The comment sheet. It steps aside for another screen and for the terms, and comes back after them. */
+export function useCommentSheet(videoList: VerticalVideoItem[]) {
+  const { key } = useRoute()
+  const isFocused = useIsFocused()
+  const [target, setTarget] = useState<CommentTarget>()
+  const [isOpen, setOpen] = useState(false)
+  const [isUnderTerms, setUnderTerms] = useState(false)
+
+  useEffect(() => {
+    // By the route's key: the tab and a pushed page can be there together.
+    TNCProviderHelper.addListener(
+      key,
+      () => setUnderTerms(true),
+      () => setUnderTerms(false),
+    )
+    return () => TNCProviderHelper.removeListener(key)
+  }, [key])
+
+  const item = videoList.find(({ id }) => id === target?.id)
+  return {
+    showComments(next: CommentTarget) {
+      setTarget(next)
+      setOpen(true)
+      setUnderTerms(false)
+    },
+    commentSheet: item && (
+      <StoryVideoCommentModal
+        key={`${item.id} ${target?.highlightedCommentId}`}
+        storyID={item.id}
+        commentCount={item.statistic.commentCount}
+        highlightedCommentId={target?.highlightedCommentId}
+        isVisible={isOpen && isFocused && !isUnderTerms}
+        onCloseModal={() => setOpen(false)}
+        onModalHide={() => !isOpen && setTarget(undefined)}
+      />
+    ),
+  }
+}
+
+export function useVideoShareSheet() {
+  const [target, setTarget] = useState<{ id: string; context: Record<string, unknown> }>()
+  const [isVisible, setVisible] = useState(false)
+  return {
+    showShare(next: typeof target) {
+      setTarget(next)
+      setVisible(true)
+    },
+    shareSheet: target && (
+      <ShareModal
+        data={{ type: ShareDataType.VIDEO_STORY, id: target.id }}
+        trackingContext={target.context}
+        options={{ isVisible, onCloseModal: () => setVisible(false) }}
+      />
+    ),
+  }
+}

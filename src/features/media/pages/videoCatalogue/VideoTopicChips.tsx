@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { TagItem, Text, View } from '@/uikit'
+import { type TopicChoice, VideoMoreTopicsModal } from './VideoMoreTopicsModal'
+
+interface Props extends TopicChoice {
+  loading: boolean
+  hideDescription: boolean
+}
+
+const MOST_CHIPS = 20
+
+export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) {
+  const { topics, activeSelectedTopic, onSelectActiveTopic } = choice
+  const row = useRef<ScrollView>(null)
+  const [isModalOpen, setModalOpen] = useState(false)
+  // A topic from the list may have no chip, so it takes the first one.
+  const [isPickedInModal, setPickedInModal] = useState(false)
+  const picked = topics.filter(({ slug }) => isPickedInModal && slug === activeSelectedTopic)
+  const chips = [...new Set([...picked, ...topics])].slice(0, MOST_CHIPS)
+
+  const drawChip = (title: string, qaTag: string, slug?: string) => (
+    <TagItem
+      key={slug}
+      title={title}
+      qaTag={qaTag}
+      variant={slug === activeSelectedTopic ? 'primary' : 'secondary'}
+      onClick={() => {
+        if (slug === activeSelectedTopic) return
+        setPickedInModal(false)
+        onSelectActiveTopic(slug)
+      }}
+    />
+  )
+
+  return (
+    <View paddingTop={hideDescription ? 20 : 0} paddingBottom={24}>
+      {!hideDescription && (
+        <View marginY={32} paddingX={20}>
+          <Text colorScheme="secondary" textAlign="center">
+            Informasi menarik dan lengkap dalam format video vertical
+          </Text>
+        </View>
+      )}
+      <ScrollView
+        ref={row}
+        horizontal
+        directionalLockEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: 20, gap: 8 }}
+      >
+        {loading ? (
+          [...Array(10).keys()].map(place => (
+            <TagItem key={place} variant="secondary" placeholder />
+          ))
+        ) : (
+          <>
+            {drawChip('All', 'video-topic-all')}
+            {chips.map(({ name, slug }, place) =>
+              drawChip(name ?? '', `video-topic-${place}`, slug),
+            )}
+            {chips.length === MOST_CHIPS && (
+              <TagItem
+                title="Lihat Topik Lainnya"
+                variant="secondary"
+                onClick={() => setModalOpen(true)}
+              />
+            )}
+          </>
+        )}
+      </ScrollView>
+      {isModalOpen && (
+        <VideoMoreTopicsModal
+          {...choice}
+          onSelectActiveTopic={slug => {
+            setPickedInModal(slug !== undefined)
+            onSelectActiveTopic(slug)
+            row.current?.scrollTo({ x: 0, animated: true })
+          }}
+          onCloseModal={() => setModalOpen(false)}
+        />
+      )}
+    </View>
+  )
+}

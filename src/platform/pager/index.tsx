@@ -1,0 +1,101 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  View,
+} from 'react-native'
+import type { WindowSize } from '../window'
+import { pagerProps, pageStyle } from './paging'
+import type { PagerProps } from './types'
+
+export * from './types'
+
+/** The share of a page by which a scroll may miss it and still count as resting there. */
+const TOLERANCE = 0.02
+
+export function Pager<Page>(props: PagerProps<Page>) {
+  const [frame, setFrame] = useState<WindowSize>()
+  return (
+    <View
+      style={fill}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // In a browser a covered screen has no size.
+        if (layout.height > 0) setFrame({ width: layout.width, height: layout.height })
+      }}
+    >
+      {frame && <Pages {...props} frame={frame} />}
+    </View>
+  )
+}
+
+function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize }) {
+  const { pages, keyOf, renderPage, index, onIndexChange, horizontal = false, testID } = props
+  const size = horizontal ? frame.width : frame.height
+  const axis = horizontal ? 'x' : 'y'
+  const scrollView = useRef<ScrollView>(null)
+  /** Nothing while the scroll is between two pages. */
+  const restingAt = useRef<number | undefined>(index)
+  const [inSight, setInSight] = useState(index)
+  const [start] = useState({ x: 0, y: 0, [axis]: index * size })
+  const [ownOffset] = useState(() => new Animated.Value(0))
+  const offset = props.offset ?? ownOffset
+
+  const scrollToIndex = useEffectEvent((animated: boolean) => {
+    scrollView.current?.scrollTo({ [axis]: index * size, animated })
+    if (!animated) offset.setValue(index * size)
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every new layout moves the pages
+  useLayoutEffect(() => scrollToIndex(false), [frame])
+  useLayoutEffect(() => {
+    const from = restingAt.current
+    // A longer way would pass pages and report them.
+    if (from !== index) scrollToIndex(from !== undefined && Math.abs(from - index) === 1)
+  }, [index])
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { layoutMeasurement, contentOffset } = nativeEvent
+    // A scroll that comes from a change of size says nothing about the reader's wish.
+    if (Math.abs(layoutMeasurement[horizontal ? 'width' : 'height'] - size) > 1) return
+    const place = contentOffset[axis] / size
+    const nearest = Math.min(Math.max(0, Math.round(place)), pages.length - 1)
+    const rest = Math.abs(place - nearest) <= TOLERANCE ? nearest : undefined
+    const hasArrived = rest !== undefined && rest !== restingAt.current
+    restingAt.current = rest
+    setInSight(nearest)
+    if (hasArrived && rest !== index) onIndexChange(rest)
+  }
+
+  const isDrawn = (place: number) => Math.abs(place - inSight) <= 1 || Math.abs(place - index) <= 1
+  return (
+    <Animated.ScrollView
+      {...pagerProps}
+      ref={scrollView}
+      testID={testID}
+      style={fill}
+      horizontal={horizontal}
+      pagingEnabled
+      directionalLockEnabled
+      bounces={false}
+      overScrollMode="never"
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentOffset={start}
+      scrollEventThrottle={16}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { [axis]: offset } } }], {
+        useNativeDriver: true,
+        listener: follow,
+      })}
+    >
+      {pages.map((page, place) => (
+        <View key={keyOf(page)} style={[frame, pageStyle]}>
+          {isDrawn(place) && renderPage(page, place, size)}
+        </View>
+      ))}
+    </Animated.ScrollView>
+  )
+}
+
+const fill = { flex: 1 }
