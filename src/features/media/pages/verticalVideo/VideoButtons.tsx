@@ -11,6 +11,7 @@ interface ButtonProps {
   color?: PaletteName
   /** Stands under the icon. */
   count?: number
+  'aria-busy'?: boolean
   style?: StyleProp<ViewStyle>
   onPress: () => void
 }
@@ -58,6 +59,7 @@ export function VideoActionColumn({ item, onAction }: ColumnProps) {
         color={liked ? 'red' : 'white'}
         label={liked ? 'Batal suka' : 'Suka'}
         count={count}
+        aria-busy={loading}
         onPress={() => {
           if (loading) return
           onAction('TOGGLE LIKE', liked)

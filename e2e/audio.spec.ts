@@ -1,0 +1,90 @@
+import { expect } from '@playwright/test'
+import { classic, labelled, listenToAudio, setAppState, shown } from './media'
+import { open, test } from './sandbox'
+import { scrollTo } from './scrollTo'
+
+for (const [name, stored] of Object.entries({ default: {}, classic })) {
+  test(`a story plays from the catalogue through its page to the next ones (${name})`, async ({
+    page,
+  }) => {
+    const { heard, skipToTheEnd } = await listenToAudio(page)
+    const mini = page.getByLabel('mini-audio-story-player')
+    await open(page, '/audio-story', stored)
+    await labelled(page, 'audio-story-play-button').click()
+    await expect.poll(heard).toBe('lagu-1.wav')
+
+    await mini.getByLabel('audio-story-expand-player-button').click()
+    await mini.getByLabel('audio-story-title').click()
+    await expect(page).toHaveURL(/audio-story\/aud-1$/)
+    await expect(mini).toHaveCount(0)
+    await labelled(page, 'audio-story-next').click()
+    await expect(page).toHaveURL(/aud-2$/)
+    await expect.poll(heard).toBe('lagu-2.wav')
+
+    await setAppState(page, 'background')
+    await skipToTheEnd()
+    await expect.poll(heard).toBe('lagu-3.wav')
+    await setAppState(page, 'active')
+    await expect(page).toHaveURL(/aud-3$/)
+
+    await labelled(page, 'Lihat Semua Audio').click()
+    await expect(page).toHaveURL(/audio-story$/)
+    await mini.getByLabel('audio-story-expand-player-button').click()
+    await mini.getByLabel('audio-story-close-player-button').click()
+    await expect.poll(heard).toBe('nothing')
+  })
+}
+
+test('the catalogue comes back from a failure and pages to its last story', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'FindAllAudioStories', with: 'error' })
+  await open(page, '/audio-story')
+  await expect(shown(page, 'Ada kesalahan di halaman ini')).toBeVisible()
+  await control('heal')
+  await shown(page, 'Muat Ulang').click()
+  await scrollTo(page, shown(page, 'Pengamen Lampu Merah'))
+  await expect(page.getByText('Rekaman yang Masih Disunting')).toHaveCount(0)
+})
+
+test('a file that doesn’t load leaves a play button that tries again, and then seeks', async ({
+  page,
+  control,
+}) => {
+  const { heard } = await listenToAudio(page)
+  await control('fail', { path: '/files/lagu-1', with: '500' })
+  await open(page, '/audio-story/aud-1')
+  // The story has become the current one, and so has been tried.
+  await expect(labelled(page, 'audio-story-seek-forward')).toBeEnabled()
+  await control('heal')
+  await labelled(page, 'audio-story-play-button').click()
+  await expect.poll(heard).toBe('lagu-1.wav')
+
+  await labelled(page, 'audio-story-pause-button').click()
+  const position = async () => Number((await labelled(page, 'start-duration').innerText()).slice(3))
+  const before = await position()
+  await labelled(page, 'audio-story-seek-forward').click()
+  await expect.poll(position).toBeGreaterThanOrEqual(before + 5)
+})
+
+for (const id of ['aud-10', 'tidak-ada']) {
+  test(`the story ${id} has nothing to hear, and leads to the others`, async ({ page }) => {
+    await open(page, `/audio-story/${id}`)
+    await expect(shown(page, 'Oops! Belum ada konten Audio')).toBeVisible()
+    await shown(page, 'Lihat Semua Audio').click()
+    await expect(shown(page, 'Semalam di Pos Pengamatan')).toBeVisible()
+  })
+}
+
+test('the home’s card shares without leaving, and opens its story playing', async ({ page }) => {
+  const { heard } = await listenToAudio(page)
+  await open(page)
+  await (await scrollTo(page, labelled(page, 'audio-story-share-more-button'))).click()
+  await expect(shown(page, 'Salin')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page).not.toHaveURL(/audio-story/)
+  await labelled(page, 'audio-story-card-title').click()
+  await expect(page).toHaveURL(/audio-story\/aud-1$/)
+  await expect.poll(heard).toBe('lagu-1.wav')
+})

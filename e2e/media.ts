@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test'
+import type { Control } from './sandbox'
+
+export const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
+
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).locator('visible=true').first()
+
+export const labelled = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).locator('visible=true').first()
+
+export const setAppState = (page: Page, state: 'active' | 'background') =>
+  page.evaluate(next => globalThis.lorvantaTest.appState.set(next), state)
+
+type Point = [x: number, y: number]
+
+export async function drag(page: Page, from: Point, to: Point) {
+  await page.mouse.move(...from)
+  await page.mouse.down()
+  await page.mouse.move(...to, { steps: 8 })
+  await page.mouse.up()
+}
+
+/** The variables of every time that the app has sent the operation, also within a batch. */
+export async function sent(control: Control, operation: string) {
+  type Request = { operations: string[]; variables: object[] }
+  const requests = await control<Request[]>('requests', { operation })
+  return requests.flatMap(({ operations, variables }) =>
+    variables.filter((_, place) => operations[place] === operation),
+  )
+}
+
+/** The app's player is in no document. Call it before the page opens. */
+export async function listenToAudio(page: Page) {
+  await page.addInitScript(() => {
+    const { play } = HTMLAudioElement.prototype
+    HTMLAudioElement.prototype.play = function () {
+      Object.assign(globalThis, { heardAudio: this })
+      return play.call(this)
+    }
+  })
+  type Heard = { heardAudio?: HTMLAudioElement }
+  return {
+    /** The name of the file that sounds. */
+    heard: () =>
+      page.evaluate(() => {
+        const audio = (globalThis as Heard).heardAudio
+        const sounds = audio && !audio.paused && audio.currentTime > 0
+        return sounds ? audio.src.split('/').at(-1) : 'nothing'
+      }),
+    skipToTheEnd: () =>
+      page.evaluate(() => {
+        const audio = (globalThis as Heard).heardAudio
+        if (audio) audio.currentTime = audio.duration - 0.2
+      }),
+  }
+}

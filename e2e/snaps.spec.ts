@@ -1,0 +1,96 @@
+import { expect, type Page } from '@playwright/test'
+import { drag, labelled, shown } from './media'
+import { open, test } from './sandbox'
+
+const active = (page: Page) => page.getByTestId('active-snap')
+const expectBarsFinished = (page: Page, count: number) =>
+  expect(active(page).getByTestId('snap-bar-FINISHED')).toHaveCount(count)
+const tap = (page: Page, zone: 'Sebelumnya' | 'Berikutnya') =>
+  active(page).getByLabel(zone).tap({ position: { x: 50, y: 130 } })
+
+async function expectSnap(page: Page, title: string) {
+  await expect(active(page).getByTestId('snap-subject')).toContainText(title)
+  await expect(active(page)).toBeInViewport({ ratio: 0.99 })
+}
+
+test('a reader taps and drags through the snaps, and leaves the viewer in one step', async ({
+  page,
+}) => {
+  await open(page)
+  await shown(page, 'Rasa & Jalan').click()
+  await expectSnap(page, 'Rasa & Jalan')
+  await expectBarsFinished(page, 0)
+  const steps = await page.evaluate(() => history.length)
+
+  const count = await active(page).getByTestId(/^snap-bar-/).count()
+  for (let finished = 1; finished < count; finished++) {
+    await tap(page, 'Berikutnya')
+    await expectBarsFinished(page, finished)
+  }
+  await tap(page, 'Berikutnya')
+  await expectSnap(page, 'Naik Kereta')
+  await drag(page, [380, 300], [40, 300])
+  await expectSnap(page, 'Kilas Hari Ini')
+  await tap(page, 'Sebelumnya')
+  await expectSnap(page, 'Naik Kereta')
+  expect(await page.evaluate(() => history.length)).toBe(steps)
+
+  await active(page).getByLabel('btn-close-snap').click()
+  await expect(active(page)).toHaveCount(0)
+})
+
+test('an item gives way after its time, which stands still under a finger and under its own page', async ({
+  page,
+}) => {
+  await page.clock.install()
+  await open(page, '/snap/snap-5/aud-3')
+  await expect(shown(page, 'Kereta Terakhir ke Timur')).toBeVisible()
+  const address = page.url()
+
+  await page.mouse.move(206, 400)
+  await page.mouse.down()
+  await page.clock.runFor(1000)
+  await page.clock.fastForward(20_000)
+  await page.mouse.up()
+  await active(page).getByText('Dengar audio selengkapnya').click()
+  await expect(shown(page, 'Bagikan Audio')).toBeVisible()
+  await page.clock.fastForward(20_000)
+  await page.goBack()
+  await expect(page).toHaveURL(address)
+  await expect(active(page)).toBeVisible()
+
+  await page.clock.fastForward(15_000)
+  await expect(page).not.toHaveURL(address)
+  await expect(page).toHaveURL(/snap\/snap-5\//)
+})
+
+test('a failed snap runs after a reload and stays in the strip, an empty one leaves it', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'FindAllSnapItemsBySnapID', with: 'error' })
+  await open(page, '/snap/snap-7/0')
+  await expect(active(page).getByText('Ooppss..')).toBeVisible()
+  await control('heal')
+  await active(page).getByText('Muat ulang').click()
+  await expectSnap(page, 'Serba-serbi')
+  await drag(page, [380, 130], [40, 130])
+  await active(page).getByText('Muat ulang').click()
+  await active(page).getByText('Kembali ke beranda').click()
+
+  await expect(shown(page, 'Sanggara')).toBeVisible()
+  await page.getByText('Rasa & Jalan').first().hover()
+  await page.mouse.wheel(2000, 0)
+  await expect(shown(page, 'Serba-serbi')).toBeInViewport()
+  await expect(page.getByText('Sudah Lewat')).toHaveCount(0)
+})
+
+test('a slow snap and one that has expired can be left', async ({ page, control }) => {
+  await open(page, '/stories/snap-lama/1')
+  await expect(shown(page, 'Konten tidak tersedia')).toBeVisible()
+  await control('fail', { operation: 'FindAllSnapItemsBySnapID', delay: '30000' })
+  await page.goto('/snap/snap-1/0')
+  await expect(active(page).getByTestId('snap-placeholder')).toBeVisible()
+  await labelled(page, 'btn-close-snap').click()
+  await expect(page).not.toHaveURL(/snap/)
+})

@@ -1,0 +1,160 @@
+import { expect, type Page } from '@playwright/test'
+import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
+import { open, signIn, test } from './sandbox'
+import { scrollTo } from './scrollTo'
+
+const first = '66120300'
+const second = '66120317'
+
+const current = (page: Page) => page.getByTestId('current-video')
+const button = (page: Page, name: string) => current(page).getByLabel(name, { exact: true })
+const expectTitle = (page: Page, title: string | RegExp) =>
+  expect(current(page).getByRole('heading')).toHaveText(title)
+const swipe = (page: Page) => drag(page, [150, 620], [150, 80])
+
+/** The numbers of the videos that run. */
+const running = (page: Page) =>
+  page
+    .locator('video')
+    .evaluateAll((videos: HTMLVideoElement[]) =>
+      videos.filter(video => !video.paused && video.currentTime > 0).map(({ src }) => src.split('v=')[1]),
+    )
+
+test('a card of the catalogue’s second page opens its own video, and swiping leads into the third', async ({
+  page,
+}) => {
+  await open(page, '/video-story')
+  await (await scrollTo(page, shown(page, 'Isi tas siaga dalam dua menit'))).click()
+  await expectTitle(page, 'Isi tas siaga dalam dua menit')
+  await expect.poll(() => running(page)).toEqual(['19'])
+  const steps = await page.evaluate(() => history.length)
+
+  for (const number of ['20', '21']) {
+    await swipe(page)
+    await expect.poll(() => running(page)).toEqual([number])
+  }
+  await expect(page).toHaveURL(/video\/66120640\?type=FindAll/)
+  await expect(page.locator('video')).toHaveCount(3)
+  expect(await page.evaluate(() => history.length)).toBe(steps)
+
+  await setAppState(page, 'background')
+  await expect.poll(() => running(page)).toEqual([])
+  await setAppState(page, 'active')
+  await expect.poll(() => running(page)).toEqual(['21'])
+
+  await page.reload()
+  await expectTitle(page, 'Tiga tanda pesan penipuan')
+  await button(page, 'Tutup').click()
+  await expect(current(page)).toHaveCount(0)
+})
+
+test('each video has its own like, and a refused one is undone', async ({ page, control }) => {
+  await open(page, `/siapa-saja/video/${first}`, await signIn(control))
+  await expect.poll(() => sent(control, 'isCurrentUserLikeObjectIDAndObjectType')).toHaveLength(2)
+  const like = async () => {
+    // A tap counts once the video's flag is known.
+    await expect(button(page, 'Suka')).not.toHaveAttribute('aria-busy', 'true')
+    await button(page, 'Suka').click()
+    await expect(button(page, 'Batal suka')).toBeVisible()
+  }
+  await like()
+  await expect.poll(() => sent(control, 'createLike')).toHaveLength(1)
+  await swipe(page)
+  await expectTitle(page, /Naik kereta pesisir/)
+
+  const count = await button(page, 'Suka').innerText()
+  await control('fail', { operation: 'createLike', with: 'error', delay: '1500' })
+  await like()
+  await expect(button(page, 'Suka')).toHaveText(count)
+  expect(await sent(control, 'createLike')).toMatchObject([
+    { like: { objectID: first } },
+    { like: { objectID: second } },
+  ])
+})
+
+test('a reader comments, shares and reports, and the video waits under the report', async ({
+  page,
+  control,
+}) => {
+  await open(page, `/siapa-saja/video/${first}?type=Embed`, await signIn(control))
+  const count = Number(await button(page, 'Komentar').innerText())
+  await button(page, 'Komentar').click()
+  await page.getByTestId('input-comment').click()
+  await page.keyboard.type('Semoga semua selamat')
+  await page.getByTestId('btn-send-comment').click()
+  await expect(shown(page, `${count + 1} Komentar`)).toBeVisible()
+  await labelled(page, 'btn-close-comments').click()
+
+  await button(page, 'Bagikan').click()
+  await shown(page, 'Salin').click()
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain(`/video/${first}`)
+  await page.keyboard.press('Escape')
+
+  await button(page, 'Laporkan').click()
+  await expect(page).toHaveURL(/report\/videoStory/)
+  await expect.poll(() => running(page)).toEqual([])
+  await page.goBack()
+  await expect.poll(() => running(page)).toEqual(['1'])
+})
+
+test('audio waits for the classic tab’s videos, where a guest’s like leads to the login', async ({
+  page,
+}) => {
+  const { heard } = await listenToAudio(page)
+  await open(page, '/audio-story', classic)
+  await labelled(page, 'audio-story-play-button').click()
+  await expect.poll(heard).toBe('lagu-1.wav')
+  await page.goBack()
+  await page.getByText('Video Story', { exact: true }).last().click()
+  await expect.poll(() => running(page)).toEqual(['1'])
+  expect(await heard()).toBe('nothing')
+  await expect(button(page, 'Tutup')).toHaveCount(0)
+
+  await button(page, 'Suka').click()
+  await expect(page).toHaveURL(/login/)
+  await expect.poll(heard).toMatch(/lagu/)
+  expect(await running(page)).toEqual([])
+})
+
+test('a refused address is renewed', async ({ page, control }) => {
+  await open(page, '/siapa-saja/video/66120708?type=Embed')
+  await expect(current(page).locator('video')).toHaveJSProperty('readyState', 4)
+  expect(await sent(control, 'FindVideoByID')).toEqual([{ id: 'vid-25' }])
+})
+
+test('a deleted video isn’t found, and a failed feed can be tried again', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/siapa-saja/video/66120725')
+  await expect(shown(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
+  await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
+  await page.goto(`/siapa-saja/video/${first}`)
+  await expect(shown(page, 'Ada kesalahan di halaman ini')).toBeVisible()
+  await control('heal')
+  await shown(page, 'Coba muat ulang').click()
+  await expectTitle(page, /Detik-detik/)
+})
+
+test('a topic from the searchable list supersedes a chip that is still loading', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/video-story', classic)
+  await expect(shown(page, 'Sambal matah dalam 60 detik')).toBeVisible()
+  await control('fail', { operation: 'FindAllVideoStories', delay: '30000', times: '1' })
+  const chip = labelled(page, 'video-topic-0')
+  await chip.click()
+  await shown(page, 'Lihat Topik Lainnya').click()
+  await page.getByPlaceholder('Cari Kategori').fill('USAHA')
+  await page.getByTestId('modal-content').getByText('Usaha Kecil').click()
+  await expect(chip).toHaveText('Usaha Kecil')
+  await expect(shown(page, 'Warung kecil yang mencatat dengan suara')).toBeVisible()
+  await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
+})
+
+test('a channel’s catalogue holds its own videos only', async ({ page }) => {
+  await open(page, '/channel/otomotif/video-story', classic)
+  await expect(shown(page, 'Mobil listrik melewati tanjakan terkenal')).toBeVisible()
+  await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
+})
