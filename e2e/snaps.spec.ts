@@ -6,7 +6,9 @@ const active = (page: Page) => page.getByTestId('active-snap')
 const expectBarsFinished = (page: Page, count: number) =>
   expect(active(page).getByTestId('snap-bar-FINISHED')).toHaveCount(count)
 const tap = (page: Page, zone: 'Sebelumnya' | 'Berikutnya') =>
-  active(page).getByLabel(zone).tap({ position: { x: 50, y: 130 } })
+  active(page)
+    .getByLabel(zone)
+    .tap({ position: { x: 50, y: 130 } })
 
 async function expectSnap(page: Page, title: string) {
   await expect(active(page).getByTestId('snap-subject')).toContainText(title)
@@ -22,7 +24,9 @@ test('a reader taps and drags through the snaps, and leaves the viewer in one st
   await expectBarsFinished(page, 0)
   const steps = await page.evaluate(() => history.length)
 
-  const count = await active(page).getByTestId(/^snap-bar-/).count()
+  const count = await active(page)
+    .getByTestId(/^snap-bar-/)
+    .count()
   for (let finished = 1; finished < count; finished++) {
     await tap(page, 'Berikutnya')
     await expectBarsFinished(page, finished)

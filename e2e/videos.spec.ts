@@ -17,7 +17,9 @@ const running = (page: Page) =>
   page
     .locator('video')
     .evaluateAll((videos: HTMLVideoElement[]) =>
-      videos.filter(video => !video.paused && video.currentTime > 0).map(({ src }) => src.split('v=')[1]),
+      videos
+        .filter(video => !video.paused && video.currentTime > 0)
+        .map(({ src }) => src.split('v=')[1]),
     )
 
 test('a card of the catalogue’s second page opens its own video, and swiping leads into the third', async ({
@@ -87,7 +89,9 @@ test('a reader comments, shares and reports, and the video waits under the repor
 
   await button(page, 'Bagikan').click()
   await shown(page, 'Salin').click()
-  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain(`/video/${first}`)
+  await expect
+    .poll(() => page.evaluate(() => navigator.clipboard.readText()))
+    .toContain(`/video/${first}`)
   await page.keyboard.press('Escape')
 
   await button(page, 'Laporkan').click()

@@ -53,6 +53,16 @@ export const pages: Page[] = [
     shows: ['lorvantaNEWS', { press: 'Cari' }, 'Kanal Utama'],
     only: 'default',
   },
+  { name: 'audio catalogue', path: '/audio-story', shows: ['Semalam di Pos Pengamatan'] },
+  { name: 'audio story', path: '/audio-story/aud-9', shows: ['Baca Rangkuman Berita'] },
+  { name: 'video catalogue', path: '/video-story', shows: ['Sambal matah'] },
+  {
+    name: 'video',
+    path: '/x/video/66120300',
+    shows: ['Detik-detik abu', { press: 'Komentar' }, /^Balas$/],
+    reader,
+  },
+  { name: 'snap', path: '/snap/snap-7/0', shows: ['Tonton video selengkapnya'], only: 'default' },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
   {
     name: 'blocking a user',

@@ -328,7 +328,9 @@ export function addSpecialStories(content) {
   )
   add('sampul-video-sendiri', 'Video: Delapan Detik di Atas Rel', {
     scene: 'kereta',
-    leadMedia: [picture('kereta-sampul-video-sendiri', { mediaType: 'INTERNAL_VIDEO' })],
+    leadMedia: [
+      picture('kereta-sampul-video-sendiri', { mediaType: 'INTERNAL_VIDEO', publicID: 'vid-2' }),
+    ],
     body: story => [
       title(story.title),
       voidBlock('internal_video', { id: 'vid-2', posterMediaID: story.leadMedia[0].id }),

@@ -15,13 +15,16 @@ import { Marquee } from './Marquee'
 import { TouchShield } from './TouchShield'
 
 const foldingTime = 500
+/** With the margins around the player. */
+const CONTROLS_WIDTH = 190
 
 /** A floating pill that folds down to its chevron and its play button. */
 export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
   const { media, configs, controlGap = 24, onEventChange } = props
   const { common } = useTheme()
   const textColor = colors[common.component.text]
-  const titleWidth = useWindowSize().width / 2
+  const { width } = useWindowSize()
+  const titleWidth = Math.min(width / 2, width - CONTROLS_WIDTH)
   const [isUnfolded, setUnfolded] = useState(false)
   const isTitleRunning = useIsTitleRunning(isUnfolded)
   const send = (type: SimpleEvent) => onEventChange?.({ type })

@@ -57,5 +57,6 @@ export function SnapContentBody({ snapContentItem: { imageURL }, ...item }: Prop
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', justifyContent: 'center', gap: 8 },
+  // Above the middle, which a long title reaches on a low screen.
+  notice: { bottom: '30%', alignItems: 'center', justifyContent: 'center', gap: 8 },
 })

@@ -70,7 +70,7 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
       </View>
       {!props.hideCloseButton && <CloseButton onPress={() => act('CLOSE')} />}
       <VideoButton
-        icon={isMuted ? 'sound-off' : 'sound-on'}
+        icon={isMuted ? 'volume-x' : 'volume-high'}
         size="small"
         label={isMuted ? 'Nyalakan suara' : 'Matikan suara'}
         style={styles.sound}

@@ -1,4 +1,5 @@
 import type { QueryResult } from '@/core/data/useDocumentQuery'
+import { appendPage } from '@/features/media/appendPage'
 import type { Found } from './composeSearchResultData'
 
 interface Page {
@@ -27,13 +28,7 @@ export function foundBy<
       if (loading || !hasMore) return
       fetchMore({
         variables: { cursor: page?.cursorInfo.nextCursor, ...next } as Partial<Variables>,
-        updateQuery: (previous, { fetchMoreResult }) => ({
-          ...previous,
-          [field]: {
-            ...fetchMoreResult[field],
-            edges: [...(previous[field]?.edges ?? []), ...(fetchMoreResult[field]?.edges ?? [])],
-          },
-        }),
+        updateQuery: appendPage(field),
         // The button stays for another try.
       }).catch(() => {})
     },
