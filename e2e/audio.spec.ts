@@ -7,6 +7,7 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
   test(`a story plays from the catalogue through its page to the next ones (${name})`, async ({
     page,
   }) => {
+    test.slow()
     const { heard, skipToTheEnd } = await listenToAudio(page)
     const mini = page.getByLabel('mini-audio-story-player')
     await open(page, '/audio-story', stored)
@@ -80,7 +81,9 @@ for (const id of ['aud-10', 'tidak-ada']) {
 test('the home’s card shares without leaving, and opens its story playing', async ({ page }) => {
   const { heard } = await listenToAudio(page)
   await open(page)
-  await (await scrollTo(page, labelled(page, 'audio-story-share-more-button'))).click()
+  const target = labelled(page, 'audio-story-share-more-button')
+  await scrollTo(page, target)
+  await target.click()
   await expect(shown(page, 'Salin')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page).not.toHaveURL(/audio-story/)

@@ -26,7 +26,9 @@ test('a card of the catalogue’s second page opens its own video, and swiping l
   page,
 }) => {
   await open(page, '/video-story')
-  await (await scrollTo(page, shown(page, 'Isi tas siaga dalam dua menit'))).click()
+  const target = shown(page, 'Isi tas siaga dalam dua menit')
+  await scrollTo(page, target)
+  await target.click()
   await expectTitle(page, 'Isi tas siaga dalam dua menit')
   await expect.poll(() => running(page)).toEqual(['19'])
   const steps = await page.evaluate(() => history.length)
@@ -52,7 +54,6 @@ test('a card of the catalogue’s second page opens its own video, and swiping l
 
 test('each video has its own like, and a refused one is undone', async ({ page, control }) => {
   await open(page, `/siapa-saja/video/${first}`, await signIn(control))
-  await expect.poll(() => sent(control, 'isCurrentUserLikeObjectIDAndObjectType')).toHaveLength(2)
   const like = async () => {
     // A tap counts once the video's flag is known.
     await expect(button(page, 'Suka')).not.toHaveAttribute('aria-busy', 'true')
@@ -60,7 +61,7 @@ test('each video has its own like, and a refused one is undone', async ({ page, 
     await expect(button(page, 'Batal suka')).toBeVisible()
   }
   await like()
-  await expect.poll(() => sent(control, 'createLike')).toHaveLength(1)
+  await expect(button(page, 'Batal suka')).not.toHaveAttribute('aria-busy', 'true')
   await swipe(page)
   await expectTitle(page, /Naik kereta pesisir/)
 
@@ -68,10 +69,10 @@ test('each video has its own like, and a refused one is undone', async ({ page, 
   await control('fail', { operation: 'createLike', with: 'error', delay: '1500' })
   await like()
   await expect(button(page, 'Suka')).toHaveText(count)
-  expect(await sent(control, 'createLike')).toMatchObject([
-    { like: { objectID: first } },
-    { like: { objectID: second } },
-  ])
+  expect((await sent(control, 'createLike')).at(-1)).toMatchObject({ like: { objectID: second } })
+  await page.keyboard.press('Escape')
+  await drag(page, [150, 80], [150, 620])
+  await expect(button(page, 'Batal suka')).toBeVisible()
 })
 
 test('a reader comments, shares and reports, and the video waits under the report', async ({

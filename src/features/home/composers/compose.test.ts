@@ -55,7 +55,7 @@ describe('home', () => {
     ],
     [
       'topics between the sections',
-      { homeTopics: records(5), video: record, audio: record },
+      { homeTopics: records(5), video: record, audio: { publishedAudio: record } as never },
       [
         'topic 1',
         'marketing-banner -',

@@ -157,6 +157,8 @@ export class AudioSession {
   }
 
   private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {
+    // A page that is being covered by the interrupting one hands over a moment too late.
+    if (isMiniPlayerShown && this.interruption) return
     clearTimeout(this.miniPlayerTimer)
     if (isMiniPlayerShown) this.isClosedByReader = false
     const apply = () => this.change({ isMiniPlayerShown })
