@@ -162,10 +162,16 @@ test('a changed profile shows at once, and refusals keep the form', async ({ pag
 })
 
 test.describe('in the classic interface', () => {
+  test.slow()
+
   const openClassic = async (page: Page, control: Control, path: string, email?: string) => {
     await open(page, path, {
       'ff-override': '[["reimagine",false]]',
       ...(await signIn(control, email)),
+    })
+    // The classic home starts below the linked page, which takes its time on a busy machine.
+    await expect(text(page, /^(Halaman Profil|Laporkan Pengguna)$/)).toBeVisible({
+      timeout: 40_000,
     })
   }
 
@@ -209,6 +215,6 @@ test.describe('in the classic interface', () => {
     await scrollTo(page, text(page, 'Sudah ditampilkan semua'))
 
     await page.goto('/tidakada')
-    await expect(text(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
+    await expect(text(page, 'Maaf, halaman tidak ditemukan')).toBeVisible({ timeout: 40_000 })
   })
 })

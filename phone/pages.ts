@@ -35,7 +35,6 @@ export const pages: Page[] = [
     name: 'menu',
     path: '/menu',
     shows: ['Cara Menulis di lorvanta'],
-    only: 'default',
     isLong: true,
   },
   {
@@ -63,6 +62,15 @@ export const pages: Page[] = [
     reader,
   },
   { name: 'snap', path: '/snap/snap-7/0', shows: ['Tonton video selengkapnya'], only: 'default' },
+  {
+    name: 'own profile',
+    path: '/dewianindita/komentar',
+    shows: [/mengomentari/i],
+    reader: 'rajin@lorvanta.example',
+  },
+  { name: 'publisher profile', path: '/kabarpesisir', shows: ['PT Kabar Pesisir Media Warga'] },
+  { name: 'profile followers', path: '/galihpranowo/follower', shows: [/^Ikuti$/] },
+  { name: 'profile form', path: '/profile/edit', shows: ['Simpan Perubahan'], reader },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
   {
     name: 'blocking a user',

@@ -6,10 +6,13 @@ import { useAlert } from '@/shell/alerts/first'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, ModalCard, ModalSlider, Text, View } from '@/uikit'
-import { BLOCK_FAILED, BLOCK_LIMIT_REACHED, describeRefusedBlock } from './blockRefusals'
+import {
+  BLOCK_FAILED,
+  BLOCK_LIMIT,
+  BLOCK_LIMIT_REACHED,
+  describeRefusedBlock,
+} from './blockRefusals'
 import { useBlockUsers } from './useBlockUsers'
-
-const BLOCK_LIMIT = 10
 
 /** The button in the header of another user's profile, through which a reader blocks that user. */
 export function HeaderMoreButtonView({ userID }: { userID: string }) {

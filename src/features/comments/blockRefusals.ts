@@ -1,5 +1,7 @@
 import { getErrorMessage } from './getErrorMessage'
 
+export const BLOCK_LIMIT = 10
+
 export const BLOCK_LIMIT_REACHED = 'Gagal, kamu melebihi batas blokir pengguna'
 export const BLOCK_FAILED = 'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi'
 

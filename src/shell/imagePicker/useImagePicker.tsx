@@ -42,6 +42,7 @@ export function useImagePicker({ options, onImageChoosen, onError, title }: Prop
 
   const dialog = isOpen && (
     <ModalCard
+      width="90%"
       height="250"
       title={title || t('common:upload-image', 'Upload Gambar')}
       onClose={close}

@@ -2,13 +2,12 @@ import { useState } from 'react'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { BlockUser, UnblockUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { BLOCK_FAILED, BLOCK_LIMIT, BLOCK_LIMIT_REACHED } from '@/features/comments/blockRefusals'
 import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
 import UnblockUserMutation from '@/features/comments/operations/UnblockUserMutation'
 import { updateBlockedUserIDs } from '@/features/comments/updateBlockedUserIDs'
 import { useAlert } from '@/shell/alerts/second'
 import { ConfirmationDialog, useBottomSheetContext } from '@/uikit2'
-
-const BLOCK_LIMIT = 10
 
 const steps = {
   block: {
@@ -17,14 +16,14 @@ const steps = {
     message:
       'Kamu tidak akan dapat melihat konten dan komentar dari pengguna ini. Apakah kamu yakin blokir pengguna ini?',
     done: 'Berhasil memblokir pengguna',
-    failed: 'Gagal, kamu melebihi batas blokir pengguna',
+    failed: BLOCK_LIMIT_REACHED,
   },
   unblock: {
     mutation: UnblockUserMutation.mutation,
     title: 'Konfirmasi',
     message: 'Apakah kamu yakin akan membuka blokir pengguna ini?',
     done: 'Berhasil membuka blokir pengguna',
-    failed: 'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi',
+    failed: BLOCK_FAILED,
   },
 }
 

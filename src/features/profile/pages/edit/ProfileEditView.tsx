@@ -45,6 +45,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
   const [updateUser, { loading }] = useUpdateCurrentUserMutation()
   const captcha = useRef<CaptchaHandle>(null)
   const [captchaIsValid, setCaptchaIsValid] = useState(false)
+  const [isAtTop, setIsAtTop] = useState(true)
 
   async function handleSave() {
     // The field that has the focus hasn't been checked yet.
@@ -89,8 +90,15 @@ export function ProfileEditView({ userData, alert, params }: Props) {
         showsVerticalScrollIndicator={false}
         keyboardDismissMode="interactive"
         keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < 20)}
       >
-        <ProfilePictures form={form} errors={errorMessages} onImageChoose={onImageChoose} />
+        <ProfilePictures
+          form={form}
+          errors={errorMessages}
+          isAtTop={isAtTop}
+          onImageChoose={onImageChoose}
+        />
         <View padding={[20, 12, 12, 12]} style={{ gap: 16 }}>
           <FormInput
             label={t('profile:name', 'Nama')}

@@ -8,10 +8,12 @@ import type { PictureKind, ProfileForm } from './profileForm'
 interface Props extends Pick<ComponentProps<typeof PictureButton>, 'onImageChoose'> {
   form: ProfileForm
   errors: Partial<Record<PictureKind, string>>
+  /** The cover's tooltip doesn't scroll with the form, and would lie over its fields. */
+  isAtTop: boolean
 }
 
 /** The cover and the avatar, each with the button that replaces it. */
-export function ProfilePictures({ form, errors, onImageChoose }: Props) {
+export function ProfilePictures({ form, errors, isAtTop, onImageChoose }: Props) {
   const { toCDN } = useUikit()
   return (
     <>
@@ -25,7 +27,7 @@ export function ProfilePictures({ form, errors, onImageChoose }: Props) {
         >
           <View>
             <Tooltip
-              visible={Boolean(errors.coverPicture)}
+              visible={isAtTop && Boolean(errors.coverPicture)}
               title={errors.coverPicture}
               position="bottom"
               backgroundColor="red"
