@@ -11,7 +11,7 @@ export function addActivity(world) {
   const stories = world.stories.slice(120, 132).map(story => ['STORY', story])
   const others = [
     ['QUICK_STORY', world.quickStories.at(-1)],
-    ['VIDEO_STORY', world.videoStories.at(-1)],
+    ['VIDEO_STORY', world.videoStories.findLast(({ deletedAt }) => !deletedAt)],
   ]
   const commented = [['AUDIO_STORY', world.audioStories.at(-1)], ...others, ...stories]
   const comments = commented.map(([storyType, object], index) => {
