@@ -44,6 +44,31 @@ export const pages: Page[] = [
     only: 'default',
   },
   { name: 'menu', path: '/menu', shows: ['Mode Gelap'], only: 'classic', reader },
+  {
+    name: 'breaking news',
+    path: '/breakingnews/gempa-teluk-biru',
+    shows: ['Nelayan kembali melaut'],
+    isLong: true,
+  },
+  {
+    name: 'quick story',
+    path: '/quickpost/kilat-kutipan',
+    shows: ['Laut sudah tenang'],
+    isLong: true,
+  },
+  {
+    name: "editors' pick",
+    path: '/topic/jejak-garam',
+    shows: ['Garam rakyat', { press: 'Konten' }, 'WIB', '·'],
+    only: 'classic',
+  },
+  {
+    name: 'premium topic sections',
+    path: '/topic/piala-nusantara',
+    shows: ['Konten Terbaru'],
+    only: 'classic',
+    isLong: true,
+  },
   { name: 'search', path: '/search/kereta', shows: ['Naik Kereta'], only: 'default' },
   { name: 'report', path: '/report/story/semua-jenis-isi', shows: ['Laporkan'], reader },
   {

@@ -66,9 +66,9 @@ function Catalogue() {
       headerComponent={banner}
       elements={loading && rows.length === 0 ? placeholders : rows}
       emptyComponent={feed.error ? <ServerDown onRetry={feed.refresh} /> : undefined}
-      additionalFooterComponent={rows.length > 0 ? footer : undefined}
-      // The footer tells of a next page itself.
-      loading={loading && !feed.isFetchingMore}
+      // The list has a spinner of its own for a page that is on its way.
+      additionalFooterComponent={rows.length > 0 && !feed.isFetchingMore ? footer : undefined}
+      loading={loading}
       onRefresh={feed.refresh}
       onFetchMore={hasMore && !feed.hasNextPageFailed ? feed.fetchMore : undefined}
     />

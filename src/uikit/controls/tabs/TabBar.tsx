@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useRef } from 'react'
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, type StyleProp, type TextStyle } from 'react-native'
 import { getWindowSize } from '@/platform/window'
 import { Text } from '../../core/primitives/Text'
@@ -36,14 +36,16 @@ export const TabBar = memo(function TabBar(props: TabBarProps) {
   const { tab } = useTheme()
   const scroll = useRef<ScrollView>(null)
   const widths = useRef(new Map<number, number>())
+  // The tab that is active from the start may lie outside the window.
+  const [isMeasured, setIsMeasured] = useState(false)
 
   useEffect(() => {
-    if (widths.current.size === 0) return
+    if (!isMeasured) return
     const widthOf = (position: number) => widths.current.get(position) ?? unmeasuredWidth
     let center = widthOf(index) / 2
     for (let position = 0; position < index; position++) center += widthOf(position)
     scroll.current?.scrollTo({ x: Math.max(0, center - windowWidth / 2), animated: true })
-  }, [index])
+  }, [index, isMeasured])
 
   return (
     <View
@@ -74,6 +76,7 @@ export const TabBar = memo(function TabBar(props: TabBarProps) {
               if (!widths.current.has(position)) {
                 widths.current.set(position, nativeEvent.layout.width)
               }
+              if (widths.current.size > index) setIsMeasured(true)
             }}
           >
             <TabTitle isActive={position === index} style={props.titleStyle}>

@@ -27,8 +27,7 @@ export function HeaderPage({ title, image, hideTabButton, children, ...tabs }: P
       <View height={COVER_HEIGHT}>
         <Image
           background={toCDN(image, 'best', 480, [3, 2])}
-          width="100%"
-          height={COVER_HEIGHT}
+          style={{ width: '100%', height: COVER_HEIGHT }}
           objectFit="cover"
         />
         <Gradient colors={shade} style={styles.shade}>

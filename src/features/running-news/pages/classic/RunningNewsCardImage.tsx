@@ -26,8 +26,10 @@ export function RunningNewsCardImage({ image, mediaWidth, onClickImage, configs 
         <LabelLink opacity={1} disabled={isVeiled} onClick={onClickImage} qaTag="card-image">
           <Image
             background={toCDN(image.externalURL, 'good', width, ratio, isVeiled ? 20 : undefined)}
-            width="100%"
-            height={Math.min((ratio[1] / ratio[0]) * mediaWidth, MAX_HEIGHT)}
+            style={{
+              width: '100%',
+              height: Math.min((ratio[1] / ratio[0]) * mediaWidth, MAX_HEIGHT),
+            }}
             objectFit="cover"
           />
         </LabelLink>

@@ -16,8 +16,7 @@ export function CatalogueBanner() {
     <View qaTag="container-banner">
       <Image
         background={toCDN(settings.PUBLIC_BREAKING_NEWS_CATALOGUE_BG, 'best', 480, [16, 9])}
-        width="100%"
-        height={200}
+        style={{ width: '100%', height: 200 }}
         objectFit="cover"
       />
       <Gradient colors={shade} style={styles.cover}>

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test'
+import { callsOf, classic, contextsOf, expect, pull } from './reader'
+import { open, signIn, test } from './sandbox'
+import { scrollTo } from './scrollTo'
+
+const thread = '/breakingnews/gempa-teluk-biru'
+const timeline = 'findContentFeedByCollectionSlug'
+const oldest = 'Gempa kuat terasa di Teluk Biru'
+
+test.slow()
+
+const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last()
+
+test.describe('the default interface', () => {
+  test('a thread is followed, turned round, read to its end and left by a link', async ({
+    page,
+    control,
+  }) => {
+    await open(page, thread, await signIn(control))
+    await text(page, 'Aktifkan Notifikasi').click()
+    await expect(text(page, 'Notifikasi Breaking News ini berhasil diaktifkan')).toBeVisible()
+    await page.getByTestId('copy-link').last().click()
+    await expect
+      .poll(() => callsOf(page, 'clipboard', 'setText'))
+      .toEqual([expect.stringContaining(thread)])
+
+    await scrollTo(page, page.getByLabel('Urutkan: Terbaru'))
+    await page.getByLabel('Urutkan: Terbaru').click()
+    await control('fail', { operation: timeline, with: 'error', times: '1' })
+    await text(page, 'Terlama').click()
+    await text(page, 'Coba muat ulang').click()
+    await expect(text(page, oldest)).toBeVisible()
+    await scrollTo(page, text(page, 'Semua konten sudah ditampilkan'), 700)
+    await expect(page.getByText('Sarapan bubur di tepi dermaga').first()).toBeAttached()
+    expect(await contextsOf(page, control, 'page_view')).toContainEqual(
+      expect.objectContaining({ source: '4751', pin_collection: 'no', sort_type: 'terbaru' }),
+    )
+
+    await text(page, 'Donasi').click()
+    await expect
+      .poll(() => callsOf(page, 'links', 'openURL'))
+      .toEqual([expect.stringContaining('mitra')])
+    await text(page, 'Semua liputan').click()
+    await expect(page).toHaveURL('/breakingnews')
+  })
+
+  test('a quick story unveils its picture, opens it and leads to its comments', async ({
+    page,
+  }) => {
+    await open(page, '/quickpost/kilat-mengganggu?highlighted_comment=c91')
+    await page.getByText('Lihat', { exact: true }).first().click()
+    await page.getByLabel('Perbesar foto').click()
+    await expect(text(page, '1/1')).toBeVisible()
+    await page.getByLabel('Tutup').click()
+    await scrollTo(page, text(page, 'Sedang Dibaca'))
+    await scrollTo(page, text(page, 'Lihat semua komentar'))
+    await text(page, 'Lihat semua komentar').click()
+    await expect(page).toHaveURL(/response\/kilat-mengganggu\?highlighted_comment=c91/)
+  })
+})
+
+test.describe('the classic interface', () => {
+  test('a thread pages, is turned round, and a pull brings the newest back', async ({
+    page,
+    control,
+  }) => {
+    await open(page, thread, classic)
+    const first = page.getByTestId('running-news-card-0')
+    await expect(first).toContainText('Warga mulai pulang')
+    await page.getByRole('combobox').selectOption('PUBLISHED_AT_ASC')
+    await expect(first).toContainText(oldest)
+    await expect(async () => {
+      await pull(page)
+      await expect(first).toContainText('Warga mulai pulang', { timeout: 3000 })
+    }).toPass()
+    await expect(page.getByRole('combobox')).toHaveValue('PUBLISHED_AT_DESC')
+
+    await scrollTo(page, text(page, oldest), 700)
+    await page.getByTestId('running-news-card-11').getByLabel('Salin tautan').click()
+    await expect(text(page, 'URL berhasil disalin')).toBeVisible()
+    const [link] = await callsOf(page, 'clipboard', 'setText')
+    expect(await contextsOf(page, control, 'click_copy_to_clipboard')).toMatchObject([
+      { source: '4751', object_position: 12, story_type: 'quick_post' },
+    ])
+    await page.goto(new URL(String(link)).pathname)
+    await expect(page.getByText(oldest).first()).toBeVisible()
+    await expect(page.getByPlaceholder('Tulis komentar')).toBeVisible()
+  })
+
+  test('a link scrolls to its quick story, whose gallery opens at the chosen picture', async ({
+    page,
+    control,
+  }) => {
+    await open(page, `${thread}/quickstory/77313084`, classic)
+    const card = page.getByTestId('running-news-card-4')
+    await expect(card.getByText('Dermaga retak di dua tempat')).toBeInViewport()
+    await card.locator('img[src*="pantai"]').nth(1).click({ force: true })
+    await expect(text(page, '2/2')).toBeVisible()
+    await page.getByLabel('Foto 1').click()
+    await expect(text(page, '1/2')).toBeVisible()
+    await expect
+      .poll(() => contextsOf(page, control, 'scroll_view_image'))
+      .toContainEqual(expect.objectContaining({ object_position: 1, previous_object_position: 2 }))
+    await page.getByLabel('Tutup').click()
+    await card.getByLabel('Bagikan').click()
+    await expect(text(page, 'Salin')).toBeVisible()
+  })
+})
+
+for (const [name, stored, end] of [
+  ['default', {}, 'Semua konten sudah ditampilkan'],
+  ['classic', classic, 'Sudah ditampilkan semua'],
+] as const) {
+  test(`${name}: the catalogue recovers, and shows two pinned threads and the last one`, async ({
+    page,
+    control,
+  }) => {
+    await control('pin', { category: 'RUNNING_NEWS', slug: 'letusan-gunung-sanggara,arus-balik' })
+    await control('fail', { operation: 'findAllCollections', with: 'error' })
+    await open(page, '/breakingnews', stored)
+    await expect(text(page, 'Coba muat ulang')).toBeVisible()
+    await control('heal')
+    await text(page, 'Coba muat ulang').click()
+    await expect(text(page, 'Letusan Gunung Sanggara')).toBeVisible()
+    await expect(text(page, 'Informasi penting disajikan secara kronologis')).toBeInViewport()
+    await scrollTo(page, text(page, 'Arus Balik'), 600)
+    await scrollTo(page, text(page, end), 700)
+    await text(page, 'Kemarau Panjang').click()
+    await expect(text(page, '1 Konten')).toBeVisible()
+  })
+
+  test(`${name}: what is empty, deleted or unknown says so`, async ({ page }) => {
+    await open(page, '/breakingnews/gerhana-matahari', stored)
+    await expect(text(page, '0 Konten')).toBeVisible()
+    await expect(text(page, 'Liputan dimulai saat gerhana tiba.')).toBeVisible()
+    for (const [path, words] of [
+      ['breakingnews/hilang', 'Maaf, halaman tidak ditemukan'],
+      ['quickpost/kilat-dihapus', 'Konten Telah Dihapus'],
+      ['quickpost/hilang', 'Maaf, halaman tidak ditemukan'],
+    ]) {
+      await page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${path}`)
+      await expect(page).toHaveURL(`/${path}`)
+      await expect(text(page, words)).toBeVisible()
+      await expect(page.getByPlaceholder('Tulis komentar')).toHaveCount(0)
+    }
+  })
+}

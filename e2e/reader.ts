@@ -1,0 +1,38 @@
+import { expect as base, type Page } from '@playwright/test'
+import type { Control } from './sandbox'
+
+/** For long journeys: on a busy machine a page's first drawing alone can take the usual patience. */
+export const expect = base.configure({ timeout: 30_000 })
+
+/** Stored values that start the app in its classic interface. */
+export const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
+
+export async function pull(page: Page) {
+  await page.mouse.move(6, 150)
+  await page.mouse.down()
+  await page.mouse.move(6, 450, { steps: 12 })
+  await page.mouse.up()
+}
+
+export const countRequests = async (control: Control, operation: string) =>
+  (await control<unknown[]>('requests', { operation })).length
+
+/** The values that the app has handed to a service of the phone. */
+export const callsOf = (page: Page, service: string, name: string) =>
+  page.evaluate(
+    ([service, name]) =>
+      globalThis.lorvantaTest
+        .callsOf(service)
+        .flatMap(call => (call.name === name ? call.values : [])),
+    [service, name] as const,
+  )
+
+/** The context of each event of a type. Leaving the app sends those that wait. */
+export async function contextsOf(page: Page, control: Control, type: string) {
+  await page.evaluate(() => {
+    globalThis.lorvantaTest.appState.set('background')
+    globalThis.lorvantaTest.appState.set('active')
+  })
+  const events = await control<{ event_context: Record<string, unknown> }[]>('events', { type })
+  return events.map(event => event.event_context)
+}
