@@ -23,20 +23,25 @@ async function scrollTo(page: Page, target: Locator) {
   }).toPass({ intervals: [50] })
 }
 
+/** On a computer without a network the browser tells of no change by itself. */
+async function setConnected(page: Page, isConnected: boolean) {
+  await page.context().setOffline(!isConnected)
+  await page.evaluate(next => globalThis.lorvantaTest.network.set(next), isConnected)
+}
+
 test('what a reader does without a connection is done when it is back', async ({
   page,
-  context,
   control,
 }) => {
   await open(page, '/newest', await signIn(control))
   await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
-  await context.setOffline(true)
+  await setConnected(page, false)
   const reaction = await react(page)
   await scrollTo(page, page.getByText('Sedang memuat...'))
   await expect(page.getByText('Koneksi anda terputus')).toBeVisible()
   expect(await countPages(control)).toBe(1)
 
-  await context.setOffline(false)
+  await setConnected(page, true)
   await expect(page.getByText('Anda telah tersambung kembali')).toBeVisible()
   await expect.poll(() => countPages(control)).toBe(2)
   await page.mouse.wheel(0, -50_000)
@@ -45,17 +50,16 @@ test('what a reader does without a connection is done when it is back', async ({
 
 test('a story that is opened without a connection appears when it is back', async ({
   page,
-  context,
   control,
 }) => {
   await open(page, '/newest')
   const title = page.getByText('Polisi Makassar Tangkap Komplotan Penipu Tagihan Listrik')
   await expect(title).toBeVisible()
-  await context.setOffline(true)
+  await setConnected(page, false)
   await title.click()
   await expect(page).not.toHaveURL(/newest/)
   await expect(page.getByText('Koneksi anda terputus')).toBeVisible()
-  await context.setOffline(false)
+  await setConnected(page, true)
   await expect(page.getByText('waktu baca')).toBeVisible()
   // The feed under the story has no reason to go on.
   await page.waitForTimeout(1000)
