@@ -96,6 +96,12 @@ export const pages: Page[] = [
   { name: 'publisher profile', path: '/kabarpesisir', shows: ['PT Kabar Pesisir Media Warga'] },
   { name: 'profile followers', path: '/galihpranowo/follower', shows: [/^Ikuti$/] },
   { name: 'profile form', path: '/profile/edit', shows: ['Simpan Perubahan'], reader },
+  { name: 'premium catalogue', path: '/lorvanta-plus', shows: ['Konten Pilihan'] },
+  {
+    name: 'premium collection',
+    path: '/lorvanta-plus/pasar-sebelum-subuh',
+    shows: ['Siapa yang bekerja'],
+  },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
   {
     name: 'blocking a user',

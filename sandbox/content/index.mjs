@@ -8,6 +8,7 @@ import { createClock } from './clock.mjs'
 import { createCollections } from './collections.mjs'
 import { createForms } from './forms.mjs'
 import { createBannedUser, createPeople } from './people.mjs'
+import { addPremiumShelves } from './premiumShelves.mjs'
 import { createAdUnits, createCTACards, createPromotedLinks, createWidgets } from './promotions.mjs'
 import { createQuickStories } from './quickStories.mjs'
 import { createSnaps } from './snaps.mjs'
@@ -46,6 +47,7 @@ export function createContent() {
   content.widgets = createWidgets(clock, content)
   fillPremiumTopics(content)
   addArchive(content)
+  addPremiumShelves(content)
   content.writers.push(createBannedUser(clock))
   content.accounts = createAccounts(clock, content.users)
   addWriters(content)

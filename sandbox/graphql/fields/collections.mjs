@@ -52,7 +52,9 @@ export const Query = {
   SearchAllCollections: (_source, args, { world }) =>
     page(
       searchCollections(world, args.query).filter(
-        ({ topics }) => !args.topicID || topics.some(({ id }) => id === args.topicID),
+        ({ topics, category }) =>
+          !args.topicID ||
+          (category === 'LORVANTAPLUS' && topics.some(({ id }) => id === args.topicID)),
       ),
       args,
     ),

@@ -23,6 +23,7 @@ const readable = ['STORY', 'QUICK_STORY', 'VIDEO_STORY']
 
 /** All that feeds may show, newest first, narrowed by what a feed filters. */
 export function contents(world, { storyTypes, topicIDs, channelID, collectionID } = {}) {
+  const gathered = world.collections.find(({ id }) => id === collectionID)?.gathered
   const topics = topicIDs && new Set(topicIDs)
   const entries = [
     ...world.stories,
@@ -36,7 +37,7 @@ export function contents(world, { storyTypes, topicIDs, channelID, collectionID 
       (!storyTypes || storyTypes.includes(kinds[entry.__typename])) &&
       (!topics || entry.topics.some(({ id }) => topics.has(id))) &&
       (!channelID || entry.channel?.id === channelID) &&
-      (!collectionID || entry.collection?.id === collectionID),
+      (!collectionID || entry.collection?.id === collectionID || gathered?.includes(entry)),
   )
   return newestFirst(entries)
 }
@@ -54,6 +55,8 @@ export const Query = {
     const collection = world.collections.find(({ slug }) => slug === args.collectionSlug)
     if (!collection) throw notFound('collection')
     const entries = sorted(contents(world, { collectionID: collection.id }), args)
+    const isPinned = ({ id }) => id === collection.pinnedStoryID
+    if (args.sortType?.startsWith('PINNED')) entries.sort((a, b) => isPinned(b) - isPinned(a))
     return mapEdges(page(entries, args), feedItem)
   },
   FindPersonalisedContentFeed(_source, args, { world }) {

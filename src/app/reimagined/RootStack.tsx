@@ -170,7 +170,7 @@ const pages = {
     options: {
       headerTitle: lazyTitle(
         async () =>
-          (await import('@/features/premium/reimagined/LorvantaPlusCategoryHeaderTitleView'))
+          (await import('@/features/premium/pages/reimagined/LorvantaPlusCategoryHeaderTitleView'))
             .LorvantaPlusCategoryHeaderTitleView,
       ),
     },

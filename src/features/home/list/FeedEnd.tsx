@@ -6,11 +6,19 @@ import { FeedContext } from './FeedContext'
 const types = { loading: 'LOADER', more: 'NEXT', finished: 'END' } as const
 
 /** The last row of a feed: whether more is on its way, can be had by a button, or has all been shown. */
-export function FeedEnd({ state }: { state: LoadMoreItem['value'] }) {
+export function FeedEnd({
+  state,
+  label,
+}: {
+  state: LoadMoreItem['value'] /** Of the button. */
+  label?: string
+}) {
   const { fetchMore } = use(FeedContext)
   return (
-    <View paddingY={20}>
-      <LoadMoreView type={types[state]} onClick={fetchMore} />
+    <View paddingY={20} paddingX={state === 'more' ? 20 : 0}>
+      <LoadMoreView type={types[state]} onClick={fetchMore}>
+        {state === 'more' ? label : undefined}
+      </LoadMoreView>
     </View>
   )
 }

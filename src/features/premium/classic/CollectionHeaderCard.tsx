@@ -62,10 +62,10 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
         </View>
         {data.collectionID !== '' && (
           <View marginTop={20} flexDirection="row" flexAlignItems="center">
-            <View flex={1}>
+            <View flex={1} minWidth={164}>
               <CollectionFollowButton collectionID={data.collectionID} />
             </View>
-            <View flex={1} marginLeft={20}>
+            <View flex={1} marginLeft={8}>
               <CollectionShareButton
                 id={data.collectionID}
                 slug={`lorvanta-plus/${data.slug}`}

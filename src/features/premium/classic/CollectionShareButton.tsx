@@ -15,7 +15,8 @@ interface Props {
   image?: string
   message?: string
   /** Of what is shared. */
-  id: string
+  id?: string
+  menuName?: string
   trackerData?: TrackingPart
   children: (openSheet: () => void) => ReactNode
 }
@@ -24,6 +25,7 @@ interface Props {
 export function CollectionShareButton(props: Props) {
   const { slug, title, image, id, trackerData } = props
   const { trackEvent } = useTracking()
+  const menu = { menu_name: props.menuName?.toLowerCase() }
   // Every link and every event of one visit carries the same share id.
   const data = useMemo(
     () =>
@@ -41,7 +43,7 @@ export function CollectionShareButton(props: Props) {
       ...trackerData,
       name,
       card: CardTypes.POPUP,
-      context: { ...context, share_id: data.shareID },
+      context: { ...context, ...menu, share_id: data.shareID },
     })
   const slider = useShareSlider({
     getData: () => data,
@@ -65,7 +67,11 @@ export function CollectionShareButton(props: Props) {
     onFailure: failedToShare,
   })
   const open = () => {
-    trackEvent({ ...trackerData, name: EventTypes.CLICK_SHOW_SHARE, context: { source: id } })
+    trackEvent({
+      ...trackerData,
+      name: EventTypes.CLICK_SHOW_SHARE,
+      context: { source: id, ...menu },
+    })
     slider.showModalSlider()
   }
 

@@ -1,5 +1,50 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { FeedEnd } from '@/features/home/list/FeedEnd'
+import type { FeedRowProps } from '@/features/home/list/FeedRow'
+import { PLACEHOLDER } from '@/shell/SectionItem'
+import { Separator } from '@/uikit2'
+import {
+  LorvantaPlusCarouselConfig,
+  LorvantaPlusCarouselView,
+} from './reimagined/LorvantaPlusCarouselView'
+import { LorvantaPlusTagline } from './reimagined/LorvantaPlusTagline'
+import { SharedFeed } from './reimagined/SharedFeed'
+import {
+  type CatalogueItem,
+  useComposeLorvantaPlusCatalogueData,
+} from './reimagined/useComposeLorvantaPlusCatalogueData'
 
 export default function LorvantaPlusCataloguePage() {
-  return <UnbuiltPage title="lorvantaPLUS" />
+  const { sectionData, hasFailed, ...feed } = useComposeLorvantaPlusCatalogueData()
+  return (
+    <SharedFeed
+      {...feed}
+      data={sectionData}
+      Row={CatalogueRow}
+      Separator={Gap}
+      ListHeaderComponent={LorvantaPlusTagline}
+      share={
+        !hasFailed && { type: 'LORVANTA_PLUS', title: 'lorvantaPLUS', shareSlug: 'lorvanta-plus' }
+      }
+    />
+  )
+}
+
+const Gap = () => <Separator size="small" />
+
+const skeleton = new Set([LorvantaPlusCarouselConfig.PLACEHOLDER])
+
+function CatalogueRow({ item }: FeedRowProps<CatalogueItem>) {
+  // Further topics come by scrolling, so the end has no button.
+  if (item.type === 'loadmore')
+    return <FeedEnd state={item.value === 'more' ? 'finished' : item.value} />
+  if (item.value === PLACEHOLDER) return <LorvantaPlusCarouselView configs={skeleton} />
+  const { topic, collections } = item.value
+  const title = topic.name ?? ''
+  return (
+    <LorvantaPlusCarouselView
+      collections={collections}
+      headerTitle={title}
+      loadMore={{ title, slug: topic.slug }}
+    />
+  )
 }

@@ -57,6 +57,7 @@ export function FormInputSelect<Value extends string | number>(props: FormInputS
               disabled={disabled}
               color={colors[text]}
               accessibilityLabel={label}
+              testID={props.qaTag}
               style={{ flex: 1, height: 50, backgroundColor: 'transparent' }}
             />
           ))}

@@ -1,0 +1,102 @@
+import { expect, type Page } from '@playwright/test'
+import { open, signIn, test } from './sandbox'
+import { scrollTo } from './scrollTo'
+
+const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
+
+/** Pages stay beneath the one in front, with words of the same kind. */
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).and(page.locator(':not([aria-hidden="true"] *)')).first()
+
+test('a reader goes from the catalogue through a category to a collection and follows it', async ({
+  page,
+  control,
+}) => {
+  test.slow()
+  await open(page, '/lorvanta-plus', await signIn(control))
+  await expect(shown(page, 'Konten Pilihan')).toBeVisible()
+  await scrollTo(page, shown(page, 'Kabar Daerah'))
+  // It has only four collections, and would stand above.
+  await expect(page.getByText('Resep Rumahan')).toHaveCount(0)
+  await shown(page, 'Kabar Daerah').click()
+
+  await shown(page, 'Pasar Sebelum Subuh').click()
+  await shown(page, 'Ikuti Koleksi Ini').click()
+  await expect(shown(page, 'Notifikasi telah aktif')).toBeVisible()
+  const more = shown(page, 'Tampilkan lebih banyak konten')
+  for (const cursor of ['2', '3']) {
+    await scrollTo(page, more)
+    await more.click()
+    const asked = async () =>
+      JSON.stringify(await control('requests', { operation: 'findContentFeedByCollectionSlug' }))
+    await expect.poll(asked).toContain(`"cursor":"${cursor}"`)
+  }
+  await scrollTo(page, shown(page, 'Lihat lorvantaPLUS terkait'))
+
+  await page.goBack()
+  await scrollTo(page, shown(page, 'Kapal Perintis'))
+})
+
+test('the classic tab leads through a topic’s grid to a collection in either order', async ({
+  page,
+}) => {
+  test.slow()
+  await open(page, '/', classic)
+  await expect(page.getByText('Live Update')).toBeVisible()
+  await page.getByText('lorvantaPLUS', { exact: true }).last().click()
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('default\\latest-collection')))
+    .toContain('__')
+  await expect(shown(page, 'Karena semua butuh konten terbaik')).toBeVisible()
+  await scrollTo(page, shown(page, 'Jalan-jalan'))
+  await scrollTo(page, shown(page, 'Kabar Daerah'), -300)
+  await shown(page, 'Kabar Daerah').click()
+  await expect(page).toHaveURL(/kategori\/kabar-daerah-308$/)
+  await scrollTo(page, page.getByTestId('collection-card-11'))
+
+  await page.goto('/lorvanta-plus/pasar-sebelum-subuh')
+  await expect(shown(page, '14 Konten')).toBeVisible()
+  const card = (index: number) => page.getByTestId(`news-card-${index}`).first()
+  const [pinned, newest] = [await card(0).innerText(), await card(1).innerText()]
+  await page.getByTestId('collection-sorting').selectOption({ label: 'Terlama' })
+  await expect(card(1)).not.toHaveText(newest, { useInnerText: true })
+  await expect(card(0)).toHaveText(pinned, { useInnerText: true })
+
+  await scrollTo(page, shown(page, 'Lihat lainnya'))
+  await shown(page, 'Lihat lainnya').click()
+  await expect(card(13)).toHaveText(newest, { useInnerText: true })
+  await scrollTo(page, page.getByTestId('container-topic-0'))
+})
+
+for (const [path, operation, stored, retry, words] of [
+  ['', 'findAllCollectionTopics', {}, 'Muat ulang', 'Harga Pangan'],
+  ['/kategori/kabar-daerah', 'findTopicBySlug', {}, 'Muat ulang', 'Garam di Lidah'],
+  [
+    '/garam-di-lidah',
+    'findContentFeedByCollectionSlug',
+    {},
+    'Coba muat ulang',
+    'Semua konten sudah ditampilkan',
+  ],
+  ['/kategori/premium', 'findAllCollections', classic, 'Coba muat ulang', 'Kota Tanpa Trotoar'],
+  [
+    '/garam-di-lidah',
+    'findContentFeedByCollectionSlug',
+    classic,
+    'Coba muat ulang',
+    'Sudah ditampilkan semua',
+  ],
+] as const) {
+  const name = stored === classic ? 'classic' : 'default'
+  test(`${name} /lorvanta-plus${path} offers a retry when ${operation} fails`, async ({
+    page,
+    control,
+  }) => {
+    await control('fail', { operation, with: 'error' })
+    await open(page, `/lorvanta-plus${path}`, stored)
+    await expect(shown(page, retry)).toBeAttached()
+    await control('heal')
+    await shown(page, retry).click()
+    await scrollTo(page, shown(page, words))
+  })
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { refetchSources } from '@/core/data/refetchSources'
+import type { Collection } from '@/core/data/types'
+import { usePagedList } from '@/features/profile/pages/lists/usePagedList'
+import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
+
+export const NEWEST = 'PINNED_AND_PUBLISHED_AT_DESC'
+export const OLDEST = 'PINNED_AND_PUBLISHED_AT_ASC'
+export type SortType = typeof NEWEST | typeof OLDEST
+
+export type CollectionFeed = ReturnType<typeof useCollectionFeed>
+
+/** A collection's stories in the chosen order, with the pinned one on top. */
+export function useCollectionFeed(collectionSlug: string, collection?: Collection | null) {
+  const [selectedOption, setSelectedOption] = useState<SortType>(NEWEST)
+  const [isResorted, setIsResorted] = useState(false)
+  const list = usePagedList(
+    useFindContentFeedByCollectionSlugQuery({
+      variables: { collectionSlug, cursorType: 'PAGE', size: 10, sortType: selectedOption },
+      // Another order begins at its first page, whatever the cache holds of it.
+      fetchPolicy: isResorted ? 'network-only' : 'cache-first',
+      context: { persistedQuery: true },
+      notifyOnNetworkStatusChange: true,
+    }),
+    'FindContentFeedByCollectionSlug',
+  )
+
+  // A cached collection can be followed by a fresher one that pins another story.
+  const pin = collection?.pinnedStoryID
+  const knownPin = useRef(pin)
+  const reload = useEffectEvent(() => refetchSources(list))
+  useEffect(() => {
+    if (knownPin.current !== undefined && knownPin.current !== pin) reload()
+    knownPin.current = pin
+  }, [pin])
+
+  return {
+    ...list,
+    stories: list.edges.flatMap(({ object }) => (object?.__typename === 'Story' ? [object] : [])),
+    selectedOption,
+    sort(sortType: SortType) {
+      setSelectedOption(sortType)
+      setIsResorted(true)
+    },
+  }
+}

@@ -1,0 +1,18 @@
+import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
+import { useRouteParams } from '@/navigation/routes'
+import { Text, View } from '@/uikit2'
+import { SELECTION } from '../lists/premiumLists'
+
+export function LorvantaPlusCategoryHeaderTitleView() {
+  const { slug } = useRouteParams<'LorvantaPlusCategory'>()
+  const isSelection = slug === SELECTION.slug
+  const { data, loading } = useFindTopicBySlugQuery({ variables: { slug }, skip: isSelection })
+  const name = isSelection ? SELECTION.name : data?.FindTopicBySlug?.name
+  return (
+    <View flex={1} minHeight={32} flexAlignItems="center" flexJustifyContent="center">
+      <Text size="extra-large" fontWeight="bold" numberOfLines={1} placeholder={loading}>
+        {loading ? 'Sedang memuat...' : name}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,47 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import type { ComponentProps } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { EmptyFeed } from '@/features/home/list/EmptyFeed'
+import { FeedListView } from '@/features/home/list/FeedListView'
+import { StickyBottomShareView } from '@/features/sharing/StickyBottomShareView'
+import type { ShareSheetOptions } from '@/features/sharing/useShareSheet'
+import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
+import type { SectionItem } from '@/shell/SectionItem'
+import { View } from '@/uikit2'
+
+type Props<Item extends SectionItem> = ComponentProps<typeof FeedListView<Item>> & {
+  share?: ShareSheetOptions | false | null
+  /** The first row reaches under the header. */
+  hasCover?: boolean
+}
+
+/** The list of a premium page, with the share bar that floats over its end. */
+export function SharedFeed<Item extends SectionItem>({ share, hasCover, ...list }: Props<Item>) {
+  const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
+  const headerHeight = useHeaderHeight()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <>
+      <FeedListView
+        {...list}
+        insets={{ top: hasCover ? 0 : headerHeight, bottom: bottom + 100 }}
+        onScroll={event => {
+          list.onScroll?.(event)
+          handleAutoHideScroll(event)
+        }}
+        empty={
+          <View style={{ paddingTop: hasCover ? headerHeight : 0 }}>
+            <EmptyFeed />
+          </View>
+        }
+      />
+      {share && (
+        <StickyBottomShareView
+          animatedStyle={autoHideToBottomStyle}
+          captionSpace="space"
+          {...share}
+        />
+      )}
+    </>
+  )
+}

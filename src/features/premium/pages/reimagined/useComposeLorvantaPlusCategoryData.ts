@@ -1,0 +1,45 @@
+import { refetchSources } from '@/core/data/refetchSources'
+import type { CollectionSimple } from '@/core/data/types'
+import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
+import { chunk } from '@/document/frame/utils'
+import type { LoadMoreItem } from '@/features/home/composers/feedItems'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
+import { SELECTION, useCollections, useTopicCollections } from '../lists/premiumLists'
+import { loadMoreRow, numbered } from './sectionItems'
+
+/** A row of the grid holds two collections. */
+export type CategoryItem =
+  SectionItem<'lrvplus', CollectionSimple[] | typeof PLACEHOLDER> | LoadMoreItem
+
+export function useComposeLorvantaPlusCategoryData({ slug }: { slug: string }) {
+  const isSelection = slug === SELECTION.slug
+  const lookup = useFindTopicBySlugQuery({
+    variables: { slug },
+    skip: isSelection,
+    notifyOnNetworkStatusChange: true,
+  })
+  const topic = lookup.data?.FindTopicBySlug
+  const selection = useCollections({ type: 'PREMIUM', skip: !isSelection })
+  const ofTopic = useTopicCollections(topic?.id)
+  const list = isSelection ? selection : ofTopic
+  const hasList = isSelection || Boolean(topic)
+  const loading = lookup.loading || list.loading
+
+  const compose = (): CategoryItem[] => {
+    if (list.edges.length === 0) return loading ? skeletons : []
+    const rows = chunk(list.edges, 2).map(value => ({ type: 'lrvplus' as const, value }))
+    return numbered([...rows, loadMoreRow(list)])
+  }
+  return {
+    topic,
+    sectionData: compose(),
+    loading,
+    hasFailed: list.hasFailed || (!hasList && !loading),
+    fetchMore: list.fetchMore,
+    refetch: () => loading || refetchSources(hasList ? list : lookup),
+  }
+}
+
+const skeletons = numbered(
+  Array.from({ length: 5 }, () => ({ type: 'lrvplus', value: PLACEHOLDER }) as const),
+)

@@ -1,0 +1,82 @@
+import { refetchSources } from '@/core/data/refetchSources'
+import type { Collection } from '@/core/data/types'
+import {
+  type FeedCardItem,
+  feedCardRow,
+  type LoadMoreItem,
+} from '@/features/home/composers/feedItems'
+import { usePagedList } from '@/features/profile/pages/lists/usePagedList'
+import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
+import { useFindAllCollectionTopicsQuery } from '../../operations/FindAllCollectionTopicsQuery'
+import { useFindCollectionBySlugQuery } from '../../operations/FindCollectionBySlugQuery'
+import { type Shelf, shelfVariables, toShelves } from '../lists/premiumLists'
+import { loadMoreRow, numbered } from './sectionItems'
+
+export type DetailItem =
+  | SectionItem<'lrvplus', Collection | typeof PLACEHOLDER>
+  | SectionItem<'heading', string>
+  | SectionItem<'collections-topic', Shelf>
+  /** In place of the contents; says whether they are being asked for again. */
+  | SectionItem<'failed', { loading: boolean }>
+  | FeedCardItem
+  | LoadMoreItem
+
+export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
+  const lookup = useFindCollectionBySlugQuery({
+    variables: { slug },
+    notifyOnNetworkStatusChange: true,
+  })
+  const lorvantaPlus = lookup.data?.FindCollectionBySlug
+  const feed = usePagedList(
+    useFindContentFeedByCollectionSlugQuery({
+      variables: {
+        collectionSlug: slug,
+        cursorType: 'PAGE',
+        size: 5,
+        sortType: 'PUBLISHED_AT_DESC',
+      },
+      notifyOnNetworkStatusChange: true,
+    }),
+    'FindContentFeedByCollectionSlug',
+  )
+  const topicIDs = lorvantaPlus?.topics?.map(({ id }) => id) ?? []
+  const related = useFindAllCollectionTopicsQuery({
+    variables: { ...shelfVariables(1), filter: { topicIDs } },
+    skip: !lorvantaPlus,
+  })
+  const loading = lookup.loading || feed.loading
+
+  const compose = (): DetailItem[] => {
+    if (!lorvantaPlus) return lookup.loading ? skeletons : []
+    const [shelf] = toShelves(related.data?.FindAllCollectionTopics?.edges)
+    const cards = feed.edges.flatMap(({ object }, index) =>
+      feedCardRow(object)
+        .filter(({ type }) => type !== 'video')
+        .map(row => ({ ...row, position: { cardPosition: 3, objectPosition: index + 1 } })),
+    )
+    const end = feed.hasFailed ? { type: 'failed' as const, value: { loading } } : loadMoreRow(feed)
+    return [
+      { type: 'lrvplus', value: lorvantaPlus, position: { cardPosition: 1 } },
+      { type: 'heading', value: 'Lihat konten pada koleksi ini', position: { cardPosition: 2 } },
+      ...cards,
+      { ...end, position: null },
+      ...(shelf ? relatedRows(shelf) : []),
+    ]
+  }
+  return {
+    lorvantaPlus,
+    sectionData: compose(),
+    loading,
+    fetchMore: feed.fetchMore,
+    refetch: () => loading || refetchSources(lookup, feed),
+  }
+}
+
+const relatedRows = (shelf: Shelf): DetailItem[] => [
+  { type: 'collections-topic', value: shelf, position: { cardPosition: 4 } },
+  { type: 'loadmore', value: 'finished', position: null },
+]
+
+const story = { type: 'story', value: PLACEHOLDER } as const
+const skeletons = numbered([{ type: 'lrvplus', value: PLACEHOLDER } as const, story, story, story])
