@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native'
 import type { WindowSize } from '../window'
-import { pagerProps, pageStyle } from './paging'
+import { pageStyle, uprightProps } from './paging'
 import type { PagerProps } from './types'
 
 export * from './types'
@@ -70,7 +70,7 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
   const isDrawn = (place: number) => Math.abs(place - inSight) <= 1 || Math.abs(place - index) <= 1
   return (
     <Animated.ScrollView
-      {...pagerProps}
+      {...(!horizontal && uprightProps)}
       ref={scrollView}
       testID={testID}
       style={fill}

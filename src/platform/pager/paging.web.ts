@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 
 /** Lets a mouse drag the pages up and down too, see `panByMouse`. */
-export const pagerProps = { dataSet: { pager: '' } }
+export const uprightProps = { dataSet: { uprightPager: '' } }
 
 /** A fling would otherwise pass several pages, and a drag select their texts. */
 export const pageStyle = {

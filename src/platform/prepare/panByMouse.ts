@@ -108,5 +108,4 @@ function rowAround(target: EventTarget | null) {
   return null
 }
 
-const isUprightPager = (element: HTMLElement) =>
-  'pager' in element.dataset && element.scrollHeight > element.clientHeight + 1
+const isUprightPager = (element: HTMLElement) => 'uprightPager' in element.dataset
