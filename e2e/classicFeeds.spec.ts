@@ -41,13 +41,9 @@ test("an editors' pick plays its audio and lists its days in either order", asyn
 
   await scrollTo(page, text(page, '23 Konten'))
   await text(page, '23 Konten').click()
-  for (const more of ['Lihat 10 konten lainnya', 'Lihat 3 konten lainnya']) {
-    await scrollTo(page, text(page, more))
-    await text(page, more).click()
-  }
-  const newest = text(page, 'Musim Panen Garam Tiba di Karanganyar')
-  await scrollTo(page, newest)
-  await newest.click()
+  // The stage of this build reads five at a time.
+  for (const more of [5, 5, 5, 3]) await text(page, `Lihat ${more} konten lainnya`).click()
+  await text(page, 'Musim Panen Garam Tiba di Karanganyar').click()
   await expect(page).toHaveURL(/musim-panen-garam/)
   await page.goBack()
   await expect(page.getByText('Bagikan Topik')).toBeVisible()
