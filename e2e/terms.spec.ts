@@ -18,9 +18,12 @@ test('a reader who postponed is asked by a refused reaction, which then counts o
   await control('fail', { operation, with: 'error', message: 'Belum bisa', times: '1' })
   await page.getByLabel('button-tnc-agree').click()
   await expect(shown(page, 'Belum bisa')).toBeVisible()
+  const sent = async () =>
+    (await control<unknown[]>('requests', { operation: 'createReaction' })).length
+  const refused = await sent()
   await agreeToTerms(page)
   await expect(page.getByText(`${before + 1} reaksi`, { exact: true })).toBeVisible()
-  expect(await control('requests', { operation: 'createReaction' })).toHaveLength(2)
+  expect(await sent()).toBe(refused + 1)
 })
 
 for (const { name, stored } of interfaces) {

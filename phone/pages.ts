@@ -102,6 +102,7 @@ export const pages: Page[] = [
     path: '/lorvanta-plus/pasar-sebelum-subuh',
     shows: ['Siapa yang bekerja'],
   },
+  { name: 'registration', path: '/register', shows: ['Atau gunakan'] },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
   {
     name: 'blocking a user',

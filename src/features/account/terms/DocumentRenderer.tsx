@@ -61,7 +61,9 @@ function styleScript(color: string) {
     `body{font-family:Arial,sans-serif;margin:0 !important;padding:32px 0 0 !important;text-align:left !important;${look}}`,
     `a{color:${colors.cyanDark}}`,
   ]
-  return `document.head.insertAdjacentHTML('beforeend', '<style>${rules.join('')}</style>');`
+  // Without it a phone lays the document out as wide as a desktop's window.
+  const viewport = '<meta name="viewport" content="width=device-width, initial-scale=1">'
+  return `document.head.insertAdjacentHTML('beforeend', '${viewport}<style>${rules.join('')}</style>');`
 }
 
 function leavesMailToSystem(url: string) {
