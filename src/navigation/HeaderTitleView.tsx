@@ -45,7 +45,9 @@ function Title({ children, animatedConfig }: Props) {
     case 'LorvantaPlusCatalogue':
       return <AnimatedImageTransition image={[premiumLogo, premiumLogo]} width={200} />
     default:
-      if (children === name) return <AnimatedImageTransition image={[logo, logo]} />
+      // A screen without a title is handed its name. This one's title happens to be just that.
+      if (children === name && name !== 'Register')
+        return <AnimatedImageTransition image={[logo, logo]} />
       return <TextTitle>{children}</TextTitle>
   }
 }

@@ -1,14 +1,20 @@
+import { useWindowSize } from '@/platform/window'
 import { Button, type ButtonProps } from '@/uikit/controls/buttons/Button'
 import { View } from '@/uikit/core/primitives/View'
 
-/** Two answers side by side, of equal width. */
-export const ButtonPair = ({ left, right }: { left: ButtonProps; right: ButtonProps }) => (
-  <View flexDirection="row">
-    <View flex={1} marginRight={8}>
-      <Button variant="line" block {...left} />
+const NARROW_WINDOW = 360
+
+/** Two answers side by side, of equal width. On a narrow phone they are small, to stay on one line. */
+export function ButtonPair({ left, right }: { left: ButtonProps; right: ButtonProps }) {
+  const size = useWindowSize().width < NARROW_WINDOW ? 'small' : undefined
+  return (
+    <View flexDirection="row">
+      <View flex={1} marginRight={8}>
+        <Button variant="line" block size={size} {...left} />
+      </View>
+      <View flex={1}>
+        <Button variant="primary" block size={size} {...right} />
+      </View>
     </View>
-    <View flex={1}>
-      <Button variant="primary" block {...right} />
-    </View>
-  </View>
-)
+  )
+}

@@ -81,9 +81,12 @@ export function ModalCard(props: ModalCardProps) {
             {children}
           </View>
         </ScrollView>
-        <View flexDirection="row" flexJustifyContent="flex-end">
+        <View
+          flexDirection="row"
+          flexJustifyContent="flex-end"
+          style={{ flexWrap: 'wrap', rowGap: 8, columnGap: 10 }}
+        >
           {cancel && <ActionButton action={cancel} variant="line" qaTag="btn-cancel" />}
-          {cancel && <View width={10} />}
           {proceed && <ActionButton action={proceed} variant="primary" qaTag="btn-ok" />}
         </View>
       </View>
