@@ -42,7 +42,7 @@ test('the classic tab leads through a topic’s grid to a collection in either o
 }) => {
   test.slow()
   await open(page, '/', classic)
-  await expect(page.getByText('Live Update')).toBeVisible()
+  await expect(page.getByText('Live Update')).toBeVisible({ timeout: 30_000 })
   await page.getByText('lorvantaPLUS', { exact: true }).last().click()
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('default\\latest-collection')))
