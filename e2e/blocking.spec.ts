@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
 
-const classic = { 'ff-override': '[["reimagine",false]]' }
 const profile = '/bagaswira'
 const limit = 'Gagal, kamu melebihi batas blokir pengguna'
 

@@ -1,16 +1,13 @@
 import { expect, type Locator, type Page } from '@playwright/test'
+import { classic, countRequests } from './reader'
 import { type Control, open, test } from './sandbox'
 
-const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
 const channelFeed = 'findStoryFeedByChannelSlug'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** The trending stories above a channel's feed end at the fifth. */
 const card = (page: Page, place: number) => page.getByTestId(`news-card-${place}`)
-
-const countRequests = async (control: Control, operation: string) =>
-  (await control<unknown[]>('requests', { operation })).length
 
 async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(206, 500)

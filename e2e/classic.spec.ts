@@ -1,10 +1,7 @@
 import { expect, type Page } from '@playwright/test'
-import { type Control, open, signIn, test } from './sandbox'
-
-const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
-
-const countRequests = async (control: Control, operation: string) =>
-  (await control<unknown[]>('requests', { operation })).length
+import { classic, countRequests } from './reader'
+import { open, signIn, test } from './sandbox'
+import { turnWheel } from './scrollTo'
 
 const story = (page: Page, place: number) => page.getByTestId(`personalisation-feed-card-${place}`)
 
@@ -109,8 +106,7 @@ test('a home that fails can be had later, and what is there stays', async ({ pag
   await page.waitForTimeout(2500)
   expect(await countRequests(control, 'getPersonalisationFeed')).toBe(asked + 1)
   await control('heal')
-  await page.mouse.wheel(0, -3000)
-  await page.waitForTimeout(500)
+  await turnWheel(page, -3000)
   await scrollToStory(page, 15)
 })
 

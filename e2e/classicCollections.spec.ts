@@ -1,7 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { type Control, open, signIn, test } from './sandbox'
-
-const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
+import { callsOf, classic, contextsOf } from './reader'
+import { open, signIn, test } from './sandbox'
 
 /** The home stays beneath a story, with compartments of the same names. */
 const inFront = (page: Page, part: Locator) =>
@@ -16,25 +15,6 @@ async function scrollTo(page: Page, part: Locator) {
     await expect(part).toBeInViewport({ timeout: 200 })
   }).toPass({ intervals: [0], timeout: 40_000 })
 }
-
-/** What events of a kind said. The app sends what it has when it leaves the front. */
-async function contextsOf(page: Page, control: Control, type: string) {
-  await page.evaluate(() => {
-    globalThis.lorvantaTest.appState.set('background')
-    globalThis.lorvantaTest.appState.set('active')
-  })
-  const events = await control<{ event_context: object }[]>('events', { type })
-  return events.map(event => event.event_context)
-}
-
-const callsOf = (page: Page, service: string, name: string) =>
-  page.evaluate(
-    ([service, name]) =>
-      globalThis.lorvantaTest
-        .callsOf(service)
-        .flatMap(call => (call.name === name ? call.values : [])),
-    [service, name] as const,
-  )
 
 test('the home opens with the pinned breaking news and its newest entries', async ({
   page,

@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { open, test } from './sandbox'
-
-const classic = { 'ff-override': '[["reimagine",false]]' }
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).last()
 

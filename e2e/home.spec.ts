@@ -1,8 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { type Control, open, test } from './sandbox'
-
-const countRequests = async (control: Control, operation: string) =>
-  (await control<unknown[]>('requests', { operation })).length
+import { countRequests } from './reader'
+import { open, test } from './sandbox'
+import { settled, turnWheel } from './scrollTo'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
@@ -11,8 +10,7 @@ async function scrollUntil(page: Page, isThere: () => Promise<boolean>) {
   await page.mouse.move(206, 500)
   for (let turn = 0; turn < 150; turn++) {
     if (await isThere()) return
-    await page.mouse.wheel(0, 600)
-    await page.waitForTimeout(60)
+    await turnWheel(page, 600)
   }
   throw new Error('The end came first')
 }
@@ -49,8 +47,7 @@ test('the home shows its sections in their order and keeps its place', async ({ 
 
   const link = page.getByText('Update Lainnya dari News', { exact: true })
   await scrollTo(page, link)
-  await page.waitForTimeout(500)
-  const before = await link.boundingBox()
+  const before = await settled(() => link.boundingBox())
   await link.click()
   await expect(page).toHaveURL(/channel\/news/)
   await page.goBack()
@@ -63,7 +60,7 @@ test('the home shows its sections in their order and keeps its place', async ({ 
 
 test('a section of the home waits for those above it', async ({ page, control }) => {
   await control('fail', { operation: 'findPromotedTopics', times: '1' })
-  await control('fail', { operation: 'findPromotedTopics', delay: '5000' })
+  await control('fail', { operation: 'findPromotedTopics', delay: 'heal' })
   await open(page)
   await scrollTo(page, page.getByText('Di Balik Harga Beras'))
   await page.mouse.wheel(0, 2000)
@@ -71,6 +68,7 @@ test('a section of the home waits for those above it', async ({ page, control })
   const [above, below] = ['Simak berbagai topik pilihan', 'Baca opini populer']
   await expect(page.getByText(above)).toHaveCount(0)
   await expect(page.getByText(below)).toHaveCount(0)
+  await control('heal')
   await scrollTo(page, page.getByText(above))
   await scrollTo(page, page.getByText(below))
 })
@@ -119,8 +117,7 @@ test('a page that fails is asked for once, and again when the reader returns to 
   expect(await countRequests(control, 'FindContentFeed')).toBe(2)
 
   await control('heal')
-  await page.mouse.wheel(0, -2000)
-  await page.waitForTimeout(300)
+  await turnWheel(page, -2000)
   await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 3)
 })
 

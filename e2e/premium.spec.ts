@@ -1,8 +1,7 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
-
-const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
 
 /** Pages stay beneath the one in front, with words of the same kind. */
 const shown = (page: Page, text: string | RegExp) =>

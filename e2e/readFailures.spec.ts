@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
-const classic = { 'ff-override': '[["reimagine",false]]' }
 const story = ['findStoryBySlug', 'findStorySimpleBySlug']
 
 interface Read {

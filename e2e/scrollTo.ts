@@ -8,3 +8,22 @@ export async function scrollTo(page: Page, place: Locator, step = 300) {
     await expect(place).toBeInViewport({ timeout: 200 })
   }).toPass({ intervals: [0], timeout: 40_000 })
 }
+
+/** Returns when the list has heard of the scroll, which takes it a frame or two. */
+export async function turnWheel(page: Page, distance: number) {
+  await page.mouse.wheel(0, distance)
+  await page.evaluate(async () => {
+    for (let frame = 0; frame < 4; frame++) await new Promise(requestAnimationFrame)
+  })
+}
+
+/** A place on the page, once it has stopped moving. */
+export async function settled<Place>(read: () => Promise<Place>) {
+  const seen: string[] = []
+  const isAtRest = async () => {
+    seen.push(JSON.stringify(await read()))
+    return seen.length > 3 && new Set(seen.slice(-4)).size === 1
+  }
+  await expect.poll(isAtRest, { intervals: [150] }).toBe(true)
+  return read()
+}

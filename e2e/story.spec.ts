@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
+import { settled, turnWheel } from './scrollTo'
 
 // Every test has a world of its own in the sandbox, so none of them sees what another one does.
 let world = ''
@@ -42,13 +43,11 @@ async function scrollTo(page: Page, text: string | RegExp) {
         .at(0),
     )
   await expect(async () => {
-    if ((await find()) === undefined) await page.mouse.wheel(0, 300)
-    await page.waitForTimeout(80)
+    if ((await find()) === undefined) await turnWheel(page, 300)
     expect(await find()).toBeDefined()
   }).toPass({ intervals: [0], timeout: 40_000 })
   // Pictures above it may still be finding their size.
-  await page.waitForTimeout(500)
-  return (await find()) ?? 0
+  return (await settled(find)) ?? 0
 }
 
 test('from a card to the end of its story, and back to the same place', async ({ page }) => {

@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-const classic = { 'ff-override': '[["reimagine",false]]' }
 const path = '/siapa-saja/polling-belum-mulai'
 
 const shown = (page: Page, text: string) => page.getByText(text).locator('visible=true').last()

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { type Control, open, test } from './sandbox'
 
-const classic = { 'ff-override': '[["reimagine",false]]' }
 const path = '/siapa-saja/galeri-tiga'
 
 /** The events of one type that have arrived. Going to the background sends those that wait. */

@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
 const storyPath = '/siapa-saja/terbit-sejam'
 
 const cards = (page: Page) => page.getByRole('link', { name: /^video-story-card-\d+$/ })

@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
-const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
 const seasonal = {
   ...classic,
   'ff-override': '[["reimagine",false],["quick-count-widget",true],["ramadhan-time-signal",true]]',

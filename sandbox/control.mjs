@@ -1,7 +1,7 @@
 import { slugOf } from './content/base62.mjs'
 import { picture } from './content/media.mjs'
 import { newStory } from './content/stories.mjs'
-import { addFault } from './faults.mjs'
+import { addFault, endFaults } from './faults.mjs'
 import { sendHtml, sendJson } from './http.mjs'
 import { invite } from './mailbox.mjs'
 import { openSession } from './rest/sessions.mjs'
@@ -12,10 +12,10 @@ import { writingActions } from './writingControl.mjs'
 const actions = {
   reset: ['start over: everything as at the first request', world => forgetWorld(world)],
   fail: [
-    'operation= or path=, with=500|503|html|short|drop|error (code=, message=, token_status=), delay=ms, times=n',
+    'operation= or path=, with=500|503|html|short|drop|error (code=, message=, token_status=), delay=ms|heal, times=n',
     (world, wish) => addFault(world, wish),
   ],
-  heal: ['end all faults', world => void world.faults.splice(0)],
+  heal: ['end all faults', endFaults],
   session: ['email= : tokens of a ready reader, without the login page', openReady],
   mails: [
     'every mail and SMS sent, newest first, as data; to= narrows them',

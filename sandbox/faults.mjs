@@ -3,18 +3,29 @@ import { sendHtml, sendJson } from './http.mjs'
 
 /**
  * What goes wrong on demand. A fault names an operation of the content API or the beginning of a
- * path, how long the answer takes (`delay`, in milliseconds), what comes instead of it (`with`), and
+ * path, how long the answer takes (`delay`, in milliseconds, or "heal" for until then), what comes instead of it (`with`), and
  * how often (`times`; without it until the next reset).
  */
 export function addFault(world, { operation, path, delay, with: reply, times, ...details }) {
+  let heal
   world.faults.push({
     operation,
     path,
-    delay: Number(delay ?? 0),
+    delay: delay === 'heal' ? 0 : Number(delay ?? 0),
+    healed:
+      delay === 'heal' &&
+      new Promise(resolve => {
+        heal = resolve
+      }),
+    heal,
     reply,
     left: times === undefined ? Number.POSITIVE_INFINITY : Number(times),
     details,
   })
+}
+
+export function endFaults(world) {
+  for (const { heal } of world.faults.splice(0)) heal?.()
 }
 
 export function takeFault(world, { path, operations }) {
@@ -31,6 +42,7 @@ export function takeFault(world, { path, operations }) {
 export async function playFault(fault, exchange) {
   const { response } = exchange
   if (fault.delay > 0) await wait(fault.delay)
+  await fault.healed
   const status = Number(fault.reply)
   if (status >= 200) {
     sendJson(response, { error: 'the sandbox was asked to fail' }, status)
