@@ -29,7 +29,9 @@ async function choose(page: Page, row: string, inPicker: () => Promise<void>) {
 }
 
 async function fillIn(page: Page) {
-  await choose(page, 'Summary Social (harus', () => page.getByLabel('Summary Social').fill(summary))
+  await choose(page, 'Summary Social (harus', () =>
+    page.getByRole('textbox', { name: 'Summary Social' }).fill(summary),
+  )
   await choose(page, 'Channel (harus', () => page.getByRole('radio').first().click())
 }
 
@@ -104,7 +106,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
   test(`${name}: a rejected draft is submitted again and withdrawn`, async ({ page, control }) => {
     test.slow()
     await openAs(page, control, 'pemula', '/my-content/rejected', stored)
-    await text(page, 'Tampilkan Semua').click()
+    await text(page, /^Tampilkan Semua/).click()
     await expect(text(page, '• Tambahkan alamat')).toBeVisible()
     await text(page, 'Sepuluh Warung Terenak').click()
     await button(page, 'Mengerti').click()

@@ -4,11 +4,14 @@ import { lazyPage } from '../lazyPage'
 import { EditorAutoSaveStatus, editorOptions, PrePublishButtons } from '../writingHeaders'
 import { oldPage } from './framedPages'
 
-const atRight = (content: ReactNode) => () => (
-  <View style={{ height: '100%', paddingRight: 12, justifyContent: 'center' }}>{content}</View>
+const atRight = (content: ReactNode, maxWidth?: number) => () => (
+  <View style={{ height: '100%', maxWidth, paddingRight: 12, justifyContent: 'center' }}>
+    {content}
+  </View>
 )
 
-const picker = (title: string) => ({ title, headerRight: atRight(<EditorAutoSaveStatus />) })
+/** On a narrow phone the state of saving takes two lines rather than the title's room. */
+const picker = (title: string) => ({ title, headerRight: atRight(<EditorAutoSaveStatus />, 84) })
 
 export const writingScreens = {
   MyContent: {

@@ -30,8 +30,8 @@ const search: HeaderSlots = {
 /** The state of saving needs more room than a button, and the title stays in the middle. */
 const picker: HeaderSlots = {
   ...usual,
-  left: { ...left, alignItems: 'flex-start', width: 96, maxWidth: 96, marginHorizontal: 0 },
-  right: { ...right, alignItems: 'flex-end', width: 96, maxWidth: 96, marginHorizontal: 0 },
+  left: { ...left, width: 96, maxWidth: 96, marginHorizontal: 0 },
+  right: { ...right, width: 96, maxWidth: 96, marginHorizontal: 0 },
 }
 
 const special: Record<string, HeaderSlots> = {

@@ -10,10 +10,11 @@ interface Props {
   disabled?: boolean
   /** Of a button that switches something on and off. */
   isOn?: boolean
+  width?: number
   onPress: () => void
 }
 
-export function IconButton({ icon, label, color, disabled, isOn, onPress }: Props) {
+export function IconButton({ icon, label, color, disabled, isOn, width = 42, onPress }: Props) {
   const { common } = useTheme()
   return (
     <Pressable
@@ -22,11 +23,11 @@ export function IconButton({ icon, label, color, disabled, isOn, onPress }: Prop
       aria-selected={isOn}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [box, { opacity: disabled ? 0.3 : pressed ? 0.6 : 1 }]}
+      style={({ pressed }) => [box, { width, opacity: disabled ? 0.3 : pressed ? 0.6 : 1 }]}
     >
       <Icon name={icon} tintColor={color ?? common.component.text} />
     </Pressable>
   )
 }
 
-const box = { width: 42, height: 48, alignItems: 'center', justifyContent: 'center' } as const
+const box = { height: 48, alignItems: 'center', justifyContent: 'center' } as const

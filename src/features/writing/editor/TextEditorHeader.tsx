@@ -43,17 +43,19 @@ function EditorControls() {
     <>
       <IconButton
         icon="undo"
+        width={34}
         label="Urungkan"
         disabled={disableEditing || configsHeader.disabledUndo}
         onPress={() => postMessage({ type: 'history', history: 'undo' })}
       />
       <IconButton
         icon="redo"
+        width={34}
         label="Ulangi"
         disabled={disableEditing || configsHeader.disabledRedo}
         onPress={() => postMessage({ type: 'history', history: 'redo' })}
       />
-      <View flex={1} paddingRight={8} flexDirection="row" flexJustifyContent="flex-end">
+      <View flex={1} paddingRight={6} flexDirection="row" flexJustifyContent="flex-end">
         <EditorAutoSaveStatus />
       </View>
       {hasSubmission ? (

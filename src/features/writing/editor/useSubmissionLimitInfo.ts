@@ -2,14 +2,17 @@ import { useApolloClient } from '@apollo/client/react'
 import type { ObtainCurrentUserPublicationSubmissionLimitationInfo } from '@/core/data/types'
 import ObtainCurrentUserPublicationSubmissionLimitationInfoQuery from '../operations/ObtainCurrentUserPublicationSubmissionLimitationInfoQuery'
 import { showError, showModal } from './modals/modalRecords'
+import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
 
 /** Gives a guard that runs an action unless too many of the writer's stories wait for review. */
 export function useSubmissionLimitInfo() {
   const client = useApolloClient()
   const { dispatch } = useEditorStore()
+  const { requireSession } = useUpdateDraft()
 
   async function check(action: () => void) {
+    requireSession()
     const { data } = await client.query<ObtainCurrentUserPublicationSubmissionLimitationInfo>({
       query: ObtainCurrentUserPublicationSubmissionLimitationInfoQuery.query,
       fetchPolicy: 'network-only',

@@ -18,13 +18,13 @@ export default function SummarySocialPage() {
         </Text>
         <FormInput
           type="textarea"
+          accessibilityLabel="Summary Social"
           maximumCharacter={MAX_SUMMARY_LENGTH}
           inputProps={{
             value: text,
             onChange: setText,
             maxLength: MAX_SUMMARY_LENGTH,
             autoFocus: true,
-            accessibilityLabel: 'Summary Social',
           }}
         />
       </ScrollView>

@@ -54,12 +54,13 @@ export function usePublishStory() {
 }
 
 function usePublishDraft() {
-  const { inTurn } = useUpdateDraft()
+  const { inTurn, requireSession } = useUpdateDraft()
   const updateContentCache = useUpdateContentCache()
   const [send] = usePublishDraftToStoryMutation()
   return (isRevision: boolean) =>
     inTurn(async state => {
       const draft = getCheckedInput(state, true)
+      requireSession()
       const { isAgreementChecked } = state.editorState
       const { data } = await send({ variables: { draft, isAgreementChecked } })
       const story = data?.PublishDraftToStory

@@ -35,11 +35,7 @@ export function InsertLinkModal({ url, range, mode, onClose }: ModalProps<'Link 
     <ModalSlider isVisible avoidKeyboard height="auto" onSwipeComplete={onClose} onBack={onClose}>
       <View padding={8} paddingBottom={16 + bottom} style={{ gap: 14 }}>
         {mode === 'add' && (
-          <FormInput
-            label="Link Text"
-            errorText={errors.text}
-            inputProps={{ ...inputOf('text'), accessibilityLabel: 'Link Text' }}
-          />
+          <FormInput label="Link Text" errorText={errors.text} inputProps={inputOf('text')} />
         )}
         <FormInput
           label="URL"
@@ -47,7 +43,6 @@ export function InsertLinkModal({ url, range, mode, onClose }: ModalProps<'Link 
           errorText={errors.url}
           inputProps={{
             ...inputOf('url'),
-            accessibilityLabel: 'URL',
             autoCapitalize: 'none',
             autoCorrect: false,
           }}

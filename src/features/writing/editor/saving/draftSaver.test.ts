@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { removeItem, setString } from '@/core/data/store'
 import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
+import { appState } from '@/platform/appState'
 import { createEditorStore } from '../stores/createEditorStore'
 import { createDraftSaver } from './draftSaver'
 
@@ -26,7 +27,10 @@ function setUp() {
   }
   load('7')
   return {
-    ...createDraftSaver(store, { mutate, cache: { updateQuery() {} } } as unknown as ApolloClient),
+    ...createDraftSaver(store, {
+      mutate,
+      cache: { updateQuery() {}, modify() {} },
+    } as unknown as ApolloClient),
     store,
     requests,
     load,
@@ -105,6 +109,7 @@ test('the last save of a closed draft sends its own text and leaves the next dra
 
 test('without a session the autosave opens the login once, and a save by hand each time', async () => {
   const requireLogin = jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
+  jest.spyOn(appState, 'current').mockReturnValue('active')
   const { save, requests } = setUp()
   removeItem('access_token')
   for (const isAutoSave of [true, true, false]) await expect(save({ isAutoSave })).rejects.toThrow()

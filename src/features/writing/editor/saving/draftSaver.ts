@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { getString } from '@/core/data/store'
 import type { UpdateDraftStory, UpdateDraftStoryVariables } from '@/core/data/types'
+import { appState } from '@/platform/appState'
 import { putSavedDraftFirst } from '../../my-content/contentCache'
 import UpdateDraftStoryMutation from '../../operations/UpdateDraftStoryMutation'
 import { type ModalRecord, showError, showModal } from '../modals/modalRecords'
@@ -71,19 +72,26 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   }
 
   /** Without a session the request would wait for a login that nobody asks the writer for. */
-  function requireSession(isAutoSave: boolean) {
-    const isSignedIn = Boolean(getString('access_token'))
-    // The autosave asks only once, so that a writer who turns back can still read and copy.
-    if (!isSignedIn && !(isAutoSave && hasAskedForLogin)) AuthHelper.requireLogin()
-    hasAskedForLogin = !isSignedIn
-    if (!isSignedIn) throw new Error('Unauthenticated')
+  function requireSession(isUnasked = false) {
+    if (getString('access_token')) {
+      hasAskedForLogin = false
+      return
+    }
+    // Saves that run by themselves ask once, so that a writer who turns back can read and copy.
+    if (!isUnasked || !hasAskedForLogin) {
+      // The login page would send away a reader who is still in the cache.
+      client.cache.modify({ fields: { FindCurrentUser: () => null } })
+      AuthHelper.requireLogin()
+    }
+    hasAskedForLogin = true
+    throw new Error('Unauthenticated')
   }
 
   async function send(state: StoryEditorState, { isPublish, isAutoSave = false }: SaveOptions) {
     const draft = getCheckedInput(state, isPublish)
     showStatus(state, 'LOADING')
     try {
-      requireSession(isAutoSave)
+      requireSession(isAutoSave || appState.current() !== 'active')
       const { data } = await client.mutate<UpdateDraftStory, UpdateDraftStoryVariables>({
         mutation: UpdateDraftStoryMutation.mutation,
         variables: { draft, isAutoSave },
@@ -116,5 +124,5 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     while (hasUnsavedWork(getState())) await save()
   }
 
-  return { save, saveUnsavedWork, inTurn }
+  return { save, saveUnsavedWork, inTurn, requireSession }
 }
