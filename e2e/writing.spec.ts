@@ -91,11 +91,15 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expectNoSocket(control)
     const address = page.url()
 
+    if (name === 'classic') {
+      await expect(text(page, 'Tingkatkan Jumlah Pembaca')).toBeVisible()
+      await button(page, 'btn-close-modal').click()
+    }
     await page.goBack()
     await text(page, 'Konten Saya').click()
     await text(page, 'Tayang 3').click()
     await expect(text(page, 'Sore di Stasiun Kecil')).toBeVisible()
-    await page.getByText('Ubah').nth(2).click()
+    await page.getByText('Ubah', { exact: true }).nth(2).click()
     await typeAfter(page, 'Kereta datang', 'Ralat: tepat waktu.')
     await button(page, 'Selanjutnya').click()
     await button(page, 'PUBLISH').click()
@@ -196,4 +200,11 @@ test('the classic menu warns of a nearly full quota and stops at a full one', as
   await expect(text(page, 'hampir mencapai maksimal yaitu 7')).toBeVisible()
   await text(page, 'Lanjutkan').click()
   await expect(story(page)).toBeVisible()
+})
+
+test('the terms come before the first draft', async ({ page, control }) => {
+  await openAs(page, control, 'baru', '/editor')
+  await button(page, 'Beri Persetujuan').click()
+  await expect(text(page, 'Setujui Semua')).toBeVisible()
+  expect(await control('requests', { operation: 'createDraftStoryV2' })).toEqual([])
 })

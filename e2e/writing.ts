@@ -14,7 +14,6 @@ export async function openAs(
   path: string,
   stored = {},
 ) {
-  page.setDefaultTimeout(30_000) // TMP
   await open(page, path, { ...stored, ...(await signIn(control, `${writer}@lorvanta.example`)) })
 }
 

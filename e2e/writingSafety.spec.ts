@@ -35,7 +35,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
     ]
     for (const goBack of ways) {
       await goBack()
-      await expect(text(page, question), String(goBack)).toBeVisible()
+      await expect(text(page, question)).toBeVisible()
       await expect(page).toHaveURL(/\/editor\//)
       await button(page, 'Batal').click()
       await expect(text(page, question)).toBeHidden()
@@ -136,4 +136,43 @@ test('an editor below another one gets its own draft back', async ({ page, contr
   await page.goBack()
   await typeAfter(page, 'Baru saja.', ' Lagi.')
   await lastSave(control).toContain('Baru saja. Lagi.')
+})
+
+test('a socket that fails locks the draft until it is back, and a schedule ends the editing', async ({
+  page,
+  control,
+}) => {
+  await control('presence', { event: 'down' })
+  await openAs(page, control, 'pemula', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await expect(story(page)).toHaveAttribute('contenteditable', 'false')
+  await control('presence', { event: 'up' })
+  await expect(button(page, 'Selanjutnya')).toBeEnabled({ timeout: 20_000 })
+  await control('presence', { event: 'schedule' })
+  await button(page, 'Continue').click()
+  await expect(text(page, 'Dijadwalkan 2')).toBeVisible()
+  await expect(text(page, 'sudah dijadwalkan tayang oleh')).toBeInViewport()
+  await expectNoSocket(control)
+})
+
+test('a story with one of everything keeps its blocks through an edit', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control, 'ratna', '/editor/semua-jenis-isi')
+  await expect(story(page)).toHaveAttribute('contenteditable', 'true')
+  await setAppState(page, 'background')
+  await lastSave(control).not.toBe('')
+  await setAppState(page, 'active')
+  await story(page).getByText('Semua yang Bisa Dimuat').first().click()
+  await expect(button(page, 'Miring')).toBeEnabled()
+  await page.keyboard.type('#@#')
+  await lastSave(control).toContain('#@#')
+
+  type Block = { type: string; data: object }
+  const [before, after] = [0, -1].map(async position => {
+    const content = (await saves(control)).at(position) ?? ''
+    return JSON.parse(content).document.nodes.map(({ type, data }: Block) => ({ type, data }))
+  })
+  expect(await after).toEqual(expect.arrayContaining(await before))
 })

@@ -70,6 +70,12 @@ export const pages: Page[] = [
     isLong: true,
   },
   { name: 'search', path: '/search/kereta', shows: ['Naik Kereta'], only: 'default' },
+  {
+    name: 'a rejected draft in the editor',
+    path: '/my-content/rejected',
+    reader: 'pemula@lorvanta.example',
+    shows: ['Alasan Ditolak', { press: 'Sepuluh Warung Terenak Versi Saya' }, 'Mengerti'],
+  },
   { name: 'report', path: '/report/story/semua-jenis-isi', shows: ['Laporkan'], reader },
   {
     name: 'bottom sheet',

@@ -1,4 +1,6 @@
 import '../fonts'
+// It must hear the browser's back button before any navigator does, so it listens from the start.
+import '../backButton'
 import { panByMouse } from './panByMouse'
 
 panByMouse()

@@ -1,7 +1,9 @@
 import { useApolloClient } from '@apollo/client/react'
+import { getString } from '@/core/data/store'
 import type { ObtainCurrentUserPublicationSubmissionLimitationInfo } from '@/core/data/types'
 import ObtainCurrentUserPublicationSubmissionLimitationInfoQuery from '../operations/ObtainCurrentUserPublicationSubmissionLimitationInfoQuery'
 import { showError, showModal } from './modals/modalRecords'
+import { needsLogin } from './saving/draftSaver'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
 
@@ -9,10 +11,11 @@ import { useEditorStore } from './stores/StoryEditorContext'
 export function useSubmissionLimitInfo() {
   const client = useApolloClient()
   const { dispatch } = useEditorStore()
-  const { requireSession } = useUpdateDraft()
+  const { askForLogin } = useUpdateDraft()
 
   async function check(action: () => void) {
-    requireSession()
+    // The query would wait for a login that nobody asks the writer for.
+    if (!getString('access_token')) return askForLogin()
     const { data } = await client.query<ObtainCurrentUserPublicationSubmissionLimitationInfo>({
       query: ObtainCurrentUserPublicationSubmissionLimitationInfoQuery.query,
       fetchPolicy: 'network-only',
@@ -27,7 +30,7 @@ export function useSubmissionLimitInfo() {
   return (action: () => void) => {
     dispatch({ type: 'set_upload_status', uploadStatus: true })
     check(action)
-      .catch(failure => dispatch(showError(failure)))
+      .catch(failure => (needsLogin(failure) ? askForLogin() : dispatch(showError(failure))))
       .finally(() => dispatch({ type: 'set_upload_status', uploadStatus: false }))
   }
 }

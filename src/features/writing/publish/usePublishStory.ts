@@ -1,8 +1,9 @@
+import { useApolloClient } from '@apollo/client/react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { RouteActions } from '@/navigation/routes'
 import { EventTypes } from '@/tracking/constants'
 import { returnToMenu, returnToMyContent } from '../editor/leaveEditor'
-import { getCheckedInput, reportFailure } from '../editor/saving/draftSaver'
+import { getCheckedInput, needsLogin, reportFailure } from '../editor/saving/draftSaver'
 import { useUpdateDraft } from '../editor/saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../editor/stores/StoryEditorContext'
 import { changeCounts, useUpdateContentCache, withFirst, without } from '../my-content/contentCache'
@@ -15,6 +16,7 @@ import { useEditorTracking } from './useEditorTracking'
 export function usePublishStory() {
   const store = useEditorStore()
   const { trackEvent } = useEditorTracking()
+  const { askForLogin } = useUpdateDraft()
   const abilities = useAccessPermission()
   const publishDraft = usePublishDraft()
   const createSubmission = useCreateSubmission()
@@ -44,7 +46,8 @@ export function usePublishStory() {
       failure => {
         if (!isStillOpen()) return
         store.dispatch({ type: 'editor_is_done_publishing' })
-        reportFailure(store, failure)
+        if (needsLogin(failure)) askForLogin()
+        else reportFailure(store, failure)
       },
     )
   }
@@ -54,17 +57,19 @@ export function usePublishStory() {
 }
 
 function usePublishDraft() {
-  const { inTurn, requireSession } = useUpdateDraft()
+  const { cache } = useApolloClient()
+  const { inTurn } = useUpdateDraft()
   const updateContentCache = useUpdateContentCache()
   const [send] = usePublishDraftToStoryMutation()
   return (isRevision: boolean) =>
     inTurn(async state => {
       const draft = getCheckedInput(state, true)
-      requireSession()
       const { isAgreementChecked } = state.editorState
       const { data } = await send({ variables: { draft, isAgreementChecked } })
       const story = data?.PublishDraftToStory
       if (!story) throw new Error('Story not found')
+      // The reply has no text, and the story's page would show the one from before the revision.
+      cache.evict({ id: cache.identify(story), fieldName: 'contentPublish' })
       updateContentCache({
         composeStatistics: changeCounts({ draft: -1, published: isRevision ? 0 : 1 }),
         composeDraft: without(({ id }) => id === draft.id),

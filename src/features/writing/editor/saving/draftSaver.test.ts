@@ -1,7 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { waitFor } from '@testing-library/react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
-import { removeItem, setString } from '@/core/data/store'
 import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
 import { appState } from '@/platform/appState'
 import { createEditorStore } from '../stores/createEditorStore'
@@ -9,11 +8,12 @@ import { createDraftSaver } from './draftSaver'
 
 const story = (text: string) => [{ type: 'heading-large', children: [{ text }] }]
 
-function setUp() {
+function setUp(refusal?: object) {
   const store = createEditorStore()
   const requests: { title?: string | null; id: string; answer: (saved: boolean) => void }[] = []
   const mutate = ({ variables: { draft } }: { variables: UpdateDraftStoryVariables }) =>
-    new Promise(resolve => {
+    new Promise((resolve, reject) => {
+      if (refusal) return reject(refusal)
       const answer = (saved: boolean) =>
         resolve({ data: { UpdateDraftStory: saved ? draft : null } })
       requests.push({ id: draft.id, title: draft.title, answer })
@@ -39,10 +39,7 @@ function setUp() {
   }
 }
 
-beforeEach(() => {
-  jest.useFakeTimers()
-  setString('access_token', 'token')
-})
+beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test('saves go one at a time, and what is typed during one stays unsaved until the next', async () => {
@@ -107,12 +104,14 @@ test('the last save of a closed draft sends its own text and leaves the next dra
   })
 })
 
-test('without a session the autosave opens the login once, and a save by hand each time', async () => {
+test('after the session has ended the autosave opens the login once, a save by hand each time', async () => {
   const requireLogin = jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
   jest.spyOn(appState, 'current').mockReturnValue('active')
-  const { save, requests } = setUp()
-  removeItem('access_token')
-  for (const isAutoSave of [true, true, false]) await expect(save({ isAutoSave })).rejects.toThrow()
-  expect(requireLogin).toHaveBeenCalledTimes(2)
-  expect(requests).toEqual([])
+  const { save } = setUp({ graphQLErrors: [{ extensions: { code: 'Unauthenticated' } }] })
+  const asked = []
+  for (const isAutoSave of [true, true, false]) {
+    await save({ isAutoSave }).catch(() => {})
+    asked.push(requireLogin.mock.calls.length)
+  }
+  expect(asked).toEqual([1, 1, 2])
 })

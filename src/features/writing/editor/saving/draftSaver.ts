@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
-import { getString } from '@/core/data/store'
+import { isUnauthenticated } from '@/core/data/client/refusals'
+import type { DataError } from '@/core/data/errors'
 import type { UpdateDraftStory, UpdateDraftStoryVariables } from '@/core/data/types'
 import { appState } from '@/platform/appState'
 import { putSavedDraftFirst } from '../../my-content/contentCache'
@@ -29,6 +30,9 @@ export class RefusedWrite extends Error {
     super(modal.type)
   }
 }
+
+export const needsLogin = (failure: unknown) =>
+  Boolean((failure as DataError | undefined)?.graphQLErrors?.some(isUnauthenticated))
 
 /** Opens the dialog that fits the failure of a write. */
 export const reportFailure = ({ dispatch }: EditorStore, failure: unknown) =>
@@ -71,27 +75,19 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     }
   }
 
-  /** Without a session the request would wait for a login that nobody asks the writer for. */
-  function requireSession(isUnasked = false) {
-    if (getString('access_token')) {
-      hasAskedForLogin = false
-      return
-    }
-    // Saves that run by themselves ask once, so that a writer who turns back can read and copy.
-    if (!isUnasked || !hasAskedForLogin) {
-      // The login page would send away a reader who is still in the cache.
-      client.cache.modify({ fields: { FindCurrentUser: () => null } })
-      AuthHelper.requireLogin()
-    }
+  /** Saves that run by themselves ask once, so that a writer who turns back can read and copy. */
+  function askForLogin(isUnasked = false) {
+    if (isUnasked && hasAskedForLogin) return
     hasAskedForLogin = true
-    throw new Error('Unauthenticated')
+    // The login page would send away a reader who is still in the cache.
+    client.cache.modify({ fields: { FindCurrentUser: () => null } })
+    AuthHelper.requireLogin()
   }
 
   async function send(state: StoryEditorState, { isPublish, isAutoSave = false }: SaveOptions) {
     const draft = getCheckedInput(state, isPublish)
     showStatus(state, 'LOADING')
     try {
-      requireSession(isAutoSave || appState.current() !== 'active')
       const { data } = await client.mutate<UpdateDraftStory, UpdateDraftStoryVariables>({
         mutation: UpdateDraftStoryMutation.mutation,
         variables: { draft, isAutoSave },
@@ -102,9 +98,11 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       // What was typed during the request is not saved yet.
       if (getState().draftData === state.draftData) dispatch({ type: 'set_clean' })
       showStatus(state, 'SUCCESS')
+      hasAskedForLogin = false
       return saved
     } catch (failure) {
       showStatus(state, 'FAILED')
+      if (needsLogin(failure)) askForLogin(isAutoSave || appState.current() !== 'active')
       throw failure
     }
   }
@@ -124,5 +122,5 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     while (hasUnsavedWork(getState())) await save()
   }
 
-  return { save, saveUnsavedWork, inTurn, requireSession }
+  return { save, saveUnsavedWork, inTurn, askForLogin }
 }
