@@ -36,6 +36,10 @@ const actions = {
     'name=live|polling|quick-count|ramadhan (all without it), value=true|false : the widgets of the classic home',
     switchWidgets,
   ],
+  ramadhan: [
+    "over=true|false : the campaign of the prayer times' sponsor has ended",
+    (world, { over = true }) => void Object.assign(world, { isRamadhanOver: read(over) }),
+  ],
   digest: ['a new daily digest', addDigest],
   notify: ['email= : a new notification for a ready reader', notify],
   ...writingActions,

@@ -72,6 +72,7 @@ function createWorld(name) {
     limits: { drafts: 50, submissions: 3 },
     seats: [],
     isSocketDown: false,
+    isRamadhanOver: false,
     askedVideos: new Set(),
     find: (kind, id) =>
       kind === 'COMMENT'

@@ -5,15 +5,29 @@ const rows = [
   ['Dapur yang Kuingat', -12, 9, 'dapur-ibu'],
   ['Surat untuk Kotaku', -70, -12, 'opini-kota'],
   ['Semester yang Panjang', -140, -90, 'kampus'],
+  ['Pasar Sebelum Subuh', -20, 24, 'pangan'],
+  ['Guru yang Tak Kulupa', -9, 27, 'sekolah'],
+  ['Warung Pertama Kami', -15, 31, 'umkm'],
+  ['Sehari di Atas Rel', -4, 35, 'kereta'],
+  ['Laut di Halaman Rumah', -8, 38, 'laut'],
+  ['Setelah Air Surut', -5, 42, 'banjir'],
+  ['Dua Roda, Seribu Cerita', -3, 47, 'motor'],
+  ['Pantai yang Belum Bernama', -2, 53, 'pantai'],
+  ['Bekal dari Rumah', -2, 56, 'dapur-ibu'],
+  ['Kota Sepuluh Tahun Lagi', 0, 60, 'opini-kota'],
 ]
 
-/** A campaign's information stands in a story; its writers are ranked by points. */
+/**
+ * A campaign's information stands in a story; its writers are ranked by points. Ratna, the first
+ * of the users, is twelfth in each. The one that begins today has no scores yet.
+ */
 export const createCampaigns = (clock, { stories, users }) =>
   rows.map(([title, start, end, plot], index) => {
     const id = `kampanye-${index + 1}`
     const story = stories.find(entry => entry.plot === plot)
     const random = seeded(id)
-    const writers = random.shuffle(users).slice(0, 15)
+    const others = random.shuffle(users.slice(1)).slice(0, 14)
+    const writers = start === 0 ? [] : others.toSpliced(11, 0, users[0])
     return {
       __typename: 'Campaign',
       id,

@@ -158,6 +158,7 @@ const rows = [
     null,
   ],
   ['lorvanta-video', 'Video', 'Semua video story dalam satu tempat.', 'panggung', null],
+  ['polling-lorvanta', 'Polling', 'Satu pertanyaan, ribuan jawaban pembaca.', 'gedung', null],
 ]
 
 export function createTopics(clock) {
@@ -290,6 +291,8 @@ export function fillPremiumTopics({ topics, stories }) {
   // Lists show readers' stories without their add-ons.
   const withAddOn = type =>
     stories.filter(({ publisher, storyAddOns }) => publisher && storyAddOns[0]?.addOnType === type)
+  const polls = topics.find(({ slug }) => slug === 'polling-lorvanta')
+  for (const story of withAddOn('POLLING')) story.topics.push(polls)
   topics
     .filter(({ isPremium }) => isPremium)
     .forEach((topic, index) => {

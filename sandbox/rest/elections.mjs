@@ -38,7 +38,7 @@ function answerCount({ response }) {
   })
 }
 
-function answerTimeSignal({ response }) {
+function answerTimeSignal({ response }, world) {
   const day = 86_400_000
   const at = shift => new Date(Date.now() + shift * day).toISOString()
   sendJson(response, {
@@ -54,7 +54,7 @@ function answerTimeSignal({ response }) {
     },
     notifications: [],
     startDate: at(-3),
-    endDate: at(27),
+    endDate: at(world.isRamadhanOver ? -1 : 27),
     lastUpdateTime: '3',
     videoURL: '',
     pdfBgImage: '',

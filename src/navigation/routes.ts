@@ -83,6 +83,9 @@ type SharedRoutes = {
   KabarDaerah: Takes
   UserCampaign: Takes
   UserCampaignDetail: Needs<{ campaignID: string }>
+  RamadhanDetail: Takes<{ city: string }>
+  MinistryReport: NavigatorScreenParams<MinistryReportRoutes> | undefined
+  MinistryReportDetail: Needs<{ slug: string }>
 
   MyContent: Takes<{ slug: string }>
   StoryEditor: Takes<{ slug: string }>
@@ -109,10 +112,6 @@ export type ClassicRoutes = SharedRoutes & {
   DetailCollection: Needs<{ slug: string }>
   SpecialCollection: Takes<{ 0: string }>
   CollectionTopic: Needs<{ slug: string }>
-
-  RamadhanDetail: Takes<{ city: string }>
-  MinistryReport: NavigatorScreenParams<MinistryReportRoutes> | undefined
-  MinistryReportDetail: Needs<{ slug: string }>
 }
 
 export type DefaultRoutes = SharedRoutes & {

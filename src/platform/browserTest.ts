@@ -10,6 +10,7 @@
  *     lorvantaTest.appState.set('background')       then 'active'
  *     lorvantaTest.backButton.press()
  *     lorvantaTest.answers['permissions.location'] = 'denied'     what a stand-in answers next
+ *     lorvantaTest.answers['location.current'] = null             fails; 'files.saveToDownloads' with false
  *     lorvantaTest.calls                            what services were told: { service, name, values }
  *     lorvantaTest.callsOf('analytics')
  *

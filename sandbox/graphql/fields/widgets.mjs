@@ -15,7 +15,7 @@ const pollingOn = (world, channelID) =>
 const slugOf = name => name.toLowerCase().replace(/[^a-z]+/g, '-')
 
 const province = name => {
-  const capital = places.find(place => place.province === name).city
+  const capital = places.find(place => place.province === name)?.city ?? name
   return {
     __typename: 'Province',
     id: slugOf(name),
@@ -45,7 +45,8 @@ export const Query = {
     return card
   },
   FindAllAdUnitsByPlatform: (_source, _args, { world }) => world.adUnits,
-  FindAllProvinces: () => provinces.map(province),
+  /** Nobody has written from the last one. */
+  FindAllProvinces: () => [...provinces, 'Gorontalo'].map(province),
   FindAllProvincesWithCapital: () => provinces.map(province),
   FindAllProvincesWithMostStories: (_source, { size }) =>
     provinces.slice(0, size ?? 5).map(province),
@@ -55,18 +56,17 @@ export const Query = {
     if (!campaign) throw notFound('campaign')
     return campaign
   },
-  FindAllCampaigns: (_source, args, { world }) =>
-    page(
-      world.campaigns.filter(
-        ({ endAt }) => (args.section === 'ACTIVE') === Date.parse(endAt) > Date.now(),
-      ),
-      args,
-    ),
+  FindAllCampaigns(_source, args, { world }) {
+    const order = args.sortType === 'ENDS_AT_DESC' ? -1 : 1
+    const campaigns = world.campaigns
+      .filter(({ endAt }) => (args.section === 'ACTIVE') === Date.parse(endAt) > Date.now())
+      .sort((a, b) => order * (Date.parse(a.endAt) - Date.parse(b.endAt)))
+    return page(campaigns, args)
+  },
   FindCurrentUserCampaignScore(_source, { campaignID }, context) {
     const author = readerIn(context)
     const campaign = context.world.campaigns.find(({ id }) => id === campaignID)
-    const own = campaign?.scores.find(({ authorID }) => authorID === author.id)
-    return own ?? { __typename: 'CampaignScore', authorID: author.id, author, rank: 0, score: 0 }
+    return campaign?.scores.find(({ authorID }) => authorID === author.id)
   },
   FindLeaderboardByCampaignID: (_source, { campaignID }, { world }) =>
     world.campaigns.find(({ id }) => id === campaignID)?.scores ?? [],

@@ -9,6 +9,7 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack'
 import { useIsOnboardingRequired } from '@/features/account/onboarding/useIsOnboardingRequired'
+import { getHijriahYearFromCurrentYear } from '@/features/widgets/ramadan/getHijriahYearFromCurrentYear'
 import type { DefaultRoutes } from '@/navigation/routes'
 import { lazyPage } from '../lazyPage'
 import { lazyTitle } from '../lazyTitle'
@@ -121,6 +122,29 @@ const pages = {
     screen: oldPage(() => import('@/features/widgets/pages/UserCampaignDetailPage')),
     linking: 'user-campaign/:campaignID',
     options: { title: 'Peringkat Penulis' },
+  },
+  RamadhanDetail: {
+    screen: oldPage(() => import('@/features/widgets/pages/RamadhanDetailPage')),
+    linking: 'jadwal-imsakiyah-ramadhan/:city?',
+    options: () => ({ title: `Jadwal Imsakiyah ${getHijriahYearFromCurrentYear()} H` }),
+  },
+  MinistryReport: {
+    screen: oldPage(async () => ({
+      default: (await import('../classic/MinistryReportTabs')).MinistryReportTabs,
+    })),
+    linking: {
+      screens: {
+        MinistryReportHome: 'zudodozirozi',
+        MinistryReportMethodology: 'zudodozirozi/methodology',
+        MinistryReportAbout: 'zudodozirozi/about',
+        MinistryReportContact: 'zudodozirozi/contact',
+      },
+    },
+  },
+  MinistryReportDetail: {
+    screen: oldPage(() => import('@/features/widgets/pages/MinistryReportDetailPage')),
+    linking: 'zudodozirozi/:slug',
+    options: { title: 'Detail Rapor' },
   },
   DeveloperInfo: {
     screen: oldPage(() => import('@/app/pages/DeveloperInfoPage')),

@@ -7,5 +7,9 @@ const jakarta: Position = { latitude: -6.2, longitude: 106.8166 }
 
 /** The browser would ask for leave and know no place in Indonesia; readers are taken to be in Jakarta. */
 export const location: Location = {
-  current: async () => answerOr('location.current', jakarta),
+  async current() {
+    const position = answerOr<Position | null>('location.current', jakarta)
+    if (!position) throw new Error('The phone found no position in time')
+    return position
+  },
 }

@@ -1,7 +1,7 @@
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { device } from '@/platform/device'
-import { files } from '@/platform/files'
 import { settings } from '@/settings'
+import { downloadPdf } from '@/shell/sharedUtils/downloadPdf'
 
 /** Saves the agreement's PDF where the reader finds it, and answers the file's address. */
 export async function downloadAgreement(
@@ -17,18 +17,9 @@ export async function downloadAgreement(
   const host = settings.PUBLIC_TNC_SERVER_HOST || settings.PUBLIC_LORVANTA_HOST
   const token = await AuthHelper.getAccessToken()
 
-  const { status, uri } = await files.download(
+  return downloadPdf(
     `${host}/pdf/ketentuan-dan-kebijakan-privasi/agreement/${encodeURIComponent(id)}`,
     name,
     { headers: { Authorization: `Bearer ${token}`, token }, onProgress },
   )
-  if (status !== 200) {
-    // The server's refusal has been written in the file's place.
-    await files.remove(uri).catch(() => {})
-    throw new Error(String(status))
-  }
-  if (isAndroid && !(await files.saveToDownloads(uri, name, 'application/pdf'))) {
-    throw new Error('Dokumen tidak dapat disimpan')
-  }
-  return uri
 }

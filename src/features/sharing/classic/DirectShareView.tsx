@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { type ScrollTrackHistory, ScrollTracking } from '@/tracking/impressions/ScrollTracking'
@@ -7,23 +7,41 @@ import type { PaletteName } from '@/uikit/core/theme/colors'
 import { type ClassicShareKey, ShareItemIcon, useGetShareItem } from './useGetShareItem'
 import { type ClassicShareOptions, useShare } from './useShare'
 
-export interface DirectShareViewProps extends ClassicShareOptions {
+interface RowLook extends Pick<ClassicShareOptions, 'config'> {
   /** The label before the buttons. */
   description?: string
   appearance?: { textColor?: PaletteName }
   style?: StyleProp<ViewStyle>
 }
 
+export type DirectShareViewProps = ClassicShareOptions & RowLook
+
 /** A row of buttons, each of which shares straight into one app. */
 export function DirectShareView(props: DirectShareViewProps) {
-  const { description = 'Bagikan:', appearance, style, config = allApps, ...options } = props
+  const { description, appearance, style, config, ...options } = props
   const { shareActionHandler, instagramStoriesShareModalSlider } = useShare(options)
-  const items = useGetShareItem(config, shareActionHandler)
+  return (
+    <DirectShareRow {...{ description, appearance, style, config }} onShare={shareActionHandler}>
+      {instagramStoriesShareModalSlider}
+    </DirectShareRow>
+  )
+}
+
+interface RowProps extends RowLook {
+  onShare: (key: ClassicShareKey) => void
+  /** The sheet that one of the buttons opens. */
+  children?: ReactNode
+}
+
+/** The buttons alone, for a page that has a link and a card of its own. */
+export function DirectShareRow(props: RowProps) {
+  const { description = 'Bagikan:', appearance, style, config = allApps, onShare, children } = props
+  const items = useGetShareItem(config, onShare)
   const [history] = useState<ScrollTrackHistory>(() => new Map())
   const color = appearance?.textColor ?? 'white'
   return (
     <View flexDirection="row" flexAlignItems="center" style={[{ marginTop: 22 }, style]}>
-      {instagramStoriesShareModalSlider}
+      {children}
       <View marginRight={6}>
         <Text size="small" color={color}>
           {description}
@@ -54,7 +72,7 @@ export function DirectShareView(props: DirectShareViewProps) {
   )
 }
 
-const allApps: ReadonlySet<ClassicShareKey> = new Set([
+export const allApps: ReadonlySet<ClassicShareKey> = new Set([
   'INSTAGRAM',
   'FACEBOOK',
   'LINE',

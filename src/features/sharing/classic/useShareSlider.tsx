@@ -21,7 +21,7 @@ interface Options {
   sheet?: { isVisible: boolean; close: () => void }
   /** A reader who comes back from the phone's sheet without having shared may choose again. */
   staysOpen?: boolean
-  onPhoneSheet: () => void
+  onPhoneSheet?: () => void
   /** Also after an app has failed: the attempt counts. */
   onShare: (medium: string) => void
   onCopy: () => void
@@ -59,7 +59,7 @@ export function useShareSlider({ getData, config, card, sheet, staysOpen, ...tel
     else if (hasWorked) confirmCopy()
   }
   const shareOnPhone = async ({ title, message }: ShareData) => {
-    tell.onPhoneSheet()
+    tell.onPhoneSheet?.()
     // The message holds the link; given apart too, it would stand there twice.
     const result = await share.open({ title, message, subject: title }).catch(tell.onFailure)
     if (result?.isShared || !staysOpen) close()

@@ -1,5 +1,13 @@
 import { createContext } from 'react'
 
+export const SortType = {
+  /** The service's own order of the ministries. */
+  DEFAULT: 'DEFAULT',
+  SCORE_DESC: 'SCORE_DESC',
+  SCORE_ASC: 'SCORE_ASC',
+} as const
+export type SortType = keyof typeof SortType
+
 export interface CriterionScore {
   /** From 1 to 7; `getDetailScore` gives the names. */
   id: number
@@ -34,6 +42,20 @@ export interface OverallReport extends ReportSummary {
   previous_overall_scores: { period: number; overall_score: number }[]
 }
 
+export interface ReportList {
+  edges: ReportSummary[]
+  cursor_info?: { has_more: boolean; next_page: number }
+}
+
+export interface MonthReport {
+  dimension_scores: CriterionScore[]
+  start_date: string
+  end_date: string
+  overall_score: number
+  /** 0 counts as none. */
+  overall_score_on_previous_period?: number
+}
+
 /** What is known of one request. The last reply stays while it is asked again, and after a failure. */
 export interface Entry<Data> {
   loading: boolean
@@ -42,15 +64,27 @@ export interface Entry<Data> {
 }
 
 export interface MinistryReportState {
+  /** All pages that have been loaded in each order. */
+  dataByCursor: Partial<Record<SortType, Entry<ReportList>>>
   dataBySlug: Record<string, Entry<OverallReport> | undefined>
+  dataBySlugAndPeriod: Record<string, Record<number, Entry<MonthReport> | undefined> | undefined>
 }
 
-export interface MinistryReportAction {
-  type: 'findReportBySlug'
-  args: { slug: string; shouldRefetch?: boolean }
-}
+/** A reply that is held is only asked for again with `shouldRefetch`. */
+export type MinistryReportAction =
+  | { type: 'findAllReport'; args: { sortType: SortType; shouldRefetch?: boolean } }
+  | { type: 'fetchMoreAllReport'; args: { sortType: SortType } }
+  | { type: 'findReportBySlug'; args: { slug: string; shouldRefetch?: boolean } }
+  | {
+      type: 'findReportBySlugAndPeriod'
+      args: { slug: string; period: number; shouldRefetch?: boolean }
+    }
 
-export const noReports: MinistryReportState = { dataBySlug: {} }
+export const noReports: MinistryReportState = {
+  dataByCursor: {},
+  dataBySlug: {},
+  dataBySlugAndPeriod: {},
+}
 
 export const MinistryReportContext = createContext({
   state: noReports,

@@ -1,5 +1,89 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { PageViewTracking } from '@/tracking/PageViewTracking'
+import { Separator, TagItem, View } from '@/uikit'
+import { usePermission } from '../regional/PermissionProvider'
+import { KabarDaerahAround, KabarDaerahProvince } from './regional/feeds'
+import { KabarDaerahEnableLocation } from './regional/KabarDaerahEnableLocation'
+import { ProvincePicker } from './regional/ProvincePicker'
+import { AROUND, type Province, readProvince, storeProvince } from './regional/sections'
 
+const page = PageTypes.KABAR_DAERAH
+
+/** The stories around the reader, or those of a province. */
 export default function KabarDaerahPage() {
-  return <UnbuiltPage title="Kabar Daerah" />
+  const { trackEvent, Track } = useTracking({ page })
+  const [section, setSection] = useState(AROUND)
+  const [province, setProvince] = useState(readProvince)
+  const [isPickerShown, setIsPickerShown] = useState(false)
+
+  const tab = (name: string, title: string) => (
+    <TagItem
+      title={` ${title} `}
+      variant={name === section ? 'primary' : 'secondary'}
+      onClick={() => {
+        trackEvent({ name: EventTypes.CLICK_PROVINSI, context: { tab: name } })
+        setSection(name)
+      }}
+    />
+  )
+  const openPicker = () => {
+    trackEvent({ name: EventTypes.CLICK_PROVINSI_LAIN, context: { tab: section } })
+    setIsPickerShown(true)
+  }
+  const choose = (chosen: Province, cardName?: string) => () => {
+    const context = { province_name: chosen.name, card_name: cardName }
+    trackEvent({ name: EventTypes.CLICK_PROVINSI, card: CardTypes.POPUP, context })
+    setProvince(chosen)
+    storeProvince(chosen)
+    setSection(chosen.name)
+    setIsPickerShown(false)
+  }
+
+  const isAround = section === AROUND
+  return (
+    <Track>
+      <View>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={strip}>
+          {tab(AROUND, 'Sekitarmu')}
+          {province && tab(province.name, province.displayName)}
+          <TagItem title=" Daerah Lain " variant="secondary" onClick={openPicker} />
+        </ScrollView>
+      </View>
+      <Separator />
+      {/* One province in the place of another doesn't count as a new view. */}
+      <PageViewTracking key={String(isAround)} page={page} context={{ tab: section }} />
+      <View flex={1}>
+        {isAround ? (
+          <Surroundings />
+        ) : (
+          <KabarDaerahProvince key={section} currentSection={section} />
+        )}
+      </View>
+      <ProvincePicker
+        isPickerShown={isPickerShown}
+        onChoose={choose}
+        onClose={() => setIsPickerShown(false)}
+      />
+    </Track>
+  )
+}
+
+const strip = { paddingHorizontal: 20, paddingVertical: 12, gap: 8 }
+
+function Surroundings() {
+  const { locationStatus, locationDetail, gettingLocation, ...ask } = usePermission()
+  if (locationStatus === 'granted' && locationDetail.latitude && locationDetail.longitude) {
+    return <KabarDaerahAround filter={locationDetail} />
+  }
+  // Where the permission isn't what is missing, only another look at the position can help.
+  const isRefused = locationStatus === 'denied' || locationStatus === 'blocked'
+  return (
+    <KabarDaerahEnableLocation
+      gettingLocation={gettingLocation}
+      handleRequestPermission={isRefused ? ask.requestLocation : ask.checkLocationStatus}
+    />
+  )
 }

@@ -1,5 +1,17 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { PageTypes } from '@/tracking/constants'
+import { MinistryReportContactUsCard, ministryReportTextConfig, View } from '@/uikit'
+import { InformationPage, Section } from './ministry/pageParts'
 
 export default function MinistryReportContactPage() {
-  return <UnbuiltPage title="Contact" />
+  const { header, content } = ministryReportTextConfig
+  return (
+    <InformationPage page={PageTypes.MINISTRY_REPORT_CONTACT}>
+      <Section label="Contact Us" texts={header.contactUs} isFirst />
+      <View paddingX={20} style={{ gap: 24 }}>
+        {content.contactUs.map(contact => (
+          <MinistryReportContactUsCard key={contact.title} {...contact} />
+        ))}
+      </View>
+    </InformationPage>
+  )
 }

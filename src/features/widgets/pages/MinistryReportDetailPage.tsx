@@ -1,5 +1,156 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useState } from 'react'
+import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { Track, useTracking } from '@/tracking/layer'
+import { PageViewTracking } from '@/tracking/PageViewTracking'
+import { View } from '@/uikit'
+import { type Aspect, aspectTexts } from '@/uikit/media/ministryReport/aspectTexts'
+import type { OverallReport } from '../ministry-report/MinistryReportContext'
+import { AspectSheet } from './ministry/AspectSheet'
+import {
+  DataSelector,
+  DetailScore,
+  MinistryInfo,
+  MinistryShare,
+  ScoreHeader,
+} from './ministry/detailRows'
+import { ReportFailure } from './ministry/ReportFailure'
+import { ReportListView } from './ministry/ReportListView'
+import { ScoreChart } from './ministry/ScoreChart'
+import { getPeriodLabel, getScores, type Period } from './ministry/scoreFacts'
+import { useMinistryReport } from './ministry/useMinistryReport'
+import { useSeenRows } from './useSeenRows'
 
+const page = PageTypes.MINISTRY_REPORT_DETAIL
+const rows = ['info', 'share', 'period', 'scores', 'chart'] as const
+type Row = (typeof rows)[number]
+
+const impressions: Partial<Record<Row, string>> = {
+  share: EventTypes.SCROLL_VIEW_SHARE,
+  scores: EventTypes.SCROLL_VIEW_REPORT,
+  chart: EventTypes.SCROLL_VIEW_CHART,
+}
+
+/** One ministry: who leads it, and its scores on average and month by month. */
 export default function MinistryReportDetailPage() {
-  return <UnbuiltPage title="Detail Rapor" />
+  const { slug } = useRouteParams<'MinistryReportDetail'>()
+  return (
+    <Track part={{ page }}>
+      <View flex={1} backgroundColor="white">
+        <Ministry key={slug} slug={slug} />
+      </View>
+    </Track>
+  )
+}
+
+function Ministry({ slug }: { slug: string }) {
+  const source = useMinistryReport(slug)
+  const { data, error } = source.overall
+  if (data) return <Report report={data} source={source} />
+  return error ? <ReportFailure error={error} onRetry={source.retry} /> : <LoadingView />
+}
+
+interface ReportProps {
+  report: OverallReport
+  source: ReturnType<typeof useMinistryReport>
+}
+
+function Report({ report, source }: ReportProps) {
+  const { month, period } = source
+  const { ministry, max_period } = report
+  const navigation = useStackNavigation()
+  const context = { additional_info: ministry.name }
+  const { trackEvent } = useTracking({ context })
+  const [explained, setExplained] = useState<Aspect>()
+  const lacksMonth = period !== undefined && !month?.data
+
+  const track = (name: string, more?: object) =>
+    trackEvent({ name, context: { tab: getPeriodLabel(period), ...more } })
+  const seen = useSeenRows<Row>(row => {
+    const name = impressions[row]
+    if (!name || (row === 'scores' && lacksMonth)) return undefined
+    return { mark: row, send: () => (row === 'share' ? trackEvent({ name }) : track(name)) }
+  })
+
+  const choosePeriod = (chosen: Period) => {
+    if (chosen === period) return
+    source.choosePeriod(chosen)
+    track(EventTypes.CLICK_PERIOD, { tab: getPeriodLabel(chosen) })
+    seen.forget()
+  }
+  const explain = (aspect: Aspect) => {
+    setExplained(aspect)
+    track(EventTypes.CLICK_TOOLTIP, { tooltip_type: aspectTexts[aspect].title })
+  }
+  const learnMore = () => {
+    track(EventTypes.CLICK_LEARN_MORE)
+    navigation.navigate('MinistryReport', { screen: 'MinistryReportMethodology' }, { pop: true })
+  }
+
+  const renderScores = () => {
+    if (lacksMonth) {
+      // Keeps the chips in their place on the screen.
+      return (
+        <View minHeight={400}>
+          {month?.error ? (
+            <ReportFailure error={month.error} onRetry={source.retry} />
+          ) : (
+            <LoadingView />
+          )}
+        </View>
+      )
+    }
+    const { dimensionScore, ...header } = getScores(report, month?.data)
+    return (
+      <>
+        <ScoreHeader isAverage={period === undefined} month={period ?? max_period} {...header} />
+        <DetailScore
+          dimensionScore={dimensionScore}
+          onClickScoreInfo={explain}
+          onClickLearnMore={learnMore}
+        />
+      </>
+    )
+  }
+  const renderRow = ({ item }: { item: Row }) => {
+    switch (item) {
+      case 'info':
+        return <MinistryInfo ministry={ministry} />
+      case 'share':
+        return <MinistryShare ministry={ministry} />
+      case 'period':
+        return (
+          <DataSelector
+            value={period}
+            months={Array.from({ length: max_period }, (_, index) => index + 1)}
+            onClick={choosePeriod}
+            additionalInfo={ministry.remarks}
+          />
+        )
+      case 'scores':
+        return renderScores()
+      case 'chart':
+        return <ScoreChart prevOveralScores={report.previous_overall_scores ?? []} />
+    }
+  }
+
+  return (
+    <>
+      <PageViewTracking page={page} context={context} />
+      <ReportListView<Row>
+        data={rows}
+        extraData={month?.data ?? report}
+        renderItem={renderRow}
+        getItemType={row => row}
+        refreshing={source.isRefreshing}
+        onRefresh={() => {
+          source.refresh()
+          seen.forget()
+        }}
+        onViewableItemsChanged={seen.onViewableItemsChanged}
+      />
+      <AspectSheet aspect={explained} onClose={() => setExplained(undefined)} />
+    </>
+  )
 }

@@ -1,5 +1,148 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { ScrollView } from 'react-native'
+import { isNotFound } from '@/core/data/errors'
+import { plainHook } from '@/core/data/queryHooks'
+import type { FindCampaignByID } from '@/core/data/types'
+import { getStoryPath } from '@/core/records/cardRecords'
+import FindCampaignByIDQuery from '@/core/records/FindCampaignByIDQuery'
+import { useFindCurrentUser } from '@/features/sharing/useFindCurrentUser'
+import { NotFoundView } from '@/navigation/NotFoundView'
+import { useRouteParams } from '@/navigation/routes'
+import { ServerDown } from '@/shell/ServerDown'
+import { DateFormat } from '@/shell/sharedUtils/dateFormats'
+import { getCurrentDate } from '@/shell/sharedUtils/dates'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { Track, useTracking } from '@/tracking/layer'
+import { formatDate, Image, LabelLink, Separator, Text, useUikit, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import FindCurrentUserCampaignScoreQuery from '../operations/FindCurrentUserCampaignScoreQuery'
+import FindLeaderboardByCampaignIDQuery from '../operations/FindLeaderboardByCampaignIDQuery'
+import { UserBoardItem, UserBoardItemPlaceholder } from './campaigns/UserBoardItem'
 
+const useCampaign = plainHook(FindCampaignByIDQuery)
+const useLeaderboard = plainHook(FindLeaderboardByCampaignIDQuery)
+const useOwnScore = plainHook(FindCurrentUserCampaignScoreQuery)
+
+type Campaign = FindCampaignByID['FindCampaignByID'] | undefined
+
+/** The writers of one campaign, by their rank. */
 export default function UserCampaignDetailPage() {
-  return <UnbuiltPage title="Peringkat Penulis" />
+  const { campaignID } = useRouteParams<'UserCampaignDetail'>()
+  return (
+    <Track part={{ page: PageTypes.CAMPAIGN_LEADERBOARD }} dispatchOnMount>
+      <Leaderboard campaignID={campaignID} />
+    </Track>
+  )
+}
+
+function Leaderboard({ campaignID }: { campaignID: string }) {
+  const { userLeaderboard } = useTheme()
+  const options = {
+    variables: { campaignID },
+    skip: !campaignID,
+    notifyOnNetworkStatusChange: true,
+  }
+  const record = useCampaign(options)
+  const board = useLeaderboard({ ...options, context: { persistedQuery: true, cacheTtl: 60 } })
+  const own = useOwnScore({ ...options, skip: !useFindCurrentUser()?.id || !campaignID })
+  const campaign = record.data?.FindCampaignByID
+  const scores = board.data?.FindLeaderboardByCampaignID ?? []
+  const ownScore = own.data?.FindCurrentUserCampaignScore
+
+  const lacksCampaign = !campaign && !record.loading
+  if (lacksCampaign && (!record.error || isNotFound(record.error))) return <NotFoundView />
+  const retry = () =>
+    Promise.all([record, board, own].map(source => source.error && source.refetch()))
+  const failure = (
+    <View paddingBottom={20}>
+      <ServerDown onRetry={retry} />
+    </View>
+  )
+  const hasBoardFailed = Boolean(board.error) && !board.data
+  if (lacksCampaign && hasBoardFailed) return failure
+
+  const renderRows = () => {
+    if (board.loading) return [1, 2, 3, 4, 5].map(row => <UserBoardItemPlaceholder key={row} />)
+    if (hasBoardFailed) return failure
+    if (scores.length === 0) return <NobodyRanked campaign={campaign} />
+    return scores.map((score, index) => (
+      <UserBoardItem key={score.authorID} data={score} trackData={{ objectPos: index + 1 }} />
+    ))
+  }
+  return (
+    <View flex={1}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {lacksCampaign ? failure : <CampaignHead campaign={campaign} />}
+        <Separator />
+        {renderRows()}
+      </ScrollView>
+      {ownScore && (
+        <View qaTag="own-rank" backgroundColor={userLeaderboard.background.stickyItem}>
+          <UserBoardItem data={ownScore} isSelf />
+        </View>
+      )}
+    </View>
+  )
+}
+
+function CampaignHead({ campaign }: { campaign: Campaign }) {
+  const { trackEvent } = useTracking()
+  const day = (date?: string | null) =>
+    formatDate(date, DateFormat.dMMMMyyyy, { withoutDistance: true })
+  return (
+    <View padding={20} style={{ gap: 8 }}>
+      <Text accessibilityRole="header" size="extra-large" fontWeight="bold" placeholder={!campaign}>
+        {campaign ? campaign.title : 'Sedang memuat'}
+      </Text>
+      <Text>
+        <StoryLink
+          campaign={campaign}
+          label="Klik di sini "
+          onClick={() => trackEvent({ name: EventTypes.CLICK_CAMPAIGN_INFORMATION })}
+        />
+        untuk melihat informasi terkait bagaimana caranya berpartisipasi di campaign ini.
+      </Text>
+      <Text colorScheme="secondary" fontWeight="medium" placeholder={!campaign}>
+        {`Periode ${day(campaign?.startAt)} - ${day(campaign?.endAt)}`}
+      </Text>
+      <Text size="small" colorScheme="secondary">
+        {`Terakhir di update ${getCurrentDate(DateFormat.dMMMMyyyy)} 03:00 WIB`}
+      </Text>
+    </View>
+  )
+}
+
+function NobodyRanked({ campaign }: { campaign: Campaign }) {
+  const { toCDN, getUrl } = useUikit()
+  return (
+    <View flexAlignItems="center" padding={20} style={{ gap: 16 }}>
+      <Image
+        background={toCDN(getUrl('assets/logos/no-content.png'), 'best', 150)}
+        width={200}
+        height={200}
+        objectFit="contain"
+      />
+      <Text textAlign="center">
+        Belum ada peringkat penulis. Simak informasi campaign{' '}
+        <StoryLink campaign={campaign} label="di sini" />
+      </Text>
+    </View>
+  )
+}
+
+/** To the story that tells how to take part. */
+function StoryLink({
+  campaign,
+  label,
+  onClick,
+}: {
+  campaign: Campaign
+  label: string
+  onClick?: () => void
+}) {
+  const story = campaign?.story
+  return (
+    <LabelLink text to={story && getStoryPath(story)} disabled={!story} onClick={onClick}>
+      <Text color="blue">{label}</Text>
+    </LabelLink>
+  )
 }

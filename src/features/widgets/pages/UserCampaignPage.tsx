@@ -1,5 +1,149 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { FlatList } from 'react-native'
+import { plainHook } from '@/core/data/queryHooks'
+import type { FindAllCampaignsVariables } from '@/core/data/types'
+import { getStoryPath } from '@/core/records/cardRecords'
+import { type PagedList, usePagedList } from '@/features/profile/pages/lists/usePagedList'
+import { RefreshControl } from '@/platform/refresh'
+import { InvariantView } from '@/shell/InvariantView'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { CardNames, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Icon, ListItem, Separator, Text, Thumbnail, useUikit, View } from '@/uikit'
+import FindAllCampaignsQuery from '../operations/FindAllCampaignsQuery'
+import {
+  type Campaign,
+  type CampaignRow,
+  type CampaignStatus,
+  composeCampaignRows,
+} from './campaigns/campaignRows'
+import { useSeenRows } from './useSeenRows'
 
+const viewabilityConfig = { viewAreaCoveragePercentThreshold: 100 }
+
+/** The writing contests. A running one leads to its leaderboard, a past one to its story. */
 export default function UserCampaignPage() {
-  return <UnbuiltPage title="Peringkat Penulis" />
+  const { trackEvent } = useTracking({ page: PageTypes.USER_CAMPAIGN }, { dispatchOnMount: true })
+  const active = useCampaigns({ section: 'ACTIVE', cursor: '1', sortType: 'ENDS_AT_ASC' })
+  const past = useCampaigns({ section: 'NONACTIVE', cursor: '1', sortType: 'ENDS_AT_DESC' })
+  const loading = active.loading || past.loading
+  const refresh = () => Promise.allSettled([active.refetch(), past.refetch()])
+
+  const track = (name: string, row: CampaignRow & { type: 'campaign' }) =>
+    trackEvent({
+      name,
+      context: {
+        card_name: CardNames.CAMPAIGN_LIST,
+        object_position: row.position,
+        campaign_id: row.campaign.id,
+        campaign_status: row.status,
+      },
+    })
+  const seen = useSeenRows<CampaignRow>(row =>
+    row.type === 'campaign'
+      ? { mark: row.id, send: () => track(EventTypes.SCROLL_VIEW_CAMPAIGN, row) }
+      : undefined,
+  )
+
+  const renderRow = ({ item: row }: { item: CampaignRow }) => {
+    switch (row.type) {
+      case 'banner':
+        return <Banner />
+      case 'header':
+        return <SectionHeader status={row.status} list={row.status === 'active' ? active : past} />
+      case 'campaign': {
+        const { id, title, story } = row.campaign
+        const storyPath = story ? getStoryPath(story) : undefined
+        return (
+          <ListItem
+            data={{ title: title ?? '' }}
+            to={row.status === 'active' ? `/user-campaign/${id}` : storyPath}
+            onPress={() => track(EventTypes.CLICK_CAMPAIGN, row)}
+            rightAddon={<Icon name="chevron-next" size="small" tintColor="primary" />}
+          />
+        )
+      }
+      case 'load-more':
+        return (
+          <LoadMoreButton
+            separator
+            hasMore={active.cursorInfo?.hasMore ?? false}
+            loading={active.loading}
+            onClick={active.fetchMore}
+          />
+        )
+      case 'no-campaign':
+        return <InvariantView type="not-found-page" title="Maaf belum ada campaign" />
+      case 'failure':
+        return <ServerDown loading={loading} onRetry={refresh} />
+    }
+  }
+
+  return (
+    <FlatList
+      data={composeCampaignRows(active, past)}
+      keyExtractor={({ id }) => id}
+      renderItem={renderRow}
+      initialNumToRender={5}
+      maxToRenderPerBatch={5}
+      contentContainerStyle={{ paddingBottom: 24 }}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl refreshing={loading} onRefresh={refresh} />}
+      viewabilityConfig={viewabilityConfig}
+      onViewableItemsChanged={seen.onViewableItemsChanged}
+    />
+  )
+}
+
+const useFindAllCampaigns = plainHook(FindAllCampaignsQuery)
+
+function useCampaigns(variables: FindAllCampaignsVariables) {
+  const context = { persistedQuery: true, cacheTtl: 60 }
+  const source = useFindAllCampaigns({ variables, context, notifyOnNetworkStatusChange: true })
+  return usePagedList(source, 'FindAllCampaigns')
+}
+
+function Banner() {
+  const { toCDN, getUrl } = useUikit()
+  return (
+    <View flexAlignItems="center" paddingX={20} paddingTop={8} style={{ gap: 16 }}>
+      <Thumbnail
+        src={toCDN(getUrl('assets/logos/leaderboard.png'), 'best', 200, [1, 1])}
+        variant="square"
+        size={200}
+        backgroundColor="transparent"
+      />
+      <Text>
+        Tap salah satu campaign yang sedang aktif untuk melihat peringkat penulis di halaman
+        tersebut. Ayo ikuti disetiap campaignnya dan dapatkan hadiahnya.
+      </Text>
+    </View>
+  )
+}
+
+const sectionTexts = {
+  active: { title: 'Campaign Aktif', none: 'Maaf belum ada campaign aktif' },
+  non_active: { title: 'Campaign Non Aktif', none: 'Maaf belum ada campaign nonaktif' },
+}
+
+/** A section's title, and what stands under it while it has no campaign. */
+function SectionHeader({ status, list }: { status: CampaignStatus; list: PagedList<Campaign> }) {
+  const { title, none } = sectionTexts[status]
+  const renderAbsence = () => {
+    if (list.hasFailed) return <ServerDown loading={list.loading} onRetry={list.refetch} />
+    if (list.loading) return <Text textAlign="center">{`${t('common:load', 'Memuat')}...`}</Text>
+    return <InvariantView type="not-found-page" title={none} />
+  }
+  return (
+    <>
+      <View paddingX={20} paddingTop={24} paddingBottom={12}>
+        <Text accessibilityRole="header" size="large" fontWeight="bold">
+          {title}
+        </Text>
+      </View>
+      <Separator />
+      {list.edges.length === 0 && <View padding={20}>{renderAbsence()}</View>}
+    </>
+  )
 }

@@ -3,7 +3,8 @@ import { RouteActions } from '@/navigation/routes'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
-import { TimeSignalBannerView } from './TimeSignalBannerView'
+import { getBannerContent, TimeSignalBannerView } from './TimeSignalBannerView'
+import { getTimeSignalContext } from './timeSignalBrand'
 import { useRamadhanEvent } from './useRamadhanEvent'
 
 interface Props {
@@ -21,13 +22,10 @@ export function RamadhanWidgetRenderer({ index }: Props) {
 
 function RamadhanWidget({ index }: Props) {
   const navigation = useNavigation()
-  const { timeSignalBrand: brand, region, ramadhanLocations, ...event } = useRamadhanEvent()
+  const event = useRamadhanEvent()
+  const { timeSignalBrand: brand, region } = event
   if (!brand) return null
-  const context = {
-    brand_name: brand.brandName,
-    video: brand.videoURL ? 'yes' : 'no',
-    province_name: region.data.province,
-  }
+  const context = getTimeSignalContext(brand, region)
   return (
     <ScrollTracking
       id="widget-time-signal"
@@ -38,15 +36,7 @@ function RamadhanWidget({ index }: Props) {
     >
       <TimeSignalBannerView
         trackingContext={context}
-        videoURL={brand.videoURL}
-        bannerURL={brand.banner.imageWidget}
-        fontColor={brand.fontColor}
-        backgroundColor={brand.backgroundColor}
-        schedule={event.currentPrayerSchedule}
-        defaultRegion={region}
-        // Without the list, the selector still has to say whose times these are.
-        regions={ramadhanLocations.length > 0 ? ramadhanLocations : [region]}
-        onSelectRegion={event.setRegion}
+        {...getBannerContent(brand, event)}
         onClickLoadMore={() =>
           navigation.dispatch(RouteActions.push('RamadhanDetail', { city: region.value }))
         }

@@ -4,6 +4,8 @@ import { getTheme, TimeSignalBanner } from '@/uikit'
 import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
 import { EmbedYoutubeVideoReqHeaders } from '@/uikit/media/players/EmbedYoutubeVideoReqHeaders'
 import type { TimeSignalBannerProps } from '@/uikit/media/timeSignal/TimeSignalBanner'
+import type { TimeSignalBrand } from './timeSignalBrand'
+import type { RamadhanEvent } from './useRamadhanEvent'
 
 interface Props extends Omit<TimeSignalBannerProps, 'videoReqHeaders'> {
   trackingContext: Record<string, unknown>
@@ -29,3 +31,16 @@ export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
     </ThemeProvider>
   )
 }
+
+/** What the banner shows, in the feeds as on the month's page. */
+export const getBannerContent = (brand: TimeSignalBrand, event: RamadhanEvent) => ({
+  videoURL: brand.videoURL,
+  bannerURL: brand.banner.imageWidget,
+  fontColor: brand.fontColor,
+  backgroundColor: brand.backgroundColor,
+  schedule: event.currentPrayerSchedule,
+  defaultRegion: event.region,
+  // Without the list, the selector still has to say whose times these are.
+  regions: event.ramadhanLocations.length > 0 ? event.ramadhanLocations : [event.region],
+  onSelectRegion: event.setRegion,
+})

@@ -1,5 +1,6 @@
 import { settings } from '@/settings'
 import { deltaDate } from '@/uikit/core/utils/deltaDate'
+import type { TimeSignalRegion } from '@/uikit/media/timeSignal/TimeSignalTypes'
 
 const brandTexts = [
   'id',
@@ -22,15 +23,18 @@ type BrandTexts = Record<(typeof brandTexts)[number], string>
 /** The sponsor of the prayer times. What it leaves out is the empty text. */
 export type TimeSignalBrand = BrandTexts & { banner: { imageWidget: string } }
 
-/** Null without a sponsor, and when the service fails. */
-export async function fetchTimeSignal(): Promise<TimeSignalBrand | null> {
+/** Null without a sponsor, and when the service fails, which `onFailure` hears first. */
+export async function fetchTimeSignal(onFailure?: () => void): Promise<TimeSignalBrand | null> {
   try {
     const reply = await fetch(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
+    if (reply.status === 404) return null
+    if (!reply.ok) throw new Error(`HTTP ${reply.status}`)
     const brand: Partial<TimeSignalBrand> | null = await reply.json()
     if (!brand?.id) return null
     const texts = Object.fromEntries(brandTexts.map(name => [name, brand[name] || '']))
     return { ...(texts as BrandTexts), banner: { imageWidget: brand.banner?.imageWidget || '' } }
   } catch {
+    onFailure?.()
     return null
   }
 }
@@ -42,3 +46,17 @@ export function isTimeSignalBrandActive(brand: Pick<TimeSignalBrand, 'startDate'
   const minutesSince = (date: string) => deltaDate(Date.now(), new Date(date), { unit: 'minutes' })
   return minutesSince(startDate) >= 0 && minutesSince(endDate) <= 0
 }
+
+/** What the events of the widget and of its page say about the sponsor and the place. */
+export const getTimeSignalContext = (brand: TimeSignalBrand, region: TimeSignalRegion) => ({
+  brand_name: brand.brandName,
+  video: brand.videoURL ? 'yes' : 'no',
+  province_name: region.data.province,
+})
+
+export const getSponsorColors = (brand: TimeSignalBrand) => ({
+  primaryBackground: brand.tableBackgroundColorPrimary,
+  primaryTextColor: brand.tableTextColorPrimary,
+  secondaryBackground: brand.tableBackgroundColorSecondary,
+  secondaryTextColor: brand.tableTextColorSecondary,
+})

@@ -12,7 +12,7 @@ const context = { persistedQuery: true, cacheTtl: 60 }
 /** The sponsor and the prayer times of the fasting month, in `city` until the reader picks another. */
 export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}) {
   const isOn = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
-  const brand = useTimeSignalBrand(isOn)
+  const { brand, ...sponsor } = useTimeSignalBrand(isOn)
   const cities = useCities(isOn)
   const [picked, setPicked] = useState<{ city: string; region: TimeSignalRegion | null }>()
   const region =
@@ -23,17 +23,29 @@ export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}
     location: region.value,
     skip: !isOn,
   })
+  const isPreparing = cities.loading || (isOn && brand === undefined)
   return {
     ...month,
+    ...sponsor,
     timeSignalBrand: brand ?? null,
     isTimeSignalActive: Boolean(isOn && brand && isTimeSignalBrandActive(brand)),
     region,
     setRegion: (option: TimeSignalRegion | null) => setPicked({ city, region: option }),
     allSchedules: schedules,
     ramadhanLocations: cities.regions,
-    isLoading: loading || cities.loading || (isOn && brand === undefined),
+    /** The sponsor, or whether `city` is a known one, is still open. */
+    isPreparing,
+    isLoading: loading || isPreparing,
+    /** Asks again for whatever has failed. */
+    retry() {
+      if (sponsor.hasBrandFailed) sponsor.reloadBrand()
+      if (cities.error) cities.refetch().catch(() => {})
+      if (month.error) month.refetch().catch(() => {})
+    },
   }
 }
+
+export type RamadhanEvent = ReturnType<typeof useRamadhanEvent>
 
 interface Place {
   location: string
@@ -43,29 +55,39 @@ interface Place {
 
 export function useGetRamadhanSchedules({ location, isProvince = false, skip }: Place) {
   const [hijriahYear] = useState(getHijriahYearFromCurrentYear)
-  const { data, loading, error } = useFindPrayScheduleByLocationQuery({
+  const { data, loading, error, refetch } = useFindPrayScheduleByLocationQuery({
     variables: { location, isProvince },
     context,
     skip,
+    notifyOnNetworkStatusChange: true,
   })
   const month = data?.FindPrayScheduleByLocation
   const schedules = mapPrayScheduleToTimeSignalSchedule(month?.edges ?? [], hijriahYear)
   const currentPrayerSchedule = getCurrentPrayerSchedule(schedules)
   const ramadhanInfo = month?.pageInfo
-  return { currentPrayerSchedule, schedules, error, loading, hijriahYear, ramadhanInfo }
+  return { currentPrayerSchedule, schedules, error, loading, refetch, hijriahYear, ramadhanInfo }
 }
 
-/** Undefined until the service has answered. */
+/** The sponsor is undefined until the service has answered. */
 function useTimeSignalBrand(isOn: boolean) {
   const [brand, setBrand] = useState<TimeSignalBrand | null>()
+  const [hasBrandFailed, setHasFailed] = useState(false)
+  const isWanted = isOn && brand === undefined
   useEffect(() => {
-    if (isOn) fetchTimeSignal().then(setBrand)
-  }, [isOn])
-  return brand
+    if (isWanted) fetchTimeSignal(() => setHasFailed(true)).then(setBrand)
+  }, [isWanted])
+  const reloadBrand = () => {
+    setHasFailed(false)
+    setBrand(undefined)
+  }
+  return { brand, hasBrandFailed, reloadBrand }
 }
 
 function useCities(isOn: boolean) {
-  const { data, loading } = useFindAllProvincesWithCapitalQuery({ context, skip: !isOn })
+  const { data, loading, error, refetch } = useFindAllProvincesWithCapitalQuery({
+    context,
+    skip: !isOn,
+  })
   const regions = (data?.FindAllProvincesWithCapital ?? []).flatMap(
     ({ capital, displayName }): TimeSignalRegion[] => {
       if (!capital?.name) return []
@@ -73,5 +95,5 @@ function useCities(isOn: boolean) {
       return [{ value: capital.name, label: capital.displayName ?? capital.name, data: place }]
     },
   )
-  return { regions, loading }
+  return { regions, loading, error, refetch }
 }

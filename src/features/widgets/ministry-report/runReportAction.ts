@@ -1,0 +1,90 @@
+import { settings } from '@/settings'
+import {
+  type Entry,
+  type MinistryReportAction,
+  type MonthReport,
+  type OverallReport,
+  type ReportList,
+  SortType,
+  type MinistryReportState as State,
+} from './MinistryReportContext'
+
+/** Asks for what `state` lacks. Each change is made to the state of the moment in which it lands. */
+export async function runReportAction(
+  { type, args }: MinistryReportAction,
+  state: State,
+  change: (next: (now: State) => State) => void,
+) {
+  switch (type) {
+    case 'findAllReport': {
+      const { sortType, shouldRefetch } = args
+      if (state.dataByCursor[sortType]?.data && !shouldRefetch) return
+      return request<ReportList>(listPath(sortType, 1), 'edges', entry =>
+        change(now => ({ ...now, dataByCursor: put(now.dataByCursor, sortType, entry) })),
+      )
+    }
+    case 'fetchMoreAllReport': {
+      const { sortType } = args
+      const held = state.dataByCursor[sortType]?.data
+      if (!held?.cursor_info?.has_more) return
+      return request<ReportList>(listPath(sortType, held.cursor_info.next_page), 'edges', entry => {
+        const data = entry.data && { ...entry.data, edges: [...held.edges, ...entry.data.edges] }
+        change(now => {
+          // A refresh has replaced the list that this page continues.
+          if (now.dataByCursor[sortType]?.data !== held) return now
+          return { ...now, dataByCursor: put(now.dataByCursor, sortType, { ...entry, data }) }
+        })
+      })
+    }
+    case 'findReportBySlug': {
+      const { slug, shouldRefetch } = args
+      if (state.dataBySlug[slug]?.data && !shouldRefetch) return
+      const path = `${reportPath(slug)}?previous_overall_score_size=6`
+      return request<OverallReport>(path, 'ministry', entry =>
+        change(now => ({ ...now, dataBySlug: put(now.dataBySlug, slug, entry) })),
+      )
+    }
+    case 'findReportBySlugAndPeriod': {
+      const { slug, period, shouldRefetch } = args
+      if (state.dataBySlugAndPeriod[slug]?.[period]?.data && !shouldRefetch) return
+      const path = `${reportPath(slug)}/period/${period}`
+      return request<MonthReport>(path, 'dimension_scores', entry =>
+        change(now => {
+          const months = put(now.dataBySlugAndPeriod[slug] ?? {}, period, entry)
+          return { ...now, dataBySlugAndPeriod: { ...now.dataBySlugAndPeriod, [slug]: months } }
+        }),
+      )
+    }
+  }
+}
+
+const listPath = (sortType: SortType, page: number) =>
+  `/report?size=10&page=${page}${sortType === SortType.DEFAULT ? '' : `&sort_type=${sortType}`}`
+
+const reportPath = (slug: string) => `/${encodeURIComponent(slug)}/report`
+
+const put = <Key extends PropertyKey, Data>(
+  entries: Partial<Record<Key, Entry<Data>>>,
+  key: Key,
+  entry: Entry<Data>,
+) => ({ ...entries, [key]: { ...entry, data: entry.data ?? entries[key]?.data } })
+
+/** A reply without the `expected` field is a failure: stored, it would break every later visit. */
+async function request<Data>(
+  path: string,
+  expected: keyof Data,
+  update: (entry: Entry<Data>) => void,
+) {
+  update({ loading: true })
+  try {
+    const reply = await fetch(`${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`)
+    const body: (Data & { message?: string }) | null = await reply.json().catch(() => null)
+    // The service may tell of a failure with any status.
+    if (body?.message) throw new Error(body.message)
+    if (!reply.ok) throw new Error(`HTTP ${reply.status}`)
+    if (!body?.[expected]) throw new Error('Jawaban server tidak dapat dibaca')
+    update({ loading: false, data: body })
+  } catch (error) {
+    update({ loading: false, error: error as Error })
+  }
+}

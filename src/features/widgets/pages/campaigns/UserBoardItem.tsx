@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react'
+import type { FindLeaderboardByCampaignID } from '@/core/data/types'
+import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Avatar, AvatarHeader, Icon, Separator, Text, View } from '@/uikit'
+
+interface Props {
+  data: NonNullable<FindLeaderboardByCampaignID['FindLeaderboardByCampaignID']>[number]
+  /** The reader's own rank, in the band under the list. */
+  isSelf?: boolean
+  trackData?: { objectPos: number }
+}
+
+/** One writer's rank and score. */
+export function UserBoardItem({
+  data: { authorID, author, rank, score },
+  isSelf,
+  trackData,
+}: Props) {
+  const { trackEvent } = useTracking()
+  const isLeading = [1, 2, 3].includes(rank ?? 0)
+  const color = isLeading ? undefined : 'gray60'
+  const trackProfile = () =>
+    trackEvent({
+      name: EventTypes.CLICK_PROFILE,
+      card: isSelf ? CardTypes.FOOTER_BAR : CardTypes.REGULAR_LIST,
+      context: {
+        card_name: isSelf ? CardNames.STICKY_LEADERBOARD : CardNames.LEADERBOARD_LIST,
+        profile_id: authorID,
+        profile_type: ProfileTypes.USER,
+        object_position: trackData?.objectPos,
+      },
+    })
+  return (
+    <>
+      <Line rank={<Text fontWeight="medium" color={color ?? 'red'}>{`#${rank ?? 0}`}</Text>}>
+        <AvatarHeader
+          infoSingleLine
+          alignContentToCenter
+          to={author?.username && `/${author.username}`}
+          onNavigateTo={trackProfile}
+          image={
+            <Avatar
+              size="big"
+              qaTag="author-profile-picture"
+              src={author?.profilePictureMedia?.externalURL}
+              name={author?.name}
+            />
+          }
+          name={
+            <Text fontWeight="medium" color={color} qaTag="author-name">
+              {author?.name}
+            </Text>
+          }
+          info={<Text size="small" color={color}>{`Skor ${score ?? 0}`}</Text>}
+          badgePosition="after-name"
+          badge={
+            author?.isVerified && !isSelf ? <Icon name="verified-green" size="small" /> : undefined
+          }
+        />
+      </Line>
+      <Separator />
+    </>
+  )
+}
+
+export const UserBoardItemPlaceholder = () => (
+  <Line
+    rank={
+      <Text fontWeight="medium" placeholder>
+        #00
+      </Text>
+    }
+  >
+    <AvatarHeader
+      alignContentToCenter
+      image={<Avatar size="big" placeholder />}
+      name={
+        <Text fontWeight="medium" placeholder>
+          Nama Penulis Berkontribusi
+        </Text>
+      }
+      info={
+        <Text size="small" placeholder>
+          Skor penulis
+        </Text>
+      }
+    />
+  </Line>
+)
+
+const Line = ({ rank, children }: { rank: ReactNode; children: ReactNode }) => (
+  <View flexDirection="row" flexAlignItems="center" paddingX={20} paddingY={8}>
+    {/* Ranks of one and of two digits keep the pictures in line. */}
+    <View minWidth={32} marginRight={16}>
+      {rank}
+    </View>
+    <View flex={1}>{children}</View>
+  </View>
+)

@@ -1,0 +1,44 @@
+import type { FindAllCampaigns } from '@/core/data/types'
+import type { PagedList } from '@/features/profile/pages/lists/usePagedList'
+
+export type Campaign = NonNullable<FindAllCampaigns['FindAllCampaigns']>['edges'][number]
+export type CampaignStatus = 'active' | 'non_active'
+
+export type CampaignRow = { id: string } & (
+  | { type: 'banner' | 'load-more' | 'no-campaign' | 'failure' }
+  | { type: 'header'; status: CampaignStatus }
+  | { type: 'campaign'; status: CampaignStatus; campaign: Campaign; position: number }
+)
+
+type Section = Pick<PagedList<Campaign>, 'edges' | 'loading' | 'hasFailed'>
+
+export function composeCampaignRows(active: Section, past: Section): CampaignRow[] {
+  if (active.hasFailed && past.hasFailed) return [{ id: 'banner', type: 'failure' }]
+  if (isEmpty(active) && isEmpty(past)) return [{ id: 'banner', type: 'no-campaign' }]
+  const loadMore: CampaignRow[] =
+    active.edges.length > 0 ? [{ id: 'loadmoreactve', type: 'load-more' }] : []
+  return [
+    { id: 'banner', type: 'banner' },
+    { id: 'active', type: 'header', status: 'active' },
+    // Events count the active ones by their row in the whole list, and the others from 1.
+    ...rowsOf(active, 'active', 2),
+    ...loadMore,
+    { id: 'nonactive', type: 'header', status: 'non_active' },
+    ...rowsOf(past, 'non_active', 1),
+  ]
+}
+
+const isEmpty = ({ edges, loading, hasFailed }: Section) =>
+  edges.length === 0 && !loading && !hasFailed
+
+/** A campaign that has just ended can stand in both sections. */
+const rowsOf = ({ edges }: Section, status: CampaignStatus, first: number) =>
+  edges.map(
+    (campaign, index): CampaignRow => ({
+      id: `${status}-${campaign.id}`,
+      type: 'campaign',
+      status,
+      campaign,
+      position: first + index,
+    }),
+  )

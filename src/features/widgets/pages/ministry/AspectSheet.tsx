@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Button, ModalSlider, Text, View } from '@/uikit'
+import { type Aspect, aspectTexts } from '@/uikit/media/ministryReport/aspectTexts'
+import { Title } from './pageParts'
+
+/** Explains one of the seven criteria, for as long as one is given. */
+export function AspectSheet({ aspect, onClose }: { aspect?: Aspect; onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets()
+  // The words stay while the sheet sinks.
+  const [shown, setShown] = useState(aspect)
+  if (aspect && aspect !== shown) setShown(aspect)
+  const texts = shown && aspectTexts[shown]
+  return (
+    <ModalSlider
+      isVisible={Boolean(aspect)}
+      height="auto"
+      onBackdropPress={onClose}
+      onSwipeComplete={onClose}
+    >
+      <View paddingX={8} paddingTop={16} paddingBottom={20 + bottom} style={{ gap: 32 }}>
+        <Title>{texts?.title}</Title>
+        <Text color="black">{texts?.tooltip}</Text>
+        <View flexDirection="row" flexJustifyContent="flex-end">
+          <Button variant="primary" qaTag="button-close" onClick={onClose}>
+            Tutup
+          </Button>
+        </View>
+      </View>
+    </ModalSlider>
+  )
+}

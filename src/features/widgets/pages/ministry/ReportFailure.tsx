@@ -1,0 +1,17 @@
+import { InvariantView } from '@/shell/InvariantView'
+import { Button, View } from '@/uikit'
+
+/** Tells of a failure in the service's own words. */
+export const ReportFailure = ({ error, onRetry }: { error: Error; onRetry?: () => void }) => (
+  <View padding={20}>
+    <InvariantView type="error-page" description={error.message}>
+      {onRetry && (
+        <View marginTop={16}>
+          <Button variant="primary" onClick={onRetry}>
+            Muat Ulang
+          </Button>
+        </View>
+      )}
+    </InvariantView>
+  </View>
+)

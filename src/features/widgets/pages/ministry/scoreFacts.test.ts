@@ -1,0 +1,20 @@
+import { getScoreDesc, writeDay } from './scoreFacts'
+
+test.each([
+  [undefined, 'Tidak Ada Perubahan Nilai'],
+  [0, 'Tidak Ada Perubahan Nilai'],
+  [75, 'Tidak Ada Perubahan Nilai'],
+  [80, 'Penurunan Nilai'],
+  [70, 'Peningkatan Nilai'],
+])('75 after %s is "%s"', (previous, text) => {
+  expect(getScoreDesc({ current: 75, previous })).toBe(text)
+})
+
+test.each([
+  ['2025/03/01', '01 Maret 2025'],
+  ['2025/02/30', '2025/02/30'],
+  ['awal Maret', 'awal Maret'],
+  [null, ''],
+])('the day %s is written "%s"', (day, text) => {
+  expect(writeDay(day)).toBe(text)
+})

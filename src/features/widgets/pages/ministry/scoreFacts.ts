@@ -1,0 +1,36 @@
+import { isValid, parse } from 'date-fns'
+import { formatDate } from '@/uikit/core/utils/formatDate'
+import { JakartaDate } from '@/uikit/core/utils/JakartaDate'
+import type { AverageScore } from '@/uikit/media/ministryReport/ministryReportScores'
+import { getDetailScore } from '../../ministry-report/MinistryReportConfig'
+import type { MonthReport, OverallReport } from '../../ministry-report/MinistryReportContext'
+
+/** A month's number. Without one, the average of all months is meant. */
+export type Period = number | undefined
+
+export const getPeriodLabel = (period: Period) =>
+  period === undefined ? 'Nilai Rata-rata' : `Bulan ke-${period}`
+
+/** Those of the month where one is given, else the averages. */
+export function getScores(report: OverallReport, month?: MonthReport) {
+  const { start_date, end_date } = month ?? report
+  return {
+    startDate: writeDay(start_date),
+    endDate: writeDay(end_date),
+    averageScore: month
+      ? { current: month.overall_score, previous: month.overall_score_on_previous_period }
+      : { current: report.average_score, previous: report.average_score_until_previous_period },
+    dimensionScore: getDetailScore(month?.dimension_scores ?? report.detail_score),
+  }
+}
+
+export function getScoreDesc({ current, previous }: AverageScore) {
+  if (!previous || previous === current) return 'Tidak Ada Perubahan Nilai'
+  return previous > current ? 'Penurunan Nilai' : 'Peningkatan Nilai'
+}
+
+/** Read by Jakarta's clock, like the writing: a phone further east would otherwise lose a day. */
+export function writeDay(text?: string | null) {
+  const day = parse(text ?? '', 'yyyy/MM/dd', new JakartaDate())
+  return isValid(day) ? formatDate(day, 'dd MMMM yyyy', { withoutDistance: true }) : (text ?? '')
+}

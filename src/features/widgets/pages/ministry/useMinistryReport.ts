@@ -1,0 +1,37 @@
+import { use, useEffect, useEffectEvent, useState } from 'react'
+import { MinistryReportContext } from '../../ministry-report/MinistryReportContext'
+import type { Period } from './scoreFacts'
+
+/** One ministry's overall report, and that of the month which the reader has chosen. */
+export function useMinistryReport(slug: string) {
+  const { state, dispatch } = use(MinistryReportContext)
+  const [period, setPeriod] = useState<Period>()
+  const overall = state.dataBySlug[slug] ?? { loading: true }
+  const months = state.dataBySlugAndPeriod[slug] ?? {}
+  const month = period === undefined ? undefined : months[period]
+
+  const load = (wanted: Period, shouldRefetch = false) =>
+    void dispatch(
+      wanted === undefined
+        ? { type: 'findReportBySlug', args: { slug, shouldRefetch } }
+        : { type: 'findReportBySlugAndPeriod', args: { slug, period: wanted, shouldRefetch } },
+    )
+  const open = useEffectEvent(() => load(undefined))
+  useEffect(() => open(), [])
+
+  return {
+    overall,
+    month,
+    period,
+    isRefreshing: [overall, month].some(entry => entry?.data && entry.loading),
+    choosePeriod(chosen: Period) {
+      load(chosen)
+      setPeriod(chosen)
+    },
+    retry: () => load(period, true),
+    refresh() {
+      for (const opened of Object.keys(months)) load(Number(opened), true)
+      load(undefined, true)
+    },
+  }
+}

@@ -1,0 +1,105 @@
+import type { FindAllStoriesAroundVariables } from '@/core/data/types'
+import type { CardStory } from '@/core/records/cardRecords'
+import { usePagedFeed, withoutRepeats } from '@/features/channels/lists/usePagedFeed'
+import { DefaultPlaceholder } from '@/features/home-classic/feed/DefaultPlaceholder'
+import { FeedListView } from '@/features/home-classic/feed/FeedListView'
+import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { InvariantView } from '@/shell/InvariantView'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
+import { ServerDown } from '@/shell/ServerDown'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Heading, Separator, Text, View } from '@/uikit'
+import FindAllStoriesAroundQuery from '../../operations/FindAllStoriesAroundQuery'
+import FindAllStoriesByProvinceQuery from '../../operations/FindAllStoriesByProvinceQuery'
+import { AROUND } from './sections'
+
+export function KabarDaerahAround({ filter }: Pick<FindAllStoriesAroundVariables, 'filter'>) {
+  const feed = usePagedFeed(FindAllStoriesAroundQuery, {
+    ...useFeedOptions(AROUND),
+    variables: { filter, cursor: '1' },
+    getPage: data => data.FindAllStoriesAround,
+  })
+  return <KabarDaerahStoryList currentSection={AROUND} feed={feed} />
+}
+
+export function KabarDaerahProvince({ currentSection }: { currentSection: string }) {
+  const feed = usePagedFeed(FindAllStoriesByProvinceQuery, {
+    ...useFeedOptions(currentSection),
+    variables: { province: currentSection, cursor: '1' },
+    getPage: data => data.FindAllStoriesByProvince,
+  })
+  return <KabarDaerahStoryList currentSection={currentSection} feed={feed} />
+}
+
+function useFeedOptions(tab: string) {
+  const context = { card_name: CardNames.REGULAR_STORY, tab }
+  const { trackEvent } = useTracking({ card: CardTypes.STORY_LIST, context })
+  return {
+    fetchPolicy: 'cache-and-network' as const,
+    onNextPage: () => trackEvent({ name: EventTypes.AUTO_LOAD_MORE }),
+  }
+}
+
+interface ListProps {
+  currentSection: string
+  feed: Omit<ReturnType<typeof usePagedFeed>, 'entries'> & { entries: CardStory[] }
+}
+
+function KabarDaerahStoryList({ currentSection, feed }: ListProps) {
+  if (feed.entries.length === 0 && !feed.loading) {
+    return (
+      <View padding={20}>
+        {feed.error ? (
+          <ServerDown onRetry={feed.refresh} />
+        ) : (
+          <InvariantView type="no-story-found" />
+        )}
+      </View>
+    )
+  }
+  const header = <FeedHeader isAround={currentSection === AROUND} />
+  return (
+    <FeedListView
+      listKey="kabarDaerah"
+      hideSeparator
+      headerComponent={header}
+      placeholder={<DefaultPlaceholder cardVariant="REGULAR" headerComponent={header} />}
+      elements={withoutRepeats(feed.entries).map(({ entry, index }) => (
+        <NewsCardView
+          key={entry.id}
+          qaTag={`news-card-${index}`}
+          variant="REGULAR"
+          story={entry}
+          showSeparator
+          trackingData={{
+            tab: currentSection,
+            objectIndex: index,
+            cardType: CardTypes.STORY_LIST,
+            cardName: CardNames.REGULAR_STORY,
+          }}
+        />
+      ))}
+      additionalFooterComponent={
+        feed.hasMore ? undefined : <LoadMoreButton hasMore={false} style={{ marginVertical: 12 }} />
+      }
+      loading={feed.loading}
+      onRefresh={feed.refresh}
+      onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
+    />
+  )
+}
+
+const FeedHeader = ({ isAround }: { isAround: boolean }) => (
+  <>
+    <View paddingX={20} paddingTop={isAround ? 12 : 0}>
+      {isAround && (
+        <Text size="small" colorScheme="secondary">
+          Konten di sekitar lokasi kamu
+        </Text>
+      )}
+      <Heading variant="red">Feed</Heading>
+    </View>
+    <Separator />
+  </>
+)
