@@ -24,6 +24,10 @@ const pages: Read[] = [
   { path: '/search/pasar', operations: ['searchAllContents'], text: 'Baca artikel yang ditemukan' },
   { path: '/menu', operations: ['findCurrentUser'], text: 'Konten Saya', isSignedIn: true },
   { path: '/profile/settings/phone-number', operations: ['findCurrentUser'], text: /kode verifikasi|nomor/i, isSignedIn: true },
+  { path: '/kabar-daerah', operations: ['findAllStoriesAround'], text: /^lorvanta[A-Z]/ },
+  { path: '/user-campaign', operations: ['FindAllCampaigns'], text: 'Dapur yang Kuingat' },
+  { path: '/user-campaign/kampanye-1', operations: ['FindCampaignByID'], text: 'Cerita dari Stasiun' },
+  { path: '/user-campaign/kampanye-2', operations: ['FindLeaderboardByCampaignID'], text: '#3', isClassic: true },
 ]
 
 const faults = ['503', 'error']

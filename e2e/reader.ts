@@ -36,3 +36,14 @@ export async function contextsOf(page: Page, control: Control, type: string) {
   const events = await control<{ event_context: Record<string, unknown> }[]>('events', { type })
   return events.map(event => event.event_context)
 }
+
+/** The app sends what it has collected when it goes to the background. */
+export async function expectEvent(page: Page, control: Control, type: string, context: object) {
+  await expect(async () => {
+    await page.evaluate(() => {
+      globalThis.lorvantaTest.appState.set('background')
+      globalThis.lorvantaTest.appState.set('active')
+    })
+    expect(await control('events', { type })).toMatchObject([{ event_context: context }])
+  }).toPass({ timeout: 15_000 })
+}

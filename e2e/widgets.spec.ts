@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { classic } from './reader'
+import { classic, expectEvent } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
 const seasonal = {
@@ -24,17 +24,6 @@ async function scrollTo(page: Page, place: Locator) {
 
 const countRequests = async (control: Control, wish: Record<string, string>) =>
   (await control<unknown[]>('requests', wish)).length
-
-/** The app sends what it has collected when it goes to the background. */
-async function expectEvent(page: Page, control: Control, type: string, context: object) {
-  await expect(async () => {
-    await page.evaluate(() => {
-      globalThis.lorvantaTest.appState.set('background')
-      globalThis.lorvantaTest.appState.set('active')
-    })
-    expect(await control('events', { type })).toMatchObject([{ event_context: context }])
-  }).toPass({ timeout: 15_000 })
-}
 
 test('a guest’s vote counts once after the login, and is still there at the next start', async ({
   page,

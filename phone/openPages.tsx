@@ -31,7 +31,7 @@ export function openPages(face: Interface) {
 }
 
 /** A phone on which the app has been used before, and a server that knows nothing of that. */
-async function install(face: Interface, { path, reader, isLong }: Page) {
+async function install(face: Interface, { path, reader, isLong, flags = [] }: Page) {
   await control('reset')
   await cache.reset()
   for (const key of keyValues.keys()) keyValues.remove(key)
@@ -40,7 +40,8 @@ async function install(face: Interface, { path, reader, isLong }: Page) {
     keyValues.set(key, String(session[key]))
   }
   keyValues.set('preferredChannels', '[]')
-  keyValues.set('ff-override', JSON.stringify([['reimagine', face === 'default']]))
+  const overrides = [['reimagine', face === 'default'], ...flags.map(flag => [flag, true])]
+  keyValues.set('ff-override', JSON.stringify(overrides))
   jest.mocked(Linking.getInitialURL).mockResolvedValue(path === '/' ? null : `lorvanta:/${path}`)
   measures.rowHeight = isLong ? 4 : 100
 }

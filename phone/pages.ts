@@ -13,6 +13,8 @@ export interface Page {
   only?: Interface
   /** Who is logged in, see sandbox/content/accounts.mjs. Nobody by default. */
   reader?: string
+  /** Switched on besides the usual ones. */
+  flags?: string[]
   /** Has its list draw all rows, not only the first screen of them. */
   isLong?: boolean
 }
@@ -109,6 +111,27 @@ export const pages: Page[] = [
     shows: ['Siapa yang bekerja'],
   },
   { name: 'registration', path: '/register', shows: ['Atau gunakan'] },
+  { name: 'regional news', path: '/kabar-daerah', shows: [{ press: 'Daerah Lain' }, 'Populer'] },
+  { name: 'ministries', path: '/zudodozirozi', shows: ['Kementerian Transportasi'], isLong: true },
+  {
+    name: 'ministry',
+    path: '/zudodozirozi/kementerian-riset',
+    shows: ['Wakil Menteri', 'Bulan 9'],
+    isLong: true,
+  },
+  {
+    name: 'prayer times',
+    path: '/jadwal-imsakiyah-ramadhan/padang',
+    shows: ['30 Ramadan'],
+    flags: ['ramadhan-time-signal'],
+  },
+  { name: 'campaigns', path: '/user-campaign', shows: ['Dapur yang Kuingat'] },
+  {
+    name: 'leaderboard',
+    path: '/user-campaign/kampanye-1',
+    shows: ['#12'],
+    reader: 'ratna@lorvanta.example',
+  },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
   {
     name: 'blocking a user',

@@ -1,49 +1,60 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { colors, Text } from '@/uikit'
 
 /** The tabs above the pages of the ministry report. */
-export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => (
-  <View style={styles.bar}>
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-      role="tablist"
-    >
-      {state.routes.map((route, index) => {
-        const isFocused = state.index === index
-        const press = () => {
-          const event = navigation.emit({
-            type: 'tabPress',
-            target: route.key,
-            canPreventDefault: true,
-          })
-          if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params)
-        }
-        return (
-          <TouchableOpacity
-            key={route.key}
-            accessibilityRole="button"
-            aria-selected={isFocused}
-            onPress={press}
-            style={styles.tab}
-          >
-            <Text
-              textAlign="center"
-              colorScheme="secondary"
-              color={isFocused ? 'cyan' : undefined}
-              fontWeight={isFocused ? 'medium' : 'regular'}
+export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
+  const strip = useRef<ScrollView>(null)
+  // On a narrow screen the last tabs lie beyond the edge.
+  const isNearEnd = state.index >= state.routes.length / 2
+  useEffect(() => {
+    if (isNearEnd) strip.current?.scrollToEnd()
+    else strip.current?.scrollTo({ x: 0 })
+  }, [isNearEnd])
+  return (
+    <View style={styles.bar}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+        role="tablist"
+      >
+        {state.routes.map((route, index) => {
+          const isFocused = state.index === index
+          const press = () => {
+            const event = navigation.emit({
+              type: 'tabPress',
+              target: route.key,
+              canPreventDefault: true,
+            })
+            if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params)
+          }
+          return (
+            <TouchableOpacity
+              key={route.key}
+              accessibilityRole="button"
+              aria-selected={isFocused}
+              onPress={press}
+              style={styles.tab}
             >
-              {descriptors[route.key].options.title}
-            </Text>
-            {isFocused && <View style={styles.mark} />}
-          </TouchableOpacity>
-        )
-      })}
-    </ScrollView>
-  </View>
-)
+              <Text
+                textAlign="center"
+                colorScheme="secondary"
+                color={isFocused ? 'cyan' : undefined}
+                fontWeight={isFocused ? 'medium' : 'regular'}
+              >
+                {descriptors[route.key].options.title}
+              </Text>
+              {isFocused && <View style={styles.mark} />}
+            </TouchableOpacity>
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },

@@ -1,7 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 
-interface Sight<Row> {
-  viewableItems: { item: Row; index: number | null }[]
+export interface Sight<Row> {
+  /** A place that the list has lost meanwhile has no item. */
+  viewableItems: { item?: Row; index: number | null }[]
 }
 
 interface Impression {

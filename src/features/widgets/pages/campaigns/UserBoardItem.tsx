@@ -3,6 +3,7 @@ import type { FindLeaderboardByCampaignID } from '@/core/data/types'
 import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Avatar, AvatarHeader, Icon, Separator, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 
 interface Props {
   data: NonNullable<FindLeaderboardByCampaignID['FindLeaderboardByCampaignID']>[number]
@@ -19,7 +20,9 @@ export function UserBoardItem({
 }: Props) {
   const { trackEvent } = useTracking()
   const isLeading = [1, 2, 3].includes(rank ?? 0)
-  const color = isLeading ? undefined : 'gray60'
+  // The darker grey can't be read on a dark ground.
+  const grey = useTheme().type === 'dark' ? 'gray40' : 'gray60'
+  const color = isLeading ? undefined : grey
   const trackProfile = () =>
     trackEvent({
       name: EventTypes.CLICK_PROFILE,
@@ -55,7 +58,9 @@ export function UserBoardItem({
           info={<Text size="small" color={color}>{`Skor ${score ?? 0}`}</Text>}
           badgePosition="after-name"
           badge={
-            author?.isVerified && !isSelf ? <Icon name="verified-green" size="small" /> : undefined
+            author?.isVerified && !isSelf ? (
+              <Icon name="verified-green" size="small" style={{ marginLeft: 4 }} />
+            ) : undefined
           }
         />
       </Line>

@@ -1,27 +1,49 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { useEffect, useRef } from 'react'
+import { FlashList, type FlashListProps } from '@shopify/flash-list'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { RefreshControl } from '@/platform/refresh'
+import type { Sight } from '../useSeenRows'
 
-interface Props<Row> extends FlashListProps<Row> {
+interface Props<Row> extends Omit<FlashListProps<Row>, 'onViewableItemsChanged'> {
+  data: readonly Row[]
   refreshing: boolean
   onRefresh: () => void
+  /** Also hears of the rows in view when `data` or `extraData` has changed. */
+  onViewableItemsChanged: (sight: Sight<Row>) => void
 }
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 20, minimumViewTime: 500 }
 
 /** The list of the ministries and that of one ministry's report. */
-export function ReportListView<Row>({ refreshing, onRefresh, ...list }: Props<Row>) {
-  const view = useRef<FlashListRef<Row>>(null)
+export function ReportListView<Row>({
+  refreshing,
+  onRefresh,
+  onViewableItemsChanged,
+  ...list
+}: Props<Row>) {
   const { data, extraData } = list
-  // The list only tells of places that come into view, not of other content in the same places.
+  const inView = useRef<number[]>([])
+  // The list only tells of places that come into view, not of other content in the same places,
+  // and its own `recomputeViewableItems` throws once it has fewer rows than before.
+  const tellAgain = useEffectEvent(() =>
+    onViewableItemsChanged({
+      viewableItems: inView.current.map(index => ({ item: data[index], index })),
+    }),
+  )
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are that content
-  useEffect(() => view.current?.recomputeViewableItems(), [data, extraData])
+  useEffect(() => {
+    const timer = setTimeout(() => tellAgain(), viewabilityConfig.minimumViewTime)
+    return () => clearTimeout(timer)
+  }, [data, extraData])
+
   return (
     <FlashList
       {...list}
-      ref={view}
       keyExtractor={(_row, position) => String(position)}
       viewabilityConfig={viewabilityConfig}
+      onViewableItemsChanged={sight => {
+        inView.current = sight.viewableItems.flatMap(({ index }) => index ?? [])
+        onViewableItemsChanged(sight)
+      }}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
     />

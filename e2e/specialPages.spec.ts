@@ -1,0 +1,192 @@
+import { expect, type Page } from '@playwright/test'
+import { expectEvent, pull } from './reader'
+import { open, signIn, test } from './sandbox'
+import { scrollTo } from './scrollTo'
+
+const flags = (isClassic: boolean) => ({
+  'ff-override': `[["reimagine",${!isClassic}],["ramadhan-time-signal",true]]`,
+  'channel-manager-tooltip': 'true',
+})
+
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).locator('visible=true').last()
+
+const answer = (page: Page, answers: Record<string, unknown>) =>
+  page.evaluate(given => Object.assign(globalThis.lorvantaTest.answers, given), answers)
+
+const callsOf = (page: Page, service: string) =>
+  page.evaluate(name => globalThis.lorvantaTest.callsOf(name), service)
+
+test('regional news asks for the location until it has one, and remembers a province', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/menu')
+  await answer(page, { 'permissions.location': 'denied', 'location.current': null })
+  await shown(page, 'Kabar Daerah').click()
+  const enable = shown(page, 'Aktifkan lokasi')
+  await expect(enable).toBeVisible()
+  await answer(page, { 'permissions.location': 'granted' })
+  await enable.click()
+  await expect(enable).toBeVisible()
+  await answer(page, { 'location.current': { latitude: -7.5, longitude: 110.8 } })
+  await enable.click()
+  await expect(shown(page, 'Konten di sekitar lokasi kamu')).toBeVisible()
+  await scrollTo(page, page.getByLabel('news-card-12', { exact: true }))
+
+  await control('fail', { operation: 'findAllProvinces', with: 'error' })
+  await shown(page, 'Daerah Lain').click()
+  await expect(shown(page, 'Coba muat ulang')).toBeVisible()
+  await control('heal')
+  await shown(page, 'Coba muat ulang').click()
+  await expect(shown(page, 'Populer')).toBeVisible()
+  await page.getByPlaceholder('Cari Provinsi').fill('goron')
+  await expect(page.getByText('Populer', { exact: true })).toHaveCount(0)
+  await shown(page, 'Gorontalo').click()
+  await expect(shown(page, /tidak dapat menemukan informasi/)).toBeVisible()
+  await expectEvent(page, control, 'click_provinsi', { province_name: 'gorontalo' })
+  await page.reload()
+  await expect(shown(page, 'Gorontalo')).toBeVisible()
+})
+
+test('the prayer times of a city are shared and saved, and a failed copy is no success', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/jadwal-imsakiyah-ramadhan/padang', flags(true))
+  await expect(shown(page, /^30 Ramadan/)).toBeAttached()
+  await expectEvent(page, control, 'scroll_view_time_signal', { province_name: 'Sumatera Barat' })
+  await page.getByRole('combobox').selectOption('Makassar')
+
+  const download = shown(page, 'Download Jadwal Imsakiyah')
+  await download.click()
+  await expect(shown(page, 'Download Success')).toBeVisible()
+  expect(await callsOf(page, 'files')).toMatchObject([
+    { values: [expect.stringMatching(/^Jadwal Imsakiyah Makassar \d{4} - lorvanta\.pdf$/)] },
+  ])
+  await answer(page, { 'files.saveToDownloads': false })
+  await download.click()
+  await expect(shown(page, /^Download Failed/)).toBeVisible()
+  expect(await callsOf(page, 'links')).toMatchObject([
+    { name: 'sendIntent' },
+    {
+      name: 'openURL',
+      values: [expect.stringContaining('imsakiyah?city=makassar&displayName=Makassar')],
+    },
+  ])
+
+  await page.bringToFront()
+  await page.getByTestId('instagram-stories').click()
+  await expect
+    .poll(() => callsOf(page, 'share'), { timeout: 30_000 })
+    .toMatchObject([
+      { values: [{ linkUrl: expect.stringContaining('/jadwal-imsakiyah-ramadhan/makassar?') }] },
+    ])
+})
+
+test('the prayer times tell a failure from a campaign that is over', async ({ page, control }) => {
+  await control('fail', { path: '/devtools/time-signal', with: '503' })
+  await open(page, '/jadwal-imsakiyah-ramadhan', flags(false))
+  const retry = shown(page, 'Coba muat ulang')
+  await expect(retry).toBeVisible()
+  await control('heal')
+  await retry.click()
+  await expect(shown(page, /^30 Ramadan/)).toBeAttached()
+
+  await control('fail', { operation: 'findPrayScheduleByLocation', with: 'error' })
+  await page.getByRole('combobox').selectOption('Ambon')
+  await expect(retry).toBeVisible()
+  await control('heal')
+  await retry.click()
+  await expect(shown(page, /^30 Ramadan/)).toBeAttached()
+
+  await control('ramadhan', { over: 'true' })
+  await page.reload()
+  await expect(shown(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
+})
+
+test('the ministries come after a failure with a pull, and are sorted and paged', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { path: '/ministry-report', with: '502' })
+  await open(page, '/zudodozirozi', flags(true))
+  await expect(shown(page, 'HTTP 502')).toBeAttached()
+  await control('heal')
+  await pull(page)
+  await expect(shown(page, 'Kementerian Pendidikan Dasar')).toBeAttached()
+  await expectEvent(page, control, 'pull_to_refresh', { sort_type: 'urutan kementerian' })
+
+  await page.mouse.wheel(0, 300)
+  await shown(page, 'Nilai Terendah').click()
+  await expect
+    .poll(async () => {
+      await page.evaluate(() => {
+        globalThis.lorvantaTest.appState.set('background')
+        globalThis.lorvantaTest.appState.set('active')
+      })
+      return control('events', { type: 'scroll_view_kementerian' })
+    })
+    .toContainEqual(
+      expect.objectContaining({
+        event_context: expect.objectContaining({ sort_type: 'nilai terendah', object_position: 1 }),
+      }),
+    )
+  await scrollTo(page, shown(page, 'Sudah ditampilkan semua'), 700)
+  await expectEvent(page, control, 'auto_load_more', { sort_type: 'nilai terendah' })
+  await page.getByText('Lihat Detail Rapor').locator('visible=true').first().click()
+  await expect(shown(page, 'Wakil Menteri')).toBeVisible()
+})
+
+for (const isClassic of [false, true]) {
+  test(`a ministry’s months, criteria and methodology${isClassic ? ' (classic)' : ''}`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/zudodozirozi/kementerian-riset', flags(isClassic))
+    await expect(shown(page, 'Penilaian Rata-rata Selama 9 Bulan')).toBeVisible()
+    await control('fail', { path: '/ministry-report', with: '500', times: '1' })
+    await shown(page, 'Bulan ke-9').click()
+    await shown(page, 'Muat Ulang').click()
+    await expect(shown(page, 'Penilaian Bulan ke-9')).toBeVisible()
+
+    await page.getByLabel('info-transparancy').click()
+    await expect(shown(page, /^Menunjukkan seberapa terbuka/)).toBeVisible()
+    await page.getByLabel('button-close').click()
+    await expectEvent(page, control, 'click_tooltip', {
+      additional_info: 'Kementerian Riset',
+      tab: 'Bulan ke-9',
+      tooltip_type: 'Transparansi & Akuntabilitas',
+    })
+    await shown(page, 'Pelajari Lebih Lanjut').click()
+    await expect(shown(page, 'Metodologi Zudod Ozirozi')).toBeVisible()
+    await shown(page, 'Contact').click()
+    await expect(shown(page, 'Hubungi Kami')).toBeVisible()
+    await expect(page).toHaveURL(/\/zudodozirozi\/contact$/)
+
+    await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://zudodozirozi/sihir'))
+    await expect(shown(page, 'Kementerian tidak ditemukan')).toBeVisible()
+  })
+}
+
+test('a writer finds her own rank in a campaign, and the story of one without ranks', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/user-campaign', await signIn(control, 'ratna@lorvanta.example'))
+  await shown(page, 'Cerita dari Stasiun').click()
+  await expect(page.getByLabel('own-rank')).toContainText(/#12.*Ratna/)
+  await expectEvent(page, control, 'click_campaign', {
+    campaign_id: 'kampanye-1',
+    object_position: 3,
+  })
+
+  await page.goBack()
+  await shown(page, 'Lihat lainnya').click()
+  await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
+  await shown(page, 'Kota Sepuluh Tahun Lagi').click()
+  await expect(shown(page, /^Belum ada peringkat penulis/)).toBeVisible()
+  await expect(page.getByLabel('own-rank')).toHaveCount(0)
+  await shown(page, 'di sini').click()
+  await expect(page.getByTestId('story-title')).toBeVisible()
+})

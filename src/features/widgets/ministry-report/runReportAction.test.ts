@@ -1,0 +1,97 @@
+import { type MinistryReportAction, noReports } from './MinistryReportContext'
+import { runReportAction } from './runReportAction'
+
+/** A store whose requests wait until the test answers them. */
+function setUp() {
+  const requests: { url: string; answer: (reply: object) => void }[] = []
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(
+      url => new Promise(answer => requests.push({ url: String(url), answer } as never)),
+    )
+  const store = { state: noReports }
+  const send = (action: MinistryReportAction) => {
+    const position = requests.length
+    const done = runReportAction(action, store.state, next => {
+      store.state = next(store.state)
+    })
+    return (body: unknown, status = 200) => {
+      const json = async () => (typeof body === 'string' ? JSON.parse(body) : body)
+      requests[position].answer({ ok: status < 300, status, json })
+      return done
+    }
+  }
+  return { store, send, paths: () => requests.map(({ url }) => url.split('/ministries')[1]) }
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+const sortType = 'DEFAULT'
+const first = { type: 'findAllReport', args: { sortType } } as const
+const refresh = { type: 'findAllReport', args: { sortType, shouldRefetch: true } } as const
+const more = { type: 'fetchMoreAllReport', args: { sortType } } as const
+const page = (name: string, next?: number) => ({
+  edges: [name],
+  cursor_info: { has_more: Boolean(next), next_page: next },
+})
+
+test('each order pages on its own to its end, and what is held is not asked for again', async () => {
+  const { store, send, paths } = setUp()
+  send(more)
+  await send(first)(page('a', 2))
+  const answerMore = send(more)
+  await send({ type: 'findAllReport', args: { sortType: 'SCORE_ASC' } })(page('z', 2))
+  await answerMore(page('b'))
+  send(more)
+  send(first)
+  expect(paths()).toEqual([
+    '/report?size=10&page=1',
+    '/report?size=10&page=2',
+    '/report?size=10&page=1&sort_type=SCORE_ASC',
+  ])
+  expect(store.state.dataByCursor).toMatchObject({
+    DEFAULT: { loading: false, data: { edges: ['a', 'b'] } },
+    SCORE_ASC: { data: { edges: ['z'] } },
+  })
+})
+
+test('a page that arrives after a refresh is dropped', async () => {
+  const { store, send } = setUp()
+  await send(first)(page('old', 2))
+  const answerMore = send(more)
+  await send(refresh)(page('new', 2))
+  await answerMore(page('late'))
+  expect(store.state.dataByCursor.DEFAULT).toEqual({ loading: false, data: page('new', 2) })
+})
+
+test.each([
+  [{ message: 'Sedang dihitung' }, 200, 'Sedang dihitung'],
+  [{ ...page('b'), error: 'gateway' }, 502, 'HTTP 502'],
+  ['<html>', 503, 'HTTP 503'],
+  ['<html>', 200, 'Jawaban server tidak dapat dibaca'],
+  [{}, 200, 'Jawaban server tidak dapat dibaca'],
+  [null, 200, 'Jawaban server tidak dapat dibaca'],
+])('the reply %j with %d is a failure that keeps the list', async (body, status, message) => {
+  const { store, send } = setUp()
+  await send(first)(page('a'))
+  await send(refresh)(body, status)
+  expect(store.state.dataByCursor.DEFAULT).toEqual({
+    loading: false,
+    data: page('a'),
+    error: new Error(message),
+  })
+})
+
+test('months that are asked for together are all kept, and a slug stays one segment', async () => {
+  const { store, send, paths } = setUp()
+  const ask = (period: number) =>
+    send({ type: 'findReportBySlugAndPeriod', args: { slug: 'a/b', period } })
+  const [second, fifth] = [ask(2), ask(5)]
+  await fifth({ dimension_scores: [], overall_score: 50 })
+  await second({ dimension_scores: [], overall_score: 20 })
+  expect(paths()[0]).toBe('/a%2Fb/report/period/2')
+  expect(store.state.dataBySlugAndPeriod['a/b']).toMatchObject({
+    2: { data: { overall_score: 20 } },
+    5: { data: { overall_score: 50 } },
+  })
+})
