@@ -19,7 +19,7 @@ interface Options {
   variables: CreateReactionVariables
 }
 
-type WriteResult = Partial<CreateReaction & UpdateReaction & DeleteReaction>
+export type WriteResult = Partial<CreateReaction & UpdateReaction & DeleteReaction>
 
 /** The cache update of a reaction write. Without cached counts for the object it changes nothing. */
 export function updateReactionCache({ type, prevReactionType, variables }: Options) {

@@ -1,11 +1,11 @@
 import { useState } from 'react'
+import { useStoryPages } from '@/core/data/paging/useStoryPages'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { ChannelFeedSortType } from '@/core/data/schemaTypes'
 import type { Channel, FindStoryFeedByChannelSlug } from '@/core/data/types'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
-import { useStoryPages } from '../lists/useStoryPages'
 import FindStoryFeedByChannelSlugQuery from '../operations/FindStoryFeedByChannelSlugQuery'
 
 /** The feed's place among the page's cards, as events count it. */

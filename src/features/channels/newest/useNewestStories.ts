@@ -1,8 +1,8 @@
+import { useStoryPages } from '@/core/data/paging/useStoryPages'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { GetGlobalFeed } from '@/core/data/types'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
-import { useStoryPages } from '../lists/useStoryPages'
 import GetGlobalFeedQuery from '../operations/GetGlobalFeedQuery'
 
 const useGlobalFeed = mergingHook(GetGlobalFeedQuery)

@@ -1,3 +1,4 @@
+import { upToPage, usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import { DefaultPlaceholder } from '@/features/home-classic/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
@@ -9,7 +10,6 @@ import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constant
 import { Track, useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { View } from '@/uikit'
-import { upToPage, usePagedFeed, withoutRepeats } from '../lists/usePagedFeed'
 
 /** The stories that were read on this phone, with or without a login. */
 export default function HistoryPage() {

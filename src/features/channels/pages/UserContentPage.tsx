@@ -1,3 +1,4 @@
+import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import type { FeedElement, InjectedElement } from '@/features/home-classic/feed/mergeFeedRows'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
@@ -7,7 +8,6 @@ import { t } from '@/shell/texts'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { ArtworkStateView, Heading, Text, View } from '@/uikit'
-import { usePagedFeed, withoutRepeats } from '../lists/usePagedFeed'
 import { TrendingCompartment } from './user-content/TrendingCompartment'
 
 const CARD_NAME = 'terbaru'

@@ -1,8 +1,7 @@
-import type { CompactComment, CompactCommentCursor } from '@/core/data/types'
+import type { CompactComment } from '@/core/data/types'
 import { completeRecord } from '@/testing/completeRecord'
 import { compactCommentFragment } from '../operations/commentFragments'
 import { composeCommentRows } from './composeCommentRows'
-import { appendPage } from './readCommentPages'
 
 /** A comment's number is also its minute. */
 const comments = (...numbers: number[]) =>
@@ -40,13 +39,4 @@ test.each([
 ])('%s', (_name, parts, expected) => {
   const rows = composeCommentRows({ own: [], newer: [], ...parts })
   expect(rows.map(({ part, comment }) => `${part} ${comment.id}`).join(', ')).toBe(expected)
-})
-
-test('a further page goes behind the list without what has moved into it, and says how to go on', () => {
-  const page = (nextCursor: string, ...numbers: number[]) =>
-    ({ edges: comments(...numbers), cursorInfo: { nextCursor } }) as CompactCommentCursor
-  const list = appendPage(page('a', 5, 4), page('b', 4, 3))
-  expect(list?.edges.map(({ id }) => id)).toEqual(['5', '4', '3'])
-  expect(list?.cursorInfo.nextCursor).toBe('b')
-  expect(appendPage(list, null)).toBe(list)
 })

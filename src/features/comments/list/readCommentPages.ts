@@ -1,3 +1,4 @@
+import { appendPage } from '@/core/data/paging/appendPage'
 import type { CompactComment, CompactCommentCursor } from '@/core/data/types'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
 
@@ -42,10 +43,7 @@ export function readCommentPages<
     result
       .fetchMore({
         variables,
-        updateQuery: (previous, { fetchMoreResult }) => ({
-          ...previous,
-          [field]: appendPage(previous[field], fetchMoreResult[field]),
-        }),
+        updateQuery: appendPage(field),
       })
       .catch(() => {}) // The list stays as it was, and the reader can ask again.
   }
@@ -57,15 +55,6 @@ export function readCommentPages<
     hasFailed: Boolean(error) && !page,
     loadMore,
   }
-}
-
-/** Comments move from page to page while others are written, so that one may come twice. */
-export function appendPage(
-  list: CompactCommentCursor | null,
-  page: CompactCommentCursor | null | undefined,
-): CompactCommentCursor | null {
-  if (!list || !page) return list
-  return { ...page, edges: [...list.edges, ...withoutKnown(page.edges, list.edges)] }
 }
 
 export const withoutKnown = (

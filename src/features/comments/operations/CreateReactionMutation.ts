@@ -1,6 +1,5 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
-import { mutationHook } from '@/core/data/queryHooks'
 import type { CreateReaction, CreateReactionVariables } from '@/core/data/types'
 
 const mutation = gql`
@@ -21,5 +20,3 @@ export default class CreateReactionMutation extends Mutation<
 > {
   static mutation = mutation
 }
-
-export const useCreateReactionMutation = mutationHook(CreateReactionMutation)

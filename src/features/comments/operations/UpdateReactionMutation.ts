@@ -1,6 +1,5 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
-import { mutationHook } from '@/core/data/queryHooks'
 import type { UpdateReaction, UpdateReactionVariables } from '@/core/data/types'
 
 const mutation = gql`
@@ -21,5 +20,3 @@ export default class UpdateReactionMutation extends Mutation<
 > {
   static mutation = mutation
 }
-
-export const useUpdateReactionMutation = mutationHook(UpdateReactionMutation)

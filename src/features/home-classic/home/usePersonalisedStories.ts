@@ -2,8 +2,9 @@ import { NetworkStatus } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { DataError } from '@/core/data/errors'
+import { useStoryPages } from '@/core/data/paging/useStoryPages'
 import { mergingHook } from '@/core/data/queryHooks'
-import type { GetPersonalisationFeed, StoryCursor, StoryMini } from '@/core/data/types'
+import type { GetPersonalisationFeed, StoryMini } from '@/core/data/types'
 import { crashlytics } from '@/platform/crashlytics'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
@@ -18,9 +19,7 @@ const useGetPersonalisationFeed = mergingHook(GetPersonalisationFeedQuery)
 export function usePersonalisedStories(aliasID: string, onReloaded: () => void) {
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
-  // Only the first page goes through the cache, where each would cost the reader frames.
-  const [laterPages, setLaterPages] = useState<StoryCursor[]>([])
-  const [isFetchingMore, setIsFetchingMore] = useState(false)
+  const [reloadCount, setReloadCount] = useState(0)
 
   const reportFailure = (error: DataError) => {
     const message = t('common:error.refresh-data.content', 'Gagal memuat ulang, mohon coba lagi')
@@ -35,7 +34,6 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     onError: reportFailure,
   })
   const { data, networkStatus } = feed
-  const pages = data?.GetPersonalisationFeed ? [data.GetPersonalisationFeed, ...laterPages] : []
 
   const askForLikes = (stories: readonly StoryMini[]) =>
     getCurrentUserLikeObjects({
@@ -49,10 +47,8 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     if (hasStories) askForFirstLikes()
   }, [hasStories])
 
-  const reloadCount = useRef(0)
   const beginAnew = useEffectEvent(() => {
-    reloadCount.current += 1
-    setLaterPages([])
+    setReloadCount(count => count + 1)
     onReloaded()
   })
   const wasRefetching = useRef(false)
@@ -61,35 +57,31 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     wasRefetching.current = networkStatus === NetworkStatus.refetch
   }, [networkStatus])
 
-  const addPage = ({ data: next }: { data?: GetPersonalisationFeed }) => {
-    const nextPage = next?.GetPersonalisationFeed
-    if (!nextPage) return
-    setLaterPages(before => [...before, nextPage])
-    askForLikes(nextPage.edges)
-  }
-  const fetchMore = () => {
-    const cursor = pages.at(-1)?.cursorInfo.nextCursor
-    if (!cursor || !aliasID) return
-    setIsFetchingMore(true)
-    // A page that a reload has overtaken doesn't follow the new first one.
-    const askedAt = reloadCount.current
-    client
-      .query<GetPersonalisationFeed>({
-        query: GetPersonalisationFeedQuery.query,
-        variables: { ...page, cursor, aliasID },
-        context: { ...GetPersonalisationFeedQuery.defaultContext, singleFetch: true },
-        fetchPolicy: 'no-cache',
-      })
-      .then(answer => askedAt === reloadCount.current && addPage(answer), reportFailure)
-      .finally(() => setIsFetchingMore(false))
-  }
+  const { stories, isFetchingMore, fetchMore } = useStoryPages({
+    firstPage: data?.GetPersonalisationFeed,
+    listKey: String(reloadCount),
+    getNextCursor: ({ cursorInfo }) => aliasID && cursorInfo.nextCursor,
+    async fetchPage(cursor) {
+      const answer = await client
+        .query<GetPersonalisationFeed>({
+          query: GetPersonalisationFeedQuery.query,
+          variables: { ...page, cursor, aliasID },
+          context: { ...GetPersonalisationFeedQuery.defaultContext, singleFetch: true },
+          fetchPolicy: 'no-cache',
+        })
+        .catch(reportFailure)
+      const next = answer?.data?.GetPersonalisationFeed
+      if (next) askForLikes(next.edges)
+      return next
+    },
+  })
 
   return {
-    stories: pages.flatMap(({ edges }) => edges),
+    stories,
     loading: feed.loading || isFetchingMore,
     /** There is nothing to show. */
     hasFailed: !data && Boolean(feed.error),
-    fetchMore,
+    fetchMore: () => void fetchMore(),
     reload() {
       feed.refetch().catch(() => {})
     },

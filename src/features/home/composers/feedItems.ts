@@ -2,7 +2,7 @@ import type { AudioStory, QuickStory, StoryMini, Topic, VideoStory } from '@/cor
 import type { PLACEHOLDER, SectionItem } from '@/shell/SectionItem'
 
 /** What a feed's entries hold. */
-type FeedObject = StoryMini | QuickStory | VideoStory | AudioStory
+export type FeedObject = StoryMini | QuickStory | VideoStory | AudioStory
 
 /** Sections that several screens show. */
 export type FeedSectionItem =

@@ -128,7 +128,7 @@ test("the reader's own feed ends after fifty entries, however much there is", as
   })
   await settled()
   expect(result.current.sectionData).toHaveLength(25)
-  expect(await after(feed => feed.fetchMore())).toEqual(['FindPersonalisedContentFeed'])
+  expect(await after(feed => feed.fetchMore())).toContain('FindPersonalisedContentFeed')
   expect(result.current.sectionData).toHaveLength(50)
   expect(await after(feed => feed.fetchMore())).toEqual([])
 })

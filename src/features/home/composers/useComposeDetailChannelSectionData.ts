@@ -4,13 +4,13 @@ import { refetchSources } from '@/core/data/refetchSources'
 import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindChannelBySlugQuery'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useFindAllVideoStoriesQuery } from '@/features/media/operations/FindAllVideoStoriesQuery'
-import { useFindContentFeedQuery } from '../operations/FindContentFeedQuery'
+import FindContentFeedQuery from '../operations/FindContentFeedQuery'
 import { useFindMostCommentedStoryFeedQuery } from '../operations/FindMostCommentedStoryFeedQuery'
 import { useFindPollingSectionWidgetByChannelIDQuery } from '../operations/FindPollingSectionWidgetByChannelIDQuery'
 import { useFindPromotedTopicsQuery } from '../operations/FindPromotedTopicsQuery'
 import { channelSkeleton, composeChannelSections } from './composeChannelSections'
 import { keepWhileLoading } from './keepWhileLoading'
-import { useNextPage } from './useNextPage'
+import { useCardFeed } from './useCardFeed'
 
 const notifyOnNetworkStatusChange = true
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
@@ -18,7 +18,6 @@ const cached = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }
 
 /** The rows of one channel's page. */
 export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
-  const askNextPage = useNextPage()
   const [time, setTime] = useState(() => new Date())
   const [isLoaded, setIsLoaded] = useState(false)
 
@@ -56,13 +55,14 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
     variables: { ...firstPage, size: 5, filters: { channelID } },
     ...ofChannel,
   })
-  const feed = useFindContentFeedQuery({
+  const feed = useCardFeed(FindContentFeedQuery, {
     variables: {
       size: 5,
       ...firstPage,
       filters: { channelID, storyTypes: ['STORY', 'QUICK_STORY', 'VIDEO_STORY'] },
     },
-    ...ofChannel,
+    getPage: data => data.FindContentFeed,
+    skip: !channelID,
   })
 
   const areSectionsLoading = [lookup, topics, mostCommented, videos, polling, trending].some(
@@ -71,8 +71,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
   const loading = areSectionsLoading || feed.loading
   if (!isLoaded && !areSectionsLoading) setIsLoaded(true)
 
-  const { edges = [], cursorInfo } = feed.data?.FindContentFeed ?? {}
-  const hasMore = Boolean(cursorInfo?.hasMore)
+  const { entries: edges, hasMore } = feed
 
   function refetch() {
     if (loading) return
@@ -83,8 +82,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
   }
 
   function fetchMore() {
-    if (!channelID || loading || !isLoaded || edges.length === 0 || !hasMore) return
-    askNextPage(feed, { cursor: cursorInfo?.nextCursor })
+    if (!loading && isLoaded && edges.length > 0) feed.fetchMore()
   }
 
   return {

@@ -3,11 +3,11 @@ import { refetchSources } from '@/core/data/refetchSources'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { useFindMostCommentedStoryFeedQuery } from '../operations/FindMostCommentedStoryFeedQuery'
-import { useFindPersonalisedContentFeedQuery } from '../operations/FindPersonalisedContentFeedQuery'
+import FindPersonalisedContentFeedQuery from '../operations/FindPersonalisedContentFeedQuery'
 import { useFindPersonalisedTopicsQuery } from '../operations/FindPersonalisedTopicsQuery'
 import { useFindPollingSectionWidgetOnHomepageQuery } from '../operations/FindPollingSectionWidgetOnHomepageQuery'
 import { composeForYouSections, forYouSkeleton } from './composeForYouSections'
-import { useNextPage } from './useNextPage'
+import { useCardFeed } from './useCardFeed'
 
 const LONGEST_FEED = 50
 const notifyOnNetworkStatusChange = true
@@ -15,7 +15,6 @@ const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 
 /** The rows of what the reader's phone has been read on so far suggests, logged in or not. */
 export function useComposeForYouSectionData() {
-  const askNextPage = useNextPage()
   const userAliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const [isLoaded, setIsLoaded] = useState(false)
 
@@ -35,14 +34,14 @@ export function useComposeForYouSectionData() {
     variables: { ...firstPage, size: 10, filters: { userAliasID } },
     notifyOnNetworkStatusChange,
   })
-  const feed = useFindPersonalisedContentFeedQuery({
+  const feed = useCardFeed(FindPersonalisedContentFeedQuery, {
     variables: {
       userAliasID,
       ...firstPage,
       size: 5,
       filters: { storyTypes: ['STORY', 'QUICK_STORY', 'VIDEO_STORY'] },
     },
-    notifyOnNetworkStatusChange,
+    getPage: data => data.FindPersonalisedContentFeed,
   })
 
   const areSectionsLoading = [topics, mostCommented, polling, trending].some(
@@ -51,7 +50,7 @@ export function useComposeForYouSectionData() {
   const loading = areSectionsLoading || feed.loading
   if (!isLoaded && !loading) setIsLoaded(true)
 
-  const { edges = [], cursorInfo } = feed.data?.FindPersonalisedContentFeed ?? {}
+  const { entries: edges, cursorInfo } = feed
   const sectionData =
     areSectionsLoading && !isLoaded
       ? forYouSkeleton
@@ -68,8 +67,7 @@ export function useComposeForYouSectionData() {
   }
 
   function fetchMore() {
-    if (loading || !cursorInfo?.hasMore || edges.length >= LONGEST_FEED) return
-    askNextPage(feed, { cursor: cursorInfo.nextCursor })
+    if (!loading && edges.length < LONGEST_FEED) feed.fetchMore()
   }
 
   return { sectionData, loading, refetch, fetchMore }

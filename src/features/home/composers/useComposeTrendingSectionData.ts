@@ -1,3 +1,4 @@
+import { useNextPage } from '@/core/data/paging/useNextPage'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
 import {
@@ -5,7 +6,6 @@ import {
   useFindTrendingStoriesQuery,
 } from '@/features/home-classic/operations/FindTrendingStoriesQuery'
 import { composeTrendingSections } from './composeTrendingSections'
-import { useNextPage } from './useNextPage'
 
 const firstPage = { cursor: '1', cursorType: 'PAGE', size: 5 } as const
 const options = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const

@@ -1,8 +1,8 @@
+import { useNextPage } from '@/core/data/paging/useNextPage'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useFindUGCFeedQuery } from '@/features/home-classic/operations/FindUGCFeedQuery'
 import { composeUserContentSections } from './composeUserContentSections'
-import { useNextPage } from './useNextPage'
 
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const options = {

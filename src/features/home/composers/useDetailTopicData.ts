@@ -2,14 +2,13 @@ import { useState } from 'react'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { useFindAllVideoStoriesQuery } from '@/features/media/operations/FindAllVideoStoriesQuery'
-import { useFindContentFeedQuery } from '../operations/FindContentFeedQuery'
+import FindContentFeedQuery from '../operations/FindContentFeedQuery'
 import { useFindPromotedTopicsQuery } from '../operations/FindPromotedTopicsQuery'
 import { composeTopicSections, getTopicType } from './composeTopicSections'
-import { useNextPage } from './useNextPage'
+import { useCardFeed } from './useCardFeed'
 
 /** The rows of one topic's page. */
 export function useDetailTopicData({ slug }: { slug: string }) {
-  const askNextPage = useNextPage()
   const [yesterday] = useState(() => new Date(Date.now() - 24 * 60 * 60 * 1000).toISOString())
 
   const lookup = useFindTopicBySlugQuery({ variables: { slug }, notifyOnNetworkStatusChange: true })
@@ -17,14 +16,14 @@ export function useDetailTopicData({ slug }: { slug: string }) {
   const topicType = getTopicType(topic)
   const topicIDs = topic ? [topic.id] : []
 
-  const feed = useFindContentFeedQuery({
+  const feed = useCardFeed(FindContentFeedQuery, {
     variables: {
       cursorType: 'BEFORE',
       size: 5,
       sortType: 'PUBLISHED_AT_DESC',
       filters: { topicIDs, storyTypes: ['STORY', 'QUICK_STORY', 'VIDEO_STORY'] },
     },
-    notifyOnNetworkStatusChange: true,
+    getPage: data => data.FindContentFeed,
     skip: !topic,
   })
   const hasPromotedTopics = Boolean(topic) && topicType !== 'PREMIUM'
@@ -44,16 +43,11 @@ export function useDetailTopicData({ slug }: { slug: string }) {
     skip: !hasVideos,
   })
   const loading = lookup.loading || feed.loading || promotedTopics.loading || videos.loading
-  const { edges = [], cursorInfo } = feed.data?.FindContentFeed ?? {}
-  const hasMore = Boolean(cursorInfo?.hasMore)
+  const { entries: edges, hasMore, fetchMore } = feed
 
   function refetch() {
     if (loading) return
     refetchSources(lookup, topic && feed, hasPromotedTopics && promotedTopics, hasVideos && videos)
-  }
-
-  function fetchMore() {
-    if (topic && !feed.loading && hasMore) askNextPage(feed, { cursor: cursorInfo?.nextCursor })
   }
 
   return {

@@ -1,6 +1,5 @@
 import { gql } from '@/core/data/gql'
 import { Query } from '@/core/data/Query'
-import { plainHook } from '@/core/data/queryHooks'
 import type {
   FindPersonalisedContentFeed,
   FindPersonalisedContentFeedVariables,
@@ -30,5 +29,3 @@ export default class FindPersonalisedContentFeedQuery extends Query<
   static query = query
   static defaultContext = { deduplicate: true }
 }
-
-export const useFindPersonalisedContentFeedQuery = plainHook(FindPersonalisedContentFeedQuery)

@@ -1,4 +1,4 @@
-import type { PagedFeedState } from '@/features/channels/lists/usePagedFeed'
+import type { PagedFeedState } from '@/core/data/paging/usePagedFeed'
 import { FeedEnd } from '@/features/home/list/FeedEnd'
 
 export type ListEndState = ReturnType<typeof getListEnd>

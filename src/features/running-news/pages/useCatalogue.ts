@@ -1,4 +1,4 @@
-import { usePagedFeed, withoutRepeats } from '@/features/channels/lists/usePagedFeed'
+import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollectionsQuery'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react'
+import { appendPage } from '@/core/data/paging/appendPage'
 import { useDocumentQuery } from '@/core/data/useDocumentQuery'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import type { FeedElement } from '@/features/home-classic/feed/mergeFeedRows'
@@ -55,9 +56,7 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
   const loadNextPage = () =>
     fetchMore({
       variables: { cursor: page?.cursorInfo.nextCursor },
-      updateQuery: (shown, { fetchMoreResult }) => ({
-        [field]: append(shown[field], fetchMoreResult?.[field]),
-      }),
+      updateQuery: appendPage(field),
     }).catch(ignore)
 
   const hasCards = cards.length > 0
@@ -82,16 +81,6 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
       }
     />
   )
-}
-
-/** What was saved meanwhile pushes a record over to the next page, where it comes a second time. */
-function append<Edge extends { id: string }>(
-  shown: Connection<Edge> | null,
-  next?: Connection<Edge> | null,
-) {
-  if (!shown || !next) return shown
-  const known = new Set(shown.edges.map(({ id }) => id))
-  return { ...next, edges: [...shown.edges, ...next.edges.filter(({ id }) => !known.has(id))] }
 }
 
 const EndOfFeed = () => (

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { ScrollableList } from '@/features/home-classic/feed/FeedList'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import type { FeedElement } from '@/features/home-classic/feed/mergeFeedRows'
@@ -13,7 +14,6 @@ import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { Track, useTracking } from '@/tracking/layer'
 import { ArtworkStateView, View } from '@/uikit'
 import { drawPlaceholderRows, StoryRow } from '../../lists/StoryRow'
-import { usePagedFeed, withoutRepeats } from '../../lists/usePagedFeed'
 import { composePremiumRows } from './composePremiumRows'
 import type { TopicRecord } from './TopicRecord'
 

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { upToPage, usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type {
   Channel,
   FindTrendingStories,
@@ -13,7 +14,6 @@ import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import { drawPlaceholderRows, StoryRow } from '../../lists/StoryRow'
-import { upToPage, usePagedFeed, withoutRepeats } from '../../lists/usePagedFeed'
 
 interface Props {
   /** Its title. */

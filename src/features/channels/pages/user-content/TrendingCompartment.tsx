@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { ActivityIndicator } from 'react-native'
+import { upToPage, usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import FindTrendingUGCFeedQuery from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { t } from '@/shell/texts'
@@ -7,7 +8,6 @@ import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, colors, Heading, ListCompartment, Text, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
-import { upToPage, usePagedFeed, withoutRepeats } from '../../lists/usePagedFeed'
 
 const COLLAPSED_SIZE = 2
 

@@ -1,8 +1,8 @@
 import { NetworkStatus } from '@apollo/client'
 import { useState } from 'react'
-import { useNextPage } from '@/features/home/composers/useNextPage'
+import { appendPage } from '@/core/data/paging/appendPage'
+import { useNextPage } from '@/core/data/paging/useNextPage'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
-import { appendPage } from '../../appendPage'
 import { toAudioListItem } from '../../audio/audioPlayerItem'
 import { useFindAllAudioStoriesQuery } from '../../operations/FindAllAudioStoriesQuery'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { appendPage } from '@/core/data/paging/appendPage'
 import type { FindAllVideoStories } from '@/core/data/types'
-import { appendPage } from '../../appendPage'
 import { useFindAllVideoStoriesQuery } from '../../operations/FindAllVideoStoriesQuery'
 import { useFindAllVideoStoryTopicsQuery } from '../../operations/FindAllVideoStoryTopicsQuery'
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { usePagedList } from '@/core/data/paging/usePagedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import type { Collection } from '@/core/data/types'
-import { usePagedList } from '@/features/profile/pages/lists/usePagedList'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
 
 export const NEWEST = 'PINNED_AND_PUBLISHED_AT_DESC'

@@ -1,5 +1,5 @@
+import { usePagedList } from '@/core/data/paging/usePagedList'
 import type { CollectionSimple, Topic } from '@/core/data/types'
-import { usePagedList } from '@/features/profile/pages/lists/usePagedList'
 import { useFindAllCollectionsQuery } from '../../operations/FindAllCollectionsQuery'
 import { useFindAllCollectionTopicsQuery } from '../../operations/FindAllCollectionTopicsQuery'
 import { useSearchAllCollectionsQuery } from '../../operations/SearchAllCollectionsQuery'

@@ -1,4 +1,4 @@
-import type { PagedList } from '@/features/profile/pages/lists/usePagedList'
+import type { PagedList } from '@/core/data/paging/usePagedList'
 import type { PLACEHOLDER, SectionItem } from '@/shell/SectionItem'
 import type { Shelf } from '../lists/premiumLists'
 

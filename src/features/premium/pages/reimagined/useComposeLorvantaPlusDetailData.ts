@@ -1,3 +1,4 @@
+import { usePagedList } from '@/core/data/paging/usePagedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import type { Collection } from '@/core/data/types'
 import {
@@ -5,7 +6,6 @@ import {
   feedCardRow,
   type LoadMoreItem,
 } from '@/features/home/composers/feedItems'
-import { usePagedList } from '@/features/profile/pages/lists/usePagedList'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useFindAllCollectionTopicsQuery } from '../../operations/FindAllCollectionTopicsQuery'

@@ -1,9 +1,9 @@
+import { type NextCursor, usePagedList } from '@/core/data/paging/usePagedList'
 import { mergingHook } from '@/core/data/queryHooks'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
 import { useFindAllCommentsByUserIDQuery } from '../../operations/FindAllCommentsByUserIDQuery'
 import FindAllObjectsLikedByUserIDQuery from '../../operations/FindAllObjectsLikedByUserIDQuery'
 import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
-import { type NextCursor, usePagedList } from '../lists/usePagedList'
 import type { FeedKind } from './profileTabs'
 
 const useFindAllObjectsLikedByUserIDQuery = mergingHook(FindAllObjectsLikedByUserIDQuery)

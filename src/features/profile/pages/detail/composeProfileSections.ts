@@ -1,9 +1,9 @@
+import type { PagedList } from '@/core/data/paging/usePagedList'
 import type { Comment, StoryMini, UserReactionWithObject } from '@/core/data/types'
 import { SectionList } from '@/features/home/composers/SectionList'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import type { ArtworkStateViewProps } from '@/uikit2/cards/ArtworkStateView'
 import { BLOCKED_NOTICE } from '../../BlockedView'
-import type { PagedList } from '../lists/usePagedList'
 import type { ProfileTab } from './ProfileTabSelector'
 import type { Profile, SectionType } from './useFetchProfileDataFromAuthorSlug'
 

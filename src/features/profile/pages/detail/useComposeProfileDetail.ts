@@ -1,9 +1,9 @@
+import { usePagedList } from '@/core/data/paging/usePagedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
 import { useFindAllCommentsByUserIDQuery } from '../../operations/FindAllCommentsByUserIDQuery'
 import { useFindCurrentUserReactionsQuery } from '../../operations/FindCurrentUserReactionsQuery'
 import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
-import { usePagedList } from '../lists/usePagedList'
 import { composeProfileSections } from './composeProfileSections'
 import { useFetchProfileDataFromAuthorSlug } from './useFetchProfileDataFromAuthorSlug'
 

@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client'
+import { usePagedList } from '@/core/data/paging/usePagedList'
 import { useFindAllFollowersByObjectIDAndObjectTypeQuery } from '../../operations/FindAllFollowersByObjectIDAndObjectTypeQuery'
 import { useFindAllUsersFollowedByUserIDQuery } from '../../operations/FindAllUsersFollowedByUserIDQuery'
-import { usePagedList } from './usePagedList'
 
 interface Options {
   profile?: { __typename: 'User' | 'Publisher'; id: string } | null

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { usePagedFeed } from '@/features/channels/lists/usePagedFeed'
+import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import type { ScrollableList } from '@/features/home-classic/feed/FeedList'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import type { FeedElement } from '@/features/home-classic/feed/mergeFeedRows'

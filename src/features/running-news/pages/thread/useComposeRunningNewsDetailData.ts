@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { refetchSources } from '@/core/data/refetchSources'
-import { usePagedFeed } from '@/features/channels/lists/usePagedFeed'
 import FindContentFeedByCollectionSlugQuery from '../../operations/FindContentFeedByCollectionSlugQuery'
 import { getListEnd } from '../ListEnd'
 import { describeOrder, describeThread, useThread } from '../useThread'

@@ -1,5 +1,5 @@
+import { appendPage } from '@/core/data/paging/appendPage'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
-import { appendPage } from '@/features/media/appendPage'
 import type { Found } from './composeSearchResultData'
 
 interface Page {

@@ -18,7 +18,10 @@ function setUp() {
 test('a failed page is asked for again, and nothing after the last one', async () => {
   const { result, fetchPage, ids } = setUp()
   fetchPage.mockRejectedValueOnce(new Error('down')).mockResolvedValueOnce(pageOf('b'))
-  for (let turn = 0; turn < 3; turn++) await act(() => result.current.fetchMore())
+  await act(() => result.current.fetchMore())
+  expect(result.current.failure?.error?.message).toBe('down')
+  for (let turn = 0; turn < 2; turn++) await act(() => result.current.fetchMore())
+  expect(result.current.failure).toBeUndefined()
   expect(fetchPage.mock.calls).toEqual([['2'], ['2']])
   expect(ids()).toEqual(['a', 'b'])
 })

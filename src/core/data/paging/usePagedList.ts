@@ -1,7 +1,8 @@
 import { NetworkStatus } from '@apollo/client'
-import type { CursorInfo } from '@/core/data/types'
-import type { QueryResult } from '@/core/data/useDocumentQuery'
-import { useNextPage } from '@/features/home/composers/useNextPage'
+import type { CursorInfo } from '../types'
+import type { QueryResult } from '../useDocumentQuery'
+import { appendPage } from './appendPage'
+import { useNextPage } from './useNextPage'
 
 interface Page {
   edges: unknown[]
@@ -42,12 +43,9 @@ export function usePagedList<
   function fetchMore() {
     const cursor = cursorAfter(cursorInfo)
     if (!cursor || source.loading) return
-    const updateQuery = (previous: Data, { fetchMoreResult }: { fetchMoreResult: Data }) => {
-      const [held, next] = [previous[field], fetchMoreResult?.[field]]
-      // The list may have been reloaded meanwhile, by another screen too.
-      if (!held || !next || cursorAfter(held.cursorInfo) !== cursor) return previous
-      return { ...previous, [field]: { ...next, edges: [...held.edges, ...next.edges] } }
-    }
+    // The list may have been reloaded meanwhile, by another screen too.
+    const updateQuery = (held: Data, next: { fetchMoreResult: Data }) =>
+      cursorAfter(held[field]?.cursorInfo) === cursor ? appendPage(field)(held, next) : held
     const variables = { cursor } as Partial<Variables>
     askNextPage({ fetchMore: () => source.fetchMore({ variables, updateQuery }) }, { cursor })
   }

@@ -9,13 +9,13 @@ interface Attempt {
   failedAt?: number
 }
 
-const PAUSE = 1000
-
 /**
- * Asks a source for its next page, which the cache puts behind the stored ones. A list that stands at
- * its end calls again whenever its rows change, and a failure changes them: without a pause a page
- * that can't be had would be asked for over and over.
+ * A list that stands at its end calls again whenever its rows change, and a failure changes them:
+ * without a pause a page that can't be had would be asked for over and over.
  */
+export const RETRY_PAUSE = 1000
+
+/** Asks a source for its next page, which the cache puts behind the stored ones. */
 export function useNextPage() {
   const last = useRef<Attempt>({})
   return <Variables extends { cursor?: string | null }>(
@@ -24,7 +24,7 @@ export function useNextPage() {
   ) => {
     const { cursor } = variables
     const { failedAt = Number.POSITIVE_INFINITY } = last.current
-    if (cursor === last.current.cursor && Date.now() - failedAt < PAUSE) return
+    if (cursor === last.current.cursor && Date.now() - failedAt < RETRY_PAUSE) return
     last.current = { cursor }
     source.fetchMore({ variables }).then(
       () => {

@@ -1,0 +1,13 @@
+import { appendPage } from './appendPage'
+
+const answer = (cursor: string, edges: object[] | null) => ({ List: edges && { cursor, edges } })
+
+test.each([
+  ['a record that comes again', [{ id: 'b' }, { id: 'c' }], '2', [{ id: 'c' }]],
+  ['entries without an id', [{ object: 1 }, { object: 2 }], '2', [{ object: 1 }, { object: 2 }]],
+  ['no page', null, '1', []],
+])('joins a next page with %s', (_name, next, cursor, added) => {
+  const held = [{ id: 'a' }, { id: 'b' }, { object: 0 }]
+  const joined = appendPage('List')(answer('1', held), { fetchMoreResult: answer('2', next) })
+  expect(joined).toEqual(answer(cursor, [...held, ...added]))
+})

@@ -1,0 +1,20 @@
+interface Page {
+  edges: readonly unknown[]
+}
+
+/**
+ * An `updateQuery` that puts the next page of a root field behind the cached ones. What is written
+ * meanwhile pushes records over to the next page, where they would come a second time.
+ */
+export const appendPage =
+  <Field extends string>(field: Field) =>
+  <Data extends Record<Field, Page | null>>(held: Data, next: { fetchMoreResult: Data }): Data => {
+    const page = next.fetchMoreResult?.[field]
+    if (!page) return held
+    const edges = held[field]?.edges ?? []
+    const known = new Set<string | undefined>(edges.flatMap(edge => idOf(edge) ?? []))
+    const added = page.edges.filter(edge => !known.has(idOf(edge)))
+    return { ...held, [field]: { ...page, edges: [...edges, ...added] } }
+  }
+
+const idOf = (edge: unknown): string | undefined => Object(edge).id

@@ -1,0 +1,83 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import type { Polling } from '@/core/data/types'
+import { useLiveRecord } from '@/core/data/useLiveRecord'
+import { pollingFragment } from '@/core/records/storyAddOn'
+import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
+import { answeringClient } from '@/testing/answeringClient'
+import { completeRecord } from '@/testing/completeRecord'
+import { useComposeLatestSectionData } from './useComposeLatestSectionData'
+
+const older = '2020-01-01T00:00:00Z'
+
+function serve(secondPage?: Error) {
+  const server = answeringClient({
+    CountReactionOnObject: { CountReactionOnObject: null },
+    FindContentFeed: ({ cursor }) =>
+      (cursor && secondPage) || {
+        FindContentFeed: {
+          edges: (cursor ? ['c', 'd'] : ['a', 'b']).map(id => ({
+            objectID: id,
+            objectType: 'STORY',
+            object: { __typename: 'Story', id, slug: id },
+          })),
+          cursorInfo: { hasMore: true, nextCursor: cursor ? '2019-01-01T00:00:00Z' : older },
+        },
+      },
+  })
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ApolloProvider client={server.client}>{children}</ApolloProvider>
+  )
+  return { ...server, wrapper }
+}
+
+async function openTwoPages(secondPage?: Error) {
+  const server = serve(secondPage)
+  const { result } = renderHook(useComposeLatestSectionData, server)
+  await waitFor(() => expect(result.current.loading).toBe(false))
+  await act(async () => result.current.fetchMore())
+  await waitFor(() => expect(result.current.loading).toBe(false))
+  return { ...server, result }
+}
+
+test("a later page's counts are asked for at once, and its records stay until a refresh", async () => {
+  const { result, sent, cache } = await openTwoPages()
+  const stories = () => Object.keys(cache.extract()).filter(id => id.startsWith('Story:'))
+  expect(result.current.data).toHaveLength(4)
+  expect(sent.slice(2).map(({ variables }) => variables)).toEqual([
+    { objectID: 'c', objectType: 'STORY' },
+    { objectID: 'd', objectType: 'STORY' },
+  ])
+  await waitFor(() => expect(stories()).toHaveLength(4))
+  cache.gc()
+  expect(stories()).toHaveLength(4)
+
+  await act(async () => result.current.refetch())
+  await waitFor(() => expect(result.current.data).toHaveLength(2))
+  expect(stories()).toHaveLength(2)
+})
+
+test("a later page's failure is told, and the page isn't asked for again at once", async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now())
+  const { result, sent } = await openTwoPages(new Error('down'))
+  expect(result.current.error?.message).toBe('down')
+  expect(result.current.data).toHaveLength(2)
+  await act(async () => result.current.fetchMore())
+  expect(sent).toHaveLength(2)
+  now.mockReturnValue(Date.now() + 1000)
+  await act(async () => result.current.fetchMore())
+  expect(sent).toHaveLength(3)
+  now.mockRestore()
+})
+
+test('a vote shows on a poll that came past the cache', async () => {
+  const { wrapper, cache } = serve()
+  const poll = completeRecord<Polling>(pollingFragment, {
+    id: 'p',
+    questions: [{ id: 'q', choices: [{ id: 'yes', stats: 4 }] }],
+  })
+  const { result } = renderHook(() => useLiveRecord(poll, pollingFragment, 'Polling'), { wrapper })
+  act(() => updatePollingResult('p', [{ questionID: 'q', choiceID: 'yes' }])(cache))
+  await waitFor(() => expect(result.current.questions?.[0].choices?.[0].stats).toBe(5))
+})

@@ -1,0 +1,88 @@
+import { useApolloClient } from '@apollo/client/react'
+import { use, useEffect, useState } from 'react'
+import { cache } from '@/core/data/client/cache'
+import { RETRY_PAUSE } from '@/core/data/paging/useNextPage'
+import {
+  type PagedFeedOptions,
+  type PagedFeedSource,
+  usePagedFeed,
+} from '@/core/data/paging/usePagedFeed'
+import type { CursorInfo } from '@/core/data/types'
+import { quickStoryFragment } from '@/core/records/quickStory'
+import { storyMiniFragment } from '@/core/records/story'
+import { videoStoryFragment } from '@/core/records/video'
+import { askForReactions } from '@/features/comments/askForReactions'
+import { ReactionContext } from '@/features/comments/ReactionContext'
+import { type FeedObject, feedCardRow } from './feedItems'
+
+type Card = ReturnType<typeof feedCardRow>[number]
+
+/** Milliseconds between two records that are written to the cache, so that none costs a frame. */
+const WRITE_INTERVAL = 50
+
+/** An endless feed of the default interface's cards. */
+export function useCardFeed<
+  Data,
+  Variables,
+  Page extends { edges: { object: FeedObject | null }[]; cursorInfo: CursorInfo },
+>({ query }: PagedFeedSource<Data, Variables>, options: PagedFeedOptions<Data, Variables, Page>) {
+  const client = useApolloClient()
+  const { isSignedIn } = use(ReactionContext)
+  const [written] = useState<string[]>([])
+  // Without the request flags of the query's class.
+  const feed = usePagedFeed<Data, Variables, Page>(
+    { query },
+    {
+      ...options,
+      onLaterPage({ edges }) {
+        const cards = edges.flatMap<Card>(({ object }) => feedCardRow(object))
+        askForReactions(client, cards.flatMap(toReactedObject), { isSignedIn })
+        writeOneByOne(cards, written)
+      },
+    },
+  )
+
+  const isLong = feed.pageCount > 1
+  useEffect(() => {
+    if (isLong) return () => release(written)
+  }, [isLong, written])
+
+  return {
+    ...feed,
+    refetch: feed.refresh,
+    fetchMore() {
+      const { failure } = feed
+      if (!failure || Date.now() - failure.time >= RETRY_PAUSE) feed.fetchMore()
+    },
+  }
+}
+
+function toReactedObject({ type, value }: Card) {
+  if (type === 'video') return []
+  return { objectID: value.id, objectType: type === 'story' ? 'STORY' : 'QUICK_STORY' } as const
+}
+
+/** For the pages that look a record up, and for the other cards of the same story. */
+function writeOneByOne([card, ...others]: Card[], written: string[]) {
+  if (!card) return
+  setTimeout(() => {
+    const reference = cache.writeFragment({ ...fragmentOf(card.type), data: card.value })
+    if (reference) written.push(reference.__ref)
+    writeOneByOne(others, written)
+  }, WRITE_INTERVAL)
+}
+
+/**
+ * The cache keeps what was written as a fragment until it is released, and remembers how it answered
+ * each card that was passed, which is most of a long feed's memory.
+ */
+function release(written: string[]) {
+  for (const id of written.splice(0)) cache.release(id)
+  cache.gc({ resetResultCache: true })
+}
+
+function fragmentOf(type: Card['type']) {
+  if (type === 'story') return { fragment: storyMiniFragment, fragmentName: 'StoryMini' }
+  if (type === 'video') return { fragment: videoStoryFragment, fragmentName: 'VideoStory' }
+  return { fragment: quickStoryFragment, fragmentName: 'QuickStory' }
+}
