@@ -2,8 +2,13 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-// What a build shows: the app, or one of the two pages that stand beside it.
-const pages = { app: './src/app/entry', gallery: './gallery', bare: './bench/page' }
+// What a build shows: the app, or one of the pages that stand beside it.
+const pages = {
+  app: './src/app/entry',
+  gallery: './gallery',
+  bare: './bench/page',
+  floor: './bench/floor',
+}
 const page = pages[process.env.PAGE ?? 'app']
 
 const { resolveRequest } = config.resolver

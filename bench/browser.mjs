@@ -51,6 +51,14 @@ export async function openBrowser(executablePath) {
           await send('HeapProfiler.collectGarbage')
           return (await send('Runtime.getHeapUsage')).usedSize
         },
+        /** Pulls the list down with the mouse, as a finger would. */
+        async pull() {
+          const mouse = (type, y) =>
+            send('Input.dispatchMouseEvent', { type, x: 6, y, button: 'left', clickCount: 1 })
+          await mouse('mousePressed', 150)
+          for (let y = 175; y <= 450; y += 25) await mouse('mouseMoved', y)
+          await mouse('mouseReleased', 450)
+        },
         close: () => inspector.send('Target.disposeBrowserContext', { browserContextId }),
       }
     },

@@ -1,145 +1,117 @@
-// Measures the app's feeds and its longest story against a bare page with the same texts and pictures.
+// Measures the app beside the floor and a bare page, and fails when a limit is broken.
+//   npm run bench -- [scene ...] [--counts] [--starts 7] [--cards 300] [--no-build]
 import { spawn } from 'node:child_process'
-import { measure } from '../bench/measure.mjs'
+import { availableParallelism } from 'node:os'
+import { parseArgs } from 'node:util'
+import { count } from '../bench/count.mjs'
+import { measureScroll, measureStarts } from '../bench/measure.mjs'
+import { pause } from '../bench/open.mjs'
+import { checkLimits, printFigures } from '../bench/report.mjs'
+import { readFloorTitle, scenes } from '../bench/scenes.mjs'
 import { findBrowser, prepare, quiet, root, run } from './prepare.mjs'
 
-const [appPort, barePort] = [8095, 8096]
-const api = 'http://localhost:4400'
-const CARDS = 300
-
-const scenes = [
-  { name: 'Feed of 300 cards', path: '/newest', read: readFeed, scrollTo: 120_000 },
-  {
-    name: 'Classic home of 300 cards',
-    path: '/',
-    stored: { 'ff-override': '[["reimagine",false]]' },
-    read: readClassicHome,
-    scrollTo: 40_000,
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    // Only the figures that a busy machine doesn't change.
+    counts: { type: 'boolean' },
+    starts: { type: 'string', default: '7' },
+    cards: { type: 'string', default: '300' },
+    'no-build': { type: 'boolean' },
   },
-  {
-    name: 'Story of 2,000 blocks',
-    path: '/lorvantanews/dua-ribu-blok',
-    read: readStory,
-    scrollTo: 60_000,
-  },
-]
-
-async function askApi(query, variables) {
-  const reply = await fetch(`${api}/v4/graphql`, {
-    method: 'POST',
-    body: JSON.stringify({ query, variables }),
-  })
-  const { data, errors } = await reply.json()
-  if (errors) throw new Error(errors[0].message)
-  return data
+})
+const [starts, cards] = [Number(options.starts), Number(options.cards)]
+const names = positionals.length > 0 ? positionals : Object.keys(scenes)
+if (!names.every(name => name in scenes)) {
+  console.error(`The scenes are: ${Object.keys(scenes).join(', ')}`)
+  process.exit(1)
 }
 
-async function readFeed() {
-  const query = `query($cursor: String) { FindContentFeed(cursor: $cursor, cursorType: BEFORE, size: 50) {
-    cursorInfo { nextCursor hasMore }
-    edges { object {
-      ... on Story { title metaDescription author { name } publisher { name } leadMedia { externalURL } }
-      ... on QuickStory { title description author { name } publisher { name } object {
-        ... on Media { externalURL }
-        ... on Gallery { galleryMedias { media { externalURL } } }
-        ... on Video { posterMedia { externalURL } }
-      } }
-      ... on VideoStory { title author { name } publisher { name } video { posterMedia { externalURL } } }
-    } }
-  } }`
-  const cards = []
-  let cursor
-  while (cards.length < CARDS) {
-    const { FindContentFeed: page } = await askApi(query, { cursor })
-    for (const { object } of page.edges) if (object.title) cards.push(toCard(object))
-    if (!page.cursorInfo.hasMore) break
-    cursor = page.cursorInfo.nextCursor
-  }
-  return cards
-}
+const ports = options.counts ? { app: 8095 } : { app: 8095, floor: 8097, bare: 8096 }
+const address = (page, path = '') => `http://localhost:${ports[page]}${path}`
 
-async function readClassicHome() {
-  const fields = 'title author { name } publisher { name } leadMedia { externalURL }'
-  const { headlines, feed } = await askApi(`{
-    headlines: FindAllActiveHeadlines(cursor: "1", cursorType: PAGE, size: 1, placement: HOMEPAGE) {
-      edges { story { ${fields} } }
-    }
-    feed: GetPersonalisationFeed(aliasID: "bench", cursor: "1", cursorType: PAGE, size: ${CARDS}) {
-      edges { ${fields} }
-    }
-  }`)
-  return [headlines.edges[0].story, ...feed.edges].map(toCard)
-}
-
-function toCard({ title, metaDescription, description, publisher, author, ...content }) {
-  const { leadMedia, object, video } = content
-  const picture =
-    leadMedia?.[0] ?? object?.galleryMedias?.[0].media ?? (object ?? video)?.posterMedia ?? object
-  return {
-    texts: [title, metaDescription ?? description, (publisher ?? author)?.name].filter(Boolean),
-    picture: picture?.externalURL && atAppsSize(picture.externalURL),
-  }
-}
-
-/** The app has its pictures cut to the width of its cards. */
-const atAppsSize = address =>
-  address.replace('/upload/', '/upload/c_fill,q_auto:best,w_640,ar_1:1/')
-
-async function readStory() {
-  const query = `{ FindStoryBySlug(slug: "dua-ribu-blok") { contentPublish { document } } }`
-  const { FindStoryBySlug: story } = await askApi(query)
-  const { document } = JSON.parse(story.contentPublish.document)
-  const textOf = node =>
-    (node.leaves ?? []).map(leaf => leaf.text).join('') + (node.nodes ?? []).map(textOf).join('')
-  return document.nodes.map(node => ({ texts: [textOf(node)] }))
-}
-
-function printTable(name, app, bare) {
-  console.log(`\n${name}`)
-  console.table(
-    Object.fromEntries(
-      Object.keys(app).map(key => [
-        key,
-        {
-          app: app[key],
-          bare: bare[key],
-          ratio: bare[key] ? Math.round((app[key] / bare[key]) * 100) / 100 : '',
-        },
-      ]),
-    ),
-  )
-}
-
+const startedAt = Date.now()
 await prepare()
 const executablePath = await findBrowser()
 if (!executablePath) process.exit(1)
-if (!process.argv.includes('--no-build')) {
-  const build = (folder, page) =>
-    run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
-      env: { ...quiet, CI: '1', ...(page && { PAGE: page }) },
-    })
-  if (!(await build('dist/app')) || !(await build('dist/bare', 'bare'))) process.exit(1)
+for (const page of options['no-build'] ? [] : Object.keys(ports)) {
+  const env = { ...quiet, CI: '1', ...(page !== 'app' && { PAGE: page }) }
+  const args = ['expo', 'export', '-p', 'web', '--output-dir', `dist/${page}`]
+  if (!(await run('npx', args, { env }))) process.exit(1)
 }
 
 const servers = [
   ['sandbox/server.mjs'],
-  ['scripts/serve.mjs', 'dist/app', appPort],
-  ['scripts/serve.mjs', 'dist/bare', barePort],
+  ...Object.entries(ports).map(([page, port]) => ['scripts/serve.mjs', `dist/${page}`, port]),
 ].map(args => spawn('node', args, { cwd: root, stdio: 'ignore' }))
+const { openBrowser } = await import('../bench/browser.mjs')
 try {
-  const { openBrowser } = await import('../bench/browser.mjs')
-  const browser = await openBrowser(executablePath)
-  await new Promise(resolve => setTimeout(resolve, 1500))
-  for (const { name, path, stored, read, scrollTo } of scenes) {
-    const cards = await read()
-    const pages = [
-      { url: `http://localhost:${appPort}${path}`, stored },
-      { url: `http://localhost:${barePort}`, cards },
-    ]
-    const firstText = cards[0].texts[0]
-    printTable(name, ...(await measure(browser, pages, { firstText, scrollTo })))
+  for (const url of [
+    'http://localhost:4400/control',
+    ...Object.keys(ports).map(page => address(page)),
+  ]) {
+    await waitFor(url)
   }
-  await browser.close()
+  const verdicts = []
+  for (const name of names) {
+    const figures = await measureScene(scenes[name])
+    printFigures(name, figures)
+    verdicts.push(...checkLimits(name, scenes[name].limits, figures))
+  }
+  console.log(`\n${verdicts.map(({ text }) => text).join('\n')}`)
+  console.log(`\nThe run took ${Math.round((Date.now() - startedAt) / 1000)} s.`)
+  if (verdicts.some(({ holds }) => holds === false)) process.exitCode = 1
 } finally {
   for (const server of servers) server.kill()
+}
+
+async function measureScene(scene) {
+  const { path, stored, pageSize } = scene
+  const url = address('app', path)
+  const counted = await inBrowser(browser =>
+    count(browser, url, scene, { starts: Math.min(starts, 3), cards }),
+  )
+  if (options.counts) return { app: counted.figures }
+
+  // The pages beside the app draw as many cards as it did.
+  const firstText = counted.cards[0].texts[0]
+  const values = { firstText, cards: counted.cards, pageSize }
+  const pages = [
+    { name: 'app', url, values: { firstText, stored }, to: counted.reached, isRefreshed: pageSize },
+    pageSize && {
+      name: 'floor',
+      url: address('floor'),
+      values: { ...values, firstText: await readFloorTitle() },
+    },
+    { name: 'bare', url: address('bare'), values },
+  ].filter(Boolean)
+
+  const started = await inBrowser(browser => measureStarts(browser, pages, starts))
+  const scrolled = await forEach(pages, page => inBrowser(browser => measureScroll(browser, page)))
+  const figures = pages.map(({ name }, index) => [
+    name,
+    { ...started[index], ...scrolled[index], ...(name === 'app' && counted.figures) },
+  ])
+  return Object.fromEntries(figures)
+}
+
+/** Side by side where each browser has two cores to itself: three hundred cards take their time. */
+async function forEach(pages, measure) {
+  if (availableParallelism() > 2 * pages.length) return Promise.all(pages.map(measure))
+  const results = []
+  for (const page of pages) results.push(await measure(page))
+  return results
+}
+
+async function inBrowser(use) {
+  const browser = await openBrowser(executablePath)
+  return use(browser).finally(() => browser.close())
+}
+
+async function waitFor(url) {
+  for (let attempt = 0; attempt < 150; attempt++) {
+    if (await fetch(url).catch(() => false)) return
+    await pause(200)
+  }
+  throw new Error(`Nothing answers at ${url}`)
 }

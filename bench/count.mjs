@@ -1,0 +1,56 @@
+// The figures that are counts. Counting slows the page, so times are taken in runs of their own.
+import { countComponents, countRoundTrips, prepare, scroll, watchApi } from './inPage.mjs'
+import { median, open, pause } from './open.mjs'
+
+/** Also tells which cards the app drew and how far they reach, for the pages beside it. */
+export async function count(browser, url, { stored, feed, readRows }, { starts, cards }) {
+  const start = (holdsAnswers = false) =>
+    open(browser, url, [[countComponents], [watchApi, { holdsAnswers }], [prepare, { stored }]])
+
+  const first = await start()
+  await first.run(() => globalThis.whenShown)
+  const scrolled = readRows ? { cards: await readRows() } : await countScroll(first, feed, cards)
+  await first.close()
+
+  // By now the server knows the hashed queries, as a real one does.
+  const drawn = []
+  for (let round = 0; round < starts; round++) {
+    const page = await start()
+    drawn.push((await page.run(() => globalThis.whenShown)).drawn)
+    await page.close()
+  }
+  const held = await start(true)
+  const { roundTrips, twice } = await held.run(countRoundTrips)
+  await held.close()
+  for (const operation of twice) console.log(`Sent twice: ${operation}`)
+
+  const figures = {
+    'components drawn up to the first card': median(drawn),
+    'round trips before the first card': roundTrips,
+    'operations sent twice before the first card': twice.length,
+    ...scrolled.figures,
+  }
+  return { ...scrolled, figures }
+}
+
+async function countScroll(page, feed, mostCards) {
+  await pause(2000)
+  await page.run(() => {
+    Object.assign(globalThis.components, { mounted: 0, largestCommit: 0 })
+    globalThis.api.requests.length = 0
+  })
+  const { reached } = await page.run(scroll, { cards: mostCards })
+  const { mounted, largestCommit, requests, cards } = await page.run(() => ({
+    ...globalThis.components,
+    requests: globalThis.api.requests,
+    cards: [...globalThis.api.cards.values()],
+  }))
+  const pages = requests.flat().filter(({ name }) => name === feed).length
+  const figures = {
+    'cards passed': cards.length,
+    'components mounted for each card': mounted / cards.length,
+    'most components mounted in one commit': largestCommit,
+    ...(feed && { 'API requests for each page': requests.length / pages }),
+  }
+  return { cards, reached, figures }
+}

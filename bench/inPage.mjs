@@ -1,0 +1,169 @@
+// Each function is sent to the page as text, so none may use anything else of this file.
+
+/** Runs ahead of the page. */
+export function prepare({ cards, pageSize, stored, firstText }) {
+  Object.assign(globalThis, { cards, pageSize })
+  for (const [key, value] of Object.entries({ preferredChannels: '[]', ...stored })) {
+    localStorage.setItem(`default\\${key}`, value)
+  }
+  globalThis.whenShown = new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error("The first card doesn't appear")), 60_000)
+    const look = () => {
+      const text = document.getElementById('root')?.textContent ?? ''
+      const isShown = firstText ? text.includes(firstText) : globalThis.api.noteCards(text) > 0
+      if (isShown) resolve({ time: performance.now(), drawn: globalThis.components?.drawn })
+      else requestAnimationFrame(look)
+    }
+    look()
+  })
+}
+
+/** Runs ahead of the page. Follows React's commits as its developer tools do. */
+export function countComponents() {
+  const counts = { mounted: 0, drawn: 0, largestCommit: 0, lastCommit: 0 }
+  globalThis.components = counts
+  // Functions, classes, forwardRef and plain memo.
+  const componentTags = new Set([0, 1, 11, 15])
+  const PERFORMED_WORK = 1
+
+  function visit(fiber, isNew) {
+    if (componentTags.has(fiber.tag)) {
+      if (isNew) counts.mounted++
+      if (isNew || fiber.flags & PERFORMED_WORK) counts.drawn++
+    }
+    if (!isNew && fiber.child === fiber.alternate.child) return
+    for (let child = fiber.child; child; child = child.sibling) {
+      visit(child, isNew || !child.alternate)
+    }
+  }
+  globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot(_renderer, { current }) {
+      const before = counts.mounted
+      visit(current, !current.alternate)
+      counts.largestCommit = Math.max(counts.largestCommit, counts.mounted - before)
+      counts.lastCommit = performance.now()
+    },
+  }
+}
+
+/** Runs ahead of the page. Notes what the content API is asked, and which of its cards get drawn. */
+export function watchApi({ holdsAnswers }) {
+  const awaited = new Map()
+  const cards = new Map()
+  globalThis.api = {
+    /** The operations of each request. */
+    requests: [],
+    /** A function for each answer that is held back, which lets it through. */
+    held: [],
+    open: 0,
+    cards,
+    noteCards(text) {
+      for (const [key, card] of awaited) {
+        if (!text.includes(card.texts[0])) continue
+        awaited.delete(key)
+        cards.set(key, card)
+      }
+      return cards.size
+    },
+  }
+  const { api, fetch } = globalThis
+
+  function collect(_name, record) {
+    const key = `${record?.__typename}:${record?.id}`
+    const isCard = /^(Quick|Video)?Story:/.test(key) && record.title
+    if (isCard && !cards.has(key)) awaited.set(key, toCard(record))
+    return record
+  }
+  function toCard({ title, metaDescription, publisher, author, leadMedia, object, video }) {
+    const picture =
+      leadMedia?.[0] ??
+      object?.galleryMedias?.[0]?.media ??
+      (object ?? video)?.posterMedia ??
+      object
+    return {
+      texts: [title, metaDescription, (publisher ?? author)?.name].filter(Boolean),
+      // The app has its pictures cut to the width of its cards.
+      picture: picture?.externalURL?.replace(
+        '/upload/',
+        '/upload/c_fill,q_auto:best,w_640,ar_1:1/',
+      ),
+    }
+  }
+  function operationsOf(url, body) {
+    const sent = body ? JSON.parse(body) : Object.fromEntries(new URL(url).searchParams)
+    return [sent].flat().map(({ operationName, variables }) => ({ name: operationName, variables }))
+  }
+
+  globalThis.fetch = async (url, options) => {
+    const isApi = String(url).includes('/graphql')
+    if (isApi) api.requests.push(operationsOf(url, options?.body))
+    api.open++
+    const answer = await fetch(url, options).finally(() => api.open--)
+    if (!isApi) return answer
+    JSON.parse(await answer.clone().text(), collect)
+    if (holdsAnswers) await new Promise(resolve => api.held.push(resolve))
+    return answer
+  }
+}
+
+/** Lets the held answers through whenever the page has nothing else to do: each time is a round trip. */
+export async function countRoundTrips() {
+  const { api, components, whenShown } = globalThis
+  const QUIET = 700
+  let isShown = false
+  const done = whenShown.finally(() => {
+    isShown = true
+  })
+  let [roundTrips, asked, changedAt] = [0, 0, 0]
+  let operations = []
+  while (!isShown) {
+    await new Promise(resolve => setTimeout(resolve, 50))
+    if (api.open > 0 || api.requests.length > asked) changedAt = performance.now()
+    asked = api.requests.length
+    const isQuiet = performance.now() - Math.max(changedAt, components.lastCommit) > QUIET
+    if (isShown || !isQuiet || api.held.length === 0) continue
+    roundTrips++
+    operations = api.requests.flat().map(operation => JSON.stringify(operation))
+    for (const release of api.held.splice(0)) release()
+    changedAt = performance.now()
+  }
+  await done
+  return { roundTrips, twice: operations.filter((text, i) => operations.indexOf(text) < i) }
+}
+
+/**
+ * Scrolls the longest list until it has passed a number of `cards`, has reached `to`, or ends. With a
+ * `pace` it moves with the clock, as under a finger: who draws slowly must draw more at once. Without,
+ * it moves the same in every frame, so that a busy machine counts what an idle one does.
+ */
+export async function scroll({ to = 1e9, cards, pace }) {
+  const isList = element => /auto|scroll/.test(getComputedStyle(element).overflowY)
+  const lists = [...document.querySelectorAll('div')].filter(isList)
+  const list = lists.sort((a, b) => b.scrollHeight - a.scrollHeight)[0]
+  const tasks = []
+  const observer = new PerformanceObserver(entries => {
+    for (const { duration } of entries.getEntries()) tasks.push(duration)
+  })
+  observer.observe({ type: 'longtask' })
+
+  const [STEP, END_WAIT] = [120, 2500]
+  const direction = Math.sign(to - list.scrollTop)
+  const frames = []
+  let last = await new Promise(requestAnimationFrame)
+  let movedAt = last
+  while (direction * (to - list.scrollTop) > 0) {
+    const now = await new Promise(requestAnimationFrame)
+    const from = list.scrollTop
+    list.scrollTop = from + direction * (pace ? ((now - last) / 1000) * pace : STEP)
+    if (list.scrollTop !== from || globalThis.api?.open > 0) movedAt = now
+    else if (now - movedAt > END_WAIT) break
+    frames.push(now - last)
+    last = now
+    if (cards && globalThis.api.noteCards(list.textContent) >= cards) break
+  }
+  observer.disconnect()
+  const isLate = time => time > 1.5 * (1000 / 60)
+  return { tasks, late: frames.filter(isLate).length / frames.length, reached: list.scrollTop }
+}

@@ -1,0 +1,76 @@
+// What a reader notices of a page: how soon it shows something, how it scrolls, and what it keeps.
+import { prepare, scroll } from './inPage.mjs'
+import { median, open, pause } from './open.mjs'
+
+/** The processor is slowed, since phones are slower than the machine that measures. */
+const slowdown = 4
+/** Points in a second: a reader who skims, not one who flings. */
+const PACE = 2000
+
+/** Opens the pages in turn, so that whatever else the machine does befalls all alike. */
+export async function measureStarts(browser, pages, starts) {
+  const times = pages.map(() => [])
+  for (let round = 0; round < starts; round++) {
+    for (const [index, page] of pages.entries()) {
+      const opened = await show(browser, page)
+      times[index].push(opened.time)
+      await opened.close()
+    }
+  }
+  const results = []
+  for (const [index, page] of pages.entries()) {
+    results.push({
+      'first card (ms)': median(times[index]),
+      'fetched before it (KB)': await countKilobytes(browser, page),
+    })
+  }
+  return results
+}
+
+async function show(browser, { url, values }, options = { slowdown }) {
+  const page = await open(browser, url, [[prepare, values]], options)
+  return { ...page, ...(await page.run(() => globalThis.whenShown)) }
+}
+
+async function countKilobytes(browser, page) {
+  let bytes = 0
+  const onBytes = count => {
+    bytes += count
+  }
+  const opened = await show(browser, page, { onBytes })
+  await opened.close()
+  return bytes / 1024
+}
+
+/** To `page.to` or the list's end, and back. */
+export async function measureScroll(browser, page) {
+  const opened = await show(browser, page)
+  const megabytes = async () => {
+    await pause(2500)
+    return (await opened.memory()) / 1024 / 1024
+  }
+  const before = await megabytes()
+  const { tasks, late, reached } = await opened.run(scroll, {
+    to: page.to,
+    pace: page.pace ?? PACE,
+  })
+  await opened.run(scroll, { to: 0, pace: 15 * PACE })
+  const after = await megabytes()
+  const figures = {
+    'scrolled (points)': reached,
+    // The browser reports no shorter ones.
+    'longest task (ms)': Math.max(50, ...tasks),
+    'tasks over 50 ms': tasks.length,
+    'late frames (%)': late * 100,
+    'memory at first (MB)': before,
+    'memory growth (MB)': after - before,
+  }
+  if (page.isRefreshed) {
+    await opened.pull()
+    await pause(2000)
+    figures['growth released by a refresh (%)'] =
+      ((after - (await megabytes())) / (after - before)) * 100
+  }
+  await opened.close()
+  return figures
+}

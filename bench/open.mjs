@@ -1,0 +1,9 @@
+/** Opens a page with the given functions, each with its values, run ahead of it. */
+export function open(browser, url, ahead, options) {
+  const before = ahead.map(([code, values]) => `(${code})(${JSON.stringify(values)})`).join(';')
+  return browser.open(url, { before, ...options })
+}
+
+export const pause = time => new Promise(resolve => setTimeout(resolve, time))
+
+export const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]

@@ -1,0 +1,77 @@
+// What is measured, and the limits. Times and memory are held against the floor (floor.tsx): a page
+// with nothing but the navigator, the GraphQL client and the recycling list.
+
+const atMost = limit => ({ text: `at most ${limit}`, holds: figure => figure <= limit })
+const atLeast = limit => ({ text: `at least ${limit}`, holds: figure => figure >= limit })
+
+const startLimits = ({ drawn, roundTrips }) => ({
+  'components drawn up to the first card': atMost(drawn),
+  'round trips before the first card': atMost(roundTrips),
+  'operations sent twice before the first card': atMost(0),
+})
+
+const scrollLimits = {
+  'longest task, floor = 1': atMost(1),
+  'tasks over 50 ms, floor = 1': atMost(1),
+  'memory growth, floor = 1': atMost(1),
+  'growth released by a refresh (%)': atLeast(50),
+  'components mounted for each card': atMost(40),
+  'API requests for each page': atMost(4),
+}
+
+/** `feed` names the operation that brings the pages. A scene with a `pageSize` has a floor. */
+export const scenes = {
+  latest: {
+    path: '/newest',
+    feed: 'FindContentFeed',
+    pageSize: 10,
+    limits: {
+      'first card, floor = 1': atMost(1.6),
+      ...startLimits({ drawn: 1000, roundTrips: 1 }),
+      ...scrollLimits,
+    },
+  },
+  // Its feed ends after fifty entries.
+  'for-you': {
+    path: '/for-you',
+    feed: 'FindPersonalisedContentFeed',
+    pageSize: 5,
+    limits: scrollLimits,
+  },
+  home: { path: '/', limits: startLimits({ drawn: 2000, roundTrips: 2 }) },
+  classic: {
+    path: '/',
+    stored: { 'ff-override': '[["reimagine",false]]' },
+    feed: 'getPersonalisationFeed',
+    limits: startLimits({ drawn: 3500, roundTrips: 1 }),
+  },
+  story: { path: '/lorvantanews/dua-ribu-blok', readRows: readStory, limits: {} },
+}
+
+/** Of the floor's first card. */
+export async function readFloorTitle() {
+  const { FindContentFeed: page } = await askApi(`{
+    FindContentFeed(
+      cursorType: BEFORE, size: 1, sortType: PUBLISHED_AT_DESC, filters: { storyTypes: [STORY, QUICK_STORY, VIDEO_STORY] }
+    ) { edges { object { ... on Story { title } ... on QuickStory { title } ... on VideoStory { title } } } }
+  }`)
+  return page.edges[0].object.title
+}
+
+async function askApi(query) {
+  const body = JSON.stringify({ query })
+  const reply = await fetch('http://localhost:4400/v4/graphql', { method: 'POST', body })
+  const { data, errors } = await reply.json()
+  if (errors) throw new Error(errors[0].message)
+  return data
+}
+
+/** The title and the blocks of the longest story, as cards of the bare page. */
+async function readStory() {
+  const query = `{ FindStoryBySlug(slug: "dua-ribu-blok") { title contentPublish { document } } }`
+  const { title, contentPublish } = (await askApi(query)).FindStoryBySlug
+  const textOf = node =>
+    (node.leaves ?? []).map(leaf => leaf.text).join('') + (node.nodes ?? []).map(textOf).join('')
+  const blocks = JSON.parse(contentPublish.document).document.nodes.map(textOf)
+  return [title, ...blocks].map(text => ({ texts: [text] }))
+}
