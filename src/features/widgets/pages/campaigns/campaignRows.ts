@@ -1,5 +1,5 @@
+import type { PagedList } from '@/core/data/paging/usePagedList'
 import type { FindAllCampaigns } from '@/core/data/types'
-import type { PagedList } from '@/features/profile/pages/lists/usePagedList'
 
 export type Campaign = NonNullable<FindAllCampaigns['FindAllCampaigns']>['edges'][number]
 export type CampaignStatus = 'active' | 'non_active'

@@ -1,6 +1,6 @@
+import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { FindAllStoriesAroundVariables } from '@/core/data/types'
 import type { CardStory } from '@/core/records/cardRecords'
-import { usePagedFeed, withoutRepeats } from '@/features/channels/lists/usePagedFeed'
 import { DefaultPlaceholder } from '@/features/home-classic/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
