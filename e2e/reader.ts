@@ -37,13 +37,6 @@ export async function contextsOf(page: Page, control: Control, type: string) {
   return events.map(event => event.event_context)
 }
 
-/** The app sends what it has collected when it goes to the background. */
-export async function expectEvent(page: Page, control: Control, type: string, context: object) {
-  await expect(async () => {
-    await page.evaluate(() => {
-      globalThis.lorvantaTest.appState.set('background')
-      globalThis.lorvantaTest.appState.set('active')
-    })
-    expect(await control('events', { type })).toMatchObject([{ event_context: context }])
-  }).toPass({ timeout: 15_000 })
-}
+/** Waits until the app has sent just one event of a type, with at least this context. */
+export const expectEvent = (page: Page, control: Control, type: string, context: object) =>
+  expect.poll(() => contextsOf(page, control, type)).toMatchObject([context])

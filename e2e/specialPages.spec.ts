@@ -1,5 +1,5 @@
-import { expect, type Page } from '@playwright/test'
-import { expectEvent, pull } from './reader'
+import type { Page } from '@playwright/test'
+import { callsOf, contextsOf, expect, expectEvent, pull } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -13,9 +13,6 @@ const shown = (page: Page, text: string | RegExp) =>
 
 const answer = (page: Page, answers: Record<string, unknown>) =>
   page.evaluate(given => Object.assign(globalThis.lorvantaTest.answers, given), answers)
-
-const callsOf = (page: Page, service: string) =>
-  page.evaluate(name => globalThis.lorvantaTest.callsOf(name), service)
 
 test('regional news asks for the location until it has one, and remembers a province', async ({
   page,
@@ -61,27 +58,22 @@ test('the prayer times of a city are shared and saved, and a failed copy is no s
   const download = shown(page, 'Download Jadwal Imsakiyah')
   await download.click()
   await expect(shown(page, 'Download Success')).toBeVisible()
-  expect(await callsOf(page, 'files')).toMatchObject([
-    { values: [expect.stringMatching(/^Jadwal Imsakiyah Makassar \d{4} - lorvanta\.pdf$/)] },
+  expect(await callsOf(page, 'files', 'saveToDownloads')).toEqual([
+    expect.stringMatching(/^Jadwal Imsakiyah Makassar \d{4} - lorvanta\.pdf$/),
   ])
   await answer(page, { 'files.saveToDownloads': false })
   await download.click()
   await expect(shown(page, /^Download Failed/)).toBeVisible()
-  expect(await callsOf(page, 'links')).toMatchObject([
-    { name: 'sendIntent' },
-    {
-      name: 'openURL',
-      values: [expect.stringContaining('imsakiyah?city=makassar&displayName=Makassar')],
-    },
+  expect(await callsOf(page, 'links', 'sendIntent')).toHaveLength(1)
+  expect(await callsOf(page, 'links', 'openURL')).toEqual([
+    expect.stringContaining('imsakiyah?city=makassar&displayName=Makassar'),
   ])
 
   await page.bringToFront()
   await page.getByTestId('instagram-stories').click()
   await expect
-    .poll(() => callsOf(page, 'share'), { timeout: 30_000 })
-    .toMatchObject([
-      { values: [{ linkUrl: expect.stringContaining('/jadwal-imsakiyah-ramadhan/makassar?') }] },
-    ])
+    .poll(() => callsOf(page, 'share', 'openInstagramStory'))
+    .toMatchObject([{ linkUrl: expect.stringContaining('/jadwal-imsakiyah-ramadhan/makassar?') }])
 })
 
 test('the prayer times tell a failure from a campaign that is over', async ({ page, control }) => {
@@ -120,18 +112,8 @@ test('the ministries come after a failure with a pull, and are sorted and paged'
   await page.mouse.wheel(0, 300)
   await shown(page, 'Nilai Terendah').click()
   await expect
-    .poll(async () => {
-      await page.evaluate(() => {
-        globalThis.lorvantaTest.appState.set('background')
-        globalThis.lorvantaTest.appState.set('active')
-      })
-      return control('events', { type: 'scroll_view_kementerian' })
-    })
-    .toContainEqual(
-      expect.objectContaining({
-        event_context: expect.objectContaining({ sort_type: 'nilai terendah', object_position: 1 }),
-      }),
-    )
+    .poll(() => contextsOf(page, control, 'scroll_view_kementerian'))
+    .toContainEqual(expect.objectContaining({ sort_type: 'nilai terendah', object_position: 1 }))
   await scrollTo(page, shown(page, 'Sudah ditampilkan semua'), 700)
   await expectEvent(page, control, 'auto_load_more', { sort_type: 'nilai terendah' })
   await page.getByText('Lihat Detail Rapor').locator('visible=true').first().click()
