@@ -55,7 +55,7 @@ test('a reader fills in a form, is told what is missing, and answers only once',
   await expect(page.getByText('Gagal mengirim data')).toBeVisible()
   await send.click()
   await expect(page.getByText('Data berhasil terkirim')).toBeVisible()
-  await expect(form.getByText('Terima kasih!')).toBeVisible()
+  await expect(form.getByText('Terima kasih!')).toBeInViewport()
 
   type Sent = { variables: { answers: { answers: { value: string }[] } }[] }
   const sent = await control<Sent[]>('requests', { operation: 'answerForm' })

@@ -1,9 +1,11 @@
 // Starts the sandbox and the app for trying it out in a browser.
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { prepare, quiet, root, run } from './prepare.mjs'
 
 const appPort = process.env.APP_PORT ?? '8081'
 const sandboxPort = process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'
+
+const launchers = findLaunchers()
 
 await prepare()
 await run('node', ['scripts/types.mjs'])
@@ -27,6 +29,23 @@ console.log(`  The sandbox:       http://localhost:${sandboxPort}/control\n`)
 function stop() {
   for (const child of children) child.kill()
 }
-process.on('SIGINT', stop)
-process.on('SIGTERM', stop)
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop)
 for (const child of children) child.on('exit', stop)
+// No signal arrives here when only npm is ended: the shell between us doesn't pass it on.
+setInterval(() => launchers.every(isRunning) || stop(), 500).unref()
+
+/** The ids of npm, and of its shell where that stays. */
+function findLaunchers() {
+  if (!process.env.npm_lifecycle_event) return []
+  const { stdout } = spawnSync('ps', ['-o', 'ppid=', '-o', 'comm=', '-p', `${process.ppid}`])
+  const [, aboveShell] = String(stdout).match(/^\s*(\d+)\s+\S*sh\s*$/) ?? []
+  return aboveShell ? [process.ppid, Number(aboveShell)] : [process.ppid]
+}
+
+function isRunning(id) {
+  try {
+    return process.kill(id, 0)
+  } catch {
+    return false
+  }
+}

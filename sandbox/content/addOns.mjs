@@ -126,7 +126,16 @@ export function attachAddOns(stories, polls) {
       story.topics = [...story.topics]
     }
     if (index % 31 === 7) {
-      story.storyAddOns = [addOn(polls[Math.floor(index / 31) % polls.length])]
+      const poll = createOpinionPoll(story, polls[0])
+      polls.push(poll)
+      story.storyAddOns = [addOn(poll)]
     }
   })
+}
+
+/** A card shows only the choices, so they have to answer the story's title. */
+function createOpinionPoll({ id, title }, { startsAt, endsAt }) {
+  const choices = ['Penting untuk diketahui', 'Menarik, ditunggu lanjutannya', 'Biasa saja bagiku']
+  const question = `Apa pendapatmu tentang “${title}”?`
+  return createPoll(`pol-${id}`, [question, choices], { startsAt, endsAt })
 }

@@ -248,6 +248,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_COMPANY_SITE_URL,
     fallback: onSandbox('www', '/luar/perusahaan'),
   },
+  /** Where the notice on a closed account leads. */
+  COMMUNITY_GUIDELINES_URL: {
+    kind: 'url',
+    value: process.env.EXPO_PUBLIC_COMMUNITY_GUIDELINES_URL,
+    fallback: onSandbox('www', '/luar/perusahaan/communityguidelines'),
+  },
   COMPANY_NAME: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_COMPANY_NAME,

@@ -24,9 +24,19 @@ export function renderDocument(
 
 const BlockDrawing = (props: DrawnNodeProps) => (
   <NodeBoundary type={props.node.type}>
-    <NodeDrawing {...props} />
+    <NodeDrawing
+      {...props}
+      node={props.node.object === 'text' ? inParagraph(props.node) : props.node}
+    />
   </NodeBoundary>
 )
+
+const inParagraph = (text: DocumentNode): DocumentNode => ({
+  ...text,
+  object: 'block',
+  type: 'paragraph',
+  nodes: [text],
+})
 
 function NodeDrawing({ node, value, plugins }: DrawnNodeProps) {
   const editor: RenderEditor = { value }
@@ -36,7 +46,8 @@ function NodeDrawing({ node, value, plugins }: DrawnNodeProps) {
   ))
   return ask(
     plugins.map(plugin => plugin.renderNode),
-    { attributes: {}, node, children },
+    // A phone shows no words outside a `Text`, and only the plugins know which one to use.
+    { attributes: {}, node: node.type ? node : { ...node, type: 'paragraph' }, children },
     editor,
     children,
   )

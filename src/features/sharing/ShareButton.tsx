@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { BaseButton, type colors, Icon, View } from '@/uikit2'
+import { BaseButton, type colors, Icon } from '@/uikit2'
+import { TouchMargin } from '@/uikit2/controls/TouchMargin'
 import { getShareItems, type ShareKey } from './getShareItems'
 import { type ShareSheetOptions, useShareSheet } from './useShareSheet'
 
@@ -22,11 +23,10 @@ export function ShareButton({
 }: Props) {
   const { shareActionHandler } = useShareSheet(options)
   return getShareItems(config).map(({ key, icon, qaTag }) => (
-    <View key={key} style={style}>
-      <BaseButton qaTag={qaTag} onClick={() => shareActionHandler(key)}>
-        <Icon name={icon} size={size} tintColor={appearance?.textColor} />
-      </BaseButton>
-    </View>
+    <BaseButton key={key} qaTag={qaTag} style={style} onClick={() => shareActionHandler(key)}>
+      <Icon name={icon} size={size} tintColor={appearance?.textColor} />
+      <TouchMargin x={3} y={8} />
+    </BaseButton>
   ))
 }
 

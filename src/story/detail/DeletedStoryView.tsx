@@ -38,7 +38,7 @@ const GuidelinesLink = () => (
   <Text
     color="blue"
     accessibilityRole="link"
-    onPress={() => links.openURL(`${settings.PUBLIC_LORVANTA_HOST}/panduan-komunitas`)}
+    onPress={() => links.openURL(`${settings.COMPANY_SITE_URL}/panduan-komunitas`)}
   >
     Panduan Komunitas Lorvanta
   </Text>

@@ -38,7 +38,7 @@ export function HeroMediaCard({
   return (
     <ThemeProvider theme="dark">
       <View width="100%" position="relative">
-        <ClickableContainer to={to} onClick={onClick}>
+        <ClickableContainer to={to} onClick={onClick} label="Buka konten">
           <ImageCoverMedia
             hasCaption
             badges={badges}

@@ -33,7 +33,7 @@ export function ImageMediaCard({
     <View width="100%" flexDirection="column">
       <ThemeProvider theme="dark">
         <View width="100%" position="relative">
-          <ClickableContainer to={to} onClick={onClick}>
+          <ClickableContainer to={to} onClick={onClick} label="Buka konten">
             <ImageCoverMedia
               hasCaption
               badges={badges}

@@ -49,8 +49,14 @@ export function MediaCard({
     />
   )
   return (
-    <View width="100%" flexDirection="column">
-      <View width="100%" flexDirection="column" flexAlignItems="center" position="relative">
+    <View width="100%" flexDirection="column" flexShrink={1}>
+      <View
+        width="100%"
+        flexDirection="column"
+        flexAlignItems="center"
+        position="relative"
+        {...(isMediaOnTop && givingWay)}
+      >
         {isMediaOnTop && mediaElement}
         <MediaAuthorHeader
           author={author}
@@ -78,7 +84,7 @@ export function MediaCard({
         </View>
       </ClickableContainer>
       {mediaElement && !isMediaOnTop && (
-        <View width="100%" paddingBottom={20}>
+        <View width="100%" marginBottom={20} {...givingWay}>
           {mediaElement}
         </View>
       )}
@@ -90,6 +96,9 @@ export function MediaCard({
     </View>
   )
 }
+
+/** Where the card's height is limited, its media is cut and its words stay whole. */
+const givingWay = { flexShrink: 1, overflow: 'hidden' } as const
 
 function Caption({ caption }: { caption: MediaCaption }) {
   if ('component' in caption) return caption.component
@@ -129,7 +138,7 @@ function Media({
     )
   if (hasOwnClickHandler) return media
   return (
-    <ClickableContainer to={to} onClick={onClick}>
+    <ClickableContainer to={to} onClick={onClick} label="Buka konten">
       {media}
     </ClickableContainer>
   )

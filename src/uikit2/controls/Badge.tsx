@@ -3,6 +3,7 @@ import type { ColorShade } from '../primitives/colorShades'
 import { Icon } from '../primitives/Icon'
 import type { IconName } from '../primitives/icons'
 import { Text } from '../primitives/Text'
+import { useTheme } from '../primitives/ThemeProvider'
 import { View, type ViewProps } from '../primitives/View'
 import { type BadgeSize, type BadgeType, badgeConfig, getBadgeColorConfig } from './badgeConfig'
 
@@ -24,8 +25,9 @@ export function Badge({
   children,
   ...layout
 }: BadgeProps) {
+  const isDark = useTheme().type === 'dark'
   const { height, gap, textSize, iconSize } = badgeConfig[size]
-  const { content, background, border } = getBadgeColorConfig(color, type)
+  const { content, background, border } = getBadgeColorConfig(color, type, isDark)
   return (
     <View
       height={height}

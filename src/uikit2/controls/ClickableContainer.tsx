@@ -6,11 +6,13 @@ import { BaseButton } from './BaseButton'
 export interface ClickableContainerProps {
   to?: string
   onClick?: (event: GestureResponderEvent) => void
+  /** Names a region without words, such as a picture. */
+  label?: string
   children?: ReactNode
 }
 
 /** Makes a whole region open a path or run a handler. With neither it leaves the region alone. */
-export function ClickableContainer({ to, onClick, children }: ClickableContainerProps) {
+export function ClickableContainer({ to, onClick, label, children }: ClickableContainerProps) {
   if (to === undefined && !onClick) return children
   const press =
     onClick &&
@@ -19,7 +21,7 @@ export function ClickableContainer({ to, onClick, children }: ClickableContainer
       onClick(event)
     })
   return (
-    <BaseButton to={to} onClick={press} style={fullWidth}>
+    <BaseButton to={to} onClick={press} accessibilityLabel={label} style={fullWidth}>
       {children}
     </BaseButton>
   )

@@ -31,7 +31,7 @@ export function LoadMoreView({ type, to, onClick, children }: LoadMoreViewProps)
           onClick={onClick}
         >
           {typeof children === 'string' ? (
-            <Text numberOfLines={1}>
+            <Text numberOfLines={2} textAlign="center">
               Update Lainnya dari <Text fontWeight="bold">{children}</Text>
             </Text>
           ) : (
@@ -42,7 +42,7 @@ export function LoadMoreView({ type, to, onClick, children }: LoadMoreViewProps)
     case 'NEXT':
       return (
         <Button block variant="glass" onClick={onClick}>
-          <Text size="regular" numberOfLines={1}>
+          <Text size="regular" numberOfLines={2} textAlign="center">
             {children || 'Tampilkan lebih banyak'}
           </Text>
         </Button>
@@ -69,9 +69,11 @@ function StatusRow({ icon, text }: { icon: ReactNode; text: string }) {
       flexJustifyContent="center"
     >
       {icon}
-      <Text size="regular" numberOfLines={1} colorScheme="primary">
-        {text}
-      </Text>
+      <View flexShrink={1}>
+        <Text size="regular" colorScheme="primary">
+          {text}
+        </Text>
+      </View>
     </View>
   )
 }

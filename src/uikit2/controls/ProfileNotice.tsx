@@ -1,11 +1,11 @@
+import { encodeComponent } from '@/core/encodeComponent'
 import { settings } from '@/settings'
 import { Text } from '../primitives/Text'
 import { useTheme } from '../primitives/ThemeProvider'
-import { toLinkTarget } from '../utils/toLinkTarget'
 import { Badge } from './Badge'
 import { LabelLink } from './LabelLink'
 
-const guidelines = toLinkTarget(`${settings.PUBLIC_LORVANTA_HOST}/page/panduan-komunitas`)
+const guidelines = `/browser?url=${encodeComponent(settings.COMMUNITY_GUIDELINES_URL)}`
 
 /** Why a profile is empty: its owner broke the rules of the community. */
 export function ProfileNotice() {

@@ -54,7 +54,7 @@ export function ReactionButton({
         </BlackPortal>
       )}
       <NativeView ref={anchorRef} collapsable={false}>
-        <BaseButton onClick={() => setOpen(!open)}>
+        <BaseButton accessibilityLabel="Beri reaksi" onClick={() => setOpen(!open)}>
           <View flexDirection="row" flexAlignItems="center" position="relative" style={style}>
             {children}
           </View>

@@ -1,4 +1,5 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { useWindowSize } from '@/platform/window'
 import { Overlay } from '../primitives/Overlay'
 import { Text } from '../primitives/Text'
 import { useTheme } from '../primitives/ThemeProvider'
@@ -26,11 +27,18 @@ export function ReactionPopUp({
   onReactionHide,
   style,
 }: ReactionPopUpProps) {
+  const { scheme } = useTheme()
+  const isNarrow = useWindowSize().width < 400
   return (
     <View
       flexDirection="row"
+      flexWrap="wrap"
+      flexJustifyContent="center"
+      flexGap={isNarrow ? 0 : 8}
       position="relative"
       borderRadius={40}
+      borderWidth={1}
+      borderColor={scheme.separator}
       overflow="visible"
       paddingX={8}
       paddingY={12}
@@ -39,7 +47,7 @@ export function ReactionPopUp({
       style={style}
     >
       {Object.entries(reactions).map(
-        ([type, entry], index) =>
+        ([type, entry]) =>
           entry && (
             <TouchableOpacity
               key={type}
@@ -51,7 +59,7 @@ export function ReactionPopUp({
                 onReactionHide?.()
               }}
             >
-              <Item entry={entry} size={size} isFirst={index === 0} isOwn={type === reaction} />
+              <Item entry={entry} size={size} isNarrow={isNarrow} isOwn={type === reaction} />
             </TouchableOpacity>
           ),
       )}
@@ -62,26 +70,30 @@ export function ReactionPopUp({
 interface ItemProps {
   entry: ReactionEntry
   size: TextSize
-  isFirst: boolean
+  isNarrow: boolean
   isOwn: boolean
 }
 
-function Item({ entry, size, isFirst, isOwn }: ItemProps) {
+function Item({ entry, size, isNarrow, isOwn }: ItemProps) {
   const { scheme } = useTheme()
   return (
     <View
       flexDirection="row"
       position="relative"
       flexGap={4}
-      padding={6}
-      marginLeft={isFirst ? 0 : 8}
+      paddingX={isNarrow ? 4 : 6}
+      paddingY={6}
       flexAlignItems="center"
       flexJustifyContent="center"
       borderRadius={40}
     >
       {isOwn && <Overlay opacity={40} backgroundColor={scheme.separator} />}
       <Reaction emoji={entry.emoji} size={size} />
-      {entry.count ? <Text colorScheme="primary">{entry.count}</Text> : null}
+      {entry.count ? (
+        <Text colorScheme="primary" size={isNarrow ? 'small' : 'regular'}>
+          {entry.count}
+        </Text>
+      ) : null}
     </View>
   )
 }

@@ -85,5 +85,5 @@ const layerStyle = {
   left: 0,
   zIndex: 5,
 } as const
-const popUpStyle = { position: 'absolute' } as const
+const popUpStyle = { position: 'absolute', maxWidth: '100%' } as const
 const unplaced = { top: 0, left: 0, opacity: 0 }

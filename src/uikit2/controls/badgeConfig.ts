@@ -15,9 +15,17 @@ interface BadgeColors {
   border?: ColorName
 }
 
-export function getBadgeColorConfig(color: ColorShade, type?: BadgeType): BadgeColors {
+export function getBadgeColorConfig(
+  color: ColorShade,
+  type?: BadgeType,
+  isDark = false,
+): BadgeColors {
   const strong = getColorShadeLevel(color, 50)
-  if (type === 'outline') return { content: strong, background: 'transparent', border: strong }
+  if (type === 'outline') {
+    // The strong grey is nearly that of the dark background.
+    const line = isDark && color === 'gray' ? 'gray20' : strong
+    return { content: line, background: 'transparent', border: line }
+  }
   if (type === 'light') return { content: strong, background: getColorShadeLevel(color, 5) }
   return { content: 'white', background: strong }
 }

@@ -66,15 +66,17 @@ export function SearchBar({
     />
   )
 
-  if (!disabled) return <View style={{ flex: 1, justifyContent: 'center' }}>{field}</View>
+  if (!disabled) return <View style={wholeSlot}>{field}</View>
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('search:placeholder.app', 'Cari di sini')}
       onPress={onFocus}
-      style={{ flex: 1, justifyContent: 'center' }}
+      style={wholeSlot}
     >
       <View style={{ pointerEvents: 'none' }}>{field}</View>
     </Pressable>
   )
 }
+
+const wholeSlot = { flex: 1, alignSelf: 'stretch', justifyContent: 'center' } as const

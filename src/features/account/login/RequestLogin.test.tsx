@@ -188,3 +188,15 @@ test('a reader who turns back at another service can choose again', async () => 
   expect(fetch).not.toHaveBeenCalled()
   expect(onError).not.toHaveBeenCalled()
 })
+
+test.each([
+  ['requestGoogleLogin', () => jest.spyOn(googleSignIn, 'signIn')],
+  ['requestFacebookLogin', () => jest.spyOn(facebook, 'login')],
+] as const)('%s tells when the other service fails', async (request, spy) => {
+  spy().mockRejectedValue(new Error('It is off'))
+  open()
+  await settle(() => requests[request]())
+  expect(onError.mock.calls).toEqual([[expect.any(String), false]])
+  expect(requests.loggingIn).toBe(false)
+  expect(fetch).not.toHaveBeenCalled()
+})

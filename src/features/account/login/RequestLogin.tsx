@@ -69,7 +69,10 @@ export function RequestLogin({ children, shouldGoBack = false, onSuccess, onErro
 
   const logInWith = async (provider: Provider) => {
     setLoggingIn(true)
-    const proof = await signInWith[provider]()
+    const proof = await signInWith[provider]().catch((error: Error) => {
+      onError?.(error.message, false)
+      return null
+    })
     if (proof) await logIn(provider, () => requestSessionByProvider(provider, proof))
     else setLoggingIn(false)
   }

@@ -3,25 +3,29 @@ import { facebook } from '@/platform/facebook'
 import { googleSignIn } from '@/platform/googleSignIn'
 import type { Provider, ProviderProof } from './requestSession'
 
-/** Ask a provider who the reader is. They give null when the reader turned back or the provider failed. */
+/** Ask a provider who the reader is. They give null when the reader turned back, and throw on a failure. */
 export const signInWith: Record<Provider, () => Promise<ProviderProof | null>> = {
   async google() {
-    const token = await googleSignIn.signIn().catch(() => null)
+    const token = await googleSignIn.signIn().catch(error => {
+      signOutOfGoogle()
+      throw error
+    })
     if (token) return { code: token, id_token: token }
     signOutOfGoogle()
     return null
   },
 
   async apple() {
-    const credential = await appleSignIn.signIn().catch(() => null)
+    const credential = await appleSignIn.signIn()
     return credential && { code: credential.authorizationCode, name: credential.fullName }
   },
 
   async facebook() {
     const token = await facebook.login(['email', 'public_profile']).catch(() => '')
+    if (token === null) return null
     if (token) return { code: token }
-    if (token === '') facebook.logout()
-    return null
+    facebook.logout()
+    throw new Error('Facebook gave no token')
   },
 }
 

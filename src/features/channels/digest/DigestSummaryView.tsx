@@ -4,6 +4,7 @@ import { renderDocument } from '@/document/engine/renderDocument'
 import { contentDataFromSimpleStoryFragment } from '@/features/home-classic/feed/contentDataFromSimpleStoryFragment'
 import { imageDataFromSimpleStoryFragment } from '@/features/home-classic/feed/imageDataFromSimpleStoryFragment'
 import { Gradient } from '@/platform/gradient'
+import { useWindowSize } from '@/platform/window'
 import { linkPlugin } from '@/story/render/classic/linkPlugin'
 import { listPlugin } from '@/story/render/classic/listPlugin'
 import { StoryText } from '@/story/render/classic/StoryText'
@@ -30,6 +31,8 @@ interface Props {
 }
 
 const plugins = [textPlugin, linkPlugin, listPlugin]
+/** On a low screen the picture is cut, so that the summary shows below its title. */
+const TEXT_ROOM = 470
 const fadeToBlack = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']
 
 /** A story with what the digest says about it, always dark. */
@@ -42,13 +45,16 @@ export function DigestSummaryView({ summary, trackData }: Props) {
   const { path, title, date, author } = contentDataFromSimpleStoryFragment(summary.story)
   const picture = imageDataFromSimpleStoryFragment(summary.story).src
   const report = () => trackEvent({ name: EventTypes.CLICK_READ_STORY })
+  const pictureRoom = Math.max(120, useWindowSize().height - TEXT_ROOM)
   const stored = parseDocument(summary.content)
 
   return (
     <ThemeProvider theme={getTheme('default-dark')}>
       <View flex={1}>
         <LabelLink to={path} onClick={report}>
-          <Thumbnail variant="square" src={toCDN(picture, 'best', 640)} />
+          <View maxHeight={pictureRoom} overflow="hidden" flexJustifyContent="center">
+            <Thumbnail variant="square" src={toCDN(picture, 'best', 640)} />
+          </View>
           <Gradient colors={fadeToBlack} style={StyleSheet.absoluteFill} />
         </LabelLink>
         <ScrollView

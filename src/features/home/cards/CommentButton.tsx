@@ -3,6 +3,7 @@ import { useLiveRecord } from '@/core/data/useLiveRecord'
 import { getCommentsPath } from '@/core/records/cardRecords'
 import { storyStatisticFragment } from '@/core/records/story'
 import { BaseButton, Icon, useTheme } from '@/uikit2'
+import { TouchMargin } from '@/uikit2/controls/TouchMargin'
 import type { InteractionButtonProps } from './EmojiButton'
 import { InteractionCount } from './InteractionCount'
 import { type InteractiveObject, useInteractiveObject } from './InteractiveObject'
@@ -20,6 +21,7 @@ export function CommentButton({ size = 'small', style, iconOnly = false }: Inter
     >
       <Icon name="message-circle" size={size} tintColor={useTheme().common.component.text} />
       {!iconOnly && countComments(object)}
+      <TouchMargin x={7} y={12} />
     </BaseButton>
   )
 }

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { UserReactionType } from '@/core/data/schemaTypes'
 import { useEmojiReactionHandler } from '@/features/comments/useEmojiReactionHandler'
 import { Icon, ReactionButton, useTheme } from '@/uikit2'
+import { TouchMargin } from '@/uikit2/controls/TouchMargin'
 import { InteractionCount } from './InteractionCount'
 import { useInteractiveObject } from './InteractiveObject'
 
@@ -36,6 +37,7 @@ export function EmojiButton({ size = 'small', style, iconOnly = false }: Interac
         placeholder={<Icon name="add-emoji" size={size} tintColor={text} />}
       />
       {!iconOnly && total >= 10 && <InteractionCount count={total} noun="reaksi" />}
+      <TouchMargin x={7} y={12} />
     </ReactionButton>
   )
 }

@@ -39,7 +39,7 @@ export function StoryCardFooter(props: StoryCardFooterProps) {
         <View flex={1} />
         {share && (
           <ContentInteraction.ShareButton
-            config={shareMedia}
+            config={props.type === 'STORY' ? shareMedia : quickStoryShareMedia}
             style={{ padding: 4, borderRadius: 14, backgroundColor: background }}
           />
         )}
@@ -49,6 +49,8 @@ export function StoryCardFooter(props: StoryCardFooterProps) {
 }
 
 const shareMedia = new Set(['WHATSAPP', 'INSTAGRAM', 'COPY-TO-CLIPBOARD', 'MORE'] as const)
+/** Only a story has a card for Instagram. */
+const quickStoryShareMedia = new Set(['WHATSAPP', 'COPY-TO-CLIPBOARD', 'MORE'] as const)
 
 function Pill({ children }: { children: ReactNode }) {
   return (

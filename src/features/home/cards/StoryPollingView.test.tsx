@@ -86,3 +86,18 @@ test('a guest’s vote is sent, so that its refusal can lead to the login', asyn
   await voteForShip()
   await waitFor(() => expect(names()).toEqual(['findCurrentUser', 'votePolling']))
 })
+
+test.each([
+  [1, 0],
+  [2, 2],
+])('of %i questions a card shows %i', async (count, shown) => {
+  const [question] = polling.questions ?? []
+  const questions = Array.from({ length: count }, (_, id) => ({ ...question, id: `q${id}` }))
+  render(
+    <ApolloProvider client={answeringClient({ findCurrentUser: { FindCurrentUser: null } }).client}>
+      <StoryPollingView polling={{ ...polling, questions }} hideQuestion />
+    </ApolloProvider>,
+  )
+  await screen.findAllByText('Kapal')
+  expect(screen.queryAllByText('Naik apa?')).toHaveLength(shown)
+})

@@ -35,6 +35,7 @@ export type HomeSectionItem =
   | SectionItem<'topic', Topic>
   | SectionItem<'topic', typeof PLACEHOLDER>
   | SectionItem<'snap', SnapListItem[]>
+  | SectionItem<'snap', typeof PLACEHOLDER>
   | SectionItem<'running-news-compartment-header', CollectionSimple>
   | SectionItem<'running-news-content', ContentFeedItem>
   | SectionItem<'running-news-footer', CollectionSimple>
@@ -47,11 +48,17 @@ export type HomeSectionItem =
   | SectionItem<'trending-ugc', StoryMini[]>
   | SectionItem<'channel-stories', ChannelContents>
 
-export const homeSkeleton: HomeSectionItem[] = Array.from({ length: 10 }, (_, cardPosition) => ({
-  type: 'topic',
-  value: PLACEHOLDER,
-  position: { cardPosition },
-}))
+export const homeSkeleton: HomeSectionItem[] = [
+  { type: 'snap', value: PLACEHOLDER, position: { cardPosition: 0 } },
+  ...Array.from(
+    { length: 10 },
+    (_, cardPosition): HomeSectionItem => ({
+      type: 'topic',
+      value: PLACEHOLDER,
+      position: { cardPosition },
+    }),
+  ),
+]
 
 /** The home from top to bottom. Sections without content are left out and take no number. */
 export function composeHomeSections(sources: HomeSources): HomeSectionItem[] {

@@ -1,6 +1,7 @@
 import { use } from 'react'
 import type { SnapListItem } from '@/features/media/snaps/SnapContext'
 import { SnapHorizontalListView } from '@/features/media/snaps/SnapHorizontalListView'
+import { SnapStripPlaceholder } from '@/features/media/snaps/SnapStripPlaceholder'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { MarketingAdBanner } from '@/tracking/ads/MarketingAdBanner'
 import { Track } from '@/tracking/layer'
@@ -63,7 +64,13 @@ const fullHeroCard = new Set([
 ])
 
 function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
-  if (item.value === PLACEHOLDER) return <Placeholder width="100%" ratio={[5, 7]} />
+  if (item.value === PLACEHOLDER) {
+    return item.type === 'snap' ? (
+      <SnapStripPlaceholder />
+    ) : (
+      <Placeholder width="100%" ratio={[5, 7]} />
+    )
+  }
   const { cardPosition = 0, objectPosition = 1 } = item.position ?? {}
   const section = { index, trackingData: { cardPosition } }
   switch (item.type) {

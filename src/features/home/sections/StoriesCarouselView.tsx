@@ -1,8 +1,10 @@
 import type { ReactElement } from 'react'
+import { StyleSheet } from 'react-native'
 import type { AudioStory, QuickStory, StoryMini, VideoStory } from '@/core/data/types'
+import { getStoryPath } from '@/core/records/cardRecords'
 import { useWindowSize } from '@/platform/window'
 import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
-import { View } from '@/uikit2'
+import { BaseButton, View } from '@/uikit2'
 import { AudioStoryFeedCard } from '../cards/AudioStoryFeedCard'
 import { QuickStoryCardView } from '../cards/QuickStoryCardView'
 import type { StoryCardFooterProps } from '../cards/StoryCardFooter'
@@ -11,7 +13,7 @@ import { StoryMediaCardType } from '../cards/StoryMediaCardType'
 import type { StoryCardOptions } from '../cards/useComposeStoryMediaCardData'
 import { VideoStoryCardView } from '../cards/VideoStoryCardView'
 import type { CardTrackingData, SectionTrackingData } from '../trackingData'
-import { carouselStyle, getCarouselCardWidth } from './carouselLayout'
+import { CAROUSEL_CARD_HEIGHT, carouselStyle, getCarouselCardWidth } from './carouselLayout'
 
 export type CarouselStory = StoryMini | QuickStory | VideoStory | AudioStory
 
@@ -50,9 +52,11 @@ export function StoriesCarouselView({
       renderItem={({ item, index }) => (
         <View
           width={width}
+          maxHeight={stories.length > 1 ? CAROUSEL_CARD_HEIGHT : undefined}
           marginY={20}
           backgroundColorScheme={appearance?.cardBackgroundColorScheme ?? 'secondary'}
         >
+          <RestOfCard story={item} />
           <CarouselCard
             story={item}
             index={index}
@@ -78,6 +82,13 @@ export function StoriesCarouselView({
       )}
     />
   )
+}
+
+/** A text card may be lower than its neighbours. The room below it opens it too. */
+function RestOfCard({ story }: { story: CarouselStory }) {
+  if (story.__typename !== 'Story' && story.__typename !== 'QuickStory') return null
+  const to = story.__typename === 'Story' ? getStoryPath(story) : `/quickpost/${story.slug}`
+  return <BaseButton to={to} accessibilityLabel="Buka konten" style={StyleSheet.absoluteFill} />
 }
 
 interface CarouselCardProps {

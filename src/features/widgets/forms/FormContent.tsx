@@ -15,16 +15,17 @@ interface Props {
   theme: FormTheme
   formID: string
   questions: readonly FormQuestion[]
+  onSent: () => void
 }
 
 const useAnswerForm = mutationHook(AnswerFormMutation)
 
 /** The questions of a form and the button that sends their answers. */
-export function FormContent({ currentUser, theme, formID, questions }: Props) {
+export function FormContent({ currentUser, theme, formID, questions, onSent }: Props) {
   const [answers, setAnswers] = useState(() => formAnswersDefaultValue(questions, currentUser))
   const [errors, setErrors] = useState<ByQuestion>({})
   const [uploads, setUploads] = useState(0)
-  const { send, isSending } = useSendAnswers(formID)
+  const { send, isSending } = useSendAnswers(formID, onSent)
 
   const onChange = (id: string, value: string) => {
     setAnswers(now => ({ ...now, [id]: value }))
@@ -57,7 +58,7 @@ export function FormContent({ currentUser, theme, formID, questions }: Props) {
   )
 }
 
-function useSendAnswers(formID: string) {
+function useSendAnswers(formID: string, onSent: () => void) {
   const { triggerAlert } = useAlert()
   const [answerForm, { loading }] = useAnswerForm()
   const send = (answers: { questionID: string; value: string }[]) =>
@@ -65,6 +66,7 @@ function useSendAnswers(formID: string) {
       variables: { answers: { formID, answers } },
       update(cache, { data }) {
         if (!data?.AnswerForm) return
+        onSent()
         cache.writeQuery<HasCurrentUserSubmittedAnswer>({
           query: HasCurrentUserSubmittedAnswerQuery.query,
           variables: { objectID: formID },

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { View as NativeView } from 'react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { plainHook } from '@/core/data/queryHooks'
 import type { CurrentUser, Form } from '@/core/data/types'
@@ -11,6 +12,7 @@ import { getTheme } from '@/uikit/core/theme/getTheme'
 import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
 import { FormContent } from './FormContent'
 import { FormHeader } from './FormHeader'
+import { useScrollBack } from './useScrollBack'
 
 const NO_END = '0001-01-01T00:00:00Z'
 
@@ -18,25 +20,34 @@ const useHasAnswered = plainHook(HasCurrentUserSubmittedAnswerQuery)
 
 export function FormView({ form }: { form: Form }) {
   const { toCDN } = useUikit()
+  // The thanks are much shorter than the questions, at whose end the reader is.
+  const [top, showTop] = useScrollBack()
   const cover = form.coverMedia?.externalURL
   return (
     // Editors choose a form's colours for dark letters.
     <ThemeProvider theme={getTheme('default-light')}>
-      <View
-        qaTag="form"
-        width="100%"
-        padding={12}
-        borderRadius={6}
-        style={{ gap: 12, backgroundColor: form.backgroundColor ?? undefined }}
-      >
-        {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
-        <Face form={form} />
-      </View>
+      <NativeView ref={top} collapsable={false} style={{ width: '100%' }}>
+        <View
+          qaTag="form"
+          width="100%"
+          padding={12}
+          borderRadius={6}
+          style={{ gap: 12, backgroundColor: form.backgroundColor ?? undefined }}
+        >
+          {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
+          <Face form={form} onSent={showTop} />
+        </View>
+      </NativeView>
     </ThemeProvider>
   )
 }
 
-function Face({ form }: { form: Form }) {
+interface FaceProps {
+  form: Form
+  onSent: () => void
+}
+
+function Face({ form, onSent }: FaceProps) {
   const [openedAt] = useState(Date.now)
   const { data, loading } = useFindCurrentUserQuery()
   const user = data?.FindCurrentUser
@@ -53,7 +64,7 @@ function Face({ form }: { form: Form }) {
     )
   }
   // What is typed must outlast a reload of the reader's record, but not a change of the reader.
-  if (user) return <ReaderFace key={user.id} form={form} user={user} />
+  if (user) return <ReaderFace key={user.id} form={form} user={user} onSent={onSent} />
   if (loading) return <Preparing form={form} />
   return (
     <>
@@ -68,7 +79,7 @@ function Face({ form }: { form: Form }) {
   )
 }
 
-function ReaderFace({ form, user }: { form: Form; user: CurrentUser }) {
+function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
   const { data, loading } = useHasAnswered({
     variables: { objectID: form.id },
     fetchPolicy: 'cache-and-network',
@@ -95,7 +106,13 @@ function ReaderFace({ form, user }: { form: Form; user: CurrentUser }) {
     <>
       <FormHeader theme={form} title={form.title} description={form.description} />
       {questions.length > 0 && (
-        <FormContent currentUser={user} theme={form} formID={form.id} questions={questions} />
+        <FormContent
+          currentUser={user}
+          theme={form}
+          formID={form.id}
+          questions={questions}
+          onSent={onSent}
+        />
       )}
     </>
   )

@@ -39,10 +39,12 @@ interface Props {
   /** The text's blocks first, so that a row's place is that of its block. */
   rows: StoryRow[]
   embeddedStory: EmbeddedStoryRef
+  /** Limits the blocks whose sight is reported. */
+  reportedTypes?: ReadonlySet<string>
 }
 
 /** A story from its title to the last section below it, in one list. */
-export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props) {
+export function StoryBodyList({ ref, story, header, rows, embeddedStory, reportedTypes }: Props) {
   const { loading } = useStoryViewContext()
   const pull = usePullToRefresh()
   const route = useRoute()
@@ -55,6 +57,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory }: Props
   const reportRows = useStoryImpressions({
     story,
     embeddedStory,
+    reportedTypes,
     onScrollToLastParagraph: () => setHasReachedEnd(true),
   })
   const viewability: FlashListProps<StoryRow>['viewabilityConfigCallbackPairs'] = [

@@ -30,7 +30,7 @@ export function StoryLorvantaPlusView({ story, sections }: Props) {
   const view = useStoryViewContext()
   const list = useRef<StoryListHandle>(null)
   const [embeddedStory] = useState<EmbeddedStoryRef>(() => new Map())
-  const text = useTextRows({ story, list, hasLeadPicture: true })
+  const text = useTextRows({ story, list, hasLeadPicture: true, isPremium: true })
   const withheld = getWithheldRow(story, view)
   const addOns = getAddOnRows(story)
   const rows =
@@ -42,11 +42,22 @@ export function StoryLorvantaPlusView({ story, sections }: Props) {
       ref={list}
       story={story}
       embeddedStory={embeddedStory}
+      reportedTypes={reportedTypes}
       header={view.isDeletedStory ? null : <StoryLorvantaPlusTitleView story={story} />}
       rows={[...(withheld ? [withheld] : rows), ...sections]}
     />
   )
 }
+
+const reportedTypes = new Set([
+  'paragraph',
+  'gallery',
+  'bacajuga',
+  'twitter',
+  'lorvanta_post',
+  'external_url',
+  'video_story',
+])
 
 function getRowsBelow(story: LoadedStory): StoryRow[] {
   const { topics, publisher } = story

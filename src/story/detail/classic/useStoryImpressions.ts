@@ -12,13 +12,15 @@ import type { StoryRow } from './StoryRow'
 interface Options {
   story: LoadedStory
   embeddedStory: EmbeddedStoryRef
+  /** Limits the blocks whose sight is reported. */
+  reportedTypes?: ReadonlySet<string>
   /** The reader has come to the end of the text. Told once. */
   onScrollToLastParagraph: () => void
 }
 
 /** Tells what readers see of a story, most of it once for as long as the page is open. */
 export function useStoryImpressions(options: Options) {
-  const { story, embeddedStory, onScrollToLastParagraph } = options
+  const { story, embeddedStory, reportedTypes, onScrollToLastParagraph } = options
   const client = useApolloClient()
   const { trackEvent } = useTracking()
   const [seenKeys] = useState(() => new Set<string>())
@@ -36,6 +38,7 @@ export function useStoryImpressions(options: Options) {
         track(EventTypes.SCROLL_VIEW_TOPIC, describeTopic(topic))
       }
     }
+    if (reportedTypes && !reportedTypes.has(row.type)) return
     const node = isValidElement<Partial<DrawnNodeProps>>(row.node) ? row.node.props.node : undefined
     // Types come from outside, so one may be named like what every record has.
     if (!node || !Object.hasOwn(rowImpressions, row.type)) return

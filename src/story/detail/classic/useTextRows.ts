@@ -1,12 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { type RefObject, useEffect } from 'react'
-import { getOwnerSlug } from '@/core/records/cardRecords'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { parseDocument } from '@/document/engine/loadDocument'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
 import { injectPageBlocks, type PageBlocks } from '@/story/render/classic/injectPageBlocks'
 import { memoizedSlateBlockToArray } from '@/story/render/classic/memoizedSlateBlockToArray'
 import { removeRepeatedCover } from '@/story/render/reimagined/removeRepeatedCover'
+import { leadToComments } from '../leadToComments'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
 import { getTargetingArguments } from '../reimagined/useStoryBlocks'
 import type { StoryListHandle } from './StoryBodyList'
@@ -18,12 +18,14 @@ interface Options {
   blocks?: PageBlocks
   /** The head shows the story's lead picture, which most texts begin with. */
   hasLeadPicture?: boolean
+  /** Embeds learn nothing of the story, which leaves out its offers. */
+  isPremium?: boolean
   embededStoryRef?: EmbeddedStoryRef
 }
 
 /** A story's text in rows, or undefined when there is none that can be read. */
 export function useTextRows(options: Options): StoryRow[] | undefined {
-  const { story, list, blocks = {}, hasLeadPicture, embededStoryRef } = options
+  const { story, list, blocks = {}, hasLeadPicture, isPremium, embededStoryRef } = options
   const { document, isCleanView, topCoverMedia, leadMedia } = useStoryViewContext()
   const { key: pageKey } = useRoute()
   const navigation = useNavigation()
@@ -32,8 +34,6 @@ export function useTextRows(options: Options): StoryRow[] | undefined {
   const stored = parseDocument(document)
   if (!stored) return undefined
   const cover = hasLeadPicture && topCoverMedia?.type === 'IMAGE' ? topCoverMedia : undefined
-  const showComments = () =>
-    navigation.navigate('DetailComment', { author: getOwnerSlug(story), slug: story.slug })
   const changedAt = new Date(story.updatedAt || story.createdAt || 0).getTime()
   return memoizedSlateBlockToArray(
     `${story.id}:${changedAt}:${pageKey}`,
@@ -41,14 +41,16 @@ export function useTextRows(options: Options): StoryRow[] | undefined {
     {
       storyId: story.id,
       isCleanView,
-      embedOptions: {
-        story,
-        isCleanView,
-        embededStoryRef,
-        targetingArguments: getTargetingArguments(story),
-      },
+      embedOptions: isPremium
+        ? undefined
+        : {
+            story,
+            isCleanView,
+            embededStoryRef,
+            targetingArguments: getTargetingArguments(story),
+          },
       tocOptions: { onClickItem: ({ nodeIndex }) => list.current?.jumpToRow(nodeIndex) },
-      qna: { onClickViewComment: showComments, onClickSubmitComment: showComments },
+      qna: leadToComments(navigation, story),
     },
   )
 }

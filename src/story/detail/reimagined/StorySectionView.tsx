@@ -65,7 +65,7 @@ function Section({ item, index }: Props): ReactNode {
     case 'summary-compartment':
       return <SummaryDetailCompartment title="Rangkuman Artikel" brief={item.value.summary} />
     case 'story-polling-section':
-      return <StoryPollingView polling={item.value} hideQuestion />
+      return <StoryPollingView polling={item.value} />
     case 'story-sponsor-section':
       return (
         <StorySponsorSection

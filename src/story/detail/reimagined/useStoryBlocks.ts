@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { useMemo } from 'react'
-import { getOwnerSlug } from '@/core/records/cardRecords'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import {
   type DetailStoryConfigs,
   useParseDetailStoryDocument,
 } from '@/story/render/reimagined/useParseDetailStoryDocument'
+import { leadToComments } from '../leadToComments'
 import { usePageBlocks } from '../usePageBlocks'
 import type { StoryView } from './useComposeStoryViewContext'
 
@@ -15,18 +15,15 @@ export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['
   const navigation = useNavigation()
   const { blocks: pageBlocks } = usePageBlocks(view)
   // A new record would have the whole text drawn anew.
-  const embedOptions = useMemo(() => {
-    const showComments = () => {
-      if (!story) return
-      navigation.navigate('DetailComment', { author: getOwnerSlug(story), slug: story.slug })
-    }
-    return {
+  const embedOptions = useMemo(
+    () => ({
       isCleanView: false,
       targetingArguments: getTargetingArguments(story),
       story,
-      qna: { onClickViewComment: showComments, onClickSubmitComment: showComments },
-    }
-  }, [story, navigation])
+      qna: story && leadToComments(navigation, story),
+    }),
+    [story, navigation],
+  )
   const [blocks] =
     useParseDetailStoryDocument({
       value: view.document ?? '',

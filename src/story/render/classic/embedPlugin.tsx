@@ -13,7 +13,7 @@ export function embedPlugin({
   embededStoryRef,
   ...options
 }: ClassicEmbedOptions = {}): RenderPlugin {
-  const { renderNode: drawEmbed } = embedPluginV2(options)
+  const { renderNode: drawEmbed } = embedPluginV2({ ...options, framesVideos: true })
   return {
     renderNode(props, editor, next) {
       switch (props.node.type) {

@@ -3,6 +3,8 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { DocumentData, DocumentNode } from '@/document/engine/types'
 
 export interface EmbedOptions {
+  /** Draws a YouTube video in the embed service's own frame. */
+  framesVideos?: boolean
   /** The story that the text belongs to. */
   story?: LoadedStory | null
   /** What advertisers may know of the page. */

@@ -35,7 +35,7 @@ const drawLink: DrawBlock = (data, { story }) => {
   return <LinkEmbedView url={url} urlMetaData={urlMetaData} storySlug={story?.slug ?? ''} />
 }
 
-const drawPost: DrawBlock = (data, { story }, { type }) => {
+const drawPost: DrawBlock = (data, { story, framesVideos }, { type }) => {
   const url = asText(data.get('url'))
   if (!url) return null
   return (
@@ -45,6 +45,7 @@ const drawPost: DrawBlock = (data, { story }, { type }) => {
       title={`Embed ${type} - ${url}`}
       storySlug={story?.slug ?? ''}
       isNavigateClickWithLinking={type === 'youtube'}
+      useIframeRender={framesVideos && type === 'youtube'}
       heightFromBodyOnly={type === 'instagram'}
     />
   )

@@ -1,5 +1,6 @@
 import { Avatar } from '../../controls/avatars/Avatar'
 import { Badge } from '../../controls/badges/Badge'
+import { DottedRow } from '../../core/primitives/DottedRow'
 import { Icon } from '../../core/primitives/Icon'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
@@ -48,42 +49,8 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       {isPlaceholder || !author.name ? 'Sedang memuat...' : author.name}
     </Text>
   )
-  const afterName = (
-    <>
-      {hasName && author.flags.has('VERIFIED') && (
-        <View marginLeft={4}>
-          <Icon name="verified-round" size="micro" />
-        </View>
-      )}
-      {variant === 'SMALL' && (
-        <>
-          {hasName && (
-            <View marginX={6}>
-              <Text size={size} color={theme.newsCard.text.footer}>
-                ·
-              </Text>
-            </View>
-          )}
-          <Text
-            size={size}
-            color={theme.newsCard.text.footer}
-            placeholder={isPlaceholder}
-            qaTag={qaTag && `${qaTag}-date`}
-          >
-            {content.date}
-          </Text>
-        </>
-      )}
-    </>
-  )
-  return (
-    <View
-      flexDirection="row"
-      flexAlignItems="center"
-      marginTop={6}
-      paddingRight={24}
-      qaTag={qaTag && `${qaTag}-author`}
-    >
+  const who = (
+    <View flexDirection="row" flexAlignItems="center" flexShrink={1}>
       {badge && author.label && (
         <View marginRight={10}>
           <Badge
@@ -97,7 +64,32 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       )}
       {!configs.has('HIDE AVATAR') && <View paddingRight={6}>{avatar}</View>}
       {hasName && <View flexShrink={1}>{name}</View>}
-      {afterName}
+      {hasName && author.flags.has('VERIFIED') && (
+        <View marginLeft={4}>
+          <Icon name="verified-round" size="micro" />
+        </View>
+      )}
+    </View>
+  )
+  const dateLook = { size, color: theme.newsCard.text.footer }
+  const date = variant === 'SMALL' && (
+    <Text {...dateLook} placeholder={isPlaceholder} qaTag={qaTag && `${qaTag}-date`}>
+      {content.date}
+    </Text>
+  )
+  return (
+    <View marginTop={6} paddingRight={24} qaTag={qaTag && `${qaTag}-author`}>
+      {date && hasName ? (
+        <DottedRow dot={dateLook}>
+          {who}
+          {date}
+        </DottedRow>
+      ) : (
+        <View flexDirection="row" flexAlignItems="center">
+          {who}
+          {date}
+        </View>
+      )}
     </View>
   )
 }

@@ -1,7 +1,8 @@
 import { memo } from 'react'
+import { DottedRow } from '../../core/primitives/DottedRow'
 import { Icon } from '../../core/primitives/Icon'
 import { LabelLink } from '../../core/primitives/LabelLink'
-import { Text, type TextProps } from '../../core/primitives/Text'
+import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import { formatCount } from '../../core/utils/formatCount'
@@ -46,25 +47,25 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
             </Text>
           </LabelLink>
         )}
-        {shows('LIKE', false) && (
-          <>
-            <Text {...text} qaTag="news-card-like-label">
-              {`${formatCount(counts?.get('LIKE'))} Suka`}
-            </Text>
-            <Dot {...text} />
-          </>
-        )}
-        {shows('COMMENT', false) && (
-          <>
-            <LabelLink to={paths?.get('COMMENT')} onClick={() => handler?.('COMMENT')}>
-              <Text {...text} qaTag="news-card-comment-label">
-                {`${formatCount(counts?.get('COMMENT'))} Komentar`}
+        <View flex={1}>
+          <DottedRow dot={text}>
+            {shows('LIKE', false) && (
+              <Text {...text} qaTag="news-card-like-label">
+                {`${formatCount(counts?.get('LIKE'))} Suka`}
               </Text>
-            </LabelLink>
-            <Dot {...text} />
-          </>
-        )}
-        <Text {...text}>{` ${date}`}</Text>
+            )}
+            {shows('COMMENT', false) && (
+              <LabelLink to={paths?.get('COMMENT')} onClick={() => handler?.('COMMENT')}>
+                <Text {...text} qaTag="news-card-comment-label">
+                  {`${formatCount(counts?.get('COMMENT'))} Komentar`}
+                </Text>
+              </LabelLink>
+            )}
+            <Text {...text} numberOfLines={1}>
+              {date}
+            </Text>
+          </DottedRow>
+        </View>
       </View>
       {shows('INFO', true) && (
         <LabelLink onClick={() => handler?.('INFO')}>
@@ -74,11 +75,5 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
     </View>
   )
 })
-
-const Dot = (text: TextProps) => (
-  <View marginX={4}>
-    <Text {...text}>·</Text>
-  </View>
-)
 
 const draftAction = { marginRight: 16 }

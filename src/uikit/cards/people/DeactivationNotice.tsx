@@ -5,7 +5,7 @@ import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { getPlatformURL } from './getPlatformURL'
 
-const guidelines = getPlatformURL(`${settings.PUBLIC_LORVANTA_HOST}/communityguidelines`)
+const guidelines = getPlatformURL(settings.COMMUNITY_GUIDELINES_URL)
 
 /** Stands in the place of a closed account's details. */
 export const DeactivationNotice = ({ placeholder }: { placeholder: boolean }) => (

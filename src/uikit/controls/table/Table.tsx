@@ -28,7 +28,8 @@ export function Table({ data, config, pagination, onChange, footer }: TableProps
   const rows = isPlaceholder ? placeholderRows(pages.rowLimit) : data
   const hasRows = isPlaceholder || (rows.length > 0 && pages.page <= pages.lastPage)
 
-  const body = hasRows ? (
+  const body =
+    hasRows &&
     rows.map((row, position) => (
       <TableRow
         key={String(row.get('id') ?? position)}
@@ -39,9 +40,6 @@ export function Table({ data, config, pagination, onChange, footer }: TableProps
         indexColumnWidth={indexColumnWidth}
       />
     ))
-  ) : (
-    <EmptyRow>{config.emptyElement}</EmptyRow>
-  )
   return (
     <View>
       <ScrollView
@@ -54,6 +52,8 @@ export function Table({ data, config, pagination, onChange, footer }: TableProps
           {config.tableConfig?.has('STICKY HEADER') ? <ScrollView>{body}</ScrollView> : body}
         </View>
       </ScrollView>
+      {/* Among the rows, which scroll sideways, its words would never wrap. */}
+      {!hasRows && <EmptyRow>{config.emptyElement}</EmptyRow>}
       {footer ??
         (pagination && (
           <TableFooter
@@ -89,7 +89,7 @@ function EmptyRow({ children }: { children?: ReactNode }) {
       backgroundColor={table.background.empty}
     >
       {children ?? (
-        <Text fontWeight="bold" color={scheme.secondary}>
+        <Text fontWeight="bold" textAlign="center" color={scheme.secondary}>
           Data tidak ditemukan atau data masih kosong
         </Text>
       )}

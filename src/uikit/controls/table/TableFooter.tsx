@@ -47,8 +47,8 @@ function SimplePages(props: TableFooterProps) {
         disabled={currentPage === 1}
         onClick={() => turn('click-previous', currentPage - 1)}
       />
-      <View marginX={20}>
-        <Text qaTag="table-page-info">
+      <View marginX={20} flexShrink={1}>
+        <Text textAlign="center" qaTag="table-page-info">
           {`${firstIndex} - ${Math.min(lastIndex, totalData)} dari ${reachable} baris`}
         </Text>
       </View>
@@ -68,7 +68,7 @@ function AllPages({ currentPage, totalPage, onChange }: TableFooterProps) {
   const turnTo = (value: number) => onChange?.({ type: 'change-page', value })
   return (
     <View marginTop={24} qaTag="table-pagination">
-      <View flexDirection="row" flexJustifyContent="flex-end">
+      <View flexDirection="row" flexWrap="wrap" flexJustifyContent="flex-end">
         {currentPage > 1 && <PageButton label="‹" onClick={() => turnTo(currentPage - 1)} />}
         {pageList(currentPage, totalPage).map((page, position) => (
           <PageButton

@@ -66,6 +66,9 @@ export interface CommentEditorProps {
 
 const empty = readMentionMarkup('')
 
+/** In a narrower field the whole placeholder would take two lines. */
+const PLACEHOLDER_ROOM = 164
+
 /** The bar in which a comment is written; "@" and a name offer users to mention. */
 export function CommentEditor(props: CommentEditorProps) {
   const { qaTag, submitLoading, hideFormInput } = props
@@ -73,6 +76,7 @@ export function CommentEditor(props: CommentEditorProps) {
   const { fontFamily } = useUikit()
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
+  const [isNarrow, setIsNarrow] = useState(false)
   const [written, setWritten] = useState(() =>
     readMentionMarkup(typeof props.value === 'string' ? props.value : ''),
   )
@@ -152,7 +156,10 @@ export function CommentEditor(props: CommentEditorProps) {
                   autoFocus={props.autoFocus}
                   accessibilityLabel={qaTag?.commentEditor}
                   testID={qaTag?.commentEditor}
-                  placeholder="Tulis komentar..."
+                  placeholder={isNarrow ? 'Tulis...' : 'Tulis komentar...'}
+                  onLayout={({ nativeEvent: { layout } }) =>
+                    setIsNarrow(layout.width > 0 && layout.width < PLACEHOLDER_ROOM)
+                  }
                   placeholderTextColor={colors[placeholderColor]}
                   underlineColorAndroid="transparent"
                   value={written.text}

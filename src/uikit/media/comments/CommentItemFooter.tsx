@@ -1,4 +1,5 @@
 import { Button } from '../../controls/buttons/Button'
+import { DottedRow } from '../../core/primitives/DottedRow'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { formatDate } from '../../core/utils/formatDate'
@@ -45,29 +46,31 @@ export function CommentItemFooter({ data = null, config, action }: Props) {
   ].filter(entry => entry !== false)
 
   return (
-    <View flexDirection="row" flexWrap="wrap" flexAlignItems="center" qaTag="comment-action">
-      <Text size="small" colorScheme="secondary" placeholder={isLoading} qaTag="date">
-        {formatDate(data?.createdAt)}
-      </Text>
-      {actions.map(({ name, label, onClick, isActive }) => (
-        <View key={name} flexDirection="row" flexAlignItems="center">
-          <Text size="micro" colorScheme="secondary">
-            {'\u00a0·'}
-          </Text>
-          <View marginLeft={6}>
-            <Button variant="text" size="x-small" noPadding disabled={isLoading} onClick={onClick}>
-              <Text
-                size="small"
-                fontWeight="medium"
-                colorScheme="secondary"
-                color={isActive ? 'cyan' : undefined}
-              >
-                {label}
-              </Text>
-            </Button>
-          </View>
-        </View>
-      ))}
+    <View qaTag="comment-action">
+      <DottedRow dot={{ size: 'micro', colorScheme: 'secondary' }}>
+        <Text size="small" colorScheme="secondary" placeholder={isLoading} qaTag="date">
+          {formatDate(data?.createdAt)}
+        </Text>
+        {actions.map(({ name, label, onClick, isActive }) => (
+          <Button
+            key={name}
+            variant="text"
+            size="x-small"
+            noPadding
+            disabled={isLoading}
+            onClick={onClick}
+          >
+            <Text
+              size="small"
+              fontWeight="medium"
+              colorScheme="secondary"
+              color={isActive ? 'cyan' : undefined}
+            >
+              {label}
+            </Text>
+          </Button>
+        ))}
+      </DottedRow>
     </View>
   )
 }

@@ -67,7 +67,7 @@ export function DetailQuickStoryPage({ story, loading, refetch, highlightedComme
   )
 }
 
-const shareConfig: ReadonlySet<ShareKey> = new Set(['WHATSAPP', 'INSTAGRAM', 'MORE'])
+const shareConfig: ReadonlySet<ShareKey> = new Set(['WHATSAPP', 'MORE'])
 
 function useOwnerAsTitle({ publisher, author: writer }: QuickStory) {
   const navigation = useStackNavigation()

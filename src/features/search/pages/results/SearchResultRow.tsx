@@ -15,7 +15,7 @@ export function SearchResultRow({ item, index }: FeedRowProps<SearchResultItem>)
   switch (item.type) {
     case 'heading':
       return (
-        <View paddingX={20} marginTop={20}>
+        <View paddingX={20} marginTop={20} marginBottom={16}>
           <Heading size="large">{item.value}</Heading>
         </View>
       )
