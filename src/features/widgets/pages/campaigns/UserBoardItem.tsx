@@ -21,7 +21,7 @@ export function UserBoardItem({
   const { trackEvent } = useTracking()
   const isLeading = [1, 2, 3].includes(rank ?? 0)
   // The darker grey can't be read on a dark ground.
-  const grey = useTheme().type === 'dark' ? 'gray40' : 'gray60'
+  const grey = useTheme().type === 'dark' ? 'gray30' : 'gray60'
   const color = isLeading ? undefined : grey
   const trackProfile = () =>
     trackEvent({
