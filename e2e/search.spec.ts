@@ -65,3 +65,9 @@ test('the button stays where the reader drags it, and gives way to a moving list
     .toBe('0')
   await expect.poll(opacity).toBe('1')
 })
+
+test('a user among the hits opens their profile', async ({ page }) => {
+  await open(page, '/search/sasmita')
+  await page.getByText('Wulan Sasmita').last().click()
+  await expect(page).toHaveURL(/:\d+\/wulan[^/]*$/)
+})

@@ -78,6 +78,15 @@ export const pages: Page[] = [
     reader: 'pemula@lorvanta.example',
     shows: ['Alasan Ditolak', { press: 'Sepuluh Warung Terenak Versi Saya' }, 'Mengerti'],
   },
+  { name: 'search', path: '/search', shows: ['harga cabai'], only: 'classic', reader },
+  { name: 'search results', path: '/search/kereta', shows: ['Naik Kereta'], only: 'classic' },
+  {
+    name: 'notifications',
+    path: '/notifications',
+    shows: ['Temukan update terbaru soal', { press: 'Aktivitas' }, 'membalas komentar kamu'],
+    reader,
+  },
+  { name: 'notification settings', path: '/notifications/setting', shows: ['Otomotif'], reader },
   { name: 'report', path: '/report/story/semua-jenis-isi', shows: ['Laporkan'], reader },
   {
     name: 'bottom sheet',

@@ -4,6 +4,7 @@ import { newStory } from './content/stories.mjs'
 import { addFault, endFaults } from './faults.mjs'
 import { sendHtml, sendJson } from './http.mjs'
 import { invite } from './mailbox.mjs'
+import { notificationActions } from './notificationControl.mjs'
 import { openSession } from './rest/sessions.mjs'
 import { forgetWorld } from './worlds.mjs'
 import { writingActions } from './writingControl.mjs'
@@ -41,7 +42,7 @@ const actions = {
     (world, { over = true }) => void Object.assign(world, { isRamadhanOver: read(over) }),
   ],
   digest: ['a new daily digest', addDigest],
-  notify: ['email= : a new notification for a ready reader', notify],
+  ...notificationActions,
   ...writingActions,
   events: [
     'tracking events received; type= narrows them',
@@ -164,17 +165,6 @@ function addDigest(world) {
   }
   world.digests.unshift(digest)
   return { id: digest.id }
-}
-
-function notify(world, { email = 'sari@lorvanta.example' }) {
-  const { user } = world.accounts.find(account => account.email === email)
-  const { notifications } = world.notifications.get(user.id)
-  notifications.unshift({
-    ...notifications[0],
-    id: `notif-${user.id}-baru-${world.serial++}`,
-    createdAt: new Date().toISOString(),
-    isSeen: false,
-  })
 }
 
 function listRequests(world, { operation, path }) {

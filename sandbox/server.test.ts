@@ -129,6 +129,7 @@ test('every field of the content API can be asked', async () => {
     FindDraftByID: { id: draft?.id },
     FindDraftBySlug: { slug: draft?.slug },
     FindPinnedCollection: { category: 'RUNNING_NEWS' },
+    IsPublisherUserInvitationValidByID: { id: `undangan-writer-${data.FindCurrentUser?.id}` },
     FindUserTermsAndConditionsAgreementByID: { id: `agreement-${data.FindCurrentUser?.id}` },
   }
   const common: Record<string, unknown> = {
@@ -185,6 +186,20 @@ test.each([
   expect(seen.length).toBe(total)
   expect(new Set(seen).size).toBe(total)
   expect(total).toBeGreaterThan(400)
+})
+
+test('a search whose pages differ in size misses no hit', async () => {
+  const search = async (size: number, cursor: string | null) => {
+    const { data } = await run(
+      `query ($cursor: String) { SearchAllContents(query: "harga", size: ${size}, cursor: $cursor, cursorType: PAGE, filter: { type: STORY }) { edges { object { ... on Story { id } } } cursorInfo { nextCursor } } }`,
+      { cursor },
+    )
+    return data.SearchAllContents ?? { edges: [], cursorInfo: { nextCursor: null } }
+  }
+  const first = await search(3, '1')
+  const second = await search(5, first.cursorInfo.nextCursor)
+  expect(second.edges).toHaveLength(5)
+  expect([...first.edges, ...second.edges]).toEqual((await search(8, '1')).edges)
 })
 
 test('a document that is only known by its digest is asked for once', async () => {

@@ -2,7 +2,7 @@ import { addActivity } from './content/activity.mjs'
 import { createComments, plannedComments } from './content/comments.mjs'
 import { approvalsOf, createDrafts } from './content/drafts.mjs'
 import { createContent } from './content/index.mjs'
-import { createNotifications } from './content/notifications.mjs'
+import { createNotifications, invitationsAmong } from './content/notifications.mjs'
 import { addSubmissions } from './content/writers.mjs'
 import { reactionCountOf } from './graphql/fields/responses.mjs'
 import { timeOf } from './graphql/paging.mjs'
@@ -86,8 +86,8 @@ function createWorld(name) {
   world.drafts = createDrafts(world, content.accounts)
   world.submissions = approvalsOf(world.drafts)
   addSubmissions(world)
-  world.notifications = createNotifications(content.clock, world)
-  world.invitations = [...world.notifications.values()].map(({ invitation }) => invitation)
+  world.notifications = createNotifications(world)
+  world.invitations = [...world.notifications.values()].flatMap(invitationsAmong)
   addActivity(world)
   return world
 }

@@ -31,6 +31,22 @@ export function page(
   })
 }
 
+/** For lists whose pages are asked in different sizes: the next cursor says where this one ended. */
+export function pageByOffset(list, args) {
+  const passed = /^setelah-(\d+)$/.exec(args.cursor ?? '')
+  if (!passed && args.cursorType !== 'PAGE') return page(list, args)
+  const size = args.size ?? 10
+  const start = passed ? Number(passed[1]) : ((Number.parseInt(args.cursor, 10) || 1) - 1) * size
+  const hasMore = start + size < list.length
+  return answer(list.slice(start, start + size), list.length, {
+    cursor: args.cursor || '1',
+    cursorType: 'PAGE',
+    size,
+    hasMore,
+    nextCursor: hasMore ? `setelah-${start + size}` : '',
+  })
+}
+
 function pageByTime(list, { cursor, cursorType, size }, { inclusive, time }) {
   const edge = /^\d{4}-/.test(cursor ?? '') ? Date.parse(cursor) : Number.NaN
   const isBefore = cursorType === 'BEFORE'

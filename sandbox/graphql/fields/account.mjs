@@ -56,10 +56,11 @@ export const Query = {
   },
   IsPublisherUserInvitationValidByInvitationToken: (_source, { invitationToken }, { world }) =>
     Boolean(readLink(world, 'invitation', invitationToken)),
-  IsPublisherUserInvitationValidByID: (_source, { id }, { world }) =>
-    world.invitations.some(
-      invitation => invitation.id === id && invitation.statusJoin === 'PENDING',
-    ),
+  IsPublisherUserInvitationValidByID(_source, { id }, { world }) {
+    const invitation = world.invitations.find(entry => entry.id === id)
+    if (!invitation) throw notFound('invitation')
+    return invitation.statusJoin === 'PENDING'
+  },
   IsCurrentUserEligibleToDeleteAccount: (_source, _args, context) =>
     readerIn(context) !== context.world.users[0] && Boolean(context.reader.email),
 }

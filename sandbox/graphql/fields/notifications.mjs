@@ -11,7 +11,7 @@ const stories = [
 ]
 
 const ofReader = (context, { section, filter } = {}) =>
-  (context.world.notifications.get(readerIn(context).id)?.notifications ?? []).filter(
+  (context.world.notifications.get(readerIn(context).id) ?? []).filter(
     ({ actionType }) =>
       (!section || (section === 'STORY') === stories.includes(actionType)) &&
       (!filter?.types || filter.types.includes(actionType)),
@@ -20,21 +20,39 @@ const ofReader = (context, { section, filter } = {}) =>
 const unread = (context, section) =>
   ofReader(context, { section }).filter(({ isSeen }) => !isSeen).length
 
-function preferencesOf(context) {
-  const { world } = context
+/** Channels that stand under a common name. The others are nodes of their own. */
+const groups = [
+  ['Berita', ['news', 'politik', 'bisnis']],
+  ['Gaya Hidup', ['food-travel', 'hiburan', 'keluarga']],
+]
+
+/** What the reader has set, by id. */
+function settingsOf(context) {
+  const { preferences } = context.world
   const { id } = readerIn(context)
-  if (!world.preferences.has(id)) {
-    const nodes = world.channels.map(channel => ({
-      __typename: 'NotificationPreferenceType',
-      id: channel.id,
-      slug: channel.slug,
-      name: channel.name,
-      isActive: channel.slug !== 'otomotif',
-      children: [],
-    }))
-    world.preferences.set(id, nodes)
-  }
-  return world.preferences.get(id)
+  if (!preferences.has(id)) preferences.set(id, new Map())
+  return preferences.get(id)
+}
+
+function preferenceTree(context) {
+  const settings = settingsOf(context)
+  const node = ({ id, slug, name }, children = []) => ({
+    __typename: 'NotificationPreferenceType',
+    id,
+    slug,
+    name,
+    isActive: settings.get(id) ?? slug !== 'otomotif',
+    children,
+  })
+  const leaves = context.world.channels.map(channel => node(channel))
+  const grouped = groups.map(([name, slugs], index) =>
+    node(
+      { id: `kelompok-${index + 1}`, slug: `kelompok-${index + 1}`, name },
+      leaves.filter(({ slug }) => slugs.includes(slug)),
+    ),
+  )
+  const children = grouped.flatMap(group => group.children)
+  return [...grouped, ...leaves.filter(leaf => !children.includes(leaf))]
 }
 
 export const Query = {
@@ -45,7 +63,7 @@ export const Query = {
     story: unread(context, 'STORY'),
     activity: unread(context, 'ACTIVITY'),
   }),
-  FindCurrentUserNotificationPreferences: (_source, _args, context) => preferencesOf(context),
+  FindCurrentUserNotificationPreferences: (_source, _args, context) => preferenceTree(context),
 }
 
 export const Mutation = {
@@ -58,10 +76,12 @@ export const Mutation = {
     const wanted = new Map(
       args.notificationPreferencesInput.map(({ id, isActive }) => [id, isActive]),
     )
-    const nodes = preferencesOf(context)
-    if (!args.preserveSettingIfExists) {
-      for (const node of nodes) node.isActive = wanted.get(node.id) ?? node.isActive
+    const settings = settingsOf(context)
+    for (const [id, isActive] of wanted) {
+      if (!args.preserveSettingIfExists || !settings.has(id)) settings.set(id, isActive)
     }
-    return nodes.filter(({ id }) => wanted.has(id))
+    return preferenceTree(context)
+      .flatMap(node => [node, ...node.children])
+      .filter(({ id }) => wanted.has(id))
   },
 }

@@ -1,4 +1,4 @@
-import { mapEdges, page } from '../paging.mjs'
+import { mapEdges, page, pageByOffset } from '../paging.mjs'
 import { searchCollections } from './collections.mjs'
 import { contents } from './feeds.mjs'
 
@@ -47,7 +47,7 @@ export const Query = {
   SearchAllCollectionsV2: (_source, args, { world }) =>
     page(searchCollections(world, args.query, args.filter), args),
   SearchAllContents: (_source, args, { world }) =>
-    mapEdges(page(searchContents(world, args), args), object => ({
+    mapEdges(pageByOffset(searchContents(world, args), args), object => ({
       __typename: 'Content',
       object,
     })),

@@ -120,6 +120,7 @@ export const ScreenRegistry = {
   OrganisationScreen: entry(() => import('@/story/detail/classic/OrganisationInfoPageWrapper')),
   NotificationManagerSettingsScreen: entry(
     () => import('@/features/notifications/pages/NotificationPreferencesPage'),
+    { wrappers: [LoginOnly] },
   ),
   QuickPostCommentScreen: entry(() => import('@/features/running-news/pages/QuickPostCommentpage')),
   ReportScreen: entry(() => import('@/features/comments/pages/ReportPageQueryWrapper'), {

@@ -104,7 +104,7 @@ const pages = {
     linking: { path: 'notification', alias: ['notifications'] },
   },
   NotificationsManagerSettings: {
-    screen: oldPage(() => import('@/features/notifications/pages/NotificationPreferencesPage')),
+    screen: memberPage(() => import('@/features/notifications/pages/NotificationPreferencesPage')),
     linking: 'notifications/setting',
     options: { title: 'Pengaturan Notifikasi' },
   },

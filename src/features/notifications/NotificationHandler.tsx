@@ -1,6 +1,11 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
+import { plainHook } from '@/core/data/queryHooks'
 import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { appBadge } from '@/platform/appBadge'
+import { markSectionRead } from './markSectionRead'
+import type { NotificationFilter, Section } from './notificationSections'
+import FindCurrentUserUnreadNotificationCountV2Query from './operations/FindCurrentUserUnreadNotificationCountV2Query'
 
 export interface UnreadCounts {
   all: number
@@ -8,13 +13,37 @@ export interface UnreadCounts {
   activity: number
 }
 
-const none: UnreadCounts = { all: 0, story: 0, activity: 0 }
+export type MarkRead = (
+  section: Section,
+  filters: NotificationFilter,
+  isChangeTab?: boolean,
+  callback?: () => void,
+) => void
 
 interface Props {
-  children: (counts: UnreadCounts, markRead: () => void, user?: CurrentUser | null) => ReactNode
+  children: (counts: UnreadCounts, markRead: MarkRead, user?: CurrentUser | null) => ReactNode
 }
 
+const useUnreadCounts = plainHook(FindCurrentUserUnreadNotificationCountV2Query)
+
+/** Asks for the unread counts whenever it mounts, and keeps the number on the app's icon. */
 export function NotificationHandler({ children }: Props) {
-  const { data } = useFindCurrentUserQuery()
-  return children(none, () => {}, data?.FindCurrentUser)
+  const user = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true }).data?.FindCurrentUser
+  const { data, client } = useUnreadCounts({
+    skip: !user,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  })
+  const known = user ? data?.FindCurrentUserUnreadNotificationCountV2 : undefined
+  const counts = { all: known?.all ?? 0, story: known?.story ?? 0, activity: known?.activity ?? 0 }
+  useEffect(() => appBadge.set(counts.all), [counts.all])
+
+  const markRead: MarkRead = (section, filters, isChangeTab, callback) => {
+    if (!user) return
+    // The tap that caused it is drawn first.
+    requestAnimationFrame(() =>
+      markSectionRead(client, { section, filters, isChangeTab, callback }, 'ignore'),
+    )
+  }
+  return children(counts, markRead, user)
 }

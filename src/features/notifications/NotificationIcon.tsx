@@ -1,21 +1,31 @@
 import { View } from 'react-native'
-import type { CurrentUser } from '@/core/data/types'
 import { Badge, Icon } from '@/uikit'
 
-interface Props {
-  user?: CurrentUser | null
-  counter: number
-}
-
-export const NotificationIcon = ({ counter }: Props) => (
+export const NotificationIcon = ({ counter }: { counter: number }) => (
   <View>
-    <Icon name="notification" tintColor="primary" />
+    <Icon name="notification" tintColor="primary" size="large" />
     {counter > 0 && (
-      <View style={{ position: 'absolute', top: -8, right: -8 }}>
-        <Badge size="small" backgroundColor="redDark">
-          {counter > 99 ? '99+' : String(counter)}
-        </Badge>
+      // Without a width of its own the badge would be squeezed into the rest of the bell.
+      <View style={{ position: 'absolute', top: -5, left: 12, width: 40 }} pointerEvents="none">
+        <NotificationDotBadgeWithCounter counter={counter} />
       </View>
     )}
   </View>
 )
+
+interface BadgeProps {
+  counter: number
+  maxValue?: number
+}
+
+export const NotificationDotBadgeWithCounter = ({ counter, maxValue = 99 }: BadgeProps) =>
+  counter > 0 && (
+    <Badge
+      size="xs"
+      color="white"
+      backgroundColor="redDark"
+      bordered
+      borderColor="white"
+      text={counter > maxValue ? `${maxValue}+` : counter}
+    />
+  )

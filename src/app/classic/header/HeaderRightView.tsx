@@ -91,7 +91,7 @@ function NotificationBell({ navigation }: Props) {
   const { trackEvent } = useTracking({ page: PageTypes.HOME })
   return (
     <NotificationHandler>
-      {({ all }, _markRead, user) => {
+      {({ all }) => {
         const open = () => {
           const context = { red_dot: all > 0, badge_number: all }
           trackEvent({ name: EventTypes.CLICK_NOTIFICATION, context })
@@ -99,7 +99,7 @@ function NotificationBell({ navigation }: Props) {
         }
         return (
           <HeaderButton name="nb-notification" onPress={open}>
-            <NotificationIcon user={user} counter={all} />
+            <NotificationIcon counter={all} />
           </HeaderButton>
         )
       }}

@@ -1,5 +1,69 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { useApolloClient } from '@apollo/client/react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { capitalizeText } from '@/shell/sharedUtils/text'
+import { PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { TagItem, Tags, View } from '@/uikit'
+import { markSectionRead } from '../markSectionRead'
+import { NotificationHandler } from '../NotificationHandler'
+import {
+  convertSectionToTabName,
+  getNotificationFilter,
+  sectionOfQuery,
+} from '../notificationSections'
+import { NotificationFeedView } from './feed/NotificationFeedView'
+
+const tabs = [
+  { section: 'STORY', query: '' },
+  { section: 'ACTIVITY', query: '?tab=activity' },
+] as const
 
 export default function NotificationPage() {
-  return <UnbuiltPage title="Notifikasi" />
+  const { trackEvent, Track } = useTracking({ page: PageTypes.NOTIFICATIONS })
+  const navigation = useStackNavigation()
+  const client = useApolloClient()
+  const isFocused = useIsFocused()
+  const shown = sectionOfQuery(useRouteParams<'Notification'>().query)
+  const filters = getNotificationFilter(shown)
+
+  useEffect(() => {
+    if (!isFocused) return
+    const context = { tab: convertSectionToTabName(shown) }
+    trackEvent({ parent_page: PageTypes.NOTIFICATIONS, context })
+  }, [isFocused, shown, trackEvent])
+
+  // As a clean-up it also runs for a page that is closed without losing the focus first.
+  const leave = useEffectEvent(() => markSectionRead(client, { section: shown, filters }))
+  useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
+
+  return (
+    <Track>
+      <View flex={1}>
+        <NotificationHandler>
+          {(_counts, markRead) => (
+            <Tags contentPosition="left" paddingX={12} paddingTop={12} marginBottom={8}>
+              {tabs.map(({ section, query }) => (
+                <TagItem
+                  key={section}
+                  title={capitalizeText(convertSectionToTabName(section))}
+                  qaTag={`tab-${section.toLowerCase()}${section === shown ? '-selected' : ''}`}
+                  variant={section === shown ? 'primary' : 'secondary'}
+                  onClick={() => {
+                    if (section !== shown) navigation.setParams({ query })
+                    markRead(shown, filters, true)
+                  }}
+                />
+              ))}
+            </Tags>
+          )}
+        </NotificationHandler>
+        <View flex={1}>
+          {/* Each tab starts at its top, with nothing of the other's rows or requests. */}
+          <NotificationFeedView key={shown} tab={shown} isFocused={isFocused} />
+        </View>
+      </View>
+    </Track>
+  )
 }

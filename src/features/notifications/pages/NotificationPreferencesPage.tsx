@@ -1,5 +1,62 @@
-import { UnbuiltPage } from '@/navigation/UnbuiltPage'
+import { ScrollView } from 'react-native'
+import { mutationHook, plainHook } from '@/core/data/queryHooks'
+import type { NotificationPreferenceWithChildrenType } from '@/core/data/types'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useAlert } from '@/shell/alerts/first'
+import { t } from '@/shell/texts'
+import { PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Separator, Text, View } from '@/uikit'
+import { NotificationPreferencesSelector } from '../NotificationPreferencesSelector'
+import FindCurrentUserNotificationPreferencesQuery from '../operations/FindCurrentUserNotificationPreferencesQuery'
+import SetCurrentUserNotificationPreferencesMutation from '../operations/SetCurrentUserNotificationPreferencesMutation'
+
+const usePreferences = plainHook(FindCurrentUserNotificationPreferencesQuery)
+const useSetPreferences = mutationHook(SetCurrentUserNotificationPreferencesMutation)
 
 export default function NotificationPreferencesPage() {
-  return <UnbuiltPage title="Pengaturan notifikasi" />
+  const tracking = useTracking({ page: PageTypes.NOTIFICATION_CENTER }, { dispatchOnMount: true })
+  const { triggerAlert } = useAlert()
+  const { data, loading, error, refetch } = usePreferences({
+    fetchPolicy: 'network-only',
+    context: { singleFetch: true },
+    notifyOnNetworkStatusChange: true,
+  })
+  const [setPreferences] = useSetPreferences()
+  const save: typeof setPreferences = options =>
+    setPreferences(options).catch(failure => {
+      triggerAlert({
+        message: 'Pengaturan notifikasi gagal disimpan, silakan coba lagi',
+        variant: 'danger',
+        position: 'sticky',
+      })
+      // The switches move back.
+      throw failure
+    })
+
+  if (error && !loading) return <WithoutRecord loading={false} error={error} onRetry={refetch} />
+  return (
+    <ScrollView>
+      <View padding={20}>
+        <Text textAlign="center" placeholder={loading}>
+          {t(
+            'notification-setting:description',
+            'Dapatkan notifikasi konten terbaru dari kanal favoritmu!',
+          )}
+        </Text>
+      </View>
+      <Separator />
+      {!loading && (
+        <NotificationPreferencesSelector
+          data={flatten(data?.FindCurrentUserNotificationPreferences ?? [])}
+          setUserNotificationPreferences={save}
+          tracking={tracking}
+        />
+      )}
+    </ScrollView>
+  )
 }
+
+/** A group with a single child has one switch, under its own name. */
+const flatten = (tree: readonly NotificationPreferenceWithChildrenType[]) =>
+  tree.flatMap(({ children, ...node }) => (children && children.length > 1 ? children : [node]))

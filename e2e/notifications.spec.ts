@@ -1,0 +1,103 @@
+import { expect, type Page } from '@playwright/test'
+import { open, signIn, test } from './sandbox'
+
+const interfaces = { default: {}, classic: { 'ff-override': '[["reimagine",false]]' } }
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
+const rowOf = (page: Page, text: string) =>
+  page.getByTestId(/^notif-item-/).filter({ hasText: text })
+
+async function scrollUntil(page: Page, text: string) {
+  await page.mouse.move(206, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 600)
+    await expect(shown(page, text)).toBeInViewport({ timeout: 300 })
+  }).toPass()
+}
+
+test("the classic bell counts what is unread, and a visited tab doesn't count any more", async ({
+  page,
+  control,
+}) => {
+  await open(page, '/', { ...interfaces.classic, ...(await signIn(control)) })
+  const bell = page.getByLabel('nb-notification')
+  await expect(bell).toHaveText('6')
+  await bell.click()
+  await expect(rowOf(page, 'Temukan update terbaru soal')).toBeVisible()
+  await page.goBack()
+  await expect(bell).toHaveText('3')
+})
+
+for (const [name, stored] of Object.entries(interfaces)) {
+  test(`${name}: both tabs page to their end, and a return brings what is new`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/notifications', { ...stored, ...(await signIn(control)) })
+    await expect(rowOf(page, 'Temukan update terbaru soal')).toBeVisible({ timeout: 30_000 })
+    await scrollUntil(page, 'Sudah ditampilkan semua')
+
+    await page.getByLabel('tab-activity', { exact: true }).click()
+    const reply = shown(page, 'membalas komentar kamu')
+    await expect(reply).toBeInViewport()
+    await control('notify', { kind: 'REPORT' })
+    await reply.click()
+    await expect(page).toHaveURL(/\/response\/.*highlighted_comment=/)
+    await page.goBack()
+    await expect(page.getByTestId('notif-item-0')).toContainText('Alasan: Judulnya menyesatkan')
+
+    await control('fail', { operation: 'findCurrentUserNotificationFeed', with: 'error' })
+    await scrollUntil(page, 'menyukai konten kamu')
+    await expect(shown(page, 'Coba muat ulang')).toHaveCount(0)
+    await control('heal')
+    await expect(async () => {
+      await page.mouse.wheel(0, -1500)
+      await page.mouse.wheel(0, 3000)
+      await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible({ timeout: 500 })
+    }).toPass()
+  })
+
+  test(`${name}: an invitation is accepted, and one that is gone stays with its own row`, async ({
+    page,
+    control,
+  }) => {
+    await control('withdraw', { level: 'OWNER' })
+    await open(page, '/notifications?tab=activity', { ...stored, ...(await signIn(control)) })
+    const buttonOf = (level: string) =>
+      rowOf(page, `sebagai ${level}`).getByLabel('btn-confirm-invitation-publisher')
+
+    await buttonOf('pemilik').click()
+    await expect(shown(page, 'undangan sudah tidak berlaku')).toBeVisible()
+    await expect(buttonOf('pemilik')).toBeDisabled()
+
+    // One more row on top moves the other invitation into the place of the spent one.
+    await control('notify', { kind: 'LIKE' })
+    await shown(page, 'mulai mengikuti').click()
+    await expect(page).not.toHaveURL(/notification/)
+    await page.goBack()
+    await expect(page.getByTestId('notif-item-3')).toContainText('sebagai penulis')
+    await buttonOf('penulis').click()
+    await page.getByText('Ya', { exact: true }).click()
+    await expect(shown(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()
+    await expect(buttonOf('penulis')).toHaveText('Diterima')
+  })
+}
+
+test('switches are found as they were left, and move back when saving fails', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/notifications/setting', await signIn(control))
+  const politics = page.getByLabel('form-input-switch-Politik')
+  const saved = page.waitForResponse(reply =>
+    Boolean(reply.request().postData()?.includes('setCurrentUserNotificationPreferences')),
+  )
+  await politics.click()
+  await saved
+  await page.reload()
+  await expect(politics).not.toBeChecked()
+
+  await control('fail', { operation: 'setCurrentUserNotificationPreferences', with: 'error' })
+  await politics.click()
+  await expect(shown(page, 'gagal disimpan')).toBeVisible()
+  await expect(politics).not.toBeChecked()
+})

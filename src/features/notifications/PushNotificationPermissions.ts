@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react'
+import { usePushNotificationPermissions } from './usePushNotificationPermissions'
+
+interface Props {
+  onFinish: (isGranted: boolean) => void
+  children: (permissions: ReturnType<typeof usePushNotificationPermissions>) => ReactNode
+}
+
+export function PushNotificationPermissions({ onFinish, children }: Props) {
+  return children(usePushNotificationPermissions({ onFinish }))
+}

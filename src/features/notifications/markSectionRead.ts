@@ -1,0 +1,67 @@
+import type { ApolloCache, ApolloClient, ErrorPolicy } from '@apollo/client'
+import type {
+  FindCurrentUserNotificationFeed,
+  FindCurrentUserUnreadNotificationCountV2,
+  UnreadNotifications,
+} from '@/core/data/types'
+import { firstPageOf, type NotificationFilter, type Section } from './notificationSections'
+import FindCurrentUserNotificationFeedQuery from './operations/FindCurrentUserNotificationFeedQuery'
+import FindCurrentUserUnreadNotificationCountV2Query from './operations/FindCurrentUserUnreadNotificationCountV2Query'
+import MarkReadAllUnreadNotificationsV2Mutation from './operations/MarkReadAllUnreadNotificationsV2Mutation'
+
+interface Mark {
+  section: Section
+  filters: NotificationFilter
+  isChangeTab?: boolean
+  /** Runs after each change of the cache. */
+  callback?: () => void
+}
+
+/** Shows at once. The reader didn't ask for it, so a failure only brings the counts back. */
+export function markSectionRead(client: ApolloClient, mark: Mark, errorPolicy?: ErrorPolicy) {
+  client
+    .mutate({
+      mutation: MarkReadAllUnreadNotificationsV2Mutation.mutation,
+      variables: {
+        markReadAllUnreadNotificationsRequest: { section: mark.section, filter: mark.filters },
+      },
+      optimisticResponse: { MarkReadAllUnreadNotificationsV2: true },
+      errorPolicy,
+      update: cache => notificationUpdater({ cache, ...mark }),
+    })
+    .catch(() => {})
+}
+
+export function notificationUpdater({ cache, ...mark }: Mark & { cache: ApolloCache }) {
+  const { section, filters, isChangeTab, callback } = mark
+  cache.updateQuery<FindCurrentUserNotificationFeed>(
+    { query: FindCurrentUserNotificationFeedQuery.query, variables: firstPageOf(section, filters) },
+    cached => {
+      const feed = cached?.FindCurrentUserNotificationFeed
+      if (!feed) return
+      const edges = feed.edges.map(edge => ({ ...edge, isSeen: true }))
+      return { FindCurrentUserNotificationFeed: { ...feed, edges } }
+    },
+  )
+  cache.updateQuery<FindCurrentUserUnreadNotificationCountV2>(
+    { query: FindCurrentUserUnreadNotificationCountV2Query.query },
+    cached => {
+      const counts = cached?.FindCurrentUserUnreadNotificationCountV2
+      if (!counts) return
+      const left = getOptimisticData(counts, section, isChangeTab)
+      return { FindCurrentUserUnreadNotificationCountV2: { ...counts, ...left } }
+    },
+  )
+  callback?.()
+}
+
+/** Whoever changes tabs has seen both of them. */
+export function getOptimisticData(
+  counts: Pick<UnreadNotifications, 'story' | 'activity'>,
+  section: Section,
+  isChangeTab?: boolean,
+) {
+  const story = isChangeTab || section === 'STORY' ? 0 : (counts.story ?? 0)
+  const activity = isChangeTab || section === 'ACTIVITY' ? 0 : (counts.activity ?? 0)
+  return { all: story + activity, activity, story }
+}

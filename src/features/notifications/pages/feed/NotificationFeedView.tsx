@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { DefaultNewsCardPlaceholder } from '@/features/home-classic/feed/DefaultNewsCardPlaceholder'
+import { FeedListView } from '@/features/home-classic/feed/FeedListView'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
+import { RetryButton } from '@/shell/RetryButton'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Text, View } from '@/uikit'
+import { convertSectionToTabName, type Section, size } from '../../notificationSections'
+import { digestFirst, notificationElements } from './notificationElements'
+import { useNotificationFeed } from './useNotificationFeed'
+
+const placeholders = Array.from({ length: size }, (_, row) => (
+  <DefaultNewsCardPlaceholder key={String(row)} />
+))
+
+export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocused: boolean }) {
+  const { trackEvent } = useTracking()
+  const feed = useNotificationFeed(tab)
+  const isEmpty = feed.edges.length === 0
+  const refetch = () => void feed.refetch().catch(() => {})
+
+  const triggerRefresh = useRef<() => void>(refetch)
+  const wasFocused = useRef(isFocused)
+  const refreshOnReturn = useEffectEvent(() => (isEmpty ? refetch() : triggerRefresh.current()))
+  useEffect(() => {
+    if (isFocused && !wasFocused.current) refreshOnReturn()
+    wasFocused.current = isFocused
+  }, [isFocused])
+
+  function fetchMore() {
+    trackEvent({
+      name: EventTypes.AUTO_LOAD_MORE,
+      card: tab === 'STORY' ? CardTypes.STORY_LIST : CardTypes.REGULAR_LIST,
+      context: {
+        card_position: 2,
+        card_name: CardNames.NOTIFICATION_CARD,
+        tab: convertSectionToTabName(tab),
+      },
+    })
+    feed.fetchMore()
+  }
+
+  if (feed.hasFailed) return <ServerDown loading={feed.loading} onRetry={refetch} />
+  if (isEmpty && !feed.loading) return <NoNotification onRetry={refetch} />
+  return (
+    <FeedListView
+      listKey="notification-page"
+      elements={isEmpty ? placeholders : notificationElements(digestFirst(feed.edges), tab)}
+      estimatedItemSize={100}
+      onEndReachedThreshold={1}
+      hideSeparator
+      getItemType={() => `notification-${tab}`}
+      loading={feed.loading}
+      onRefresh={refetch}
+      onFetchMore={fetchMore}
+      setTriggerRefresh={refresh => {
+        triggerRefresh.current = refresh
+      }}
+      additionalFooterComponent={
+        <LoadMoreButton hideButton hasMore={isEmpty || Boolean(feed.cursorInfo?.nextCursor)} />
+      }
+    />
+  )
+}
+
+const NoNotification = ({ onRetry }: { onRetry: () => void }) => (
+  <View padding={32} flexAlignItems="center" style={{ gap: 12 }}>
+    <Text size="large" fontWeight="medium" textAlign="center">
+      {t('notification:no-notification', 'Tidak ada notifikasi')}
+    </Text>
+    <Text textAlign="center">
+      {t(
+        'notification:no-notification-description',
+        'Anda dapat memulai dengan Follow profil, Like atau memberi komentar pada story yang menarik',
+      )}
+    </Text>
+    <RetryButton onRetry={onRetry} />
+  </View>
+)

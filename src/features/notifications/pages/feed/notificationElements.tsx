@@ -1,0 +1,56 @@
+import type { Notification } from '@/core/data/types'
+import { DailyDigestCard } from '@/features/home-classic/home/DailyDigestCard'
+import { convertSectionToTabName, type Section } from '../../notificationSections'
+import { NotificationItem } from '../row/NotificationItem'
+
+const contentKinds = ['Story', 'VideoStory', 'Collection']
+const activityKinds = [
+  'PinnedComment',
+  'User',
+  'Comment',
+  'Story',
+  'PublisherUserInvitation',
+  'StoryPublicationSubmission',
+  'ScheduledDraft',
+  'VideoStory',
+]
+
+const isDigest = ({ object }: Notification) => object?.__typename === 'DailyDigest'
+
+/** Only the newest digest is shown, above everything else. */
+export const digestFirst = (notifications: readonly Notification[]) => [
+  ...notifications.filter(isDigest).slice(0, 1),
+  ...notifications.filter(notification => !isDigest(notification)),
+]
+
+export const notificationElements = (notifications: readonly Notification[], section: Section) =>
+  notifications.flatMap((notification, index) => {
+    const { id, object, isSeen } = notification
+    if (!object) return []
+    if (object.__typename === 'DailyDigest') {
+      return (
+        <DailyDigestCard
+          key={id}
+          summaryId={object.id}
+          trackingData={{
+            cardIndex: 1,
+            position: 'notification',
+            objectIndex: index,
+            trigger: 'objectIndex',
+          }}
+        />
+      )
+    }
+    const isStorySection = section === 'STORY' && contentKinds.includes(object.__typename)
+    if (!isStorySection && !activityKinds.includes(object.__typename)) return []
+    return (
+      <NotificationItem
+        key={id}
+        notification={notification}
+        index={index}
+        highlighted={!isSeen}
+        isStorySection={isStorySection}
+        trackingData={{ tab: convertSectionToTabName(section), cardIndex: 1 }}
+      />
+    )
+  })

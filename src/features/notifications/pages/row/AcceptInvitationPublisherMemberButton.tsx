@@ -1,0 +1,138 @@
+import { useFragment } from '@apollo/client/react'
+import { useState } from 'react'
+import type { DataError } from '@/core/data/errors'
+import { lazyHook, mutationHook } from '@/core/data/queryHooks'
+import type { Notification, PublisherUserInvitation } from '@/core/data/types'
+import { useAlert } from '@/shell/alerts/first'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
+import type { Tracking } from '@/tracking/layer'
+import { Button, Text } from '@/uikit'
+import { ModalAcceptInvitationPublisher } from '../../ModalAcceptInvitationPublisher'
+import { mapPublisherMembershipStatus } from '../../mapPublisherMembershipStatus'
+import ConfirmPublisherUserByInvitationIDMutation from '../../operations/ConfirmPublisherUserByInvitationIDMutation'
+import IsPublisherUserInvitationValidByIDQuery from '../../operations/IsPublisherUserInvitationValidByIDQuery'
+import { publisherUserInvitationFragment } from '../../operations/notificationFragments'
+import { generateNotificationType } from './NotificationTracking'
+
+interface Props {
+  notification: Notification
+  invitation: PublisherUserInvitation
+  tracking: Tracking
+}
+
+const useValidity = lazyHook(IsPublisherUserInvitationValidByIDQuery)
+const useConfirm = mutationHook(ConfirmPublisherUserByInvitationIDMutation)
+
+/** Holds the state of one invitation: in a list that recycles it needs a `key`. */
+export function AcceptInvitationPublisherMemberButton(props: Props) {
+  const { notification, invitation, tracking } = props
+  const { id, level, publisherObject: publisher } = invitation
+  const { triggerAlert } = useAlert()
+  const [isAsking, setAsking] = useState(false)
+  const [isInvalid, setInvalid] = useState(false)
+  const [checkValidity, validity] = useValidity({ fetchPolicy: 'no-cache', errorPolicy: 'all' })
+  const [confirm, { loading, client }] = useConfirm()
+
+  const record = {
+    fragment: publisherUserInvitationFragment,
+    fragmentName: 'PublisherUserInvitation',
+  }
+  // The row around the button keeps the record that it was drawn with.
+  const cached = useFragment<PublisherUserInvitation>({ ...record, from: invitation })
+  const isPending = (cached.data.statusJoin ?? invitation.statusJoin)?.toUpperCase() !== 'CONFIRMED'
+
+  const tellFailure = () =>
+    triggerAlert({
+      message: t(
+        'notification:error-invitation',
+        'Terjadi kesalahan atau undangan sudah tidak berlaku',
+      ),
+      variant: 'danger',
+      position: 'sticky',
+    })
+
+  async function check() {
+    if (isAsking || validity.loading) return
+    const { data, error } = await checkValidity({ variables: { id } })
+    if (data?.IsPublisherUserInvitationValidByID) {
+      setAsking(true)
+      tracking.trackEvent({
+        name: EventTypes.CLICK_INVITATION,
+        context: {
+          card_name: CardNames.NOTIFICATION_CARD,
+          profile_type: ProfileTypes.PREMIUM_PUBLISHER,
+          profile_id: publisher?.id,
+          notification_id: notification.id,
+          notification_type: generateNotificationType(notification),
+          tab: 'aktivitas',
+        },
+      })
+    } else if (error && error.name !== 'AbortError') {
+      tellFailure()
+      setInvalid(error.message.includes('not found'))
+    }
+  }
+
+  function onConfirmed() {
+    setAsking(false)
+    triggerAlert({
+      message: t('notification:user-success-joined-to-the-publisher', {
+        defaultValue: 'Anda berhasil terdaftar sebagai {{type}}',
+        type: mapPublisherMembershipStatus(level, t),
+      }),
+      variant: 'success',
+      position: 'sticky',
+    })
+    tracking.trackEvent({
+      name: EventTypes.CLICK_ACCEPT_INVITATION,
+      card: CardTypes.POPUP,
+      context: { card_name: CardNames.CONFIRMATION },
+    })
+    client.writeFragment({
+      ...record,
+      id: `PublisherUserInvitation:${id}`,
+      data: { ...invitation, statusJoin: 'CONFIRMED' },
+    })
+  }
+
+  function onFailure({ graphQLErrors }: DataError) {
+    tellFailure()
+    const refusal = graphQLErrors?.[0]?.extensions?.message
+    // Without a word from the server the question stays for another try.
+    if (typeof refusal !== 'string') return
+    setAsking(false)
+    setInvalid(!refusal.includes('not found'))
+  }
+
+  const accept = () =>
+    confirm({ variables: { invitationID: id } }).then(
+      ({ data }) => (data?.ConfirmPublisherUserByInvitationID ? onConfirmed() : tellFailure()),
+      onFailure,
+    )
+
+  const label = isPending ? t('common:accept', 'Terima') : t('common:accepted', 'Diterima')
+  return (
+    <>
+      <Button
+        size="small"
+        variant="primary"
+        qaTag="btn-confirm-invitation-publisher"
+        disabled={!isPending || loading || isInvalid}
+        onClick={check}
+      >
+        <Text size="small" fontWeight="bold" color="white">
+          {loading ? t('common:loading-2', 'Loading') : label}
+        </Text>
+      </Button>
+      {isAsking && (
+        <ModalAcceptInvitationPublisher
+          invitationData={{ publisher: publisher?.name, type: level }}
+          loading={loading}
+          onClose={() => setAsking(false)}
+          onConfirm={accept}
+        />
+      )}
+    </>
+  )
+}

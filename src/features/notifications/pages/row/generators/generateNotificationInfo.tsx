@@ -1,0 +1,34 @@
+import type { Notification } from '@/core/data/types'
+import { t } from '@/shell/texts'
+import { LabelLink, Text } from '@/uikit'
+import { isAction, subjectOf } from '../subject'
+import { generateNotificationLink } from './generateNotificationLink'
+
+/** Why a content was reported. Other rows have no such line. */
+export function generateNotificationInfo(notification: Notification, isIOS: boolean) {
+  const reported = subjectOf(notification, 'Story', 'VideoStory', 'Comment')
+  if (!reported || !isAction(notification, 'REPORT')) return null
+  const { type, description } = notification.actionObject ?? {}
+  return (
+    <LabelLink to={generateNotificationLink(notification, isIOS)}>
+      <Text>
+        {`${t('common:reason', 'Alasan')}: `}
+        <Text color="redLight">{type === 'OTHERS' ? description : getReportType(type)}</Text>
+      </Text>
+    </LabelLink>
+  )
+}
+
+const reasons: Record<string, string | undefined> = {
+  DISCRIMINATION: 'Ethnicity, Religion, Race, Inter-group relations',
+  HARMFUL: 'Harmful or dangerous act',
+  PORN: 'Pornography',
+  OTHERS: 'Others',
+  SPAM: 'Spam, Commercial, or Advertising purpose',
+  VIOLENT: 'Violent Content',
+}
+
+export function getReportType(type?: string | null) {
+  const reason = type && reasons[type]
+  return reason ? t(`report:report-type.${type.toLowerCase()}.title`, reason) : ''
+}

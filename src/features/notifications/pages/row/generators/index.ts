@@ -1,0 +1,8 @@
+export { generateAuthorImage } from './generateAuthorImage'
+export { generateNotificationAction } from './generateNotificationAction'
+export { generateNotificationAvatarBadge } from './generateNotificationAvatarBadge'
+export { generateNotificationCaption } from './generateNotificationCaption'
+export { generateNotificationInfo, getReportType } from './generateNotificationInfo'
+export { generateNotificationLink } from './generateNotificationLink'
+export { generateNotificationName } from './generateNotificationName'
+export { generateProfileData } from './generateProfileData'

@@ -1,0 +1,6 @@
+import type { AppBadge } from './types'
+
+export * from './types'
+
+/** Android's launchers count the notifications by themselves. */
+export const appBadge: AppBadge = { set() {} }
