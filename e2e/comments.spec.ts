@@ -137,6 +137,25 @@ test('a link to a reply opens amid the others', async ({ page }) => {
   await expect(shown(page, 'Lihat 8 komentar terbaru')).toBeVisible()
 })
 
+test('the replies around a linked one stay within reach when they can’t be counted', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'findAllChildCommentsByParentIDCursor', with: 'error' })
+  await open(page, `${path}?highlighted_comment=29002618225-20`)
+  await shown(page, 'Lihat balasan terbaru').click()
+  await expect(page.getByTestId(/^comment-reply-\d+$/)).toHaveCount(2)
+  await expect(page.getByText('balasan terbaru')).toHaveCount(0)
+})
+
+test('a refused pin says so and moves nothing', async ({ page, control }) => {
+  await openAs(page, control, 'ratna@lorvanta.example')
+  await control('fail', { operation: 'pinComment', with: 'error' })
+  await togglePin(page, page.getByTestId('comment-parent-1'))
+  await expect(shown(page, 'Maaf, sedang terjadi kesalahan')).toBeVisible()
+  await expect(page.getByText(/PINNED BY|berhasil/)).toHaveCount(0)
+})
+
 test('comments that don’t load can be asked for again', async ({ page, control }) => {
   await control('fail', { operation: 'findAllParentCommentsByStoryID', with: 'error' })
   await open(page, path)

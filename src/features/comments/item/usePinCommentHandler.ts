@@ -38,8 +38,11 @@ export function usePinCommentHandler({ id }: CompactComment) {
     })
   const tell = (message: string) =>
     triggerAlert({ message, variant: 'success', position: 'sticky' })
-  // A failure leaves the comment where it is.
-  const onError = () => {}
+  // The request layer shows no dialog for these two.
+  const onError = () => {
+    const message = t('common:error.code-500-v2.content')
+    triggerAlert({ message, variant: 'danger', position: 'sticky' })
+  }
 
   return {
     pin() {

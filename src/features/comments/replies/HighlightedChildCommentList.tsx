@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { CompactComment } from '@/core/data/types'
 import { CommentItemView } from '../item/CommentItemView'
 import { CommentLoaderButton } from '../list/CommentLoaderButton'
@@ -17,8 +18,11 @@ interface Props {
 export function HighlightedChildCommentList({ parent, reply }: Props) {
   const own = useGetNewCreatedChildComments(parent.id)
   const cursor = reply.createdAt ?? undefined
-  const older = useReplies({ parentID: parent.id, cursor, cursorType: 'BEFORE' })
-  const newer = useReplies({ parentID: parent.id, cursor, cursorType: 'AFTER' })
+  // Beside an only reply there is nothing to count.
+  const [isAlone] = useState(parent.recentChildren?.cursorInfo.count === 1)
+  const around = { parentID: parent.id, cursor, count: isAlone ? 0 : undefined }
+  const older = useReplies({ ...around, cursorType: 'BEFORE' })
+  const newer = useReplies({ ...around, cursorType: 'AFTER' })
   return (
     <>
       <LikeFlags comments={older.received} />
@@ -40,15 +44,17 @@ interface MoreProps {
 }
 
 function MoreReplies({ side, type, suffix }: MoreProps) {
-  const remaining = side.total - side.replies.length
-  if (!(side.hasMore ?? remaining > 0)) return null
+  const remaining = (side.total ?? 0) - side.replies.length
+  // They stay within reach when only their count has failed.
+  if (!(side.hasMore ?? (remaining > 0 || side.hasCountFailed))) return null
+  const number = side.total !== undefined && Math.max(remaining, 1)
   return (
     <CommentLoaderButton
       isIndented
       type={type}
       loading={side.loading}
       onClick={side.loadMore}
-      text={`Lihat ${Math.max(remaining, 1)} balasan ${suffix}`}
+      text={['Lihat', number, 'balasan', suffix].filter(Boolean).join(' ')}
     />
   )
 }

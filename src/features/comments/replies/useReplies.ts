@@ -39,7 +39,9 @@ export function useReplies({ parentID, cursor = '', cursorType, count }: Options
   return {
     replies: [...pages.comments].sort(compareByTime),
     received: pages.comments,
-    total: count ?? counted.data?.[field]?.cursorInfo.count ?? 0,
+    /** Unknown until they have been counted. */
+    total: count ?? counted.data?.[field]?.cursorInfo.count,
+    hasCountFailed: Boolean(counted.error),
     hasMore: pages.hasMore,
     loading: pages.loading,
     loadMore: () => (isOpen ? pages.loadMore() : setIsOpen(true)),
