@@ -36,6 +36,15 @@ test('a reader goes from the catalogue through a category to a collection and fo
   await scrollTo(page, shown(page, 'Kapal Perintis'))
 })
 
+test('the classic tab loses its dot when a link has opened it', async ({ page }) => {
+  await open(page, '/lorvanta-plus', classic)
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('default\\latest-collection')), {
+      timeout: 30_000,
+    })
+    .toContain('__')
+})
+
 test('the classic tab leads through a topic’s grid to a collection in either order', async ({
   page,
 }) => {

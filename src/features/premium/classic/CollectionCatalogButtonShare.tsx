@@ -34,7 +34,9 @@ export function CollectionCatalogButtonShare({ pageType, slug, title, id, menuNa
       >
         {openSheet => (
           <Button variant="text" size="small" qaTag="btn-share" onClick={openSheet}>
-            Bagikan
+            <Text color="blue" size="small" fontWeight="bold">
+              Bagikan
+            </Text>
           </Button>
         )}
       </CollectionShareButton>

@@ -1,18 +1,19 @@
-import { use, useEffect, useEffectEvent } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { use, useEffect } from 'react'
 import { setString } from '@/core/data/store'
 import {
   CollectionIconContext,
   LATEST_COLLECTION_STORAGE_KEY,
 } from '@/navigation/CollectionIconContext'
 
-/** Takes the dot off the premium tab when the tab is first opened. */
+/** Takes the dot off the premium tab while it is open: after a link, the news arrives later than the page. */
 export function CollectionNotificationChecker() {
   const { anyNewCollection, latestCollection, setAnyNewCollection } = use(CollectionIconContext)
-  const markAsSeen = useEffectEvent(() => {
-    if (!anyNewCollection) return
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isFocused || !anyNewCollection) return
     setAnyNewCollection(false)
     setString(LATEST_COLLECTION_STORAGE_KEY, latestCollection)
-  })
-  useEffect(() => markAsSeen(), [])
+  }, [isFocused, anyNewCollection, latestCollection, setAnyNewCollection])
   return null
 }
