@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test'
+import { openLink } from './accountSteps'
 import { classic, labelled, listenToAudio, setAppState, shown } from './media'
 import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
@@ -47,6 +48,17 @@ test('the catalogue comes back from a failure and pages to its last story', asyn
   await shown(page, 'Muat Ulang').click()
   await scrollTo(page, shown(page, 'Pengamen Lampu Merah'))
   await expect(page.getByText('Rekaman yang Masih Disunting')).toHaveCount(0)
+})
+
+test('a slow story has its mini player although the reader has left its card', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { path: '/files/lagu-1', delay: '30000' })
+  await open(page, '/audio-story')
+  await labelled(page, 'audio-story-play-button').click()
+  await openLink(page, '/lorvanta-plus')
+  await expect(page.getByLabel('mini-audio-story-player')).toBeVisible()
 })
 
 test('a file that doesn’t load leaves a play button that tries again, and then seeks', async ({

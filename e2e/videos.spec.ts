@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Request } from '@playwright/test'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
@@ -126,6 +126,29 @@ test('a refused address is renewed', async ({ page, control }) => {
   await open(page, '/siapa-saja/video/66120708?type=Embed')
   await expect(current(page).locator('video')).toHaveJSProperty('readyState', 4)
   expect(await sent(control, 'FindVideoByID')).toEqual([{ id: 'vid-25' }])
+})
+
+test('a video isn’t called unplayable before the search for a new address has failed', async ({
+  page,
+  control,
+}) => {
+  let refuse = () => {}
+  const refused = new Promise<void>(resolve => {
+    refuse = resolve
+  })
+  const isRenewal = (request: Request) => /"FindVideoByID"/.test(request.postData() ?? '')
+  await control('fail', { operation: 'FindVideoByID', with: 'error' })
+  await page.route(/graphql|query/, async route => {
+    if (isRenewal(route.request())) await refused
+    await route.fallback()
+  })
+  const asked = page.waitForRequest(isRenewal)
+  await open(page, '/siapa-saja/video/66120708?type=Embed')
+  await asked
+  const notice = page.getByText('Video tidak dapat diputar')
+  await expect(notice).toHaveCount(0)
+  refuse()
+  await expect(notice).toBeVisible()
 })
 
 test('a deleted video isn’t found, and a failed feed can be tried again', async ({

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { use, useEffect } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { plainHook } from '@/core/data/queryHooks'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
@@ -8,7 +8,7 @@ import FindDailyDigestByIDQuery from '@/features/home-classic/operations/FindDai
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { useRouteParams } from '@/navigation/routes'
 import { useAlert } from '@/shell/alerts/first'
-import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
+import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
 import { PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Icon, View } from '@/uikit'
@@ -21,16 +21,11 @@ const useDailyDigest = plainHook(FindDailyDigestByIDQuery)
 /** A daily digest, story by story over the whole screen. */
 export default function SummaryPage() {
   const { Track } = useTracking({ page: PageTypes.DAILY_DIGEST }, { dispatchOnMount: true })
-  const { overrideStatusBar } = use(DarkModeContext)
   const { triggerAlert } = useAlert()
   const params = useRouteParams<'Summary'>()
   const id = asText(params.summaryId)
   const action = new URLSearchParams(asText(params.query)).get('action')
-
-  useEffect(() => {
-    overrideStatusBar({ backgroundColor: '#000000', barStyle: 'light-content' })
-    return () => overrideStatusBar(null)
-  }, [overrideStatusBar])
+  useBlackStatusBar()
 
   // The home's card tells this by itself.
   useEffect(() => {

@@ -50,10 +50,15 @@ export function AudioStoryCardView({ audioItem, index }: Props) {
     },
   })
 
+  const start = () => {
+    setAudioItem(audioItem)
+    // By the time a slow file sounds, this card may be out of sight and couldn't call for it.
+    showMiniPlayer()
+  }
   const act = (event: AudioStoryCardFooterEvent) => {
     if (event.type !== 'click_share') {
       if (isHeld) audioPlayer.toggle()
-      else setAudioItem(audioItem)
+      else start()
       report(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
     } else if (event.shareTo === 'more') share.showModalSlider()
     else share.shareActionHandler(event.shareTo === 'whatsapp' ? 'WHATSAPP' : 'INSTAGRAM')

@@ -2,13 +2,13 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, type ViewProps } from 'react-native'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { Pager } from '@/platform/pager'
+import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
 import { ThemeProvider, useTheme, View } from '@/uikit2'
 import { useFindSnapByIDQuery } from '../operations/FindSnapByIDQuery'
 import { SnapComposer } from '../snaps/SnapComposer'
 import { SnapContext, type SnapListItem } from '../snaps/SnapContext'
 import { getResumeID, SnapContentListView } from './snapViewer/SnapContentListView'
 import { EmptySnap, LoadingSnap } from './snapViewer/snapStates'
-import { useBlackStatusBar } from './useBlackStatusBar'
 
 /** The snaps side by side, like the faces of a cube. The route's parameters say which one runs, and where. */
 export default function SnapPage() {

@@ -1,3 +1,4 @@
+import type { VideoStory } from '@/core/data/types'
 import type { FeedVariables } from './buildQueryString'
 
 /** Where a card stands, for its events. */
@@ -23,3 +24,8 @@ export const getImpressionID = (name: string, { feedVariables }: CardPlace) =>
 
 export const getCataloguePath = (channelSlug?: string) =>
   channelSlug ? `/channel/${channelSlug}/video-story` : '/video-story'
+
+/** A pinned video comes once more at its own date. */
+export const withoutRepeats = (stories: readonly VideoStory[]) => [
+  ...new Map(stories.map(story => [story.id, story])).values(),
+]

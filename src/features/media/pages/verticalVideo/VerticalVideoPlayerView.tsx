@@ -5,14 +5,14 @@ import { useAppState } from '@/shell/useAppState'
 import { useLoadedAds, type VerticalVideoAdSlot } from './useVideoAds'
 import { CloseButton } from './VideoButtons'
 import { VideoSlide } from './VideoSlide'
-import type { VerticalVideoItem, VideoAction } from './verticalVideoItem'
+import type { ActionAnswer, VerticalVideoItem, VideoAction } from './verticalVideoItem'
 
 interface Props {
   initialIndex: number
   videoList: VerticalVideoItem[]
   videoAdsList: VerticalVideoAdSlot[]
   config: { hideCloseButton: boolean }
-  onActionEventHandler: (action: VideoAction) => void
+  onActionEventHandler: (action: VideoAction) => ActionAnswer
   onAdsEventHandler: (actionName: 'CLOSE') => void
   onLoadMoreVideoHandler: () => void
 }

@@ -8,7 +8,12 @@ import { formatSecond } from '../../formatSecond'
 import { useSlidePlayback } from './useSlidePlayback'
 import { CloseButton, VideoActionColumn, VideoButton } from './VideoButtons'
 import { VideoCaption } from './VideoCaption'
-import type { VerticalVideoItem, VideoAction, VideoActionName } from './verticalVideoItem'
+import type {
+  ActionAnswer,
+  VerticalVideoItem,
+  VideoAction,
+  VideoActionName,
+} from './verticalVideoItem'
 
 interface Props {
   item: VerticalVideoItem
@@ -19,7 +24,7 @@ interface Props {
   isMuted: boolean
   hideCloseButton: boolean
   onMutedChange: (isMuted: boolean) => void
-  onAction: (action: Omit<VideoAction, 'item' | 'currentIndex'>) => void
+  onAction: (action: Omit<VideoAction, 'item' | 'currentIndex'>) => ActionAnswer
 }
 
 /** How long the pause button stays after a tap, in milliseconds. */

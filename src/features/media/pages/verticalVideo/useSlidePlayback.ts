@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { VideoHandle, VideoProps } from '@/platform/video'
-import type { VideoActionName } from './verticalVideoItem'
+import type { ActionAnswer, VideoActionName } from './verticalVideoItem'
 
 interface Options {
   path: string
   isCurrent: boolean
   isSeen: boolean
-  onAction: (action: { actionName: VideoActionName; currentTime: number }) => void
+  onAction: (action: { actionName: VideoActionName; currentTime: number }) => ActionAnswer
 }
 
 const SECONDS_BETWEEN_REPORTS = 5
@@ -19,6 +19,7 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
   const [isHalted, setHalted] = useState(false)
   const [isWaiting, setWaiting] = useState(true)
   const [failedPath, setFailedPath] = useState<string>()
+  const [isRenewing, setRenewing] = useState(false)
   const [attempt, setAttempt] = useState(0)
   const [position, setPosition] = useState(0)
   const wasPlaying = useRef(false)
@@ -28,9 +29,12 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
 
   const report = (actionName: VideoActionName) =>
     onAction({ actionName, currentTime: Math.ceil(position) })
-  const renew = () => {
-    if (mayRenew.current) report('UNAUTHORIZED')
+  const renew = async () => {
+    if (!mayRenew.current) return
     mayRenew.current = false
+    setRenewing(true)
+    await report('UNAUTHORIZED')
+    setRenewing(false)
   }
 
   const announce = useEffectEvent(() => report('STARTED'))
@@ -91,8 +95,8 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     attempt,
     position,
     isStopped,
-    isWaiting: isWaiting && shouldPlay,
-    hasFailed: !path || failedPath === path,
+    isWaiting: (isWaiting || isRenewing) && shouldPlay,
+    hasFailed: !isRenewing && (!path || failedPath === path),
     togglePlay() {
       setPaused(!isStopped)
       if (isStopped) player.current?.resume()

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { isNotFound } from '@/core/data/errors'
 import { appendPage } from '@/core/data/paging/appendPage'
-import type { VideoStory } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useSearchAllContents } from '@/features/search/operations/SearchAllContents'
 import { useFindVideoStoryByIDQuery } from '@/features/sharing/operations/FindVideoStoryByIDQuery'
@@ -9,6 +8,7 @@ import { afterInteractions } from '@/shell/afterInteractions'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { useUikit } from '@/uikit'
 import { useFindAllVideoStoriesQuery } from '../../operations/FindAllVideoStoriesQuery'
+import { withoutRepeats } from '../../video/videoLists'
 import type { FeedDescription } from './readFeedDescription'
 import { generateVideoVerticalData } from './verticalVideoItem'
 
@@ -116,8 +116,3 @@ function useList(description: FeedDescription, startID: string, isDeferring: boo
     },
   }
 }
-
-/** A pinned video comes once more at its own date. */
-const withoutRepeats = (stories: VideoStory[]) => [
-  ...new Map(stories.map(story => [story.id, story])).values(),
-]

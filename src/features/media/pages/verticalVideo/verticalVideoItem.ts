@@ -68,6 +68,9 @@ export type VideoActionName =
   | 'CLOSE'
   | 'SHOW COMMENT'
 
+/** For "UNAUTHORIZED", a promise that settles once the search for a fresh address has ended. */
+export type ActionAnswer = unknown
+
 export interface VideoAction {
   actionName: VideoActionName
   item: VerticalVideoItem

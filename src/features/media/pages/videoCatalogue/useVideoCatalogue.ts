@@ -3,6 +3,7 @@ import { appendPage } from '@/core/data/paging/appendPage'
 import type { FindAllVideoStories } from '@/core/data/types'
 import { useFindAllVideoStoriesQuery } from '../../operations/FindAllVideoStoriesQuery'
 import { useFindAllVideoStoryTopicsQuery } from '../../operations/FindAllVideoStoryTopicsQuery'
+import { withoutRepeats } from '../../video/videoLists'
 
 interface Request {
   topicSlug?: string
@@ -41,7 +42,7 @@ export function useVideoCatalogue(channelSlug?: string) {
 
   return {
     variables,
-    stories: list?.edges ?? [],
+    stories: withoutRepeats(list?.edges ?? []),
     isComplete: Boolean(list) && !nextCursor,
     loading: videos.loading,
     error: videos.error,
