@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { agreeToTerms, field, interfaces, logIn, openLink, openMail, shown } from './accountSteps'
+import { countRequests, eventsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
 const row = (page: Page, text: string) =>
@@ -32,6 +33,10 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(shown(page, 'Email sudah terverifikasi')).toBeVisible()
     await row(page, 'Email').click()
     await expect(field(page, backup)).toHaveValue('cadangan@surel.example')
+    await field(page, backup).fill('sari@lorvanta.example')
+    await page.getByLabel('btn-save').click()
+    await expect(shown(page, 'Silakan gunakan email lain')).toBeVisible()
+    expect(await countRequests(control, 'deleteUserEmail')).toBe(0)
     await saveAddress(page, backup, '')
     await expect(shown(page, 'Email cadangan berhasil dikosongkan')).toBeVisible()
     await expect(page.getByText('Data Diri', { exact: true })).toHaveCount(1)
@@ -77,6 +82,10 @@ for (const { name, stored, homeTab } of interfaces) {
     await field(page, 'Email').blur()
     await page.getByLabel('btn-submit-register').click()
     await expect(shown(page, /^Selamat! Anda sudah terdaftar/)).toBeVisible()
+    const senders = async (type: string) =>
+      (await eventsOf(page, control, type)).map(event => Boolean(event.user_id))
+    await expect.poll(() => senders('click_submit_password')).toEqual([true, true])
+    await expect.poll(() => senders('click_submit_email')).toEqual([false])
   })
 }
 

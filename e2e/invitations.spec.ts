@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 import { agreeToTerms, choosePassword, interfaces, logIn, openMail, shown } from './accountSteps'
-import { open, signIn, test } from './sandbox'
+import { answerWith, open, signIn, test } from './sandbox'
 
 const sari = 'sari@lorvanta.example'
 
@@ -12,6 +12,11 @@ for (const { name, stored, homeTab } of interfaces) {
     const { path } = await control<{ path: string }>('invite', { email: sari })
     await open(page, path, stored)
     await expect(shown(page, 'Kamu Harus Login')).toBeVisible()
+    await page.getByLabel('btn-ok').click()
+    await expect(page).toHaveURL(/login/)
+    await page.goBack()
+    await expect(page).not.toHaveURL(/login/)
+    await openMail(page, control, sari)
     await page.getByLabel('btn-ok').click()
     await expect(page).toHaveURL(/login/)
     await logIn(page, 'bima@lorvanta.example')
@@ -51,3 +56,11 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(shown(page, /^Kamu harus logout/)).toBeHidden()
   })
 }
+
+test('a confirmation that is answered with no is no success', async ({ page, control }) => {
+  const { path } = await control<{ path: string }>('invite', { email: sari })
+  await answerWith(page, 'ConfirmPublisherUserByInvitationToken', false)
+  await open(page, path, await signIn(control))
+  await shown(page, 'Ya').click()
+  await expect(shown(page, 'Terjadi kesalahan atau undangan sudah tidak berlaku')).toBeVisible()
+})

@@ -68,3 +68,15 @@ test('a member changes the number and verifies it', async ({ page, control }) =>
   await page.getByLabel('btn-submit-verify-otp').click()
   await expect(page.getByText('Nomor handphone berhasil diverifikasi')).toBeVisible()
 })
+
+test('a login that fails after the right code is told, and the number asked again', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/login/phone-number')
+  await expect(field(page, 'input-phone-number')).toBeVisible()
+  await control('fail', { operation: 'findCurrentUser', with: 'error' })
+  await verify(page, '081200000001')
+  await expect(page.getByText(/^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+  await expect(field(page, 'input-phone-number')).toBeVisible()
+})

@@ -107,6 +107,21 @@ test('the limit of blocked users is told without a request', async ({ page, cont
   expect(await asked(control, 'blockUser')).toBe(0)
 })
 
+for (const [message, told] of [
+  ['internal error', /^Maaf, sedang terjadi kesalahan/],
+  ['reached maximum block count', 'Gagal, kamu melebihi batas blokir pengguna'],
+] as const) {
+  test(`a block refused with "${message}" is told as that`, async ({ page, control }) => {
+    await control('fail', { operation: 'blockUser', with: 'error', message })
+    await open(page, '/galihpranowo', await signIn(control))
+    await tagged(page, 'btn-more').click()
+    await text(page, 'Blokir Pengguna').click()
+    await text(page, 'Ya').click()
+    await expect(text(page, told)).toBeVisible()
+    await expect(text(page, BLOCKED)).toBeHidden()
+  })
+}
+
 test('the own tabs change in place, also from the floating selector', async ({ page, control }) => {
   await open(page, '/menu', await signIn(control, 'rajin@lorvanta.example'))
   await text(page, 'Halaman Profil').click()

@@ -27,16 +27,23 @@ export const callsOf = (page: Page, service: string, name: string) =>
     [service, name] as const,
   )
 
-/** The context of each event of a type. Leaving the app sends those that wait. */
-export async function contextsOf(page: Page, control: Control, type: string) {
+interface SentEvent {
+  user_id?: string
+  event_context: Record<string, unknown>
+}
+
+/** The events of a type. Leaving the app sends those that wait. */
+export async function eventsOf(page: Page, control: Control, type: string) {
   await page.evaluate(() => {
     globalThis.lorvantaTest.appState.set('background')
     globalThis.lorvantaTest.appState.set('active')
   })
-  const events = await control<{ event_context: Record<string, unknown> }[]>('events', { type })
-  return events.map(event => event.event_context)
+  return control<SentEvent[]>('events', { type })
 }
 
 /** Waits until the app has sent just one event of a type, with at least this context. */
 export const expectEvent = (page: Page, control: Control, type: string, context: object) =>
   expect.poll(() => contextsOf(page, control, type)).toMatchObject([context])
+
+export const contextsOf = async (page: Page, control: Control, type: string) =>
+  (await eventsOf(page, control, type)).map(event => event.event_context)

@@ -112,7 +112,10 @@ for (const { name, stored, homeTab } of interfaces) {
   })
 }
 
-test('a link is told apart as incomplete, unchecked or stale', async ({ page, control }) => {
+test('a link is told apart as incomplete, unchecked or stale, and outlasts a failed login', async ({
+  page,
+  control,
+}) => {
   await open(page, '/create-password?token=x')
   await expect(shown(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
   await control('fail', { path: '/auth/user/registration/token/status', with: '503', times: '1' })
@@ -121,7 +124,12 @@ test('a link is told apart as incomplete, unchecked or stale', async ({ page, co
   await shown(page, 'Kirim ulang').click()
   await expect(shown(page, /^Link verifikasi akan dikirimkan ke wulan@surel.example/)).toBeVisible()
   await openMail(page, control, 'wulan@surel.example')
+  await expect(field(page, 'Ulangi password')).toBeVisible()
+  await control('fail', { operation: 'findCurrentUser', with: 'error' })
   await choosePassword(page, 'Rahasia456')
+  await expect(shown(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+  await control('heal')
+  await shown(page, 'Simpan').click()
   await agreeToTerms(page)
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })

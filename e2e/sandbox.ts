@@ -47,3 +47,18 @@ export async function signIn(control: Control, email = 'sari@lorvanta.example') 
   const { access_token, refresh_token, expires_at } = await control<Values>('session', { email })
   return { access_token, refresh_token, expires_at }
 }
+
+/** From now on the content API gives this value for a field, wherever an answer has that field. */
+export const answerWith = (page: Page, field: string, value: unknown) =>
+  page.route(/graphql|query/, async route => {
+    if (!route.request().postData()?.includes(field)) return route.fallback()
+    // Only the browser knows the names below localhost.
+    const response = await route.fetch({
+      url: route
+        .request()
+        .url()
+        .replace(/[\w.]+\.localhost/, 'localhost'),
+    })
+    const json = JSON.parse(await response.text(), (key, given) => (key === field ? value : given))
+    await route.fulfill({ response, json })
+  })

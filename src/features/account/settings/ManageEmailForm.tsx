@@ -9,6 +9,7 @@ import { FormInput } from '@/uikit/controls/forms/FormInput'
 import { Icon } from '@/uikit/core/primitives/Icon'
 import { View } from '@/uikit/core/primitives/View'
 import { emailQuery } from '../email/linkQuery'
+import { isSameAddress } from '../email/ownAddresses'
 import { MAX_EMAIL_LENGTH } from '../login/fieldRules'
 import { SubmitButton } from '../login/SubmitButton'
 import { useTell } from '../login/useTell'
@@ -75,7 +76,12 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const send = () => {
     const verification = isBackup ? 'verification_secondary_email' : 'verification_email'
     if (!check(entry)) return verification
-    if (entry === stored || entry === user.email) {
+    if (isBackup && isSameAddress(entry, user.email)) {
+      // The server would refuse it only after the old backup had been removed.
+      tell.failure(getErrorConfig(t, 'email already exist').message)
+      return verification
+    }
+    if (entry === stored) {
       submit()
       return verification
     }

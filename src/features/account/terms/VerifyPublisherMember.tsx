@@ -17,22 +17,25 @@ const InvitationCheck = fetchedComponent(
 
 /** Notices a publisher's invitation among the incoming links, and holds it until it is dealt with. */
 export function VerifyPublisherMember({ navigation, children }: Props) {
-  const { path, clearPath } = use(DeepLinkingPathContext)
+  const { path, route, clearPath } = use(DeepLinkingPathContext)
   // The navigation empties the pending path as soon as it has opened it.
-  const [remembered, setRemembered] = useState('')
-  if (path && path !== remembered) setRemembered(path)
-  const invitation = readInvitation(remembered)
+  const [remembered, setRemembered] = useState({ path: '', route, arrivals: 0 })
+  // A link that is opened again brings the same path but a new route, and starts the check over.
+  if (path && (path !== remembered.path || route !== remembered.route)) {
+    setRemembered({ path, route, arrivals: remembered.arrivals + 1 })
+  }
+  const invitation = readInvitation(remembered.path)
 
   const forget = () => {
-    clearPath(remembered)
-    setRemembered('')
+    clearPath(remembered.path)
+    setRemembered(held => ({ ...held, path: '' }))
   }
   return (
     <>
       {children}
       {invitation && (
         <InvitationCheck
-          key={invitation.token}
+          key={remembered.arrivals}
           invitation={invitation}
           navigation={navigation}
           onForget={forget}

@@ -57,9 +57,10 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
       title={t('common:delete-account', 'Hapus Akun')}
       height="auto"
       width="90%"
-      onClose={onClose}
+      // A deletion that is under way can't be called off, and its failure is told in here.
+      onClose={loading ? undefined : onClose}
       actions={{
-        cancel: { text: 'Batal', onClick: onClose },
+        cancel: { text: 'Batal', disabled: loading, onClick: onClose },
         proceed: {
           text: loading ? <ActivityIndicator color={colors.white} /> : 'Ya, Hapus Akun',
           disabled: loading,

@@ -10,6 +10,8 @@ import { Space } from '@/uikit/core/primitives/Space'
 import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
 import { FormWrapper } from '../../login/FormWrapper'
+import { generalFailure } from '../../login/failureText'
+import { useTell } from '../../login/useTell'
 import { useSendAccountDeletionVerificationEmailMutation } from '../../operations/SendAccountDeletionVerificationEmailMutation'
 import { ButtonPair } from '../../terms/ButtonPair'
 import { DeletionInformation } from './DeletionInformation'
@@ -28,14 +30,14 @@ const MAX_REASON_LENGTH = 160
 
 export function DeleteReasonForm() {
   const navigation = useStackNavigation()
+  const tell = useTell()
   const [sendCode] = useSendAccountDeletionVerificationEmailMutation()
   const [deleteReason, setDeleteReason] = useState<DeleteReasonType>()
   const [otherReason, setOtherReason] = useState('')
 
   const proceed = () => {
     navigation.navigate('UserDeleteAccountVerification', { deleteReason, otherReason })
-    // The next page offers to send it again.
-    sendCode().catch(() => {})
+    sendCode().catch(() => tell.failure(generalFailure))
   }
 
   return (

@@ -2,7 +2,12 @@ import { useState } from 'react'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { BlockUser, UnblockUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { BLOCK_FAILED, BLOCK_LIMIT, BLOCK_LIMIT_REACHED } from '@/features/comments/blockRefusals'
+import {
+  BLOCK_FAILED,
+  BLOCK_LIMIT,
+  BLOCK_LIMIT_REACHED,
+  describeRefusedBlock,
+} from '@/features/comments/blockRefusals'
 import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
 import UnblockUserMutation from '@/features/comments/operations/UnblockUserMutation'
 import { updateBlockedUserIDs } from '@/features/comments/updateBlockedUserIDs'
@@ -16,14 +21,12 @@ const steps = {
     message:
       'Kamu tidak akan dapat melihat konten dan komentar dari pengguna ini. Apakah kamu yakin blokir pengguna ini?',
     done: 'Berhasil memblokir pengguna',
-    failed: BLOCK_LIMIT_REACHED,
   },
   unblock: {
     mutation: UnblockUserMutation.mutation,
     title: 'Konfirmasi',
     message: 'Apakah kamu yakin akan membuka blokir pengguna ini?',
     done: 'Berhasil membuka blokir pengguna',
-    failed: BLOCK_FAILED,
   },
 }
 
@@ -37,27 +40,31 @@ export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
   const blockedUserIDs = data?.FindCurrentUser?.blockedUserIDs ?? []
   const dismiss = () => bottomSheetRef?.current?.dismiss()
 
+  /** Answers what the reader is told when it wasn't done. */
   async function send(kind: Kind) {
-    if (kind === 'block' && blockedUserIDs.length >= BLOCK_LIMIT) return false
+    if (kind === 'block' && blockedUserIDs.length >= BLOCK_LIMIT) return BLOCK_LIMIT_REACHED
     const { data: answer } = await client.mutate<Partial<BlockUser & UnblockUser>>({
       mutation: steps[kind].mutation,
       variables: { userID: blockedUserID },
     })
-    if (!(answer?.BlockUser ?? answer?.UnblockUser)) return false
+    if (!(answer?.BlockUser ?? answer?.UnblockUser)) return BLOCK_FAILED
     updateBlockedUserIDs(client.cache, ids => {
       const others = ids.filter(id => id !== blockedUserID)
       return kind === 'block' ? [...others, blockedUserID] : others
     })
-    return true
   }
 
   async function proceed(kind: Kind) {
-    const isDone = await send(kind).catch(error => (isHeldForReplay(error) ? undefined : false))
+    const tell = (refusal?: string) =>
+      triggerAlert({
+        message: refusal ?? steps[kind].done,
+        variant: refusal ? 'danger' : 'success',
+      })
+    await send(kind).then(tell, error => {
+      // A held request is sent again, once the reader has logged in or agreed.
+      if (!isHeldForReplay(error)) tell(describeRefusedBlock(error))
+    })
     dismiss()
-    // The reader is asked to log in or to agree, and the request is sent again after that.
-    if (isDone === undefined) return
-    const { done, failed } = steps[kind]
-    triggerAlert({ message: isDone ? done : failed, variant: isDone ? 'success' : 'danger' })
   }
 
   function confirm(kind: Kind) {
