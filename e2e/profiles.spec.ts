@@ -176,6 +176,25 @@ test('a changed profile shows at once, and refusals keep the form', async ({ pag
   await expect(tagged(page, 'profile-picture').locator('img[src*="unggahan-"]')).toBeAttached()
 })
 
+test.describe('east of Jakarta', () => {
+  test.use({ timezoneId: 'Asia/Jayapura' })
+
+  test('the picked birth date is saved as that day, and the picture stays', async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/profile/edit', await signIn(control, 'rajin@lorvanta.example'))
+    await text(page, '19 Januari 1989').click()
+    await page.locator('input[type=date]').fill('1990-03-01')
+    await text(page, 'OK').click()
+    await tagged(page, 'btn-save').click()
+    await expect(text(page, 'Perubahan berhasil di simpan')).toBeVisible()
+    await page.reload()
+    await expect(text(page, '1 Maret 1990')).toBeVisible()
+    await expect(page.locator('img[src*="potret-dewianindita"]').first()).toBeAttached()
+  })
+})
+
 test.describe('in the classic interface', () => {
   test.slow()
 

@@ -116,9 +116,10 @@ export const Mutation = {
     }
     changeContacts(context.world, reader, { phone, email })
     Object.assign(reader, written, { updatedAt: new Date().toISOString() })
-    const media = id => context.world.uploads.get(id)
-    if (profilePictureMediaID) reader.profilePictureMedia = media(profilePictureMediaID)
-    if (coverPictureMediaID) reader.coverPictureMedia = media(coverPictureMediaID)
+    // A picture that stays comes with the id that it has, which is no upload's.
+    const { uploads } = context.world
+    reader.profilePictureMedia = uploads.get(profilePictureMediaID) ?? reader.profilePictureMedia
+    reader.coverPictureMedia = uploads.get(coverPictureMediaID) ?? reader.coverPictureMedia
     return reader
   },
   CreateMedia(_source, { media }, context) {
