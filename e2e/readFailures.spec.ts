@@ -89,3 +89,7 @@ test('a story that was read before opens without a connection', async ({ page, c
   await page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)
   await expect(title).toBeVisible()
 })
+
+test("an address that can't be decoded gets the app's page", async ({ request }) => {
+  await expect(await request.get('/search/%zz')).toBeOK()
+})

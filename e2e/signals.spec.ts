@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { open, test } from './sandbox'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
@@ -51,12 +52,14 @@ test('a lost connection is told once it stays away, and so is its return', async
   await expect(page.getByText('Koneksi anda terputus')).toHaveCount(0)
 })
 
-test('an attribution link opens its page in the classic interface', async ({ page }) => {
-  await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
-  await expect(tab(page, 'Beranda')).toBeVisible()
-  await page.evaluate(() => globalThis.lorvantaTest.attribution.deepLink('lorvanta://history'))
-  await expect(page).toHaveURL(url => url.pathname === '/history')
-})
+for (const [name, stored] of Object.entries({ default: {}, classic })) {
+  test(`an attribution link opens its page in the ${name} interface`, async ({ page }) => {
+    await open(page, '/', stored)
+    await expect(page.getByRole('tab').first()).toBeVisible()
+    await page.evaluate(() => globalThis.lorvantaTest.attribution.deepLink('lorvanta://history'))
+    await expect(page).toHaveURL(url => url.pathname === '/history')
+  })
+}
 
 test('a switched flag holds from the next start', async ({ page }) => {
   await open(page)

@@ -22,3 +22,22 @@ test('a story offers nothing that it has switched off', async ({ page }) => {
   await scrollTo(page, page.getByText('Semua konten sudah ditampilkan'))
   await expect(page.getByText(/Lihat semua komentar|Belum ada komentar/)).toHaveCount(0)
 })
+
+test("the veil of a headline's card can be lifted, although a link lies over its picture", async ({
+  page,
+}) => {
+  await page.route(/graphql/, async route => {
+    const response = await route.fetch()
+    const json = JSON.parse(await response.text(), (_key, value) =>
+      value?.__typename === 'Story' ? { ...value, internalTags: ['HAS_DISTURBING_IMAGE'] } : value,
+    )
+    await route.fulfill({ response, json })
+  })
+  await page.setViewportSize({ width: 320, height: 640 })
+  await open(page)
+  const button = await page.getByTestId('show-blocked-media').first().elementHandle()
+  await button?.click()
+  await button?.waitForElementState('hidden')
+  await expect(page).toHaveURL('/')
+  await page.unrouteAll({ behavior: 'ignoreErrors' })
+})

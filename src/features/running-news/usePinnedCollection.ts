@@ -1,7 +1,6 @@
+import { isNotFound } from '@/core/data/errors'
 import type { CollectionCategory } from '@/core/data/schemaTypes'
 import { useFindPinnedCollectionQuery } from '@/features/premium/operations/FindPinnedCollectionQuery'
-
-const NOTHING_PINNED = 'GraphQL error: NotFound: collection not found'
 
 /** The pinned collection of a category. One that is no longer pinned leaves the cache too. */
 export function usePinnedCollection(category: CollectionCategory, { skip = false } = {}) {
@@ -12,7 +11,7 @@ export function usePinnedCollection(category: CollectionCategory, { skip = false
     notifyOnNetworkStatusChange: true,
     skip,
     onError(error) {
-      if (error.message === NOTHING_PINNED) {
+      if (isNotFound(error)) {
         source.updateQuery(() => ({ FindPinnedCollection: null }))
       }
     },

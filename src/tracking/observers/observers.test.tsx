@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native'
 import { FlatList, Text, type ViewabilityConfig } from 'react-native'
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { FlatListViewObserver } from './FlatListViewObserver'
 import { useInViewObserver, ViewportObserverContext } from './useInViewObserver'
 import { completeViewabilityConfig } from './useObservedList'
@@ -87,4 +88,16 @@ test('the spinner shows for a pull, not for a refresh that the app started', () 
   screen.rerender(list(false))
   screen.rerender(list(true))
   expect(control().refreshing).toBe(false)
+})
+
+test('the spinner ends without a connection, for which the refresh may wait long', () => {
+  const screen = render(
+    <FlatListViewObserver data={[]} renderItem={null} refreshing onRefresh={() => {}} />,
+  )
+  const control = () => screen.UNSAFE_getByType(FlatList).props.refreshControl.props
+  act(() => control().onRefresh())
+  expect(control().refreshing).toBe(true)
+  act(() => ConnectionIndicatorHelper.setConnectionStatus(false))
+  expect(control().refreshing).toBe(false)
+  act(() => ConnectionIndicatorHelper.setConnectionStatus(true))
 })

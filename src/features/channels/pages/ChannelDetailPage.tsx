@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
+import { isNotFound } from '@/core/data/errors'
 import { mergingHook } from '@/core/data/queryHooks'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { FeatureWrapper } from '@/features/home-classic/home/FeatureWrapper'
@@ -93,7 +94,7 @@ export default function ChannelDetailPage(props: Props) {
       )
     }
     if (lookup.loading) return <LoadingView />
-    const hasFailed = lookup.error && !lookup.error.message.includes('NotFound')
+    const hasFailed = lookup.error && !isNotFound(lookup.error)
     return hasFailed ? <ChannelErrorView onRetry={retryLookup} /> : notFound
   }
 

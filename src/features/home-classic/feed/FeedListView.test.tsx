@@ -2,6 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native'
 import { act, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { FlatList, Text } from 'react-native'
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { Dispatcher, DispatcherProvider } from '@/tracking/Dispatcher'
 import { type TrackingPart, TrackingRoot } from '@/tracking/layer'
 import type { createImpressionBands } from './createImpressionBands'
@@ -44,6 +45,17 @@ test('a pull counts once, and neither it nor the end of the list is heard while 
   reachEnd()
   reachEnd()
   expect([onRefresh.mock.calls.length, onFetchMore.mock.calls.length]).toEqual([1, 1])
+})
+
+test('the spinner of a pull ends without a connection', () => {
+  const props = { elements: [card('A')], onRefresh() {} }
+  const { rerender } = render(tree(props))
+  pull()
+  rerender(tree({ ...props, loading: true }))
+  expect(list().refreshControl.props.refreshing).toBe(true)
+  act(() => ConnectionIndicatorHelper.setConnectionStatus(false))
+  expect(list().refreshControl.props.refreshing).toBe(false)
+  act(() => ConnectionIndicatorHelper.setConnectionStatus(true))
 })
 
 test('a page that has failed is not asked for again at once', () => {

@@ -7,15 +7,16 @@ import { countBeforeShowing } from './announcementRecord'
 import { getPromotedLinkTarget } from './getPromotedLinkTarget'
 import { keepInStrip } from './keepInStrip'
 import { TileImpressions } from './TileImpressions'
+import { TrendingSectionHeader } from './TrendingSectionHeader'
 import { chooseUserStories } from './UserContentCompartment'
 
-const compose = (uniqueKey: string) =>
+const compose = (uniqueKey: string, hasTrending = true) =>
   renderHook(() =>
     useComposeInjectionElements({
       uniqueKey,
       isRefreshed: false,
       shouldFetchFromNetwork: false,
-      hasTrending: true,
+      hasTrending,
       options: { summary: { summaryID: null }, headline: { onHeadlineUpdate() {} } },
     }),
   ).result.current
@@ -45,6 +46,13 @@ test('the home lays its compartments between the stories', () => {
   expect(types.slice(11).join(' ')).toBe(
     'tren1 tren2 summary:1 tren3 tren4 tren5 VideoStory:1 FirstPinnedPremiumTopic:1 collection:1 polling anda1 anda2 anda3 anda4 anda5 anda6 anda7 user-content-compartment unifier-gallery anda8 anda9',
   )
+})
+
+test('the heading "Trending" stands over no other stories', () => {
+  const heading = (hasTrending: boolean) =>
+    compose('1', hasTrending).find(([row]) => row === 10)?.[1]
+  expect(heading(true)).toHaveProperty('props.children.type', TrendingSectionHeader)
+  expect(heading(false)).toHaveProperty('props.children', false)
 })
 
 test('a reload draws only some of them anew', () => {
