@@ -25,6 +25,7 @@ test.describe('the default interface', () => {
       .toEqual([expect.stringContaining(thread)])
 
     await scrollTo(page, page.getByLabel('Urutkan: Terbaru'))
+    await expect(page.getByTestId('regular-audio-story-card').last()).toContainText('Pengamen')
     await page.getByLabel('Urutkan: Terbaru').click()
     await control('fail', { operation: timeline, with: 'error', times: '1' })
     await text(page, 'Terlama').click()
@@ -84,7 +85,12 @@ test.describe('the classic interface', () => {
     ])
     await page.goto(new URL(String(link)).pathname)
     await expect(page.getByText(oldest).first()).toBeVisible()
-    await expect(page.getByPlaceholder('Tulis komentar')).toBeVisible()
+    // The link has only the slug's end, and this button names the page by the whole.
+    await page.getByPlaceholder('Tulis komentar').fill('Semoga lekas pulih')
+    await page.getByLabel('Komentar', { exact: true }).first().click()
+    await expect(page).toHaveURL(/quickpost\/gempa-kuat/)
+    await expect(page.getByText(oldest).first()).toBeVisible()
+    await expect(page.getByPlaceholder('Tulis komentar')).toHaveValue('Semoga lekas pulih')
   })
 
   test('a link scrolls to its quick story, whose gallery opens at the chosen picture', async ({

@@ -27,7 +27,9 @@ test("the veil of a headline's card can be lifted, although a link lies over its
   page,
 }) => {
   await page.route(/graphql/, async route => {
-    const response = await route.fetch()
+    // Only a browser knows every name under "localhost".
+    const url = Object.assign(new URL(route.request().url()), { hostname: 'localhost' }).href
+    const response = await route.fetch({ url })
     const json = JSON.parse(await response.text(), (_key, value) =>
       value?.__typename === 'Story' ? { ...value, internalTags: ['HAS_DISTURBING_IMAGE'] } : value,
     )

@@ -40,17 +40,18 @@ export function MediaCoverBlocker({
             <Overlay
               zIndex={2}
               flexDirection="column"
-              flexGap={12}
-              {...(hasCaption ? aboveCaption : { padding: 40 })}
+              flexGap={8}
+              paddingX={20}
+              {...(hasCaption && aboveCaption)}
             >
               {!hasCaption && <Icon name="eye-off" tintColor="white" />}
-              <Text textAlign="center" size={hasCaption ? 'small' : undefined}>
+              <Text textAlign="center" size="small">
                 Foto ini mungkin mengganggumu, apakah tetap ingin melihat?
               </Text>
               {!hideButton && (
                 <Button
                   variant="white-glass"
-                  size={hasCaption ? 'small' : undefined}
+                  size="small"
                   qaTag="show-blocked-media"
                   onClick={event => {
                     stopEvent(event)
@@ -72,7 +73,6 @@ export function MediaCoverBlocker({
 
 const aboveCaption = {
   flexJustifyContent: 'flex-start',
-  paddingX: 20,
   style: { paddingTop: 76 },
 } as const
 

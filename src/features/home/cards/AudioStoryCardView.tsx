@@ -19,10 +19,11 @@ interface Props {
   audioItem: AudioListItem
   /** In the list around it. */
   index: number
+  noPadding?: boolean
 }
 
 /** Plays and shares an audio story on the spot, and leads to its page. */
-export function AudioStoryCardView({ audioItem, index }: Props) {
+export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
   const { id, imageURL, duration, description } = audioItem
   const { toCDN } = useUikit()
   const { setAudioItem, showMiniPlayer, hideMiniPlayer } = use(AudioPlayerContext)
@@ -69,6 +70,7 @@ export function AudioStoryCardView({ audioItem, index }: Props) {
     <>
       <AudioStoryCard
         variant="regular"
+        noPadding={noPadding}
         media={media}
         path={`/audio-story/${id}`}
         description={description}

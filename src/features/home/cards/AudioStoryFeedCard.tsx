@@ -9,6 +9,8 @@ import type { CardTrackingData } from '../trackingData'
 interface Props {
   audioStory: AudioStory
   index?: number
+  /** For a place that has insets of its own. */
+  noPadding?: boolean
   trackingData?: CardTrackingData
 }
 
@@ -19,15 +21,20 @@ const AudioStoryCardView = fetchedComponent(
 
 /** Of a card with one line of description, so that the feed hardly moves when the code arrives. */
 const LEAST_HEIGHT = 180
+const PADDING_HEIGHT = 40
 
-export function AudioStoryFeedCard({ audioStory, index = 0, trackingData }: Props) {
+export function AudioStoryFeedCard({ audioStory, index = 0, noPadding, trackingData }: Props) {
   const audioItem = toAudioListItem(audioStory)
   if (!audioItem) return null
   return (
-    <View width="100%" minHeight={LEAST_HEIGHT} backgroundColorScheme="primary">
+    <View
+      width="100%"
+      minHeight={LEAST_HEIGHT - (noPadding ? PADDING_HEIGHT : 0)}
+      backgroundColorScheme="primary"
+    >
       <PageBoundary fallback={null}>
         <Track part={trackingData}>
-          <AudioStoryCardView audioItem={audioItem} index={index} />
+          <AudioStoryCardView audioItem={audioItem} index={index} noPadding={noPadding} />
         </Track>
       </PageBoundary>
     </View>

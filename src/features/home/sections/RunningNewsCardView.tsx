@@ -69,7 +69,7 @@ function Entry({ content: { object }, options, ...row }: EntryProps) {
     case 'VideoStory':
       return <VideoStoryCardView video={object} {...row} />
     case 'AudioStory':
-      return <AudioStoryFeedCard audioStory={object} {...row} />
+      return <AudioStoryFeedCard audioStory={object} noPadding {...row} />
     default:
       return null
   }

@@ -17,11 +17,13 @@ import { DeletedQuickStoryView } from './DeletedQuickStoryView'
 /** A quick story with its comments, in the classic interface. */
 export default function QuickPostCommentpage() {
   const { slug = '' } = useRouteParams<'QuickPostDetailComment'>()
-  const { data, loading, error, refetch } = useFindQuickStoryBySlugQuery({
+  const { data, previousData, loading, error, refetch } = useFindQuickStoryBySlugQuery({
     variables: { slug },
     notifyOnNetworkStatusChange: true,
   })
-  const story = data?.FindQuickStoryBySlug
+  // A shared link has only the slug's end, and the comment buttons lead here again by the whole slug.
+  const shown = previousData?.FindQuickStoryBySlug
+  const story = data?.FindQuickStoryBySlug ?? (shown?.slug === slug ? shown : undefined)
   return (
     <Track part={{ page: PageTypes.DETAIL_QUICK_POST }}>
       {story ? (
