@@ -25,7 +25,6 @@ test.describe('the default interface', () => {
       .toEqual([expect.stringContaining(thread)])
 
     await scrollTo(page, page.getByLabel('Urutkan: Terbaru'))
-    await expect(page.getByTestId('regular-audio-story-card').last()).toContainText('Pengamen')
     await page.getByLabel('Urutkan: Terbaru').click()
     await control('fail', { operation: timeline, with: 'error', times: '1' })
     await text(page, 'Terlama').click()
@@ -33,6 +32,7 @@ test.describe('the default interface', () => {
     await expect(text(page, oldest)).toBeVisible()
     await scrollTo(page, text(page, 'Semua konten sudah ditampilkan'), 700)
     await expect(page.getByText('Sarapan bubur di tepi dermaga').first()).toBeAttached()
+    await expect(page.getByTestId('regular-audio-story-card').last()).toContainText('Pengamen')
     expect(await contextsOf(page, control, 'page_view')).toContainEqual(
       expect.objectContaining({ source: '4751', pin_collection: 'no', sort_type: 'terbaru' }),
     )

@@ -23,7 +23,7 @@ test('a story offers nothing that it has switched off', async ({ page }) => {
   await expect(page.getByText(/Lihat semua komentar|Belum ada komentar/)).toHaveCount(0)
 })
 
-test("the veil of a headline's card can be lifted, although a link lies over its picture", async ({
+test("the veil of a carousel's card can be lifted, although a link lies over its picture", async ({
   page,
 }) => {
   await page.route(/graphql/, async route => {
@@ -37,7 +37,10 @@ test("the veil of a headline's card can be lifted, although a link lies over its
   })
   await page.setViewportSize({ width: 320, height: 640 })
   await open(page)
-  const button = await page.getByTestId('show-blocked-media').first().elementHandle()
+  const card = page.getByLabel('Buka konten').locator('..')
+  const first = card.getByTestId('show-blocked-media').first()
+  await scrollTo(page, first, 500)
+  const button = await first.elementHandle()
   await button?.click()
   await button?.waitForElementState('hidden')
   await expect(page).toHaveURL('/')

@@ -113,7 +113,7 @@ function addThreads(content) {
     ['Semua liputan', `${site}/breakingnews`],
     ['Donasi', `${partner}/donasi`],
   ].map(([label, url]) => ({ __typename: 'HighlightedMenu', title: label, url }))
-  videoStories.at(-1).collection = quake
+  videoStories.find(video => video.title.startsWith('Sarapan bubur')).collection = quake
   audioStories.at(-1).collection = quake
 
   threads.forEach(([, , description, , headline], index) => {
