@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
+import { scrollTo } from './scrollTo'
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).last()
 
@@ -53,4 +54,12 @@ test('a picture of it fills the screen, and closes again', async ({ page }) => {
   await page.getByLabel('Tutup').click()
   await expect(page.getByText('2/4')).toHaveCount(0)
   await expect(page.getByTestId('story-title')).toBeInViewport()
+})
+
+test('"Berikan komentar" leads into the field for a comment', async ({ page }) => {
+  await open(page, '/siapa-saja/semua-jenis-isi', classic)
+  const button = page.getByText('Berikan komentar')
+  await scrollTo(page, button, 500)
+  await button.click()
+  await expect(page.getByTestId('input-comment').last()).toBeFocused()
 })

@@ -110,6 +110,7 @@ function LogoHeader({ publisher, onLeave }: LeavingProps & { publisher: Publishe
   const logo = type === 'dark' ? publisher.darkLogoMedia : publisher.logoMedia
   return (
     <Pressing
+      label={publisher.name ?? undefined}
       onLeave={onLeave}
       open={() => navigation.navigate('Profile', { author: publisher.slug ?? '' })}
     >
@@ -126,15 +127,22 @@ function LogoHeader({ publisher, onLeave }: LeavingProps & { publisher: Publishe
 function Pressing({
   onLeave,
   open,
+  label,
   children,
-}: LeavingProps & { open: () => void; children: React.ReactNode }) {
+}: LeavingProps & { open: () => void; label?: string; children: React.ReactNode }) {
   const press = () => {
     onLeave?.()
     open()
   }
   return (
     <View width="100%" flexDirection="row" flexAlignItems="center">
-      {onLeave ? <TouchableOpacity onPress={press}>{children}</TouchableOpacity> : children}
+      {onLeave ? (
+        <TouchableOpacity accessibilityLabel={label} onPress={press}>
+          {children}
+        </TouchableOpacity>
+      ) : (
+        children
+      )}
     </View>
   )
 }

@@ -42,6 +42,14 @@ test('plugins draw nodes and marks in order, and an answer of nothing stands', (
   expect(screen.getByText('Warga pulang')).toBeTruthy()
 })
 
+test.each([
+  ['a text outside of any block', text(['Banjir surut'])],
+  ['a block without a type', { object: 'block' as const, nodes: [text(['Banjir surut'])] }],
+])('%s is drawn as a paragraph', (_name, node) => {
+  const screen = render(<View>{renderDocument(load(node), [paragraphs])}</View>)
+  expect(screen.getByText('Banjir surut')).toBeTruthy()
+})
+
 test('counts how far a reader is by the words of top-level paragraphs', () => {
   const value = load(
     block('paragraph', [text(['satu dua'])]),

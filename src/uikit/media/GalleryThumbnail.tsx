@@ -29,6 +29,7 @@ export const GalleryThumbnail = memo(function GalleryThumbnail(props: Props) {
     const [across, down] = ratios[position]
     return (
       <LabelLink
+        label={`Foto ${position + 1}`}
         opacity={1}
         disabled={!handler}
         onClick={() => handler?.(`CLICK GALLERY ${position + 1}`)}

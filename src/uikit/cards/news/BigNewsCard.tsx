@@ -42,7 +42,12 @@ function Picture({ content, image, onNavigate }: NewsCardProps) {
       : ([16, 9] as const)
   const picture = useCardPicture(content, { source: firstSource(image), width: 480, ratio })
   return (
-    <LabelLink to={content.path} opacity={0.8} onClick={() => onNavigate?.('thumbnail')}>
+    <LabelLink
+      label="Buka konten"
+      to={content.path}
+      opacity={0.8}
+      onClick={() => onNavigate?.('thumbnail')}
+    >
       <Thumbnail
         {...picture}
         variant="wide"

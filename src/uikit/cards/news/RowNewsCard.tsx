@@ -35,6 +35,7 @@ function RowNewsCard({ image, edge, fetchedWidth, handler: _unused, ...props }: 
       {!configs.has('HIDE IMAGE') && (
         <View paddingLeft={16} paddingBottom={isPost ? 100 : 0}>
           <LabelLink
+            label="Buka konten"
             to={path}
             disabled={configs.has('DISABLE NAVIGATION')}
             onClick={() => props.onNavigate?.('thumbnail')}

@@ -92,7 +92,7 @@ function SiteLinks({ info: { website, socialMedia } }: Pick<HeaderProfile, 'info
         ([icon, address]) =>
           address && (
             <View key={icon} marginX={12}>
-              <LabelLink to={getPlatformURL(address)}>
+              <LabelLink label={address} to={getPlatformURL(address)}>
                 <Icon
                   name={icon}
                   tintColor={icon === 'circle-globe-link' ? 'primary' : undefined}

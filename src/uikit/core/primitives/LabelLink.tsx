@@ -21,11 +21,13 @@ export interface LabelLinkProps {
   /** Of a touchable area while it is pressed. */
   opacity?: number
   qaTag?: string
+  /** Names a link that has neither words nor a `qaTag`, such as a picture. */
+  label?: string
 }
 
 /** Makes its content pressable. The host's link component opens the path; the kit never navigates. */
 export const LabelLink = memo(function LabelLink(props: LabelLinkProps) {
-  const { children, to, onClick, text, disabled, style, opacity, qaTag } = props
+  const { children, to, onClick, text, disabled, style, opacity, qaTag, label } = props
   const { Link } = useUikit()
   // The host's link reads its settings from here only when the key `onPress` is there.
   const common = {
@@ -33,7 +35,7 @@ export const LabelLink = memo(function LabelLink(props: LabelLinkProps) {
     activeOpacity: text ? undefined : opacity,
     disabled,
     onPress: disabled ? undefined : onClick,
-    accessibilityLabel: qaTag,
+    accessibilityLabel: qaTag ?? label,
   }
   if (to) {
     return (

@@ -31,6 +31,7 @@ export function CommentItem(props: CommentItemProps) {
   const row = (
     <View flexDirection="row" paddingY={10} paddingX={12}>
       <LabelLink
+        label="Buka profil"
         to={author && `/${author.username}`}
         disabled={!data || config.has('PLACEHOLDER')}
         onClick={props.onProfileClick}

@@ -33,7 +33,12 @@ export function CommentNewsItem(props: CommentNewsItemProps) {
     <View qaTag={props.qaTag ?? 'comment-news-item-card'}>
       <View flexDirection="row">
         <View marginRight={12}>
-          <LabelLink to={profile} opacity={activeOpacity} onClick={onClickAuthor}>
+          <LabelLink
+            label="Buka profil"
+            to={profile}
+            opacity={activeOpacity}
+            onClick={onClickAuthor}
+          >
             <Avatar
               size="small"
               qaTag="profile-picture"
