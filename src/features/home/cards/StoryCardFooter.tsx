@@ -60,6 +60,7 @@ function Pill({ children }: { children: ReactNode }) {
       height={28}
       paddingX={4}
       borderRadius={16}
+      overflow="visible"
       flexAlignItems="center"
       flexJustifyContent="center"
       backgroundColor={useTheme().common.background.secondary}

@@ -44,6 +44,7 @@ const Round = ({ children }: { children: ReactNode }) => (
     flexShrink={1}
     minHeight={28}
     borderRadius={999}
+    overflow="visible"
     flexAlignItems="center"
     flexJustifyContent="center"
   >

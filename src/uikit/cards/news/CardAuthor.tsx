@@ -50,7 +50,13 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
     </Text>
   )
   const who = (
-    <View flexDirection="row" flexAlignItems="center" flexShrink={1}>
+    <View
+      flexDirection="row"
+      flexWrap="wrap"
+      flexAlignItems="center"
+      flexShrink={1}
+      style={{ rowGap: 4 }}
+    >
       {badge && author.label && (
         <View marginRight={10}>
           <Badge
@@ -62,13 +68,15 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
           />
         </View>
       )}
-      {!configs.has('HIDE AVATAR') && <View paddingRight={6}>{avatar}</View>}
-      {hasName && <View flexShrink={1}>{name}</View>}
-      {hasName && author.flags.has('VERIFIED') && (
-        <View marginLeft={4}>
-          <Icon name="verified-round" size="micro" />
-        </View>
-      )}
+      <View flexDirection="row" flexAlignItems="center" maxWidth="100%">
+        {!configs.has('HIDE AVATAR') && <View paddingRight={6}>{avatar}</View>}
+        {hasName && <View flexShrink={1}>{name}</View>}
+        {hasName && author.flags.has('VERIFIED') && (
+          <View marginLeft={4}>
+            <Icon name="verified-round" size="micro" />
+          </View>
+        )}
+      </View>
     </View>
   )
   const dateLook = { size, color: theme.newsCard.text.footer }

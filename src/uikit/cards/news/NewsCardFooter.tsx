@@ -32,7 +32,7 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
   const text = { size: 'micro', color, placeholder: config?.has('PLACEHOLDER') } as const
   return (
     <View flexDirection="row" flexAlignItems="center" flexJustifyContent="center">
-      <View flex={1} flexDirection="row" flexAlignItems="center">
+      <View flex={1} flexDirection="row" flexWrap="wrap" flexAlignItems="center">
         {shows('EDIT', true) && (
           <LabelLink onClick={() => handler?.('EDIT')} style={draftAction}>
             <Text {...text} color="blue">
@@ -47,7 +47,7 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
             </Text>
           </LabelLink>
         )}
-        <View flex={1}>
+        <View maxWidth="100%">
           <DottedRow dot={text}>
             {shows('LIKE', false) && (
               <Text {...text} qaTag="news-card-like-label">
