@@ -19,16 +19,17 @@ const InvitationCheck = fetchedComponent(
 export function VerifyPublisherMember({ navigation, children }: Props) {
   const { path, route, clearPath } = use(DeepLinkingPathContext)
   // The navigation empties the pending path as soon as it has opened it.
-  const [remembered, setRemembered] = useState({ path: '', route, arrivals: 0 })
+  const [remembered, setRemembered] = useState({ path: '', route, arrivals: 0, isOpen: false })
   // A link that is opened again brings the same path but a new route, and starts the check over.
-  if (path && (path !== remembered.path || route !== remembered.route)) {
-    setRemembered({ path, route, arrivals: remembered.arrivals + 1 })
+  const isNew = path !== remembered.path || route !== remembered.route
+  if (path && isNew && !isEcho(path, remembered.path)) {
+    setRemembered({ path, route, arrivals: remembered.arrivals + 1, isOpen: true })
   }
-  const invitation = readInvitation(remembered.path)
+  const invitation = remembered.isOpen && readInvitation(remembered.path)
 
   const forget = () => {
     clearPath(remembered.path)
-    setRemembered(held => ({ ...held, path: '' }))
+    setRemembered(held => ({ ...held, isOpen: false }))
   }
   return (
     <>
@@ -44,3 +45,9 @@ export function VerifyPublisherMember({ navigation, children }: Props) {
     </>
   )
 }
+
+/** The page for a first password sends a member home with its query, maybe after the notice has closed. */
+const isEcho = (path: string, earlier: string) =>
+  path.startsWith('/?') &&
+  earlier.includes('create-password') &&
+  readInvitation(path)?.token === readInvitation(earlier)?.token
