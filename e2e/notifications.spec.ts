@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { contextsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
 const interfaces = { default: {}, classic: { 'ff-override': '[["reimagine",false]]' } }
@@ -25,6 +26,27 @@ test("the classic bell counts what is unread, and a visited tab doesn't count an
   await expect(rowOf(page, 'Temukan update terbaru soal')).toBeVisible()
   await page.goBack()
   await expect(bell).toHaveText('3')
+})
+
+test('the first rows count as seen although placeholders stood there for long', async ({
+  page,
+  control,
+}) => {
+  // On a larger screen the change of heights happens to make the list report anew.
+  await page.setViewportSize({ width: 320, height: 640 })
+  await control('fail', { operation: 'findCurrentUserNotificationFeed', delay: '1500' })
+  await open(page, '/notifications?tab=activity', {
+    ...interfaces.classic,
+    ...(await signIn(control)),
+  })
+  await expect(page.getByTestId('notif-item-0')).toBeVisible({ timeout: 30_000 })
+  await expect
+    .poll(() => contextsOf(page, control, 'scroll_view_notification'), { timeout: 15_000 })
+    .toEqual(
+      expect.arrayContaining(
+        [1, 2, 3].map(row => expect.objectContaining({ object_position: row })),
+      ),
+    )
 })
 
 for (const [name, stored] of Object.entries(interfaces)) {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { ScrollView } from 'react-native'
 import { DefaultNewsCardPlaceholder } from '@/features/home-classic/feed/DefaultNewsCardPlaceholder'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
@@ -45,10 +46,12 @@ export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocus
 
   if (feed.hasFailed) return <ServerDown loading={feed.loading} onRetry={refetch} />
   if (isEmpty && !feed.loading) return <NoNotification onRetry={refetch} />
+  // As rows of the list they would be what is seen, and the rows after them would never be counted.
+  if (isEmpty) return <ScrollView showsVerticalScrollIndicator={false}>{placeholders}</ScrollView>
   return (
     <FeedListView
       listKey="notification-page"
-      elements={isEmpty ? placeholders : notificationElements(digestFirst(feed.edges), tab)}
+      elements={notificationElements(digestFirst(feed.edges), tab)}
       estimatedItemSize={100}
       onEndReachedThreshold={1}
       hideSeparator
@@ -60,7 +63,7 @@ export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocus
         triggerRefresh.current = refresh
       }}
       additionalFooterComponent={
-        <LoadMoreButton hideButton hasMore={isEmpty || Boolean(feed.cursorInfo?.nextCursor)} />
+        <LoadMoreButton hideButton hasMore={Boolean(feed.cursorInfo?.nextCursor)} />
       }
     />
   )
