@@ -46,6 +46,32 @@ test('regional news asks for the location until it has one, and remembers a prov
   await expect(shown(page, 'Gorontalo')).toBeVisible()
 })
 
+test('a blocked location that is allowed in the settings counts on the return', async ({
+  page,
+}) => {
+  await open(page, '/menu')
+  await answer(page, { 'permissions.location': 'blocked' })
+  await shown(page, 'Kabar Daerah').click()
+  await shown(page, 'Aktifkan lokasi').click()
+  await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
+  await answer(page, { 'permissions.location': 'granted' })
+  await page.evaluate(() => globalThis.lorvantaTest.appState.set('active'))
+  await expect(shown(page, 'Konten di sekitar lokasi kamu')).toBeVisible()
+})
+
+test('a link to another city never shows Jakarta’s times for want of the cities', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'findAllProvincesWithCapital', with: 'error' })
+  await open(page, '/jadwal-imsakiyah-ramadhan/padang', flags(false))
+  const retry = shown(page, 'Coba muat ulang')
+  await expect(retry).toBeVisible()
+  await control('heal')
+  await retry.click()
+  await expect(page.getByRole('combobox').locator('option:checked')).toHaveText('Padang')
+})
+
 test('the prayer times of a city are shared and saved, and a failed copy is no success', async ({
   page,
   control,

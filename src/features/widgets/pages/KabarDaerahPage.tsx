@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView } from 'react-native'
+import { appState } from '@/platform/appState'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { PageViewTracking } from '@/tracking/PageViewTracking'
@@ -75,6 +76,13 @@ const strip = { paddingHorizontal: 20, paddingVertical: 12, gap: 8 }
 
 function Surroundings() {
   const { locationStatus, locationDetail, gettingLocation, ...ask } = usePermission()
+  // The button has led to the phone's settings, where the reader may have allowed it.
+  const checkAgain = useEffectEvent(ask.checkLocationStatus)
+  useEffect(() => {
+    if (locationStatus !== 'blocked') return
+    return appState.onChange(state => state === 'active' && checkAgain())
+  }, [locationStatus])
+
   if (locationStatus === 'granted' && locationDetail.latitude && locationDetail.longitude) {
     return <KabarDaerahAround filter={locationDetail} />
   }

@@ -24,6 +24,7 @@ export default function RamadhanDetailPage() {
   if (event.isPreparing) return <LoadingView />
   if (event.hasBrandFailed) return <ServerDown onRetry={event.retry} />
   if (!brand || !event.isTimeSignalActive) return <NotFoundView />
+  if (event.hasCityFailed) return <ServerDown onRetry={event.retry} />
 
   const context = getTimeSignalContext(brand, region)
   return (

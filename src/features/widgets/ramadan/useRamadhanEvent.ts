@@ -35,6 +35,8 @@ export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}
     ramadhanLocations: cities.regions,
     /** The sponsor, or whether `city` is a known one, is still open. */
     isPreparing,
+    /** `region` is Jakarta only because the list of cities couldn't be read. */
+    hasCityFailed: Boolean(cities.error) && region === jakartaDefaultValue && city !== DEFAULT_CITY,
     isLoading: loading || isPreparing,
     /** Asks again for whatever has failed. */
     retry() {
@@ -87,6 +89,7 @@ function useCities(isOn: boolean) {
   const { data, loading, error, refetch } = useFindAllProvincesWithCapitalQuery({
     context,
     skip: !isOn,
+    notifyOnNetworkStatusChange: true,
   })
   const regions = (data?.FindAllProvincesWithCapital ?? []).flatMap(
     ({ capital, displayName }): TimeSignalRegion[] => {
