@@ -1,4 +1,4 @@
-import { logo, picture } from './media.mjs'
+import { logo } from './media.mjs'
 
 const rows = [
   ['news', 'News', '#d62839', 'LATEST'],
@@ -27,5 +27,3 @@ export const createChannels = () =>
       darkLogoMedia: logo(`logo-kanal-${slug}-gelap`, { title: name }),
     },
   }))
-
-export const channelPicture = slug => picture(`kota-kanal-${slug}`)

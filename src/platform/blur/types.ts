@@ -12,7 +12,3 @@ export interface BlurProps {
   testID?: string
   children?: ReactNode
 }
-
-export interface BlurModule {
-  Blur(props: BlurProps): ReactNode
-}

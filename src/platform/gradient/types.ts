@@ -19,7 +19,3 @@ export interface GradientProps {
   testID?: string
   children?: ReactNode
 }
-
-export interface GradientModule {
-  Gradient(props: GradientProps): ReactNode
-}

@@ -45,6 +45,7 @@ export function CachedImage(props: CachedImageProps) {
   )
 }
 
+/** Empties the caches in memory and on disk. Settles also when there was nothing to clear. */
 export async function clearImageCaches() {
   // Nothing that the app does next depends on it, so a failure is no reason to stop.
   await Promise.allSettled([Image.clearDiskCache(), Image.clearMemoryCache()])

@@ -27,12 +27,3 @@ export interface CachedImageProps {
   /** Drawn over the picture. */
   children?: ReactNode
 }
-
-export interface ImagesModule {
-  CachedImage(props: CachedImageProps): ReactNode
-  /** Empties the caches in memory and on disk. Settles also when there was nothing to clear. */
-  clearImageCaches(): Promise<void>
-  getImageSize(uri: string): Promise<{ width: number; height: number }>
-  /** The address under which a picture really answers, see `pictureAddress.ts`. */
-  pictureAddress(uri: string): string
-}

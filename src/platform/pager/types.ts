@@ -17,6 +17,3 @@ export interface PagerProps<Page> {
 }
 
 /** Fills its parent with one page at a time, and rests on whole pages only. */
-export interface PagerModule {
-  Pager<Page>(props: PagerProps<Page>): ReactNode
-}

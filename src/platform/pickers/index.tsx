@@ -4,6 +4,7 @@ import type { DateChoice, DateSpinnerProps, OptionPickerProps } from './types'
 
 export * from './types'
 
+/** The date or time dialog of Android and the browser. Answers null when the reader closes it. */
 export function pickDate({ value, mode = 'date', minimum, maximum }: DateChoice) {
   return new Promise<Date | null>(resolve =>
     DateTimePickerAndroid.open({
@@ -17,6 +18,7 @@ export function pickDate({ value, mode = 'date', minimum, maximum }: DateChoice)
   )
 }
 
+/** iOS draws its date wheels inside a page; elsewhere use `pickDate`. */
 export function DateSpinner({ onChange, minimum, maximum, color, ...rest }: DateSpinnerProps) {
   return (
     <DateTimePicker
@@ -30,6 +32,7 @@ export function DateSpinner({ onChange, minimum, maximum, color, ...rest }: Date
   )
 }
 
+/** The chosen option, and the list of all at a press. */
 export function OptionPicker<Value extends string | number>(props: OptionPickerProps<Value>) {
   const { options, value, onChange, disabled, color, style, textStyle } = props
   return (

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 
 export interface DateChoice {
@@ -31,13 +30,4 @@ export interface OptionPickerProps<Value extends string | number = string> {
   textStyle?: StyleProp<TextStyle>
   accessibilityLabel?: string
   testID?: string
-}
-
-export interface PickersModule {
-  /** The date or time dialog of Android and the browser. Answers null when the reader closes it. */
-  pickDate(choice: DateChoice): Promise<Date | null>
-  /** iOS draws its date wheels inside a page; elsewhere use `pickDate`. */
-  DateSpinner(props: DateSpinnerProps): ReactNode
-  /** The chosen option, and the list of all at a press. */
-  OptionPicker<Value extends string | number>(props: OptionPickerProps<Value>): ReactNode
 }

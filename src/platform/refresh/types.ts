@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react'
+import type { ReactElement } from 'react'
 
 export interface RefreshControlProps {
   refreshing: boolean
@@ -13,6 +13,3 @@ export interface RefreshControlProps {
 }
 
 /** Goes into `refreshControl` of a scroll view, a flat list or a recycling list. */
-export interface RefreshModule {
-  RefreshControl(props: RefreshControlProps): ReactNode
-}

@@ -1,6 +1,5 @@
 import * as Crypto from 'expo-crypto'
 
-export * from './types'
-
+/** The digest of a text as lower-case hexadecimal text. */
 export const sha256 = (text: string): Promise<string> =>
   Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, text)

@@ -1,7 +1,5 @@
 import { digest } from './digest'
 
-export * from './types'
-
 export async function sha256(text: string) {
   const bytes = new TextEncoder().encode(text)
   if (!crypto.subtle) return digest(bytes)

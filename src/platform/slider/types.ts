@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react'
-
 export interface SliderProps {
   value: number
   /** The range starts at 0 and has whole values. */
@@ -16,8 +14,4 @@ export interface SliderProps {
   onChange?: (value: number) => void
   onEnd?: (value: number) => void
   testID?: string
-}
-
-export interface SliderModule {
-  Slider(props: SliderProps): ReactNode
 }

@@ -20,6 +20,3 @@ export interface SnapScrollProps {
 }
 
 /** A horizontal scroll that comes to rest at given offsets only. */
-export interface SnapScrollModule {
-  SnapScroll(props: SnapScrollProps): ReactNode
-}

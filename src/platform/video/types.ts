@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export interface VideoHandle {
@@ -49,7 +49,3 @@ export interface VideoProps {
 }
 
 export type AdEvent = 'loaded' | 'started' | 'clicked' | 'skipped' | 'stopped'
-
-export interface VideoModule {
-  Video(props: VideoProps): ReactNode
-}

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 /** A file that ships with the app, such as "TextEditor.bundle/editor.html". */
@@ -64,6 +64,3 @@ export interface WebViewProps {
 }
 
 /** In the browser a foreign page gets no headers and no user agent, and doesn't tell where it goes. */
-export interface WebViewModule {
-  WebView(props: WebViewProps): ReactNode
-}

@@ -4,8 +4,3 @@ export interface WindowSize {
 }
 
 /** `getWindowSize` and `useWindowSize` measure the app's frame, never the monitor around it. */
-export interface WindowModule {
-  getWindowSize(): WindowSize
-  useWindowSize(): WindowSize
-  onWindowSizeChange(listener: (size: WindowSize) => void): () => void
-}
