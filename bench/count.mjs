@@ -5,7 +5,11 @@ import { median, open, pause } from './open.mjs'
 /** Also tells which cards the app drew and how far they reach, for the pages beside it. */
 export async function count(browser, url, { stored, feed, readRows }, { starts, cards }) {
   const start = (holdsAnswers = false) =>
-    open(browser, url, [[countComponents], [watchApi, { holdsAnswers }], [prepare, { stored }]])
+    open(browser, url, [
+      [countComponents],
+      [watchApi, { holdsAnswers, feed }],
+      [prepare, { stored }],
+    ])
 
   const first = await start()
   await first.run(() => globalThis.whenShown)
@@ -36,21 +40,26 @@ export async function count(browser, url, { stored, feed, readRows }, { starts, 
 async function countScroll(page, feed, mostCards) {
   await pause(2000)
   await page.run(() => {
-    Object.assign(globalThis.components, { mounted: 0, largestCommit: 0 })
-    globalThis.api.requests.length = 0
+    globalThis.components.largestCommit = 0
   })
   const { reached } = await page.run(scroll, { cards: mostCards })
-  const { mounted, largestCommit, requests, cards } = await page.run(() => ({
+  const { mounted, largestCommit, requests, cards, atSecondPage } = await page.run(() => ({
     ...globalThis.components,
     requests: globalThis.api.requests,
+    atSecondPage: globalThis.api.atSecondPage,
     cards: [...globalThis.api.cards.values()],
   }))
-  const pages = requests.flat().filter(({ name }) => name === feed).length
   const figures = {
     'cards passed': cards.length,
-    'components mounted for each card': mounted / cards.length,
     'most components mounted in one commit': largestCommit,
-    ...(feed && { 'API requests for each page': requests.length / pages }),
   }
+  if (!feed) return { cards, reached, figures }
+
+  // From the second page on: the sections above a feed are drawn once, however long it is.
+  const later = requests.slice(atSecondPage.requests)
+  const pages = later.flat().filter(({ name }) => name === feed).length
+  figures['components mounted for each card'] =
+    (mounted - atSecondPage.mounted) / (cards.length - atSecondPage.cards)
+  figures['API requests for each page'] = later.length / pages
   return { cards, reached, figures }
 }

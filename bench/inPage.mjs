@@ -7,7 +7,7 @@ export function prepare({ cards, pageSize, stored, firstText }) {
     localStorage.setItem(`default\\${key}`, value)
   }
   globalThis.whenShown = new Promise((resolve, reject) => {
-    setTimeout(() => reject(new Error("The first card doesn't appear")), 60_000)
+    setTimeout(() => reject(new Error("The first card doesn't appear")), 180_000)
     const look = () => {
       const text = document.getElementById('root')?.textContent ?? ''
       const isShown = firstText ? text.includes(firstText) : globalThis.api.noteCards(text) > 0
@@ -49,15 +49,18 @@ export function countComponents() {
 }
 
 /** Runs ahead of the page. Notes what the content API is asked, and which of its cards get drawn. */
-export function watchApi({ holdsAnswers }) {
+export function watchApi({ holdsAnswers, feed }) {
   const awaited = new Map()
   const cards = new Map()
+  let pages = 0
   globalThis.api = {
     /** The operations of each request. */
     requests: [],
     /** A function for each answer that is held back, which lets it through. */
     held: [],
     open: 0,
+    /** The counts at the moment when the reader had reached the end of the feed's first page. */
+    atSecondPage: undefined,
     cards,
     noteCards(text) {
       for (const [key, card] of awaited) {
@@ -98,7 +101,12 @@ export function watchApi({ holdsAnswers }) {
 
   globalThis.fetch = async (url, options) => {
     const isApi = String(url).includes('/graphql')
-    if (isApi) api.requests.push(operationsOf(url, options?.body))
+    const operations = isApi ? operationsOf(url, options?.body) : []
+    if (operations.some(({ name }) => name === feed) && ++pages === 2) {
+      const { mounted } = globalThis.components
+      api.atSecondPage = { mounted, cards: cards.size, requests: api.requests.length }
+    }
+    if (isApi) api.requests.push(operations)
     api.open++
     const answer = await fetch(url, options).finally(() => api.open--)
     if (!isApi) return answer

@@ -46,6 +46,9 @@ export function StoriesCarouselView({
       bounces={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={carouselStyle}
+      // Two are in view. All in one go would stall the feed that is being scrolled.
+      initialNumToRender={2}
+      maxToRenderPerBatch={2}
       data={stories}
       keyExtractor={({ __typename, id }) => `${__typename}:${id}`}
       ListEmptyComponent={ListEmptyComponent}

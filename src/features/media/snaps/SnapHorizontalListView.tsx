@@ -26,6 +26,8 @@ export function SnapHorizontalListView({ data, isRefreshing }: Props) {
     <FlashListViewObserver
       forwardRef={list}
       horizontal
+      // The strip is part of the home's first drawing, and most readers never move it.
+      drawDistance={80}
       data={data}
       extraData={openedID}
       keyExtractor={({ id }) => id}

@@ -1,4 +1,5 @@
 import type { CardStory } from '@/core/records/cardRecords'
+import { DeferRender } from '@/features/home-classic/feed/DeferRender'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
 import { SectionHeading } from '@/features/home-classic/home/SectionHeading'
 import { CardTypes, EventTypes } from '@/tracking/constants'
@@ -60,21 +61,28 @@ export function UnifierTopicView(props: UnifierTopicViewProps) {
       ) : (
         <NewsCardSnapgramContainer configs={carousel} containerPadding={0} qaTag="polling-cards">
           {stories.map((story, objectIndex) => (
-            <NewsCardView
+            // Each card out of sight gets a frame of its own: together they would stall the feed.
+            <DeferRender
               key={story.id}
-              story={story}
-              variant="BIG"
-              showSeparator
-              trackingData={{
-                articleId: props.sourceStoryId,
-                cardType: props.cardType,
-                cardIndex: cardPositionIndex,
-                cardName,
-                parentObjectIndex: props.index,
-                objectIndex,
-                objectGroupCount: size,
-              }}
-            />
+              shouldDeferRender={objectIndex > 0}
+              frames={4 * objectIndex}
+              placeholder={<View />}
+            >
+              <NewsCardView
+                story={story}
+                variant="BIG"
+                showSeparator
+                trackingData={{
+                  articleId: props.sourceStoryId,
+                  cardType: props.cardType,
+                  cardIndex: cardPositionIndex,
+                  cardName,
+                  parentObjectIndex: props.index,
+                  objectIndex,
+                  objectGroupCount: size,
+                }}
+              />
+            </DeferRender>
           ))}
         </NewsCardSnapgramContainer>
       )}

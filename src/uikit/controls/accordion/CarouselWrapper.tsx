@@ -1,5 +1,6 @@
 import { Children, type ReactNode, useEffect, useRef } from 'react'
 import { FlatList } from 'react-native-gesture-handler'
+import { useWindowSize } from '@/platform/window'
 import { View } from '../../core/primitives/View'
 
 export interface CarouselWrapperProps {
@@ -17,6 +18,7 @@ export interface CarouselWrapperProps {
 export function CarouselWrapper(props: CarouselWrapperProps) {
   const { header, children, itemWidth, transparent, qaTag, id } = props
   const list = useRef<FlatList<ReactNode>>(null)
+  const { width } = useWindowSize()
   const items = Children.toArray(children)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other content moves the strip
@@ -36,6 +38,9 @@ export function CarouselWrapper(props: CarouselWrapperProps) {
           <FlatList
             ref={list}
             horizontal
+            // All in one go would stall the feed that is being scrolled.
+            initialNumToRender={itemWidth ? Math.ceil(width / itemWidth) : undefined}
+            maxToRenderPerBatch={2}
             data={items}
             keyExtractor={(_item, position) => String(position)}
             renderItem={({ item, index }) => (
