@@ -3,9 +3,11 @@ import { useScrollToTop } from '@react-navigation/native'
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
 import {
   type ComponentType,
+  memo,
   type ReactElement,
   type RefObject,
   useImperativeHandle,
+  useInsertionEffect,
   useRef,
   useState,
 } from 'react'
@@ -52,6 +54,28 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
 
 /** The one list of the default interface's feeds: what they share beside their rows. */
 export function FeedListView<Item extends SectionItem>({
+  refetch,
+  fetchMore,
+  ...props
+}: Props<Item>) {
+  // A composer makes these anew with every step of each of its queries, also while its rows stay.
+  const latest = useRef({ refetch, fetchMore })
+  // Ahead of the list's own layout effects, in which it finds that it stands at its end.
+  useInsertionEffect(() => {
+    latest.current = { refetch, fetchMore }
+  })
+  const [calls] = useState(() => ({
+    refetch: () => latest.current.refetch(),
+    fetchMore: () => latest.current.fetchMore?.(),
+  }))
+  return (
+    <MemoizedList {...props} refetch={calls.refetch} fetchMore={fetchMore && calls.fetchMore} />
+  )
+}
+
+const MemoizedList = memo(List) as typeof List
+
+function List<Item extends SectionItem>({
   data,
   loading,
   refetch,
