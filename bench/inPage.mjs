@@ -146,7 +146,7 @@ export async function countRoundTrips() {
  * `pace` it moves with the clock, as under a finger: who draws slowly must draw more at once. Without,
  * it moves the same in every frame, so that a busy machine counts what an idle one does.
  */
-export async function scroll({ to = 1e9, cards, pace }) {
+export async function scroll({ to = Number.POSITIVE_INFINITY, cards, pace }) {
   const isList = element => /auto|scroll/.test(getComputedStyle(element).overflowY)
   const lists = [...document.querySelectorAll('div')].filter(isList)
   const list = lists.sort((a, b) => b.scrollHeight - a.scrollHeight)[0]
@@ -156,7 +156,7 @@ export async function scroll({ to = 1e9, cards, pace }) {
   })
   observer.observe({ type: 'longtask' })
 
-  const [STEP, END_WAIT] = [120, 2500]
+  const [STEP, END_WAIT, PAGE_WAIT] = [120, 2500, 30_000]
   const direction = Math.sign(to - list.scrollTop)
   const frames = []
   let last = await new Promise(requestAnimationFrame)
@@ -166,7 +166,9 @@ export async function scroll({ to = 1e9, cards, pace }) {
     const from = list.scrollTop
     list.scrollTop = from + direction * (pace ? ((now - last) / 1000) * pace : STEP)
     if (list.scrollTop !== from || globalThis.api?.open > 0) movedAt = now
-    else if (now - movedAt > END_WAIT) break
+    const mustGoOn = Number.isFinite(to) || globalThis.hasMore
+    if (now - movedAt > PAGE_WAIT) throw new Error(`The list is stuck at ${from} points`)
+    if (now - movedAt > END_WAIT && !mustGoOn) break
     frames.push(now - last)
     last = now
     if (cards && globalThis.api.noteCards(list.textContent) >= cards) break

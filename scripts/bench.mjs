@@ -77,7 +77,13 @@ async function measureScene(scene) {
   const firstText = counted.cards[0].texts[0]
   const values = { firstText, cards: counted.cards, pageSize }
   const pages = [
-    { name: 'app', url, values: { firstText, stored }, to: counted.reached, isRefreshed: pageSize },
+    {
+      name: 'app',
+      url,
+      values: { firstText, stored }, // A little short of it: rows' heights are rounded.
+      to: counted.reached && counted.reached - 300,
+      isRefreshed: pageSize,
+    },
     pageSize && {
       name: 'floor',
       url: address('floor'),
