@@ -19,7 +19,7 @@ const scrollLimits = {
   'API requests for each page': atMost(4),
 }
 
-/** `feed` names the operation that brings the pages. A scene with a `pageSize` has a floor. */
+/** `feed` names the operation that brings the pages. A scene with a `pageSize` has a floor. A `pace` is in points a second. */
 export const scenes = {
   latest: {
     path: '/newest',
@@ -45,7 +45,7 @@ export const scenes = {
     feed: 'getPersonalisationFeed',
     limits: startLimits({ drawn: 3500, roundTrips: 1 }),
   },
-  story: { path: '/lorvantanews/dua-ribu-blok', readRows: readStory, limits: {} },
+  story: { path: '/lorvantanews/dua-ribu-blok', readRows: readStory, pace: 6000, limits: {} },
 }
 
 /** Of the floor's first card. */

@@ -66,7 +66,7 @@ try {
 }
 
 async function measureScene(scene) {
-  const { path, stored, pageSize } = scene
+  const { path, stored, pageSize, pace } = scene
   const url = address('app', path)
   const counted = await inBrowser(browser =>
     count(browser, url, scene, { starts: Math.min(starts, 3), cards }),
@@ -93,7 +93,9 @@ async function measureScene(scene) {
   ].filter(Boolean)
 
   const started = await inBrowser(browser => measureStarts(browser, pages, starts))
-  const scrolled = await forEach(pages, page => inBrowser(browser => measureScroll(browser, page)))
+  const scrolled = await forEach(pages, page =>
+    inBrowser(browser => measureScroll(browser, { ...page, pace })),
+  )
   const figures = pages.map(({ name }, index) => [
     name,
     { ...started[index], ...scrolled[index], ...(name === 'app' && counted.figures) },
