@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { type Control, open, signIn, test } from './sandbox'
+import { type Control, open, setConnected, signIn, test } from './sandbox'
 
 const firstStory = (page: Page) => page.getByText('lorvantaNEWS').first()
 const numberIn = async (text: Locator) => Number.parseInt(await text.innerText(), 10)
@@ -21,12 +21,6 @@ async function scrollTo(page: Page, target: Locator) {
     await page.mouse.wheel(0, 600)
     await expect(target).toBeInViewport({ timeout: 100 })
   }).toPass({ intervals: [50] })
-}
-
-/** On a computer without a network the browser tells of no change by itself. */
-async function setConnected(page: Page, isConnected: boolean) {
-  await page.context().setOffline(!isConnected)
-  await page.evaluate(next => globalThis.lorvantaTest.network.set(next), isConnected)
 }
 
 test('what a reader does without a connection is done when it is back', async ({

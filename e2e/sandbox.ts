@@ -62,3 +62,9 @@ export const answerWith = (page: Page, field: string, value: unknown) =>
     const json = JSON.parse(await response.text(), (key, given) => (key === field ? value : given))
     await route.fulfill({ response, json })
   })
+
+/** On a computer without a network the browser tells of no change by itself. */
+export async function setConnected(page: Page, isConnected: boolean) {
+  await page.context().setOffline(!isConnected)
+  await page.evaluate(next => globalThis.lorvantaTest.network.set(next), isConnected)
+}

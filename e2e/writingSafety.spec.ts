@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { type Control, test } from './sandbox'
+import { type Control, setConnected, test } from './sandbox'
 import {
   button,
   expectNoSocket,
@@ -175,4 +175,67 @@ test('a story with one of everything keeps its blocks through an edit', async ({
     return JSON.parse(content).document.nodes.map(({ type, data }: Block) => ({ type, data }))
   })
   expect(await after).toEqual(expect.arrayContaining(await before))
+})
+
+test('a save that waited for the connection does not land on the next editor’s work', async ({
+  page,
+  control,
+}) => {
+  test.slow()
+  await edit(page, control)
+  await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
+  const slug = /editor\/([^?]+)/.exec(page.url())?.[1] ?? ''
+  const goOffline = async (words: string) => {
+    await setConnected(page, false)
+    await page.keyboard.type(words)
+    await expect(text(page, 'Meyimpan...')).toBeVisible({ timeout: 20_000 })
+    await control('presence', { event: 'down' })
+    await expect(story(page)).toHaveAttribute('contenteditable', 'false')
+    await expectNoSocket(control)
+  }
+  const goOnline = async () => {
+    await setConnected(page, true)
+    await expect(text(page, 'Gagal menyimpan')).toBeVisible()
+    await control('presence', { event: 'up' })
+  }
+
+  await goOffline(' Tanpa sinyal.')
+  await goOnline()
+  await lastSave(control).toContain('Baru saja. Tanpa sinyal.')
+
+  await typeAfter(page, 'Kereta terlambat', '')
+  await goOffline(' Terlambat.')
+  await control('presence', { event: 'hold', slug })
+  await goOnline()
+  await expect(text(page, 'sedang dibuka oleh editor lorvanta')).toBeVisible({ timeout: 20_000 })
+  await lastSave(control).not.toContain('Terlambat.')
+})
+
+test('what was written on another device while the socket was down is loaded, not overwritten', async ({
+  page,
+  context,
+  control,
+}) => {
+  test.slow()
+  let isCutOff = false
+  const sockets: { close(): Promise<void> }[] = []
+  await page.routeWebSocket(/\/editor/, socket => {
+    if (isCutOff) return socket.close()
+    sockets.push(socket, socket.connectToServer())
+  })
+  await edit(page, control)
+  await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
+  isCutOff = true
+  for (const socket of sockets) await socket.close()
+  await expectNoSocket(control)
+
+  const laptop = await context.newPage()
+  await laptop.goto(page.url())
+  await typeAfter(laptop, 'Kereta terlambat', ' Dari laptop.')
+  await lastSave(control).toContain('Dari laptop.')
+  await laptop.close()
+  await expectNoSocket(control)
+
+  isCutOff = false
+  await expect(story(page)).toContainText('Baru saja. Dari laptop.', { timeout: 20_000 })
 })

@@ -10,4 +10,6 @@ export interface RequestContext {
   debounceKey?: string
   noCache?: number
   headers?: Record<string, string>
+  /** Asked before a request that was parked for the connection or the server goes out again. */
+  mayBeResent?: () => boolean
 }

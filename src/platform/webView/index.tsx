@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView as SystemWebView } from 'react-native-webview'
 import { device } from '../device'
 import { heightIn, heightScript } from './pageScripts'
@@ -9,6 +9,10 @@ export * from './types'
 export function WebView(props: WebViewProps) {
   const { ref, script = '', onContentHeight, allowsNavigation, onNavigation } = props
   const view = useRef<SystemWebView>(null)
+  // The system ends a page's process when memory is short, as behind the camera. Android's view is
+  // of no use after that. A packaged page gets a new one, and asks the app for its state again.
+  const [life, setLife] = useState(0)
+  const revive = 'packaged' in props.source ? () => setLife(life + 1) : undefined
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
@@ -19,7 +23,10 @@ export function WebView(props: WebViewProps) {
   }))
   return (
     <SystemWebView
+      key={life}
       ref={view}
+      onRenderProcessGone={revive}
+      onContentProcessDidTerminate={revive}
       style={props.style}
       testID={props.testID}
       accessibilityLabel={props.accessibilityLabel}

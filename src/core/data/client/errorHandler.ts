@@ -2,7 +2,7 @@ import { type ApolloLink, CombinedGraphQLErrors, type ErrorLike, ServerError } f
 import type { ErrorLink } from '@apollo/client/link/error'
 import { isMutationOperation } from '@apollo/client/utilities'
 import type { GraphQLFormattedError } from 'graphql'
-import { catchError, concat, from, map, mergeMap, of } from 'rxjs'
+import { catchError, concat, from, map, mergeMap, of, throwError } from 'rxjs'
 import { AuthHelper, removeSession, type SessionTracker } from '../AuthHelper'
 import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
 import { getString } from '../store'
@@ -48,7 +48,11 @@ function answerFailure(
         result.errors?.length ? answerErrors(result.errors, result, request, tracker) : of(result),
       ),
     )
-  const resend = () => send(null, true)
+  // A write can have become harmful while it was parked. It then ends with its first failure.
+  const resend = () =>
+    request.operation.getContext().mayBeResent?.() === false
+      ? throwError(() => failure)
+      : send(null, true)
 
   if (!ConnectionIndicatorHelper.isConnected) return parkUntilConnected(resend)
   if (failure.message.includes('server returned results with length')) {

@@ -39,7 +39,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('a lost socket is tried again once, with what was sent meanwhile, and reported only at first', () => {
+test('a lost socket is tried again once, with what was sent meanwhile, and each failure is reported', () => {
   const { client, onFailedToConnect } = connect()
   expect(sockets[0].url).toMatch(/^wss?:.*\?userId=1&storyId=7&userName=sari\+%26\+ayu$/)
   sockets[0].fail()
@@ -54,7 +54,7 @@ test('a lost socket is tried again once, with what was sent meanwhile, and repor
     [],
     ['["user inactive the app","background"]', '["confirm override current room","7","2",false]'],
   ])
-  expect(onFailedToConnect).toHaveBeenCalledTimes(1)
+  expect(onFailedToConnect).toHaveBeenCalledTimes(2)
 })
 
 test('leaving ends the wait for the next try, and nothing is heard afterwards', () => {

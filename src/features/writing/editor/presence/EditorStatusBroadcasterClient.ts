@@ -30,7 +30,7 @@ export class EditorStatusBroadcasterClient {
     this.socket = new RobustWebSocket(
       `${base}?${new URLSearchParams({ userId, storyId, userName })}`,
       receive,
-      { onFirstError: listeners.onFailedToConnect },
+      { onError: listeners.onFailedToConnect },
     )
   }
 

@@ -1,7 +1,7 @@
 interface Options {
   reconnectTimeoutMillis?: number
-  /** Hears the errors of the first connection only. Later ones just lead to the next try. */
-  onFirstError?: () => void
+  /** Hears every connection that fails, each new try too. */
+  onError?: () => void
 }
 
 /** A socket that connects again whenever it is lost, and keeps what is sent meanwhile. */
@@ -16,7 +16,7 @@ export class RobustWebSocket {
     private readonly onMessage: (data: unknown) => void,
     private readonly options: Options = {},
   ) {
-    this.socket = this.connect(options.onFirstError)
+    this.socket = this.connect()
   }
 
   send(data: string) {
@@ -30,7 +30,7 @@ export class RobustWebSocket {
     this.socket.close()
   }
 
-  private connect(onError?: () => void) {
+  private connect() {
     const socket = new WebSocket(this.url)
     let isLost = false
     // A failure comes as an error, as a close, or as both.
@@ -49,7 +49,7 @@ export class RobustWebSocket {
     }
     socket.onclose = retry
     socket.onerror = () => {
-      if (!this.closedManually) onError?.()
+      if (!this.closedManually) this.options.onError?.()
       retry()
     }
     return socket

@@ -21,7 +21,10 @@ export function editorStatusReducer(
         modal: { type: 'Disable Editing', message: PUBLISHED_MESSAGE, backTo: 'published' },
       }
     case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
-      return { ...state, roomHasOwner: false, socketId: data.socketId ?? null }
+      if (!state.roomHasOwner) return { ...state, socketId: data.socketId ?? null }
+      // This copy is from before the other editor's work. Only a new one may be unlocked.
+      if (state.modal?.type === 'Disable Editing') return state
+      return { ...state, shouldRefreshEditor: true, modal: null }
     case EVENT_TYPES.ROOM_HAS_OWNER:
       return { ...state, roomHasOwner: true, modal: { type: 'On Review', storyId: data.storyId } }
     case EVENT_TYPES.CONFIRMATION_OVERRIDE_CURRENT_ROOM: {

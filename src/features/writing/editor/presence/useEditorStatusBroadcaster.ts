@@ -3,9 +3,13 @@ import { useAlert } from '@/shell/alerts/first'
 import { returnToMenu, returnToMyContent } from '../leaveEditor'
 import { reportFailure } from '../saving/draftSaver'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
+import { hasUnsavedWork } from '../stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import { EditorStatusBroadcasterClient } from './EditorStatusBroadcasterClient'
 import { EVENT_TYPES, type PresenceEvent, type PresencePayload } from './events'
+
+/** A save that takes longer would land on what the draft's next editor has written since. */
+const LAST_SAVE_TIME = 15_000
 
 /** Sits in the room of the loaded draft for as long as it is loaded, and acts on what happens there. */
 export function useEditorStatusBroadcaster() {
@@ -13,7 +17,7 @@ export function useEditorStatusBroadcaster() {
   const { dispatch, getState } = store
   const storyId = useStoryEditor(({ draftData }) => draftData.id)
   const user = useStoryEditor(({ editorState }) => editorState.user)
-  const { saveUnsavedWork } = useUpdateDraft()
+  const { saveUnsavedWork, refreshIfOutdated } = useUpdateDraft()
   const { triggerAlert } = useAlert()
   const [client, setClient] = useState<EditorStatusBroadcasterClient>()
 
@@ -21,19 +25,30 @@ export function useEditorStatusBroadcaster() {
     triggerAlert({ message, variant, position: 'sticky' })
 
   /** After a failed save the writer stays with the locked text, which can at least be copied. */
-  const sendOut = (reason?: string) =>
-    saveUnsavedWork().then(
+  function sendOut(reason?: string) {
+    const { draft } = getState().editorState
+    const isStillOpen = () => getState().editorState.draft === draft
+    const lock = () => isStillOpen() && dispatch({ type: 'disable_editor' })
+    const timer = setTimeout(lock, LAST_SAVE_TIME)
+    const saveAll = async () => {
+      const hadWork = hasUnsavedWork(getState())
+      await saveUnsavedWork().finally(() => clearTimeout(timer))
+      if (hadWork && getState().draftData.isDirty) throw new Error('The draft was not saved')
+    }
+    saveAll().then(
       () => {
-        dispatch({ type: 'disable_editor' })
+        if (!isStillOpen()) return
+        lock()
         if (reason) tell(reason)
         if (getState().editorState.isComeFromMyContent) returnToMyContent()
         else returnToMenu()
       },
       failure => {
-        dispatch({ type: 'disable_editor' })
-        reportFailure(store, failure)
+        lock()
+        if (isStillOpen()) reportFailure(store, failure)
       },
     )
+  }
 
   const onEvent = useEffectEvent((eventType: PresenceEvent, data: PresencePayload) => {
     dispatch({ type: 'EditorStatusAction', eventType, data })
@@ -42,6 +57,9 @@ export function useEditorStatusBroadcaster() {
       case EVENT_TYPES.STORY_HAS_BEEN_SET_FOR_SCHEDULED:
       case EVENT_TYPES.STORY_HAS_BEEN_PUBLISHED:
         return dispatch({ type: 'set_clean' })
+      case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
+        // While the writer had no seat, others can have come, written and gone.
+        return getState().editorState.roomHasOwner || refreshIfOutdated().catch(() => {})
       case EVENT_TYPES.INCOMING_USER_CLAIM_ROOM:
         return sendOut(
           data.userType === 'ADMIN' ? 'Konten anda sedang dibuka oleh editor lorvanta' : undefined,
@@ -60,6 +78,7 @@ export function useEditorStatusBroadcaster() {
   })
 
   const onFailedToConnect = useEffectEvent(() => {
+    if (getState().editorState.hasSocketFailed) return
     dispatch({ type: 'set_socket_failed', hasSocketFailed: true })
     tell('Gagal terhubung ke server, silahkan coba beberapa saat lagi', 'danger')
   })

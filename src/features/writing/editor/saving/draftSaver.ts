@@ -2,9 +2,16 @@ import type { ApolloClient } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { isUnauthenticated } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
-import type { UpdateDraftStory, UpdateDraftStoryVariables } from '@/core/data/types'
+import type { RequestContext } from '@/core/data/requestContext'
+import type {
+  Draft,
+  FindDraftBySlug,
+  UpdateDraftStory,
+  UpdateDraftStoryVariables,
+} from '@/core/data/types'
 import { appState } from '@/platform/appState'
 import { putSavedDraftFirst } from '../../my-content/contentCache'
+import FindDraftBySlugQuery from '../../operations/FindDraftBySlugQuery'
 import UpdateDraftStoryMutation from '../../operations/UpdateDraftStoryMutation'
 import { type ModalRecord, showError, showModal } from '../modals/modalRecords'
 import { getDraftUpdate, validateDraftUpdate } from '../rules/draftInputs'
@@ -48,17 +55,28 @@ export function getCheckedInput({ draftData, editorState }: StoryEditorState, is
   return getDraftUpdate(draftData, draft)
 }
 
+const wordsOf = ({ document, leadText }: Draft) => JSON.stringify([document?.document, leadText])
+
 /** Sends the writes of a store's drafts one after the other, so that no older text lands last. */
 export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   const { dispatch, getState } = store
   let lastWrite: Promise<unknown> = Promise.resolve()
+  const lastSaved = new WeakMap<Draft, Draft>()
   let hasAskedForLogin = false
   let statusTimer: ReturnType<typeof setTimeout> | undefined
 
-  /** The write gets the newest state. If its draft was closed meanwhile, the one it was asked with. */
-  function inTurn<Result>(write: (state: StoryEditorState) => Promise<Result>) {
-    const asked = getState()
-    const result = lastWrite.then(() => write(isLoaded(asked) ? getState() : asked))
+  /** The write gets the newest state. If its draft was closed meanwhile, the last one that had it. */
+  function inTurn<Result>(
+    write: (state: StoryEditorState, context: RequestContext) => Promise<Result>,
+  ) {
+    let state = getState()
+    const stopFollowing = store.subscribe(() => {
+      if (isLoaded(state)) state = getState()
+    })
+    // Somebody else can get the draft while a request is parked, unheard of if the socket is down.
+    const mayBeResent = () =>
+      !isOutOfHands(state.editorState) && !(isLoaded(state) && state.editorState.hasSocketFailed)
+    const result = lastWrite.then(() => write(state, { mayBeResent })).finally(stopFollowing)
     lastWrite = result.catch(() => {})
     return result
   }
@@ -84,16 +102,19 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     AuthHelper.requireLogin()
   }
 
-  async function send(state: StoryEditorState, { isPublish, isAutoSave = false }: SaveOptions) {
+  async function send(state: StoryEditorState, context: RequestContext, options: SaveOptions) {
+    const { isPublish, isAutoSave = false } = options
     const draft = getCheckedInput(state, isPublish)
     showStatus(state, 'LOADING')
     try {
       const { data } = await client.mutate<UpdateDraftStory, UpdateDraftStoryVariables>({
         mutation: UpdateDraftStoryMutation.mutation,
         variables: { draft, isAutoSave },
+        context,
       })
       const saved = data?.UpdateDraftStory
       if (!saved) throw new Error('Story not found')
+      if (state.editorState.draft) lastSaved.set(state.editorState.draft, saved)
       putSavedDraftFirst(client.cache, saved, state.draftData.status === 'PUBLISHED')
       // What was typed during the request is not saved yet.
       if (getState().draftData === state.draftData) dispatch({ type: 'set_clean' })
@@ -109,7 +130,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
 
   /** Broken rules open their dialog. Any other failure is the caller's to tell. */
   const save = (options: SaveOptions = {}) =>
-    inTurn(state => send(state, options)).catch(failure => {
+    inTurn((state, context) => send(state, context, options)).catch(failure => {
       if (failure instanceof RefusedWrite && failure.modal.type === 'Validation Error') {
         reportFailure(store, failure)
       }
@@ -122,5 +143,23 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     while (hasUnsavedWork(getState())) await save()
   }
 
-  return { save, saveUnsavedWork, inTurn, askForLogin }
+  /** Reloads a draft that was changed elsewhere, unless that would drop what was typed here. */
+  const refreshIfOutdated = async () => {
+    await lastWrite
+    const state = getState()
+    const { draft } = state.editorState
+    if (!draft || state.draftData.isDirty) return
+    const { data } = await client.query<FindDraftBySlug>({
+      query: FindDraftBySlugQuery.query,
+      variables: { slug: draft.slug },
+      fetchPolicy: 'no-cache',
+    })
+    const stored = data?.FindDraftBySlug
+    if (!stored || wordsOf(stored) === wordsOf(lastSaved.get(draft) ?? draft)) return
+    if (isLoaded(state) && !getState().draftData.isDirty) {
+      dispatch({ type: 'force_refresh_editor' })
+    }
+  }
+
+  return { save, saveUnsavedWork, refreshIfOutdated, inTurn, askForLogin }
 }

@@ -35,7 +35,7 @@ test.each([
   ['under review, though the room is claimed', [load({ hasSubmission: true }), claim], true],
   ['scheduled, though the room is claimed', [load({ isScheduled: true }), claim], true],
   ['held by another, whatever frame follows', [load(), held, socket(false), joined], true],
-  ['held by another and then claimed', [load(), held, claim], false],
+  ['held by another and then claimed, until it is reloaded', [load(), held, claim], true],
   ['while publishing', [load(), publishing, claim], true],
   ['after a failed publication', [load(), publishing, failed], false],
   ['after a failed publication of a held draft', [load(), publishing, held, failed], true],
@@ -56,6 +56,7 @@ test('only an unlocked writer is asked for access, and only by somebody in the r
 test('the draft is fetched anew when another owner leaves, unless that one has published it', () => {
   const left = (userId: string) => frame('owner leave room', { userId })
   expect(after([load(), held, left('2')])).toMatchObject({ shouldRefreshEditor: true, modal: null })
+  expect(after([load(), held, claim])).toMatchObject({ shouldRefreshEditor: true, modal: null })
   expect(after([load(), left('1')]).shouldRefreshEditor).toBe(false)
   expect(after([load(), frame('story has been published'), left('2')])).toMatchObject({
     shouldRefreshEditor: false,
