@@ -239,3 +239,21 @@ test('what was written on another device while the socket was down is loaded, no
   isCutOff = false
   await expect(story(page)).toContainText('Baru saja. Dari laptop.', { timeout: 20_000 })
 })
+
+test('a save that waited for the server is not sent long after a takeover', async ({
+  page,
+  control,
+}) => {
+  test.slow()
+  await control('fail', { operation: 'updateDraftStory', with: '500' })
+  await edit(page, control)
+  await expect(text(page, 'Coba Lagi')).toBeVisible({ timeout: 20_000 })
+  await control('presence', { event: 'take' })
+  await expect(story(page)).toHaveAttribute('contenteditable', 'false', { timeout: 30_000 })
+  await control('heal')
+  const before = await saves(control)
+  await text(page, 'Coba Lagi').click()
+  await button(page, 'Continue Writing').click()
+  await expect(story(page)).toContainText('Baru saja.')
+  expect(await saves(control)).toEqual(before)
+})

@@ -48,10 +48,10 @@ function answerFailure(
         result.errors?.length ? answerErrors(result.errors, result, request, tracker) : of(result),
       ),
     )
-  // A write can have become harmful while it was parked. It then ends with its first failure.
+  // A write can have become harmful while it was parked. Its first failure would be retried.
   const resend = () =>
     request.operation.getContext().mayBeResent?.() === false
-      ? throwError(() => failure)
+      ? throwError(() => new Error('The request was not sent again'))
       : send(null, true)
 
   if (!ConnectionIndicatorHelper.isConnected) return parkUntilConnected(resend)
