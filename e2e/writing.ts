@@ -37,6 +37,8 @@ export async function typeAfter(page: Page, words: string, more: string) {
   await story(page).getByText(words).click()
   await expect(button(page, 'Miring')).toBeEnabled()
   await page.keyboard.press('Control+End')
+  // A busy browser tells of the moved caret after the next key, which no finger is quick enough for.
+  await story(page).evaluate(() => document.dispatchEvent(new Event('selectionchange')))
   await page.keyboard.type(more)
   await expect(button(page, 'Urungkan')).toBeEnabled()
 }
