@@ -58,6 +58,7 @@ export function CommentListSection({ storySlug, path, onLoadMore }: Props) {
           loading={older.loading}
           hasMore={older.hasMore || rows.length < comments.rows.length}
           onLoadMore={showAll}
+          additionalQaId={`detail-story-${storySlug}`}
         />
       )}
     </>

@@ -98,6 +98,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
               loading={older.loading}
               hasMore={Boolean(older.hasMore)}
               onLoadMore={loadOlder}
+              additionalQaId={`detail-comment-${storySlug}`}
             />
           ) : null
         }

@@ -7,10 +7,17 @@ interface Props {
   loading: boolean
   hasMore: boolean
   onLoadMore: () => void
+  additionalQaId: string
 }
 
 /** The end of the list: more of it, or word that there is no more. */
-export function CommentLoadMoreButton({ variant, loading, hasMore, onLoadMore }: Props) {
+export function CommentLoadMoreButton({
+  variant,
+  loading,
+  hasMore,
+  onLoadMore,
+  additionalQaId,
+}: Props) {
   const isLink = variant === 'CUSTOM'
   const isActive = hasMore && !loading
   const label = loading
@@ -22,7 +29,7 @@ export function CommentLoadMoreButton({ variant, loading, hasMore, onLoadMore }:
         block
         variant="text"
         disabled={!isActive && !isLink}
-        qaTag="see-more-button"
+        qaTag={`see-more-button-${additionalQaId}`}
         onClick={onLoadMore}
       >
         <View flexDirection="row" flexAlignItems="center" flexJustifyContent="center" paddingY={8}>
