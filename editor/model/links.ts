@@ -49,7 +49,7 @@ export function removeLink(editor: Editor, range: PageRange) {
 }
 
 /** What is typed next doesn't belong to the link. */
-export function leaveLink(editor: Editor) {
+function leaveLink(editor: Editor) {
   const link = [...Editor.nodes(editor, { match: isLink })].at(-1)
   if (link) Transforms.select(editor, Editor.start(editor, Path.next(link[1])))
 }

@@ -23,7 +23,7 @@ export function answerEditorSockets(server) {
   })
 }
 
-export const roomOf = (world, storyId) => world.seats.filter(seat => seat.storyId === storyId)
+const roomOf = (world, storyId) => world.seats.filter(seat => seat.storyId === storyId)
 
 /** A member without a client is played from the control page. */
 export const tell = (member, event, payload = {}) =>

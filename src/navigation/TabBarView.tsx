@@ -6,6 +6,7 @@ import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { device } from '@/platform/device'
 import { BaseButton, BlurView, colors, Icon, Text, useTheme } from '@/uikit2'
+import { pressTab } from './pressTab'
 
 const icons = {
   Home: ['home-fill', 'home-line'],
@@ -36,20 +37,10 @@ export function TabBarView({ state, descriptors, navigation, insets }: BottomTab
         {state.routes.map((route, index) => {
           const isFocused = state.index === index
           const { title, tabBarAccessibilityLabel } = descriptors[route.key].options
-
-          const press = () => {
-            const event = navigation.emit({
-              type: 'tabPress',
-              target: route.key,
-              canPreventDefault: true,
-            })
-            if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params)
-          }
-
           return (
             <BaseButton
               key={route.key}
-              onClick={press}
+              onClick={() => pressTab({ state, navigation }, index)}
               accessibilityRole="tab"
               aria-selected={isFocused}
               accessibilityLabel={tabBarAccessibilityLabel}

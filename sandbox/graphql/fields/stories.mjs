@@ -7,7 +7,7 @@ import { notFound } from '../refusal.mjs'
 const listed = world => world.stories.filter(story => !story.deletedAt && !story.isHidden)
 
 /** Most read first: steady for a world, and never the same order as by date. */
-export const byLikes = stories => [...stories].sort((a, b) => b.likeCount - a.likeCount)
+const byLikes = stories => [...stories].sort((a, b) => b.likeCount - a.likeCount)
 
 /** The same reader sees the same order for an hour; another reader sees another. */
 export const mixedFor = (reader, list) => seeded(`${reader} ${new Date().getHours()}`).shuffle(list)

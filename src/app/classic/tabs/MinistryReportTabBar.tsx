@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { pressTab } from '@/navigation/pressTab'
 import { colors, Text } from '@/uikit'
 
 /** The tabs above the pages of the ministry report. */
@@ -23,20 +24,12 @@ export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomT
       >
         {state.routes.map((route, index) => {
           const isFocused = state.index === index
-          const press = () => {
-            const event = navigation.emit({
-              type: 'tabPress',
-              target: route.key,
-              canPreventDefault: true,
-            })
-            if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params)
-          }
           return (
             <TouchableOpacity
               key={route.key}
               accessibilityRole="button"
               aria-selected={isFocused}
-              onPress={press}
+              onPress={() => pressTab({ state, navigation }, index)}
               style={styles.tab}
             >
               <Text

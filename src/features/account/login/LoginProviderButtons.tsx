@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
+import { t } from '@/shell/texts'
 import { EventTypes, LoginProvider } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, type ButtonProps } from '@/uikit/controls/buttons/Button'
+import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
 import {
   AppleSignInButtonNativeComponent,
@@ -30,6 +32,11 @@ export function LoginProviderButtons({ requests, tracksProviders = true }: Props
   }
   return (
     <>
+      <View marginY={20}>
+        <Text size="small" colorScheme="secondary" textAlign="center">
+          {t('login:email-login-instruction', 'Atau gunakan')}
+        </Text>
+      </View>
       <WayButton
         label="Facebook"
         icon="fb"

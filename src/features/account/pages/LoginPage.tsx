@@ -72,11 +72,6 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
                 if (!requests.loggingIn) requests.requestEmailLogin({ email, password })
               }}
             />
-            <View marginY={20}>
-              <Text size="small" colorScheme="secondary" textAlign="center">
-                {t('login:email-login-instruction', 'Atau gunakan')}
-              </Text>
-            </View>
             <LoginProviderButtons requests={requests} />
             {requests.loggingIn && (
               <ActivityIndicator size="large" color={colors[common.component.text]} />

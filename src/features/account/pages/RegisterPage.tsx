@@ -32,11 +32,6 @@ export default function RegisterPage() {
         {requests => (
           <FormWrapper loading={requests.loggingIn} desc={t('login:email-register-instruction')}>
             <RegisterForm email={email} />
-            <View marginY={20}>
-              <Text size="small" colorScheme="secondary" textAlign="center">
-                {t('login:email-login-instruction', 'Atau gunakan')}
-              </Text>
-            </View>
             <LoginProviderButtons requests={requests} tracksProviders={false} />
             <View marginTop={12} flexAlignItems="center">
               <LabelLink

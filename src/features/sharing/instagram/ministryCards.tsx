@@ -1,9 +1,6 @@
 import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import {
-  getDetailScore,
-  ImageConfig,
-} from '@/features/widgets/ministry-report/MinistryReportConfig'
+import { getCardScore, ImageConfig } from '@/features/widgets/ministry-report/MinistryReportConfig'
 import { MinistryReportContext } from '@/features/widgets/ministry-report/MinistryReportContext'
 import { Image, MinistryReportCard, Text, useUikit, View } from '@/uikit'
 import { type CardProps, reportTo } from './cardParts'
@@ -60,13 +57,7 @@ export function InstagramMinistryReportDetailShare({
           name={report.ministry.name}
           logoURL={toCDN(report.ministry.logo_url, 'best', 480)}
           period={report.max_period}
-          score={{
-            average: {
-              previous: report.average_score_until_previous_period,
-              current: report.average_score,
-            },
-            detailScore: getDetailScore(report.detail_score),
-          }}
+          score={getCardScore(report)}
           footerComponent={
             <Text family="serif" size="small" color="gray90">
               Mau tahu selengkapnya? Cek sekarang hanya di Zudod Ozirozi!

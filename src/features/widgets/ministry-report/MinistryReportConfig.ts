@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 import { type AspectScores, aspects } from '@/uikit/media/ministryReport/aspectTexts'
-import type { CriterionScore } from './MinistryReportContext'
+import type { CriterionScore, ReportSummary } from './MinistryReportContext'
 
 export const ImageConfig = {
   background: {
@@ -16,3 +16,9 @@ export function getDetailScore(scores: readonly CriterionScore[]) {
   const named = aspects.map((name, index) => [name, byID.get(index + 1) ?? 0])
   return Object.fromEntries(named) as AspectScores
 }
+
+/** A ministry's scores as its card takes them. */
+export const getCardScore = (report: ReportSummary) => ({
+  average: { previous: report.average_score_until_previous_period, current: report.average_score },
+  detailScore: getDetailScore(report.detail_score),
+})

@@ -13,7 +13,7 @@ export function StorySectionSeparator({ leadingItem }: { leadingItem: StorySecti
   }
 }
 
-export function getGap({ type, isSlateBlock }: Pick<StorySectionItem, 'type' | 'isSlateBlock'>) {
+function getGap({ type, isSlateBlock }: Pick<StorySectionItem, 'type' | 'isSlateBlock'>) {
   const isOwnPart = type.startsWith('story') && type !== 'story-footer-section'
   if (isSlateBlock || isOwnPart || type === 'summary-compartment') return 'space'
   return type.startsWith('running-news') ? 'none' : 'line'

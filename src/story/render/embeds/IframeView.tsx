@@ -56,7 +56,7 @@ export function IframeView(props: IframeViewProps) {
 }
 
 /** Markup that keeps a shape says so by a padding in percent of the width. */
-export function ratioOf(html: string) {
+function ratioOf(html: string) {
   const percent = Number(/padding-bottom:\s*([\d.]+)%/.exec(html)?.[1])
   return percent > 0 ? 100 / percent : 16 / 9
 }

@@ -67,7 +67,7 @@ export function Table({ headers, data }: Props) {
 }
 
 /** Every column is as wide as its longest word needs. */
-export function getColumnWidths(rows: readonly (readonly string[])[]) {
+function getColumnWidths(rows: readonly (readonly string[])[]) {
   const widths: number[] = []
   for (const cells of rows) {
     cells.forEach((cell, column) => {

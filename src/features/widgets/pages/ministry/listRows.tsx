@@ -1,6 +1,6 @@
 import { DirectShareView } from '@/features/sharing/classic/DirectShareView'
 import { Image, MinistryReportCard, ministryReportTextConfig, Text, useUikit, View } from '@/uikit'
-import { getDetailScore } from '../../ministry-report/MinistryReportConfig'
+import { getCardScore } from '../../ministry-report/MinistryReportConfig'
 import { type ReportSummary, SortType } from '../../ministry-report/MinistryReportContext'
 import { MenuSelector } from './MenuSelector'
 import { Paragraph, Title, TopShadow } from './pageParts'
@@ -70,13 +70,7 @@ export const MinistryRow = ({
       logoURL={report.ministry.logo_url}
       to={`/zudodozirozi/${report.ministry.slug}`}
       period={report.max_period}
-      score={{
-        average: {
-          previous: report.average_score_until_previous_period,
-          current: report.average_score,
-        },
-        detailScore: getDetailScore(report.detail_score),
-      }}
+      score={getCardScore(report)}
       onClick={onClick}
     />
   </View>

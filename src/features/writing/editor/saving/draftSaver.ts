@@ -32,7 +32,7 @@ interface SaveOptions {
 const STATUS_TIME = 3000
 
 /** A write that was not sent, for a reason that a dialog tells. */
-export class RefusedWrite extends Error {
+class RefusedWrite extends Error {
   constructor(readonly modal: ModalRecord) {
     super(modal.type)
   }
