@@ -10,7 +10,7 @@ import { HighlightedChildCommentList } from '../replies/HighlightedChildCommentL
 import { CommentCountHeading } from './CommentCountHeading'
 import { CommentLoaderButton } from './CommentLoaderButton'
 import { CommentLoadMoreButton } from './CommentLoadMoreButton'
-import { FailedComments, LoadingComments, NoComments } from './commentListStates'
+import { CommentListPlaceholder, FailedComments, NoComments } from './commentListStates'
 import type { CommentRow } from './composeCommentRows'
 import { LikeFlags } from './LikeFlags'
 import { useStoryComments } from './useStoryComments'
@@ -90,7 +90,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
           </>
         }
         ListEmptyComponent={
-          comments.isOpening ? <LoadingComments /> : count === 0 ? <NoComments /> : null
+          comments.isOpening ? <CommentListPlaceholder /> : count === 0 ? <NoComments /> : null
         }
         ListFooterComponent={
           count > 0 && !comments.isOpening ? (
