@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { StyleSheet, Image as SystemImage, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { fadeOf } from './fadeOf'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
@@ -49,11 +49,6 @@ export function CachedImage(props: CachedImageProps) {
 export async function clearImageCaches() {
   // Nothing that the app does next depends on it, so a failure is no reason to stop.
   await Promise.allSettled([Image.clearDiskCache(), Image.clearMemoryCache()])
-}
-
-export async function getImageSize(uri: string) {
-  const { width, height } = await SystemImage.getSize(pictureAddress(uri))
-  return { width, height }
 }
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } })

@@ -85,13 +85,6 @@ export function CachedImage(props: CachedImageProps) {
 /** A browser keeps its pictures by its own rules. */
 export async function clearImageCaches() {}
 
-export async function getImageSize(uri: string) {
-  const image = new Image()
-  image.src = pictureAddress(uri)
-  await image.decode()
-  return { width: image.naturalWidth, height: image.naturalHeight }
-}
-
 function tinted(address: string, color: string, fit: string): CSSProperties {
   const size = { fill: '100% 100%', none: 'auto', 'scale-down': 'contain' }[fit] ?? fit
   return {
