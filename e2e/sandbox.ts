@@ -28,6 +28,7 @@ export const test = base.extend<{ control: Control }>({
 export async function open(page: Page, path = '/', stored: Values = {}) {
   await page.addInitScript(
     values => {
+      if (window !== top) return
       // A reload is the next start, which finds what the app itself has stored.
       const mark = JSON.stringify(values)
       if (sessionStorage.getItem(mark)) return

@@ -116,6 +116,8 @@ export const Query = {
   },
   FindLatestDailyDigest: (_source, _args, { world }) => world.digests[0],
   FindDailyDigestByID(_source, { id }, { world }) {
+    // The developer page opens this one.
+    if (id === '1582974006') return { ...world.digests[0], id }
     const digest = world.digests.find(entry => entry.id === id)
     if (!digest) throw notFound('daily digest')
     return digest

@@ -218,7 +218,10 @@ const pages = {
   },
   RunningNewsDetail: {
     screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsDetailPage')),
-    linking: 'breakingnews/:slug',
+    linking: {
+ path: 'breakingnews/:slug',
+ alias: ['breakingnews/:slug/quickstory/:quickStoryID', 'breakingnews/:slug/quickstory/:quickStoryID/gallery/:galleryIndex'],
+ },
   },
   SearchResult: {
     screen: lazyPage(() => import('@/features/search/pages/SearchResultPage')),

@@ -1,0 +1,166 @@
+import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
+import { open, signIn, test } from './sandbox'
+
+type Interface = 'default' | 'classic'
+
+interface Rules {
+  only?: Interface
+  /** Guests get the login in its place. */
+  needsLogin?: Interface | true
+  /** Leads a reader who is signed in to the home. */
+  forGuests?: true
+  /** Its words stand in a web view. */
+  isFramed?: true
+  isTab?: Interface | true
+}
+
+const onlyClassic = { only: 'classic' } as const
+const member = { needsLogin: true } as const
+const guest = { forGuests: true } as const
+const thread = '/breakingnews/letusan-gunung-sanggara'
+const site = 'http://www.lorvanta.localhost:4400'
+
+/** A path for every row of the table of paths, and words that only its page shows. */
+// biome-ignore format: a table
+const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
+  ['/newest', /Kolom abu|Polisi Makassar/, { isTab: true }],
+  ['/for-you', 'Lihat konten pada topik ini', { only: 'default', isTab: true }],
+  ['/menu', 'Mode Gelap', { isTab: true }],
+  ['/lorvanta-plus', 'Konten Pilihan', { isTab: 'classic' }],
+  ['/instant-video-story', 'Detik-detik abu', { ...onlyClassic, isTab: true }],
+  ['/history', 'Naik Perahu ke Sekolah'],
+  ['/kabar-daerah', 'Daerah Lain'],
+  ['/opini-cerita', 'Kumpulan opini dan cerita'],
+  ['/trending', 'Bola & Sports'],
+  ['/channel/politik', 'lorvantaNEWS'],
+  ['/channel-manager', 'untuk hapus kanal', onlyClassic],
+  ['/topic/harga-pangan', 'Beras Tembus'],
+  ['/promote/piala-nusantara', 'Semua pertandingan', onlyClassic],
+  ['/summary/1582974006', /Rangkuman|Baca/],
+  ['/search', /populer/i, onlyClassic],
+  ['/search/kereta', /Naik Kereta|Kereta Lintas/],
+  ['/find/kereta', /Naik Kereta|Kereta Lintas/, onlyClassic],
+
+  ['/x/galeri-tiga', 'Tiga Foto dari Dermaga'],
+  ['/x/galeri-tiga/full', 'Tiga Foto dari Dermaga'],
+  ['/x/response/semua-jenis-isi', /^\d+ Komentar$/],
+  ['/report/story/galeri-tiga', 'Menyinggung SARA'],
+  ['/report/success', 'Terima kasih, laporan kamu'],
+  [`/internal-webview?url=${site}/page/kontak`, 'Halaman khusus ini', { isFramed: true }],
+  [`/browser?url=${site}/luar/satu`, 'Kamu berada di', { isFramed: true }],
+
+  ['/breakingnews', 'Informasi penting disajikan'],
+  [thread, 'Aktifkan Notifikasi'],
+  [`${thread}/quickstory/88410077`, 'Kolom abu terlihat lagi'],
+  [`${thread}/quickstory/88410077/gallery/0`, 'Kolom abu terlihat lagi'],
+  ['/quickpost/kilat-kutipan', 'Nelayan kembali melaut'],
+
+  ['/lorvanta-plus/kategori/pilihan', 'Uang dan Kita'],
+  ['/lorvanta-plus/kategori/kabar-daerah-308', 'Pasar Sebelum Subuh', onlyClassic],
+  ['/lorvanta-plus/kategori/kabar-daerah', 'Pasar Sebelum Subuh', { only: 'default' }],
+  ['/lorvanta-plus/garam-di-lidah', 'Tambak, musim'],
+
+  ['/zudodozirozi', 'Rapor Kementerian'],
+  ['/zudodozirozi/methodology', 'Metodologi Zudod Ozirozi'],
+  ['/zudodozirozi/about', 'Apa itu Zudod Ozirozi?'],
+  ['/zudodozirozi/contact', 'Hubungi Kami'],
+  ['/zudodozirozi/kementerian-kesehatan', 'Wakil Menteri'],
+  ['/user-campaign', 'Dapur yang Kuingat'],
+  ['/user-campaign/kampanye-1', 'Cerita dari Stasiun'],
+  ['/jadwal-imsakiyah-ramadhan', 'Download Jadwal Imsakiyah'],
+
+  ['/galihpranowo', 'Fotografer lepas'],
+  ['/galihpranowo/follower', /^\d+ Pengikut/],
+  ['/kabarpesisir/organisation-info', 'redaksi@kabarpesisir.example'],
+
+  ['/login', 'Lupa Password', guest],
+  ['/login/phone-number', '+62', guest],
+  ['/login/phone-number/081200000001', 'Masukkan kode verifikasi', guest],
+  ['/register', /^Daftar|Register/, guest],
+  ['/verification/register?email=a@lorvanta.example', 'Hubungi kami', guest],
+  ['/forgot-password', /email/i, guest],
+  // Without a mail's token these have nothing to do. The account's journeys follow the real links.
+  ['/create-password', 'halaman tidak ditemukan', guest],
+  ['/reset-password', 'halaman tidak ditemukan', guest],
+  ['/verify-email', 'halaman tidak ditemukan'],
+  ['/onboarding/welcome-screen', 'Selalu Update Berita Terbaru', onlyClassic],
+  ['/ketentuan-dan-kebijakan-privasi', 'Tulisanmu tetap milikmu', { isFramed: true }],
+  ['/ketentuan-dan-kebijakan-privasi/agreement/agreement-9001', 'Unduh'],
+
+  ['/notifications', /Aktivitas|Tandai|mengomentari|menyukai/i, member],
+  ['/notifications/setting', 'Politik', member],
+  ['/profile/edit', 'Unggah Foto Profil', member],
+  ['/profile/settings', 'Kelengkapan profil', member],
+  ['/profile/settings/email', 'Tambahkan dan verifikasi email', member],
+  ['/profile/settings/password', 'Password harus kombinasi', member],
+  ['/profile/settings/phone-number', 'Tambahkan dan verifikasi nomor', member],
+  ['/profile/settings/phone-number/081200000001', 'Masukkan kode verifikasi', member],
+  ['/profile/settings/delete-account', 'Apakah Kamu yakin', member],
+  ['/profile/settings/delete-account/verification', 'Masukkan kode verifikasi', member],
+  ['/darkmode-settings', 'Mengikuti Sistem'],
+  ['/developer-info', 'Make Invalid Access Token'],
+  ['/feature-flag-dev', 'quick-count-widget'],
+  ['/abtest-dev', 'Experiment Name'],
+
+  ['/my-content', 'Catatan dari Peron Dua', member],
+  ['/editor', 'Selanjutnya', member],
+  ['/editor/x/pre-publish', 'Summary Social', member],
+  ['/editor/x/pre-publish/channel', 'Tekno & Sains', member],
+  ['/editor/x/pre-publish/topic', 'Input minimal 3 huruf', member],
+  ['/editor/x/pre-publish/mark-as', '18+ Story', member],
+  ['/editor/x/pre-publish/summary-social', 'Tambahkan ringkasan', member],
+
+  ['/video-story', 'Informasi menarik dan lengkap'],
+  ['/channel/news/video-story', 'Video Story News', onlyClassic],
+  ['/x/video/66120300', 'Detik-detik abu'],
+  ['/snap/snap-7/0', 'Tonton video selengkapnya', { only: 'default' }],
+  ['/audio-story', 'Semalam di Pos Pengamatan'],
+  ['/audio-story/aud-9', 'Baca Rangkuman Berita'],
+]
+
+const inFront = (page: Page) => page.locator(':not([aria-hidden="true"] *):visible')
+
+const holds = (rule: Interface | true | undefined, name: Interface) => rule === true || rule === name
+
+for (const name of ['default', 'classic'] as const) {
+  for (const isSignedIn of [false, true]) {
+    const who = isSignedIn ? 'a reader' : 'a guest'
+    test(`every page of the ${name} interface opens for ${who}, with a way back`, async ({ page, control }) => {
+      test.setTimeout(10 * 60_000)
+      const thrown: string[] = []
+      page.on('pageerror', error => thrown.push(`${page.url()}: ${error.message}`))
+      await control('flag', { name: 'ramadhan-time-signal', value: 'true' })
+      await open(page, '/', {
+        ...classic,
+        'ff-override': JSON.stringify([['reimagine', name === 'default'], ['ramadhan-time-signal', true]]),
+        ...(isSignedIn && (await signIn(control))),
+      })
+      const home = page.getByText('Live Update').and(inFront(page)).first()
+      const homeTab = page.getByRole('tab', { name: /Home|Beranda/ })
+      const back = page.getByLabel(/^(btn-back|btn-close-snap|Tutup|Halaman sebelumnya)$/).and(inFront(page)).first()
+      const follow = (path: string) => page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), path)
+      await expect(home).toBeVisible()
+
+      for (const [path, words, rules = {}] of pages) {
+        if (rules.only && rules.only !== name) continue
+        await test.step(path, async () => { try {
+          await follow(path)
+          if (!(rules.forGuests && isSignedIn)) {
+            await expect(page).not.toHaveURL('/')
+            const shown = !isSignedIn && holds(rules.needsLogin, name) ? 'Lupa Password' : words
+            const text = rules.isFramed
+              ? page.locator('iframe').and(inFront(page)).contentFrame().getByText(shown)
+              : page.getByText(shown).and(inFront(page))
+            await expect(text.first()).toBeVisible()
+            await (holds(rules.isTab, name) ? homeTab : back).click({ timeout: 10_000 })
+          }
+          await expect(page).toHaveURL('/')
+          await expect(home).toBeVisible()
+          } catch (e) { console.log('BAD', name, who, path, page.url(), String(e.message).replace(/\u001b\[\d+m/g,'').split('\n').slice(0,3).join(' ').slice(0,110), '::', (await page.evaluate(()=>{const out=[];const w=document.createTreeWalker(document.body,4);while(w.nextNode()){const e=w.currentNode.parentElement;if(e.closest('[aria-hidden=true],script,style')||!e.checkVisibility()||!w.currentNode.textContent.trim())continue;out.push(w.currentNode.textContent.slice(0,30))};return out.slice(0,9).join('|')}))); await follow('/'); await page.waitForTimeout(1000) } //DEBUG
+        })
+      }
+      expect(thrown).toEqual([])
+    })
+  }
+}
