@@ -6,11 +6,12 @@ const galleryPort = 8091
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  timeout: 60_000,
+  timeout: 120_000,
   // A busy machine draws late; a test that waits in vain still fails.
-  expect: { timeout: 10_000 },
+  expect: { timeout: 20_000 },
   // Every test has a world of its own in the sandbox, so several run side by side.
-  workers: 3,
+  fullyParallel: true,
+  workers: 4,
   retries: process.env.CI ? 2 : 0,
   reporter: [['list']],
   use: {

@@ -7,7 +7,7 @@ type Interface = 'default' | 'classic'
 interface Rules {
   only?: Interface
   /** Guests get the login in its place. */
-  needsLogin?: Interface | true
+  needsLogin?: true
   /** Leads a reader who is signed in to the home. */
   forGuests?: true
   /** Its words stand in a web view. */
@@ -37,7 +37,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/channel-manager', 'untuk hapus kanal', onlyClassic],
   ['/topic/harga-pangan', 'Beras Tembus'],
   ['/promote/piala-nusantara', 'Semua pertandingan', onlyClassic],
-  ['/summary/1582974006', /Rangkuman|Baca/],
+  ['/summary/1582974006', 'Dilaporkan oleh'],
   ['/search', /populer/i, onlyClassic],
   ['/search/kereta', /Naik Kereta|Kereta Lintas/],
   ['/find/kereta', /Naik Kereta|Kereta Lintas/, onlyClassic],
@@ -75,7 +75,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/kabarpesisir/organisation-info', 'redaksi@kabarpesisir.example'],
 
   ['/login', 'Lupa Password', guest],
-  ['/login/phone-number', '+62', guest],
+  ['/login/phone-number', 'Lanjutkan', guest],
   ['/login/phone-number/081200000001', 'Masukkan kode verifikasi', guest],
   ['/register', /^Daftar|Register/, guest],
   ['/verification/register?email=a@lorvanta.example', 'Hubungi kami', guest],
@@ -86,7 +86,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/verify-email', 'halaman tidak ditemukan'],
   ['/onboarding/welcome-screen', 'Selalu Update Berita Terbaru', onlyClassic],
   ['/ketentuan-dan-kebijakan-privasi', 'Tulisanmu tetap milikmu', { isFramed: true }],
-  ['/ketentuan-dan-kebijakan-privasi/agreement/agreement-9001', 'Unduh'],
+  ['/ketentuan-dan-kebijakan-privasi/agreement/agreement-9001', 'Unduh', member],
 
   ['/notifications', /Aktivitas|Tandai|mengomentari|menyukai/i, member],
   ['/notifications/setting', 'Politik', member],
@@ -105,11 +105,11 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
 
   ['/my-content', 'Catatan dari Peron Dua', member],
   ['/editor', 'Selanjutnya', member],
-  ['/editor/x/pre-publish', 'Summary Social', member],
-  ['/editor/x/pre-publish/channel', 'Tekno & Sains', member],
-  ['/editor/x/pre-publish/topic', 'Input minimal 3 huruf', member],
-  ['/editor/x/pre-publish/mark-as', '18+ Story', member],
-  ['/editor/x/pre-publish/summary-social', 'Tambahkan ringkasan', member],
+  ['/editor/x/pre-publish', 'Summary Social'],
+  ['/editor/x/pre-publish/channel', 'Tekno & Sains'],
+  ['/editor/x/pre-publish/topic', 'Input minimal 3 huruf'],
+  ['/editor/x/pre-publish/mark-as', '18+ Story'],
+  ['/editor/x/pre-publish/summary-social', 'Tambahkan ringkasan'],
 
   ['/video-story', 'Informasi menarik dan lengkap'],
   ['/channel/news/video-story', 'Video Story News', onlyClassic],
@@ -138,7 +138,7 @@ for (const name of ['default', 'classic'] as const) {
       })
       const home = page.getByText('Live Update').and(inFront(page)).first()
       const homeTab = page.getByRole('tab', { name: /Home|Beranda/ })
-      const back = page.getByLabel(/^(btn-back|btn-close-snap|Tutup|Halaman sebelumnya)$/).and(inFront(page)).first()
+      const back = page.getByLabel(/^(btn-back|btn-close-snap|Tutup|Kembali|Halaman sebelumnya)$/).and(inFront(page)).first()
       const follow = (path: string) => page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), path)
       await expect(home).toBeVisible()
 
@@ -148,7 +148,7 @@ for (const name of ['default', 'classic'] as const) {
           await follow(path)
           if (!(rules.forGuests && isSignedIn)) {
             await expect(page).not.toHaveURL('/')
-            const shown = !isSignedIn && holds(rules.needsLogin, name) ? 'Lupa Password' : words
+            const shown = !isSignedIn && rules.needsLogin ? 'Lupa Password' : words
             const text = rules.isFramed
               ? page.locator('iframe').and(inFront(page)).contentFrame().getByText(shown)
               : page.getByText(shown).and(inFront(page))

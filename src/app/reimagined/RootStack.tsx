@@ -167,7 +167,7 @@ const pages = {
     options: { title: 'Ketentuan dan Kebijakan Privasi' },
   },
   DownloadTermsAndConditionAgreement: {
-    screen: oldPage(() => import('@/features/account/pages/DownloadTNCAgreementPage')),
+    screen: memberPage(() => import('@/features/account/pages/DownloadTNCAgreementPage')),
     linking: 'ketentuan-dan-kebijakan-privasi/agreement/:id',
   },
   UserProfileSetting: {

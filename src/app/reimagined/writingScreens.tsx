@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { lazyPage } from '../lazyPage'
 import { EditorAutoSaveStatus, editorOptions, PrePublishButtons } from '../writingHeaders'
-import { oldPage } from './framedPages'
+import { memberPage, oldPage } from './framedPages'
 
 const atRight = (content: ReactNode, maxWidth?: number) => () => (
   <View style={{ height: '100%', maxWidth, paddingRight: 12, justifyContent: 'center' }}>
@@ -15,7 +15,7 @@ const picker = (title: string) => ({ title, headerRight: atRight(<EditorAutoSave
 
 export const writingScreens = {
   MyContent: {
-    screen: oldPage(() => import('@/features/writing/pages/MyContentPage')),
+    screen: memberPage(() => import('@/features/writing/pages/MyContentPage')),
     linking: 'my-content/:slug?',
     options: { title: 'Konten Saya' },
   },

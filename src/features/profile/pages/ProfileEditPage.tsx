@@ -2,10 +2,11 @@ import { useHeaderHeight } from '@react-navigation/elements'
 import { ActivityIndicator } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import LoginPage from '@/features/account/pages/LoginPage'
 import { useRouteParams } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { useAlert } from '@/shell/alerts/second'
-import { ArtworkStateView, View } from '@/uikit'
+import { View } from '@/uikit'
 import { ProfileEditView } from './edit/ProfileEditView'
 
 export default function ProfileEditPage() {
@@ -27,7 +28,7 @@ export default function ProfileEditPage() {
           error={error}
           onRetry={() => refetch()}
           placeholder={<ActivityIndicator size="large" style={{ flex: 1 }} />}
-          notFound={<ArtworkStateView type="not-found-page" />}
+          notFound={<LoginPage shouldGoBack={false} />}
         />
       )}
     </View>

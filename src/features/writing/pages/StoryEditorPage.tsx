@@ -6,6 +6,7 @@ import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { useRouteParams } from '@/navigation/routes'
+import LoginPage from '@/features/account/pages/LoginPage'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { ServerDown } from '@/shell/ServerDown'
 import { ArtworkStateView, Button, View } from '@/uikit'
@@ -31,7 +32,8 @@ export default function StoryEditorPage() {
   function content() {
     if (writer) return <DraftEditor user={writer} />
     if (loading) return <LoadingView />
-    return error ? <ServerDown onRetry={() => refetch()} /> : <TermsGate />
+    if (error) return <ServerDown onRetry={() => refetch()} />
+    return user ? <TermsGate /> : <LoginPage shouldGoBack={false} />
   }
 
   return (
