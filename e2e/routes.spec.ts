@@ -1,4 +1,6 @@
 import { expect, type Page } from '@playwright/test'
+import { getPathData } from '../src/navigation/getPathData'
+import { routePatterns } from '../src/navigation/routePatterns'
 import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
 
@@ -12,6 +14,8 @@ interface Rules {
   forGuests?: true
   /** Its words stand in a web view. */
   isFramed?: true
+  /** In the classic interface, on the way to the home. */
+  backLeadsTo?: string
   isTab?: Interface | true
 }
 
@@ -39,7 +43,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/promote/piala-nusantara', 'Semua pertandingan', onlyClassic],
   ['/summary/1582974006', 'Dilaporkan oleh'],
   ['/search', /populer/i, onlyClassic],
-  ['/search/kereta', /Naik Kereta|Kereta Lintas/],
+  ['/search/kereta', /Naik Kereta|Kereta Lintas/, { backLeadsTo: '/search' }],
   ['/find/kereta', /Naik Kereta|Kereta Lintas/, onlyClassic],
 
   ['/x/galeri-tiga', 'Tiga Foto dari Dermaga'],
@@ -119,45 +123,75 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/audio-story/aud-9', 'Baca Rangkuman Berita'],
 ]
 
+/** Only a step of a journey leads to these, and that journey's test takes it. */
+const withinJourneys = [
+  'ChannelOnboarding',
+  'PhoneNumberRegisterProfile',
+  'QuickStoryImageLightbox',
+  'DetailStoryImages',
+]
+
+test('the pages above leave no route of the table of paths out', () => {
+  const nameOf = (route: { name: string; screen?: string } | null) => route?.screen ?? route?.name
+  const reached = [
+    ...['/', ...pages.map(([path]) => path)].map(getPathData).map(nameOf),
+    ...withinJourneys,
+  ]
+  expect(routePatterns.map(nameOf).filter(name => !reached.includes(name))).toEqual([])
+})
+
 const inFront = (page: Page) => page.locator(':not([aria-hidden="true"] *):visible')
 
-const holds = (rule: Interface | true | undefined, name: Interface) => rule === true || rule === name
+const holds = (rule: Interface | true | undefined, name: Interface) =>
+  rule === true || rule === name
 
 for (const name of ['default', 'classic'] as const) {
   for (const isSignedIn of [false, true]) {
     const who = isSignedIn ? 'a reader' : 'a guest'
-    test(`every page of the ${name} interface opens for ${who}, with a way back`, async ({ page, control }) => {
+    test(`every page of the ${name} interface opens for ${who}, with a way back`, async ({
+      page,
+      control,
+    }) => {
       test.setTimeout(10 * 60_000)
       const thrown: string[] = []
       page.on('pageerror', error => thrown.push(`${page.url()}: ${error.message}`))
       await control('flag', { name: 'ramadhan-time-signal', value: 'true' })
       await open(page, '/', {
         ...classic,
-        'ff-override': JSON.stringify([['reimagine', name === 'default'], ['ramadhan-time-signal', true]]),
+        'ff-override': JSON.stringify([
+          ['reimagine', name === 'default'],
+          ['ramadhan-time-signal', true],
+        ]),
         ...(isSignedIn && (await signIn(control))),
       })
       const home = page.getByText('Live Update').and(inFront(page)).first()
       const homeTab = page.getByRole('tab', { name: /Home|Beranda/ })
-      const back = page.getByLabel(/^(btn-back|btn-close-snap|Tutup|Kembali|Halaman sebelumnya)$/).and(inFront(page)).first()
-      const follow = (path: string) => page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), path)
+      const back = page
+        .getByLabel(/^(btn-back|btn-close-snap|Tutup|Kembali|Halaman sebelumnya)$/)
+        .and(inFront(page))
+        .first()
+      const follow = (path: string) =>
+        page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), path)
       await expect(home).toBeVisible()
 
       for (const [path, words, rules = {}] of pages) {
         if (rules.only && rules.only !== name) continue
-        await test.step(path, async () => { try {
-          await follow(path)
+        await test.step(path, async () => {
+          await Promise.all([page.waitForURL(url => url.pathname !== '/'), follow(path)])
           if (!(rules.forGuests && isSignedIn)) {
-            await expect(page).not.toHaveURL('/')
             const shown = !isSignedIn && rules.needsLogin ? 'Lupa Password' : words
             const text = rules.isFramed
               ? page.locator('iframe').and(inFront(page)).contentFrame().getByText(shown)
               : page.getByText(shown).and(inFront(page))
             await expect(text.first()).toBeVisible()
             await (holds(rules.isTab, name) ? homeTab : back).click({ timeout: 10_000 })
+            if (rules.backLeadsTo && name === 'classic') {
+              await expect(page).toHaveURL(rules.backLeadsTo)
+              await back.click()
+            }
           }
           await expect(page).toHaveURL('/')
           await expect(home).toBeVisible()
-          } catch (e) { console.log('BAD', name, who, path, page.url(), String(e.message).replace(/\u001b\[\d+m/g,'').split('\n').slice(0,3).join(' ').slice(0,110), '::', (await page.evaluate(()=>{const out=[];const w=document.createTreeWalker(document.body,4);while(w.nextNode()){const e=w.currentNode.parentElement;if(e.closest('[aria-hidden=true],script,style')||!e.checkVisibility()||!w.currentNode.textContent.trim())continue;out.push(w.currentNode.textContent.slice(0,30))};return out.slice(0,9).join('|')}))); await follow('/'); await page.waitForTimeout(1000) } //DEBUG
         })
       }
       expect(thrown).toEqual([])

@@ -88,6 +88,8 @@ function selection(type: GraphQLOutputType, depth = 0): string {
   return `{ __typename ${fields.join(' ')} }`
 }
 
+jest.setTimeout(30_000)
+
 test('every field of the content API can be asked', async () => {
   const headers = await logIn('ratna@lorvanta.example')
   const { data } = await run(

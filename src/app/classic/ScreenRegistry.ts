@@ -129,7 +129,9 @@ export const ScreenRegistry = {
   ReportSuccessScreen: entry(() => import('@/features/comments/pages/ReportSuccessPage'), {
     wrappers: [AfterInteractions],
   }),
-  MyContentScreen: entry(() => import('@/features/writing/pages/MyContentPage'), { wrappers: [LoginOnly] }),
+  MyContentScreen: entry(() => import('@/features/writing/pages/MyContentPage'), {
+    wrappers: [LoginOnly],
+  }),
   EditorScreen: entry(() => import('@/features/writing/pages/StoryEditorPage')),
   PrePublishStoryScreen: entry(() => import('@/features/writing/pages/PrePublishPage')),
   SelectChannelEditorScreen: entry(() => import('@/features/writing/pages/SelectChannelPage')),
@@ -150,7 +152,7 @@ export const ScreenRegistry = {
   TNCScreen: entry(() => import('@/features/account/pages/TNCPage')),
   DownloadTNCAgreementScreen: entry(
     () => import('@/features/account/pages/DownloadTNCAgreementPage'),
- { wrappers: [LoginOnly] },
+    { wrappers: [LoginOnly] },
   ),
   MinistryReportHomeScreen: entry(() => import('@/features/widgets/pages/MinistryReportHomePage')),
   MinistryReportMethodologyScreen: entry(

@@ -219,9 +219,12 @@ const pages = {
   RunningNewsDetail: {
     screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsDetailPage')),
     linking: {
- path: 'breakingnews/:slug',
- alias: ['breakingnews/:slug/quickstory/:quickStoryID', 'breakingnews/:slug/quickstory/:quickStoryID/gallery/:galleryIndex'],
- },
+      path: 'breakingnews/:slug',
+      alias: [
+        'breakingnews/:slug/quickstory/:quickStoryID',
+        'breakingnews/:slug/quickstory/:quickStoryID/gallery/:galleryIndex',
+      ],
+    },
   },
   SearchResult: {
     screen: lazyPage(() => import('@/features/search/pages/SearchResultPage')),
