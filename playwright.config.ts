@@ -11,7 +11,7 @@ export default defineConfig({
   expect: { timeout: 20_000 },
   // Every test has a world of its own in the sandbox, so several run side by side.
   fullyParallel: true,
-  workers: 4,
+  workers: 5,
   retries: process.env.CI ? 2 : 0,
   reporter: [['list']],
   use: {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { callsOf, classic, contextsOf, expect, pull } from './reader'
 import { open, signIn, test } from './sandbox'
-import { scrollTo } from './scrollTo'
+import { scrollTo, settled } from './scrollTo'
 
 const thread = '/breakingnews/gempa-teluk-biru'
 const timeline = 'findContentFeedByCollectionSlug'
@@ -33,9 +33,11 @@ test.describe('the default interface', () => {
     await scrollTo(page, text(page, 'Semua konten sudah ditampilkan'), 700)
     await expect(page.getByText('Sarapan bubur di tepi dermaga').first()).toBeAttached()
     await expect(page.getByTestId('regular-audio-story-card').last()).toContainText('Pengamen')
-    expect(await contextsOf(page, control, 'page_view')).toContainEqual(
-      expect.objectContaining({ source: '4751', pin_collection: 'no', sort_type: 'terbaru' }),
-    )
+    await expect
+      .poll(() => contextsOf(page, control, 'page_view'))
+      .toContainEqual(
+        expect.objectContaining({ source: '4751', pin_collection: 'no', sort_type: 'terbaru' }),
+      )
 
     await text(page, 'Donasi').click()
     await expect
@@ -80,9 +82,9 @@ test.describe('the classic interface', () => {
     await page.getByTestId('running-news-card-11').getByLabel('Salin tautan').click()
     await expect(text(page, 'URL berhasil disalin')).toBeVisible()
     const [link] = await callsOf(page, 'clipboard', 'setText')
-    expect(await contextsOf(page, control, 'click_copy_to_clipboard')).toMatchObject([
-      { source: '4751', object_position: 12, story_type: 'quick_post' },
-    ])
+    await expect
+      .poll(() => contextsOf(page, control, 'click_copy_to_clipboard'))
+      .toMatchObject([{ source: '4751', object_position: 12, story_type: 'quick_post' }])
     await page.goto(new URL(String(link)).pathname)
     await expect(page.getByText(oldest).first()).toBeVisible()
     // The link has only the slug's end, and this button names the page by the whole.
@@ -100,9 +102,10 @@ test.describe('the classic interface', () => {
     await open(page, `${thread}/quickstory/77313084`, classic)
     const card = page.getByTestId('running-news-card-4')
     await expect(card.getByText('Dermaga retak di dua tempat')).toBeInViewport()
-    await card.locator('img[src*="pantai"]').nth(1).click({ force: true })
+    await settled(() => card.boundingBox())
+    await card.getByLabel('Foto 2').click()
     await expect(text(page, '2/2')).toBeVisible()
-    await page.getByLabel('Foto 1').click()
+    await page.getByRole('button', { name: 'Foto 1' }).click()
     await expect(text(page, '1/2')).toBeVisible()
     await expect
       .poll(() => contextsOf(page, control, 'scroll_view_image'))

@@ -116,10 +116,9 @@ test('the premium topics move on by themselves, and by their tiles', async ({ pa
     await slider.getByRole('tab', { selected: false }).click()
     expect(await contextsOf(page, control, 'click_next_item')).not.toEqual([])
   }).toPass()
-  expect(await contextsOf(page, control, 'scroll_view_premium_topic')).toMatchObject([
-    { object_position: 1 },
-    { object_position: 2 },
-  ])
+  await expect
+    .poll(() => contextsOf(page, control, 'scroll_view_premium_topic'))
+    .toMatchObject([{ object_position: 1 }, { object_position: 2 }])
 })
 
 for (const [place, path, position] of [

@@ -27,6 +27,9 @@ for (const system of ['a computer', 'Android']) {
       await expect(page.locator('h1')).toHaveText(`${long}ab`)
 
       await page.keyboard.press('Enter')
+      await expect
+        .poll(() => page.evaluate(() => getSelection()?.focusNode?.textContent))
+        .toBe('isi')
       await page.keyboard.type('X')
       await expectStory(`heading-large(${long}ab)`, 'paragraph(Xisi)')
       await select('Xisi', 0)
@@ -46,9 +49,16 @@ for (const system of ['a computer', 'Android']) {
         ['heading-medium', 1, 'heading-medium(a)'],
       ] as const) {
         await editor.send({ type: 'toolbar_action', action })
+        // The library drops an Android key that comes before the last change is drawn. No hand is that fast.
+        await expect(page.locator(`.${action}`)).toBeVisible()
         await page.keyboard.type('a')
         await editor.expectStory(...written, block)
-        for (let count = 0; count < enters; count++) await page.keyboard.press('Enter')
+        await page.keyboard.press('Enter')
+        if (enters === 2) {
+          await expect(page.locator(action === 'quote' ? 'blockquote' : 'li')).toHaveCount(2)
+          await page.keyboard.press('Enter')
+        }
+        await expect(page.locator('p')).toBeVisible()
         written.push(block)
         await editor.expectStory(...written, 'paragraph()')
       }

@@ -68,8 +68,11 @@ test('the text outlives the server-down page and a session that has ended', asyn
   await control('forget')
   await typeAfter(page, 'Kereta terlambat', ' Lalu hujan.')
   await expect(page).toHaveURL(/login/, { timeout: 30_000 })
-  await page.getByLabel('text-form-input-email', { exact: true }).fill('kolumnis@lorvanta.example')
-  await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
+  await page
+    .getByLabel('text-form-input-email', { exact: true })
+    .last()
+    .fill('kolumnis@lorvanta.example')
+  await page.getByLabel('text-form-input-password', { exact: true }).last().fill('Rahasia123')
   await page.keyboard.press('Enter')
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   await expect(story(page)).toContainText('Baru saja. Lalu hujan.')

@@ -1,5 +1,6 @@
 // The preset's fetch never answers. This one does, and refuses what a phone's would.
 import { request } from 'node:http'
+import { WebSocket as NodeSocket } from 'ws'
 import { complain } from './complaints'
 
 const sandbox = `http://${process.env.EXPO_PUBLIC_SANDBOX}`
@@ -65,3 +66,12 @@ Object.defineProperty(globalThis, 'fetch', {
   writable: true,
   configurable: true,
 })
+
+// A phone has sockets built in, and this version of Node has none.
+class PhoneSocket extends NodeSocket {
+  constructor(url: string) {
+    super(url, { headers: { 'x-sandbox': network.world } })
+  }
+}
+
+Object.assign(globalThis, { WebSocket: PhoneSocket })

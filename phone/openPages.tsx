@@ -73,14 +73,23 @@ async function settle() {
 }
 
 /** Gives up after a number of looks, not after a time: a busy machine only makes them come later. */
-function comesTrue(holds: () => boolean) {
+async function comesTrue(holds: () => boolean) {
   let looks = 0
+  let crash: unknown
   const look = () => {
-    layOutNewViews()
-    if (holds()) return true
+    // Whatever is thrown here only asks for another look.
+    try {
+      layOutNewViews()
+      if (holds()) return true
+    } catch (error) {
+      crash = error
+      return false
+    }
     looks += 1
     if (looks < PATIENCE) throw new Error('Not yet')
     return false
   }
-  return waitFor(look, { interval: 100, timeout: 600_000 })
+  const isTrue = await waitFor(look, { interval: 100, timeout: 600_000 })
+  if (crash) throw new Error([crash, ...takeComplaints()].join('\n').slice(0, 4000))
+  return isTrue
 }

@@ -37,6 +37,7 @@ export const pages: Page[] = [
     name: 'menu',
     path: '/menu',
     shows: ['Cara Menulis di lorvanta'],
+    only: 'default',
     isLong: true,
   },
   {

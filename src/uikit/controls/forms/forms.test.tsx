@@ -12,7 +12,7 @@ jest.mock('@/platform/pickers', () => {
   const { Text } = jest.requireActual('react-native')
   return {
     pickDate: (...given: unknown[]) => mockPickDate(...given),
-    OptionPicker: (props: object) => <Text testID="picker" {...props} />,
+    OptionPicker: (props: object) => <Text {...props} testID="picker" />,
   }
 })
 

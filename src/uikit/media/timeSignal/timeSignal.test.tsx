@@ -14,7 +14,7 @@ import type { TimeSignalColorConfiguration } from './TimeSignalTypes'
 
 jest.mock('@/platform/pickers', () => {
   const { Text } = jest.requireActual('react-native')
-  return { OptionPicker: (props: object) => <Text testID="picker" {...props} /> }
+  return { OptionPicker: (props: object) => <Text {...props} testID="picker" /> }
 })
 
 const day = {
