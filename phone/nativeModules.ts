@@ -135,3 +135,15 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 // The phone's script engine lacks it.
 Reflect.deleteProperty(Array.prototype, 'toSorted')
+
+// The preset ends every animation at once, and a snap would race through its items.
+jest
+  .mocked(NativeModules.NativeAnimatedModule.startAnimatingNode)
+  .mockImplementation(
+    (
+      _id: number,
+      _node: number,
+      { frames = [] }: { frames?: number[] },
+      onEnd: (result: object) => void,
+    ) => setTimeout(() => onEnd({ finished: true }), (frames.length * 1000) / 60),
+  )

@@ -33,6 +33,10 @@ export function openPages(face: Interface) {
 /** A phone on which the app has been used before, and a server that knows nothing of that. */
 async function install(face: Interface, { path, reader, isLong, flags = [] }: Page) {
   await control('reset')
+  if (face === 'classic' && path !== '/') {
+    // The home beneath would draw its whole feed too, which takes longer than any page.
+    await control('fail', { operation: 'getPersonalisationFeed', with: 'error' })
+  }
   await cache.reset()
   for (const key of keyValues.keys()) keyValues.remove(key)
   const session = reader ? await control<Record<string, string>>('session', { email: reader }) : {}

@@ -42,7 +42,12 @@ function draw(pieces: string[], components: ReactNode[], values: TextOptions): R
     else {
       const element = components[Number(number)]
       const content = isEmpty ? [] : draw(pieces, childrenOf(element), values)
-      nodes.push(...(isValidElement(element) ? [cloneElement(element, {}, ...content)] : content))
+      // A text may use one element twice, so its own key would not tell them apart.
+      nodes.push(
+        ...(isValidElement(element)
+          ? [cloneElement(element, { key: pieces.length }, ...content)]
+          : content),
+      )
     }
   }
   return nodes
