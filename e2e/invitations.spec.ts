@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Route } from '@playwright/test'
 import { agreeToTerms, choosePassword, interfaces, logIn, openMail, shown } from './accountSteps'
 import { answerWith, open, signIn, test } from './sandbox'
 
@@ -36,9 +36,15 @@ for (const { name, stored, homeTab } of interfaces) {
     control,
   }) => {
     const wish = { email: 'wulan@surel.example', as: 'contributor' }
+    // On a slow line the code that checks invitations comes only after the login.
+    const check = new Promise<Route>(resolve => page.route(/InvitationCheck/, resolve))
     await open(page, (await control<{ path: string }>('invite', wish)).path, stored)
     await choosePassword(page, 'Rahasia456')
     await expect(shown(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()
+    await Promise.all([
+      page.waitForEvent('requestfinished', request => /InvitationCheck/.test(request.url())),
+      (await check).continue(),
+    ])
     await agreeToTerms(page)
     await page.getByRole('tab', { name: homeTab }).click()
     await expect(shown(page, /^Kamu harus logout/)).toBeHidden()

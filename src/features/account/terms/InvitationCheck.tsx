@@ -16,12 +16,14 @@ import type { RootNavigation } from './VerifyPublisherMember'
 
 interface Props {
   invitation: Invitation
+  /** This code is fetched late: by then the guest may have joined and be logged in. */
+  cameToGuest: boolean
   navigation: RootNavigation
   onForget: () => void
 }
 
 /** Leads the reader to the account that an invitation is meant for, and then to accepting it. */
-export function InvitationCheck({ invitation, navigation, onForget }: Props) {
+export function InvitationCheck({ invitation, cameToGuest, navigation, onForget }: Props) {
   const dispatcher = useDispatcher()
   const signOut = useSignOut()
   const isOnboarding = useIsOnboardingRequired()
@@ -35,7 +37,11 @@ export function InvitationCheck({ invitation, navigation, onForget }: Props) {
   const isKnown = Boolean(data) && !loading
 
   // The page that creates the password accepts such an invitation by itself.
-  const isLeftToPage = isKnown && !user && (invitation.isForNewAccount || !invitation.publisher)
+  const isLeftToPage =
+    isKnown &&
+    (user
+      ? cameToGuest && invitation.isForNewAccount
+      : invitation.isForNewAccount || !invitation.publisher)
   const forget = useEffectEvent(onForget)
   useEffect(() => {
     if (isLeftToPage) forget()

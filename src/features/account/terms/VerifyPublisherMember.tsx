@@ -1,5 +1,6 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native'
 import { type ReactNode, use, useState } from 'react'
+import { getString } from '@/core/data/store'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import { readInvitation } from './readInvitation'
@@ -19,11 +20,18 @@ const InvitationCheck = fetchedComponent(
 export function VerifyPublisherMember({ navigation, children }: Props) {
   const { path, route, clearPath } = use(DeepLinkingPathContext)
   // The navigation empties the pending path as soon as it has opened it.
-  const [remembered, setRemembered] = useState({ path: '', route, arrivals: 0, isOpen: false })
+  const [remembered, setRemembered] = useState({
+    path: '',
+    route,
+    arrivals: 0,
+    isOpen: false,
+    cameToGuest: false,
+  })
   // A link that is opened again brings the same path but a new route, and starts the check over.
   const isNew = path !== remembered.path || route !== remembered.route
   if (path && isNew && !isEcho(path, remembered.path)) {
-    setRemembered({ path, route, arrivals: remembered.arrivals + 1, isOpen: true })
+    const cameToGuest = !getString('access_token')
+    setRemembered({ path, route, arrivals: remembered.arrivals + 1, isOpen: true, cameToGuest })
   }
   const invitation = remembered.isOpen && readInvitation(remembered.path)
 
@@ -38,6 +46,7 @@ export function VerifyPublisherMember({ navigation, children }: Props) {
         <InvitationCheck
           key={remembered.arrivals}
           invitation={invitation}
+          cameToGuest={remembered.cameToGuest}
           navigation={navigation}
           onForget={forget}
         />
