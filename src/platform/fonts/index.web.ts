@@ -42,10 +42,16 @@ const faces: Face[] = [
   ['Redacted', '400', 'normal', require('../../../assets/fonts/Redacted.ttf')],
 ]
 
-for (const [family, weight, style, file] of faces) {
-  const address = typeof file === 'string' ? file : file.uri
-  document.fonts.add(new FontFace(family, `url(${address})`, { weight, style }))
-}
+// In a style sheet, because a picture of a view is drawn from a copy of the page, which lacks the
+// fonts that a script has added.
+const sheet = document.createElement('style')
+sheet.textContent = faces
+  .map(([family, weight, style, file]) => {
+    const address = typeof file === 'string' ? file : file.uri
+    return `@font-face { font-family: '${family}'; font-weight: ${weight}; font-style: ${style}; src: url('${address}') }`
+  })
+  .join('\n')
+document.head.append(sheet)
 
 const firstTexts = Promise.all([
   document.fonts.load("400 16px 'Open Sans'"),
