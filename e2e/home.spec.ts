@@ -73,15 +73,20 @@ test('a section of the home waits for those above it', async ({ page, control })
   await scrollTo(page, page.getByText(below))
 })
 
-test('the home can be had after a failed start', async ({ page, control }) => {
-  for (const path of ['/graphql', '/v4/graphql']) await control('fail', { path, with: '503' })
-  await open(page)
-  const retry = page.getByRole('button', { name: 'Muat ulang' })
-  await expect(retry).toBeVisible()
-  await control('heal')
-  await retry.click()
-  await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
-})
+for (const [path, text] of [
+  ['/', 'Letusan Gunung Sanggara'],
+  ['/for-you', 'Lihat konten pada topik ini'],
+]) {
+  test(`${path} can be had after a failed start`, async ({ page, control }) => {
+    for (const path of ['/graphql', '/v4/graphql']) await control('fail', { path, with: '503' })
+    await open(page, path)
+    const retry = page.getByRole('button', { name: 'Coba muat ulang' }).locator('visible=true')
+    await expect(retry).toBeVisible()
+    await control('heal')
+    await retry.click()
+    await expect(page.getByText(text).first()).toBeVisible()
+  })
+}
 
 test('a pull asks the home again, but not while it is still loading', async ({ page, control }) => {
   await open(page)
@@ -124,7 +129,7 @@ test('a page that fails is asked for once, and again when the reader returns to 
 test('the latest contents can be had after a failed start', async ({ page, control }) => {
   await control('fail', { operation: 'FindContentFeed', with: 'error' })
   await open(page, '/newest')
-  await expect(page.getByText('Oops! Belum ada konten terbaru')).toBeVisible()
+  await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
   await expect(page.getByText('Oopps..., terjadi kesalahan pada sistem kami')).toBeVisible()
   await control('heal')
   await page.getByRole('button', { name: 'Muat ulang' }).click()

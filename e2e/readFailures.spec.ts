@@ -25,6 +25,12 @@ const pages: Read[] = [
   { path: '/breakingnews/arus-balik', operations: ['findCollectionBySlug'], text: '1 Konten', isClassic: true },
   { path: '/quickpost/kilat-kutipan', operations: ['findQuickStoryBySlug'], text: /^Laut sudah tenang/ },
   { path: '/quickpost/kilat-kutipan', operations: ['findQuickStoryBySlug'], text: /^Laut sudah tenang/, isClassic: true },
+  { path: '/newest', operations: ['FindContentFeed'], text: 'lorvantaNEWS' },
+  { path: '/topic/harga-pangan', operations: ['findTopicBySlug'], text: 'Daftar konten' },
+  { path: '/channel/politik', operations: ['FindChannelBySlug'], text: 'Hukum' },
+  { path: '/trending', operations: ['findTrendingStories'], text: 'Suara Lereng' },
+  { path: '/opini-cerita', operations: ['FindTrendingUGCFeed', 'FindUGCFeed'], text: 'Baca artikel populer' },
+  { path: '/breakingnews', operations: ['findAllCollections'], text: 'Informasi penting disajikan' },
   { path: '/search/pasar', operations: ['searchAllContents'], text: 'Baca artikel yang ditemukan' },
   { path: '/search', operations: ['findTrendingSearch'], text: 'harga cabai', isClassic: true },
   { path: '/search?suggest=gunung', operations: ['searchAllTopicsV2'], text: 'Gunung Sanggara', isClassic: true },
@@ -40,7 +46,7 @@ const pages: Read[] = [
 ]
 
 const faults = ['503', 'error']
-const absence = /halaman tidak ditemukan|Tidak ditemukan hasil|^Login$/
+const absence = /halaman tidak ditemukan|Tidak ditemukan hasil|Belum ada konten|^Login$/
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
 
@@ -59,7 +65,7 @@ for (const { path, operations, text, isClassic, isSignedIn } of pages) {
         ...(isClassic && classic),
         ...(isSignedIn && (await signIn(control))),
       })
-      const retry = shown(page, 'Coba muat ulang').last()
+      const retry = shown(page, /muat ulang$/i).last()
       await expect(retry).toBeVisible({ timeout: 20_000 })
       await expect(shown(page, absence)).toHaveCount(0)
       await control('heal')

@@ -5,7 +5,7 @@ import { Image, useUikit } from '@/uikit2'
 import { type AnimatedConfig, useFade } from './animatedConfig'
 
 interface Props {
-  /** Names of kit pictures. */
+  /** Names of kit pictures. Without a cover the header is solid from the start. */
   image: readonly [overCover: string, solid: string]
   animatedConfig?: AnimatedConfig
   width?: number
@@ -19,7 +19,7 @@ export function AnimatedImageTransition({
   height = 32,
 }: Props) {
   if (!animatedConfig || overCover === solid) {
-    return <KitImage name={overCover} width={width} height={height} />
+    return <KitImage name={solid} width={width} height={height} />
   }
   return (
     <View style={{ width, height }}>

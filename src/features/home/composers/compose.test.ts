@@ -134,9 +134,9 @@ describe('for you', () => {
       ['quick-story 1', 'loadmore 2'],
     ],
     [
-      'no end when the feed never came',
+      'a word when the feed never came',
       { topics: records(1), feed: { ...feed, hasFailed: true } },
-      ['topic 1'],
+      ['topic 1', 'invariant 2'],
     ],
   ])('%s', (_name, sources, expected) => {
     expect(rows(composeForYouSections({ ...empty, ...sources }))).toEqual(expected)
@@ -179,8 +179,13 @@ describe('latest', () => {
 })
 
 describe('topic', () => {
-  const feed = { edges: entries('Story', 'VideoStory'), hasMore: true, loading: false }
-  const sources = { hasFailed: false, videos: records(1), feed, promotedTopics: records(3) }
+  const feed = {
+    edges: entries('Story', 'VideoStory'),
+    hasMore: true,
+    loading: false,
+    hasFailed: false,
+  }
+  const sources = { isLookupLoading: false, videos: records(1), feed, promotedTopics: records(3) }
   const premiumAttributes = {
     enablePinnedStories: true,
     pinnedStories: records(2),
@@ -210,6 +215,12 @@ describe('topic', () => {
       {},
       { feed: { ...feed, edges: [] }, promotedTopics: records(2) },
       ['topic-header 1'],
+    ],
+    [
+      'an ordinary one whose contents failed',
+      {},
+      { feed: { ...feed, edges: [], hasFailed: true }, promotedTopics: [] },
+      ['topic-header 1', 'invariant 2'],
     ],
     [
       "the editors' choice, still loading",
@@ -244,12 +255,12 @@ describe('topic', () => {
   })
 
   test('skeletons until it is found, nothing when it is not', () => {
-    expect(rows(composeTopicSections(sources))).toEqual([
+    expect(rows(composeTopicSections({ ...sources, isLookupLoading: true }))).toEqual([
       'topic-header skeleton 1',
       'story skeleton 2',
       'story skeleton 3',
     ])
-    expect(composeTopicSections({ ...sources, hasFailed: true })).toEqual([])
+    expect(composeTopicSections(sources)).toEqual([])
   })
 })
 
@@ -267,14 +278,14 @@ test.each([
   ],
   [{ loading: true }, ['channel-selector 1', ...tenSkeletons(2)]],
   [{ stories: { edges: [] } }, ['channel-selector 1', 'invariant 2']],
-  [{ hasFailed: true }, ['channel-selector 1']],
+  [{ hasFailed: true }, ['channel-selector 1', 'invariant 2']],
 ])('trending: %j', (sources, expected) => {
   const idle = { channels: records(2), loading: false, hasFailed: false }
   expect(rows(composeTrendingSections({ ...idle, ...sources }))).toEqual(expected)
 })
 
 test.each([
-  [{ popular: { edges: records(1) } }, tenSkeletons(1)],
+  [{ popular: { edges: records(1) } }, ['heading 1', 'story 1.1']],
   [{ popular: { edges: [] }, newest: { edges: [] } }, []],
   [
     { popular: { edges: records(2) }, newest: { edges: [] } },

@@ -51,7 +51,12 @@ export function composeChannelSections({
 
   const heading = { type: 'heading' as const, value: 'Lihat rekomendasi konten lainnya' }
   if (feed.edges.length === 0) {
-    list.add(heading, { type: 'invariant', value: 'no-content' })
+    list.add(
+      heading,
+      feed.loading
+        ? { type: 'loadmore', value: 'loading' }
+        : { type: 'invariant', value: 'no-content' },
+    )
     return list.items
   }
   list.add(

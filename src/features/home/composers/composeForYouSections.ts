@@ -23,6 +23,7 @@ export type ForYouSectionItem =
   | SectionItem<'story-polling', StoryMini>
   | SectionItem<'trending-ugc', StoryMini[]>
   | FeedCardItem
+  | SectionItem<'invariant', 'no-content'>
   | LoadMoreItem
 
 export const forYouSkeleton: ForYouSectionItem[] = Array.from(
@@ -54,9 +55,8 @@ export function composeForYouSections({
   for (const { object } of feed.edges) list.add(...feedCardRow(object))
 
   if (list.items.length === 0) return []
-  // A feed that never came has not been read to its end.
-  const isFinished = feed.cursorInfo ? !feed.cursorInfo.hasMore : !feed.hasFailed
   if (feed.loading) list.add({ type: 'loadmore', value: 'loading' })
-  else if (isFinished) list.add({ type: 'loadmore', value: 'finished' })
+  else if (feed.hasFailed && !feed.cursorInfo) list.add({ type: 'invariant', value: 'no-content' })
+  else if (!feed.cursorInfo?.hasMore) list.add({ type: 'loadmore', value: 'finished' })
   return list.items
 }

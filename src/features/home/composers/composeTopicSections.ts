@@ -13,9 +13,9 @@ import { SectionList } from './SectionList'
 
 export interface TopicSources {
   lookup?: FindTopicBySlug
-  hasFailed: boolean
+  isLookupLoading: boolean
   videos: VideoStory[]
-  feed: { edges: ContentFeedItem[]; hasMore: boolean; loading: boolean }
+  feed: { edges: ContentFeedItem[]; hasMore: boolean; loading: boolean; hasFailed: boolean }
   promotedTopics: Topic[]
 }
 
@@ -28,6 +28,7 @@ export type TopicSectionItem =
   | SectionItem<'heading', string>
   | SectionItem<'stories-compartment', StoryMini[]>
   | SectionItem<'topics-compartment', Topic[]>
+  | SectionItem<'invariant', 'no-content'>
   | FeedCardItem
   | LoadMoreItem
 
@@ -44,7 +45,7 @@ export function composeTopicSections(sources: TopicSources): TopicSectionItem[] 
   const topic = lookup?.FindTopicBySlug
   const list = new SectionList<TopicSectionItem>()
   if (!lookup || !topic) {
-    if (sources.hasFailed) return []
+    if (!sources.isLookupLoading) return []
     list.add({ type: 'topic-header', value: PLACEHOLDER })
     addSkeletons(list, 2)
     return list.items
@@ -60,6 +61,7 @@ export function composeTopicSections(sources: TopicSources): TopicSectionItem[] 
   if (feed.edges.length > 0) {
     addFeed(list, feed, type === 'PREMIUM' ? 'Baca Konten Terkait' : 'Daftar konten')
   } else if (feed.loading) addSkeletons(list, 5)
+  else if (feed.hasFailed) list.add({ type: 'invariant', value: 'no-content' })
   if (type !== 'PREMIUM' && promotedTopics.length >= 3) {
     list.add({ type: 'topics-compartment', value: promotedTopics })
   }

@@ -33,7 +33,7 @@ export function composeTrendingSections({
     else if (!stories.cursorInfo?.hasMore) list.add({ type: 'loadmore', value: 'finished' })
   } else if (loading) {
     for (let i = 0; i < 10; i++) list.add({ type: 'story', value: PLACEHOLDER })
-  } else if (stories) {
+  } else if (stories || hasFailed) {
     list.add({ type: 'invariant', value: hasFailed ? 'error-page' : 'no-content' })
   }
   return list.items

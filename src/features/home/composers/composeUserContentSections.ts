@@ -15,6 +15,11 @@ export type UserContentSectionItem =
   | SectionItem<'story', typeof PLACEHOLDER>
   | LoadMoreItem
 
+export const userContentSkeleton: UserContentSectionItem[] = Array.from(
+  { length: 10 },
+  (_, index) => ({ type: 'story', value: PLACEHOLDER, position: { cardPosition: index + 1 } }),
+)
+
 /** Readers' own stories: the most read ones, then the newest. */
 export function composeUserContentSections({
   popular,
@@ -22,11 +27,7 @@ export function composeUserContentSections({
   loading,
 }: UserContentSources): UserContentSectionItem[] {
   const list = new SectionList<UserContentSectionItem>()
-  if (!popular || !newest) {
-    for (let i = 0; i < 10; i++) list.add({ type: 'story', value: PLACEHOLDER })
-    return list.items
-  }
-  const addStories = (heading: string, stories: StoryMini[]) => {
+  const addStories = (heading: string, stories: StoryMini[] = []) => {
     if (stories.length === 0) return
     list.add(
       { type: 'heading', value: heading },
@@ -37,9 +38,9 @@ export function composeUserContentSections({
       })),
     )
   }
-  addStories('Baca artikel populer', popular.edges)
-  addStories('Baca artikel baru', newest.edges)
-  if (newest.edges.length > 0) {
+  addStories('Baca artikel populer', popular?.edges)
+  addStories('Baca artikel baru', newest?.edges)
+  if (newest && newest.edges.length > 0) {
     if (loading) list.add({ type: 'loadmore', value: 'loading' })
     else if (!newest.cursorInfo?.hasMore) list.add({ type: 'loadmore', value: 'finished' })
   }

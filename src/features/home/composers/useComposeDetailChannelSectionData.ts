@@ -85,17 +85,24 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
     if (!loading && isLoaded && edges.length > 0) feed.fetchMore()
   }
 
+  function compose() {
+    if (!channelID) return lookup.loading ? channelSkeleton : []
+    if (!isLoaded) return channelSkeleton
+    return composeChannelSections({
+      topics: keepWhileLoading(topics)?.FindPromotedTopics ?? [],
+      mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
+      video: videos.data?.FindAllVideoStories?.edges[0] ?? null,
+      pollingStory: polling.data?.FindPollingSectionWidgetByChannelID?.stories?.[0] ?? null,
+      trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
+      feed: { edges, hasMore, loading: feed.loading },
+    })
+  }
+
   return {
-    sectionData: isLoaded
-      ? composeChannelSections({
-          topics: keepWhileLoading(topics)?.FindPromotedTopics ?? [],
-          mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
-          video: videos.data?.FindAllVideoStories?.edges[0] ?? null,
-          pollingStory: polling.data?.FindPollingSectionWidgetByChannelID?.stories?.[0] ?? null,
-          trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
-          feed: { edges, hasMore, loading: feed.loading },
-        })
-      : channelSkeleton,
+    sectionData: compose(),
+    /** Of the channel itself. */
+    error: lookup.error,
+    hasFailed: Boolean(feed.error),
     loading,
     refetch,
     fetchMore,

@@ -44,16 +44,15 @@ export function useComposeForYouSectionData() {
     getPage: data => data.FindPersonalisedContentFeed,
   })
 
-  const areSectionsLoading = [topics, mostCommented, polling, trending].some(
-    source => source.loading,
-  )
+  const sources = [topics, mostCommented, polling, trending]
+  const areSectionsLoading = sources.some(source => source.loading)
   const loading = areSectionsLoading || feed.loading
   if (!isLoaded && !loading) setIsLoaded(true)
 
   const { entries: edges, cursorInfo } = feed
-  const sectionData =
+  const sections =
     areSectionsLoading && !isLoaded
-      ? forYouSkeleton
+      ? []
       : composeForYouSections({
           topics: topics.data?.FindPersonalisedTopics?.edges ?? [],
           mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
@@ -70,5 +69,11 @@ export function useComposeForYouSectionData() {
     if (!loading && edges.length < LONGEST_FEED) feed.fetchMore()
   }
 
-  return { sectionData, loading, refetch, fetchMore }
+  return {
+    sectionData: loading && sections.length === 0 ? forYouSkeleton : sections,
+    hasFailed: [...sources, feed].some(source => source.error),
+    loading,
+    refetch,
+    fetchMore,
+  }
 }

@@ -1,6 +1,7 @@
 import { NetworkStatus } from '@apollo/client'
 import { subDays } from 'date-fns'
 import { use, useEffect, useEffectEvent, useState } from 'react'
+import { isNotFound } from '@/core/data/errors'
 import { refetchSources } from '@/core/data/refetchSources'
 import type { FindChannelsWithRecentContents } from '@/core/data/types'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
@@ -85,9 +86,8 @@ export function useComposeHomeSectionData() {
     },
     ...rest,
   })
-  const loading =
-    isTopLoading ||
-    [video, audio, pinned, special, trending, otherTopics, channels].some(source => source.loading)
+  const others = [video, audio, pinned, special, trending, otherTopics, channels]
+  const loading = isTopLoading || others.some(source => source.loading)
 
   const isFocused = useFocusedState()
   const markSeenSnaps = useEffectEvent(() => snaps.refreshStatusWithoutSorting())
@@ -105,7 +105,7 @@ export function useComposeHomeSectionData() {
   const hasSpecial = hasOtherTopics && hasAnswered(special)
   const hasTrending = hasSpecial && hasAnswered(trending)
 
-  const data = isTopLoaded
+  const sections = isTopLoaded
     ? composeHomeSections({
         snaps: snaps.data ?? [],
         runningNews: runningNews.data,
@@ -119,7 +119,8 @@ export function useComposeHomeSectionData() {
         trendingStories: (hasSpecial && trending.data?.FindTrendingUGCFeed?.edges) || [],
         channels: hasTrending ? getChannelContents(channels.data) : [],
       })
-    : homeSkeleton
+    : []
+  const isEmpty = !sections.some(({ type }) => type !== 'marketing-banner' && type !== 'snap')
 
   function refetch() {
     if (loading) return
@@ -132,7 +133,13 @@ export function useComposeHomeSectionData() {
     setTime(new Date())
   }
 
-  return { data, loading, refetch }
+  return {
+    data: isEmpty && loading ? homeSkeleton : sections,
+    isEmpty: isEmpty && !loading,
+    hasFailed: [homeTopics, ...others].some(({ error }) => error && !isNotFound(error)),
+    loading,
+    refetch,
+  }
 }
 
 /** Whether a source has come to a first end, be it a failure. A refresh takes nothing away. */

@@ -1,8 +1,9 @@
+import { useState } from 'react'
 import { useNextPage } from '@/core/data/paging/useNextPage'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useFindUGCFeedQuery } from '@/features/home-classic/operations/FindUGCFeedQuery'
-import { composeUserContentSections } from './composeUserContentSections'
+import { composeUserContentSections, userContentSkeleton } from './composeUserContentSections'
 
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const options = {
@@ -17,6 +18,16 @@ export function useComposeUserContentSectionData() {
   const newest = useFindUGCFeedQuery({ variables: { ...firstPage, size: 5 }, ...options })
   const stories = newest.data?.FindUGCFeed
   const loading = popular.loading || newest.loading
+  const [isLoaded, setIsLoaded] = useState(false)
+  if (!isLoaded && !loading) setIsLoaded(true)
+
+  const sections = isLoaded
+    ? composeUserContentSections({
+        popular: popular.data?.FindTrendingUGCFeed,
+        newest: stories,
+        loading,
+      })
+    : []
 
   function refetch() {
     if (!loading) refetchSources(popular, newest)
@@ -28,11 +39,8 @@ export function useComposeUserContentSectionData() {
   }
 
   return {
-    sectionData: composeUserContentSections({
-      popular: popular.data?.FindTrendingUGCFeed,
-      newest: stories,
-      loading,
-    }),
+    sectionData: loading && sections.length === 0 ? userContentSkeleton : sections,
+    hasFailed: Boolean(popular.error || newest.error),
     loading,
     refetch,
     fetchMore,

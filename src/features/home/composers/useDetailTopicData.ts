@@ -52,14 +52,15 @@ export function useDetailTopicData({ slug }: { slug: string }) {
 
   return {
     loading,
-    error: lookup.error ?? feed.error,
+    error: lookup.error,
+    hasFailed: Boolean(feed.error),
     topicType,
     topic,
     data: composeTopicSections({
       lookup: lookup.data,
-      hasFailed: Boolean(lookup.error),
+      isLookupLoading: lookup.loading,
       videos: videos.data?.FindAllVideoStories?.edges ?? [],
-      feed: { edges, hasMore, loading: feed.loading },
+      feed: { edges, hasMore, loading: feed.loading, hasFailed: Boolean(feed.error) },
       promotedTopics: promotedTopics.data?.FindPromotedTopics ?? [],
     }),
     refetch,

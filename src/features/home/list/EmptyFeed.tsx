@@ -1,5 +1,6 @@
 import { use } from 'react'
 import { InvariantView } from '@/shell/InvariantView'
+import { ServerDown } from '@/shell/ServerDown'
 import { Button, View } from '@/uikit2'
 import { FeedContext } from './FeedContext'
 
@@ -15,7 +16,8 @@ export function EmptyFeed({
   title = 'Oops! Belum ada konten terbaru',
   description = 'Tenang, konten terbaru akan segera hadir. Muat ulang untuk bisa jelajahi konten terbaru.',
 }: Props) {
-  const { refetch } = use(FeedContext)
+  const { refetch, hasFailed } = use(FeedContext)
+  if (hasFailed) return <ServerDown onRetry={refetch} />
   return (
     <View padding={20}>
       <InvariantView type={type} title={title} description={description}>

@@ -29,12 +29,14 @@ export interface FeedNeighbours<Item> {
 
 type ListProps<Item> = Pick<
   FlashListProps<Item>,
-  'onScroll' | 'onViewableItemsChanged' | 'ListHeaderComponent'
+  'onScroll' | 'onViewableItemsChanged' | 'ListHeaderComponent' | 'ListFooterComponent'
 >
 
 interface Props<Item extends SectionItem> extends ListProps<Item> {
   data: Item[]
   loading: boolean
+  /** Something couldn't be read. */
+  hasFailed?: boolean
   refetch: () => void
   fetchMore?: () => void
   /** Asks for the next page when the reader comes near the end; otherwise a row has a button for it. */
@@ -78,6 +80,7 @@ const MemoizedList = memo(List) as typeof List
 function List<Item extends SectionItem>({
   data,
   loading,
+  hasFailed,
   refetch,
   fetchMore,
   Row,
@@ -100,7 +103,7 @@ function List<Item extends SectionItem>({
   useScrollToTop(useTopOf(list))
 
   return (
-    <FeedContext value={{ isRefreshing, refetch, fetchMore }}>
+    <FeedContext value={{ isRefreshing, hasFailed, refetch, fetchMore }}>
       {search.SearchComponents}
       <FlashListViewObserver
         // A new list measures its first rows one by one. An old one would guess their height by the

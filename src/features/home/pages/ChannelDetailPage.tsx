@@ -1,4 +1,5 @@
 import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Track } from '@/tracking/layer'
 import { PageTypes } from '@/tracking/pageAndCardTypes'
@@ -23,8 +24,16 @@ export default function ChannelDetailPage() {
 }
 
 function ChannelList({ slug }: { slug: string }) {
-  const { sectionData, ...feed } = useComposeDetailChannelSectionData({ slug })
-  return <FeedListView {...feed} data={sectionData} Row={ChannelRow} Separator={ChannelSeparator} />
+  const { sectionData, error, ...feed } = useComposeDetailChannelSectionData({ slug })
+  return (
+    <FeedListView
+      {...feed}
+      data={sectionData}
+      Row={ChannelRow}
+      Separator={ChannelSeparator}
+      empty={<WithoutRecord loading={false} error={error} onRetry={feed.refetch} />}
+    />
+  )
 }
 
 const ChannelSeparator = ({ leadingItem }: FeedNeighbours<ChannelSectionItem>) =>

@@ -42,6 +42,8 @@ function ForYouRow({ item, index }: FeedRowProps<ForYouSectionItem>) {
     case 'quick-story':
     case 'video':
       return <FeedCard item={item} index={index} />
+    case 'invariant':
+      return <EmptyFeed />
     case 'loadmore':
       return <FeedEnd state={item.value} />
     default:

@@ -31,14 +31,13 @@ export default function HomePage() {
 }
 
 function HomeList() {
-  const sections = useComposeHomeSectionData()
-  const hasContent = sections.data.some(({ type }) => type !== 'marketing-banner')
+  const { isEmpty, ...sections } = useComposeHomeSectionData()
   return (
     <FeedListView
       {...sections}
       Row={HomeRow}
       Separator={HomeSeparator}
-      ListHeaderComponent={hasContent || sections.loading ? undefined : <EmptyFeed />}
+      ListFooterComponent={isEmpty ? <EmptyFeed /> : undefined}
     />
   )
 }

@@ -34,7 +34,13 @@ function LatestList() {
   }, [error])
 
   return (
-    <FeedListView {...feed} Row={LatestRow} Separator={LatestSeparator} empty={<EmptyFeed />} />
+    <FeedListView
+      {...feed}
+      hasFailed={Boolean(error)}
+      Row={LatestRow}
+      Separator={LatestSeparator}
+      empty={<EmptyFeed />}
+    />
   )
 }
 

@@ -6,6 +6,7 @@ import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateH
 import { useRouteParams } from '@/navigation/routes'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { SummaryDetailCompartment } from '@/story/detail/reimagined/SummaryDetailCompartment'
 import { Placeholder, Separator, View } from '@/uikit2'
@@ -33,7 +34,7 @@ export default function TopicDetailPage() {
 }
 
 function TopicFeed({ slug }: { slug: string }) {
-  const { topic, data, loading, refetch, fetchMore } = useDetailTopicData({ slug })
+  const { topic, data, error, refetch, ...feed } = useDetailTopicData({ slug })
   const { followScroll } = useCoverHeader(data.length > 0 ? headerTransition : undefined)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const headerHeight = useHeaderHeight()
@@ -42,9 +43,10 @@ function TopicFeed({ slug }: { slug: string }) {
     <>
       <FeedListView
         data={data}
-        loading={loading}
+        loading={feed.loading}
+        hasFailed={feed.hasFailed}
         refetch={refetch}
-        fetchMore={fetchMore}
+        fetchMore={feed.fetchMore}
         isEndless={false}
         hasSearch={false}
         insets={{ top: 0, bottom: bottom + 100 }}
@@ -56,7 +58,7 @@ function TopicFeed({ slug }: { slug: string }) {
         }}
         empty={
           <View style={{ paddingTop: headerHeight }}>
-            <EmptyFeed />
+            <WithoutRecord loading={false} error={error} onRetry={refetch} />
           </View>
         }
       />
@@ -120,6 +122,8 @@ function TopicRow({ item, index }: FeedRowProps<TopicSectionItem>) {
           </View>
         </View>
       )
+    case 'invariant':
+      return <EmptyFeed />
     case 'loadmore':
       return <FeedEnd state={item.value} />
     default:
