@@ -60,6 +60,9 @@ for (const { name, stored, homeTab } of interfaces) {
     await shown(page, 'Oke').click()
 
     await row(page, 'Hapus Akun').click()
+    await expect(shown(page, 'Batal')).toBeVisible()
+    await shown(page, 'Hapus Akun').click()
+    await expect(shown(page, 'Tidak boleh kosong')).toBeVisible()
     await shown(page, 'Alasan lainnya').click()
     await field(page, 'Tulis alasan anda').fill('Pindah kota')
     await shown(page, 'Hapus Akun').click()

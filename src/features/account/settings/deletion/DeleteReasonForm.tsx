@@ -34,8 +34,11 @@ export function DeleteReasonForm() {
   const [sendCode] = useSendAccountDeletionVerificationEmailMutation()
   const [deleteReason, setDeleteReason] = useState<DeleteReasonType>()
   const [otherReason, setOtherReason] = useState('')
+  const [isMissing, setIsMissing] = useState(false)
 
   const proceed = () => {
+    // The server takes no deletion without one, and would say so only after the code.
+    if (!deleteReason) return setIsMissing(true)
     navigation.navigate('UserDeleteAccountVerification', { deleteReason, otherReason })
     sendCode().catch(() => tell.failure(generalFailure))
   }
@@ -77,6 +80,11 @@ export function DeleteReasonForm() {
             </View>
           </Pressable>
         ))}
+        {isMissing && !deleteReason && (
+          <Text size="small" color="red">
+            {t('validation:required', 'Tidak boleh kosong')}
+          </Text>
+        )}
         {deleteReason === 'OTHERS' && (
           <FormInput
             type="textarea"
