@@ -2,9 +2,12 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { crashReporter } from '@/platform/crashReporter'
 import { WebView, type WebViewHandle } from '@/platform/webView'
 import { settings } from '@/settings'
+import { RetryButton } from '@/shell/RetryButton'
+import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
 import { colors } from '@/uikit/core/theme/colors'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { generalFailure } from '../login/failureText'
 import { captchaPage } from './captchaPage'
 
 export interface CaptchaHandle {
@@ -26,6 +29,8 @@ type Message =
   | { type: 'error'; error: unknown }
   | { type: 'resize'; height: number }
   | { type: 'before-interactive' }
+  /** The vendor's script couldn't be loaded, so there is no widget. */
+  | { type: 'unreachable' }
 
 const RESET = 'window.turnstile && window.turnstile.reset(widgetId); true;'
 
@@ -35,6 +40,7 @@ export function TurnstileCaptchaView({ ref, onSuccess, onError, margin }: Props)
   const view = useRef<WebViewHandle>(null)
   const token = useRef<string>(undefined)
   const [height, setHeight] = useState(0)
+  const [isUnreachable, setIsUnreachable] = useState(false)
 
   useImperativeHandle(ref, () => ({
     reset: () => view.current?.runScript(RESET),
@@ -44,6 +50,7 @@ export function TurnstileCaptchaView({ ref, onSuccess, onError, margin }: Props)
   const receive = (text: string) => {
     const message = read(text)
     if (message?.type === 'resize') setHeight(message.height)
+    if (message?.type === 'unreachable') setIsUnreachable(true)
     if (message?.type === 'success') {
       token.current = message.token
       onSuccess?.(message.token)
@@ -58,6 +65,19 @@ export function TurnstileCaptchaView({ ref, onSuccess, onError, margin }: Props)
     }
   }
 
+  // The form's button waits for the widget, so the reader has to hear why there is none.
+  if (isUnreachable) {
+    return (
+      <View flexAlignItems="center" margin={margin}>
+        <View marginBottom={12}>
+          <Text size="small" color="red" textAlign="center">
+            {generalFailure}
+          </Text>
+        </View>
+        <RetryButton onRetry={() => setIsUnreachable(false)} />
+      </View>
+    )
+  }
   return (
     <View style={{ width: '100%', height }} margin={height > 0 ? margin : undefined}>
       <WebView

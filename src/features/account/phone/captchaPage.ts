@@ -39,6 +39,6 @@ function __turnstileOnLoad() {
   window.addEventListener('resize', function () { setTimeout(__tellHeight, 100); });
 }
 </script>
-<script src="${settings.CAPTCHA_SCRIPT_HOST}/turnstile/v0/api.js?onload=__turnstileOnLoad" async defer></script>
+<script src="${settings.CAPTCHA_SCRIPT_HOST}/turnstile/v0/api.js?onload=__turnstileOnLoad" onerror="__post({ type: 'unreachable' })" async defer></script>
 </body>
 </html>`
