@@ -10,6 +10,9 @@ const ownTitleOr =
     return { title: typeof title === 'string' ? title : usual }
   }
 
+const codeTitle = { title: t('login:phone-number.otp.header', 'Kode Verifikasi') }
+const deletionTitle = { title: t('common:delete-account', 'Hapus Akun') }
+
 /** Logging in, opening an account and looking after it. */
 export const accountScreens = {
   Login: {
@@ -19,22 +22,27 @@ export const accountScreens = {
   PhoneNumberLogin: {
     screen: guestPage(() => import('@/features/account/pages/PhoneNumberPage')),
     linking: 'login/phone-number',
+    options: { title: t('login:phone-number.main.header', 'Masukkan Nomor Handphone') },
   },
   PhoneNumberVerifyOtp: {
     screen: guestPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
     linking: 'login/phone-number/:phoneNumber',
+    options: codeTitle,
   },
   PhoneNumberSetting: {
     screen: memberPage(() => import('@/features/account/pages/PhoneNumberPage')),
     linking: 'profile/settings/phone-number',
+    options: { title: t('profile:phone-number', 'Nomor Handphone') },
   },
   PhoneNumberSettingVerifyOtp: {
     screen: memberPage(() => import('@/features/account/pages/PhoneNumberVerifyOtpPage')),
     linking: 'profile/settings/phone-number/:phoneNumber',
+    options: codeTitle,
   },
   PhoneNumberRegisterProfile: {
     screen: oldPage(() => import('@/features/account/pages/PhoneNumberRegisterProfilePage')),
     linking: 'login/phone-number/:phoneNumber/profile',
+    options: { title: t('login:phone-number.profile.header', 'Isi Data Diri') },
   },
   Register: {
     screen: guestPage(() => import('@/features/account/pages/RegisterPage')),
@@ -74,13 +82,16 @@ export const accountScreens = {
   UserManagePassword: {
     screen: memberPage(() => import('@/features/account/pages/UserManagePasswordPage')),
     linking: 'profile/settings/password',
+    options: { title: t('common:password', 'Password') },
   },
   UserDeleteAccount: {
     screen: memberPage(() => import('@/features/account/pages/UserDeleteAccountPage')),
     linking: 'profile/settings/delete-account',
+    options: deletionTitle,
   },
   UserDeleteAccountVerification: {
     screen: memberPage(() => import('@/features/account/pages/UserDeleteAccountVerificationPage')),
     linking: 'profile/settings/delete-account/verification',
+    options: deletionTitle,
   },
 }

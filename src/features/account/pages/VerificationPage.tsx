@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useTheme } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useRouteParams } from '@/navigation/routes'
 import { links } from '@/platform/links'
@@ -10,7 +10,6 @@ import { Track, useTracking } from '@/tracking/layer'
 import { LabelLink } from '@/uikit/core/primitives/LabelLink'
 import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { useUikit } from '@/uikit/core/UikitContext'
 import { formatDate } from '@/uikit/core/utils/formatDate'
 import { Thumbnail } from '@/uikit/media/Thumbnail'
@@ -123,9 +122,10 @@ function Instruction({ email, isRegistered }: Registration) {
 }
 
 function Support() {
-  const { common } = useTheme()
+  // The page's own colour, which the two interfaces don't share.
+  const { background } = useTheme().colors
   return (
-    <View padding={20} flexAlignItems="center" backgroundColor={common.background.primary}>
+    <View padding={20} flexAlignItems="center" style={{ backgroundColor: background }}>
       <Text size="small" colorScheme="secondary">
         {t('login:didnt-get-verification-email')}
       </Text>

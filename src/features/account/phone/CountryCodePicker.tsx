@@ -35,7 +35,8 @@ export function CountryCodePicker() {
     )
   }
   return (
-    <View width={104}>
+    // As high as the number's field with the space above it, so that both texts stand on one line.
+    <View width={100} height={52} flexJustifyContent="center">
       <OptionPicker
         options={countries}
         value={HOME}
