@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
 import { t } from '@/shell/texts'
 import { Trans } from '@/shell/texts/Trans'
 import { EventTypes } from '@/tracking/constants'
@@ -33,6 +34,7 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
   const { send, isSending } = useAccountRequest()
   const password = useField(passwordRules)
   const repeated = useField(repeatedPasswordRules, { password: password.value })
+  const repeatedField = useRef<TextInput>(null)
   const [created, setCreated] = useState<Login>()
 
   const save = (logIn: (login: Login) => void) => {
@@ -48,39 +50,46 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
   }
 
   return (
-    <FormWrapper desc={email && <Instruction email={email} />}>
-      <View marginBottom={16}>
-        <Text size="small" textAlign="center">
-          {t(
-            'common:password-combination-instruction',
-            'Password minimal 8 karakter dan harus kombinasi huruf besar dan angka.',
-          )}
-        </Text>
-      </View>
-      <PasswordField
-        field={password}
-        contentType="newPassword"
-        placeholder={t('common:password', 'Password')}
-      />
-      <PasswordField
-        field={repeated}
-        contentType="newPassword"
-        placeholder={t('common:confirm-password', 'Ulangi password')}
-      />
-      <RequestLogin
-        shouldGoBack
-        onSuccess={() => dispatcher.dispatchSimilar('authWrapperLogin', true)}
-        onError={() => tell.failure(generalFailure)}
-      >
-        {({ requestEmailLogin, loggingIn }) => (
-          <SubmitButton disabled={isSending || loggingIn} onClick={() => save(requestEmailLogin)}>
-            {isSending || loggingIn
-              ? `${t('common:loading-2', 'Loading')}...`
-              : t('common:save', 'Simpan')}
-          </SubmitButton>
-        )}
-      </RequestLogin>
-    </FormWrapper>
+    <RequestLogin
+      shouldGoBack
+      onSuccess={() => dispatcher.dispatchSimilar('authWrapperLogin', true)}
+      onError={() => tell.failure(generalFailure)}
+    >
+      {({ requestEmailLogin, loggingIn }) => {
+        const isBusy = isSending || loggingIn
+        const submit = () => {
+          if (!isBusy) save(requestEmailLogin)
+        }
+        return (
+          <FormWrapper desc={email && <Instruction email={email} />}>
+            <View marginBottom={16}>
+              <Text size="small" textAlign="center">
+                {t(
+                  'common:password-combination-instruction',
+                  'Password minimal 8 karakter dan harus kombinasi huruf besar dan angka.',
+                )}
+              </Text>
+            </View>
+            <PasswordField
+              field={password}
+              contentType="newPassword"
+              placeholder={t('common:password', 'Password')}
+              next={repeatedField}
+            />
+            <PasswordField
+              field={repeated}
+              contentType="newPassword"
+              placeholder={t('common:confirm-password', 'Ulangi password')}
+              editorRef={repeatedField}
+              onSubmit={submit}
+            />
+            <SubmitButton disabled={isBusy} onClick={submit}>
+              {isBusy ? `${t('common:loading-2', 'Loading')}...` : t('common:save', 'Simpan')}
+            </SubmitButton>
+          </FormWrapper>
+        )
+      }}
+    </RequestLogin>
   )
 }
 

@@ -1,3 +1,5 @@
+import type { Ref, RefObject } from 'react'
+import type { TextInput } from 'react-native'
 import { View } from '@/uikit/core/primitives/View'
 import { FormInputValidation } from './FormInputValidation'
 import type { Field } from './useField'
@@ -6,22 +8,35 @@ interface Props {
   field: Field
   placeholder: string
   contentType: 'password' | 'newPassword'
+  editorRef?: Ref<TextInput>
+  /** The field that the keyboard's key leads to. */
+  next?: RefObject<TextInput | null>
+  /** What the keyboard's key does on the last field. */
+  onSubmit?: () => void
 }
 
-export const PasswordField = ({ field, placeholder, contentType }: Props) => (
+export const PasswordField = ({ field, next, onSubmit, ...props }: Props) => (
   <View marginBottom={16}>
     <FormInputValidation
       type="password"
-      placeholder={placeholder}
+      placeholder={props.placeholder}
       constraints={field.rules}
       otherFields={field.otherFields}
       error={field.error}
       onInvalid={field.setError}
+      editorRef={props.editorRef}
       inputProps={{
         value: field.value,
         onChange: field.setValue,
         autoCapitalize: 'none',
-        textContentType: contentType,
+        textContentType: props.contentType,
+        ...(next
+          ? {
+              returnKeyType: 'next',
+              submitBehavior: 'submit',
+              onSubmit: () => next.current?.focus(),
+            }
+          : { returnKeyType: 'go', onSubmit }),
       }}
     />
   </View>

@@ -36,6 +36,7 @@ function CodeForm({ user }: { user: CurrentUser }) {
   /** The confirmation is open while the page holds one. */
   const [token, setToken] = useState('')
 
+  const canVerify = !loading && code.length === CODE_LENGTH
   const verify = () =>
     verifyCode({ variables: { otp: code } }).then(
       ({ data }) =>
@@ -63,12 +64,15 @@ function CodeForm({ user }: { user: CurrentUser }) {
           value: code,
           onChange: text => text.length <= CODE_LENGTH && setCode(text.replace(/\D/g, '')),
           textContentType: 'oneTimeCode',
+          onSubmit: () => {
+            if (canVerify) verify()
+          },
         }}
       />
       <View marginTop={12} marginBottom={24}>
         <ResendLine />
       </View>
-      <SubmitButton disabled={loading || code.length < CODE_LENGTH} onClick={verify}>
+      <SubmitButton disabled={!canVerify} onClick={verify}>
         {loading ? <ActivityIndicator color={colors.white} /> : 'Verifikasi'}
       </SubmitButton>
       {token !== '' && (

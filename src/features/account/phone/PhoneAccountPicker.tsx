@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import type { StoredRoute } from '@/core/data/AuthHelper'
 import { RouteActions } from '@/navigation/routes'
+import { KeyboardRoom } from '@/platform/keyboard'
 import { useAlert } from '@/shell/alerts/first'
 import { generalFailure } from '../login/failureText'
 import { type LoginRequests, RequestLogin } from '../login/RequestLogin'
@@ -48,15 +49,17 @@ export function PhoneAccountPicker(props: Props) {
       }}
     >
       {requests => (
-        <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
-          <Accounts
-            {...props}
-            requests={requests}
-            isNewUser={isNewUser}
-            onFailure={giveUp}
-            onDone={target ? () => open(target) : undefined}
-          />
-        </ScrollView>
+        <KeyboardRoom>
+          <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
+            <Accounts
+              {...props}
+              requests={requests}
+              isNewUser={isNewUser}
+              onFailure={giveUp}
+              onDone={target ? () => open(target) : undefined}
+            />
+          </ScrollView>
+        </KeyboardRoom>
       )}
     </RequestLogin>
   )

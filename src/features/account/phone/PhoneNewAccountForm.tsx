@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
@@ -56,6 +57,7 @@ function ProfileForm({
   const { trackEvent } = useTracking()
   const [updateUser, { loading }] = useUpdateCurrentUserMutation()
   const captcha = useRef<CaptchaHandle>(null)
+  const biography = useRef<TextInput>(null)
   const [isSolved, setIsSolved] = useState(false)
   const [name, setName] = useState('')
   const [aboutMe, setAboutMe] = useState('')
@@ -106,6 +108,7 @@ function ProfileForm({
         error={nameError}
         onChange={setName}
         onInvalid={setNameError}
+        onNext={() => biography.current?.focus()}
       />
       <ProfileTextField
         label="Biography"
@@ -118,6 +121,7 @@ function ProfileForm({
         error={aboutMeError}
         onChange={setAboutMe}
         onInvalid={setAboutMeError}
+        editorRef={biography}
       />
       <TurnstileCaptchaView
         ref={captcha}

@@ -1,3 +1,5 @@
+import type { Ref } from 'react'
+import type { TextInput } from 'react-native'
 import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { t } from '@/shell/texts'
 import { Text } from '@/uikit/core/primitives/Text'
@@ -17,11 +19,14 @@ interface Props {
   error: string
   onChange: (text: string) => void
   onInvalid: (message: string) => void
+  editorRef?: Ref<TextInput>
+  /** Where the keyboard's key leads from a line of text. */
+  onNext?: () => void
 }
 
 /** A text that must be there and takes no more characters than its counter says. */
 export function ProfileTextField(props: Props) {
-  const { label, value, maxLength, rules, onChange, ...field } = props
+  const { label, value, maxLength, rules, onChange, onNext, ...field } = props
   const { common } = useTheme()
   return (
     <View marginTop={20}>
@@ -37,6 +42,7 @@ export function ProfileTextField(props: Props) {
           onChange: text => {
             if (text.length <= maxLength) onChange(text)
           },
+          ...(onNext && { returnKeyType: 'next', submitBehavior: 'submit', onSubmit: onNext }),
         }}
       />
       <View marginTop={6} flexAlignItems="flex-end">

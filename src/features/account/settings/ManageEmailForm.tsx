@@ -122,6 +122,9 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
               if (error) check(text)
             },
             onBlur: () => check(entry),
+            onSubmit: () => {
+              if (canSave) save()
+            },
             maxLength: MAX_EMAIL_LENGTH,
             autoCapitalize: 'none',
             textContentType: 'emailAddress',
