@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
+import { countRequests } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
 const path = '/siapa-saja/response/polling-belum-mulai'
@@ -69,6 +70,31 @@ test('a comment that can’t be sent stays in the field', async ({ page, control
   await write(page, 'Jangan hilang')
   await expect(shown(page, 'Operasi gagal')).toBeVisible()
   await expect(page.getByTestId('input-comment')).toHaveValue('Jangan hilang')
+})
+
+test('what a guest wrote stays in the field until it is sent after the login', async ({ page }) => {
+  await open(page, path)
+  await write(page, 'Salam dari tamu')
+  await expect(page).toHaveURL(/login/)
+  await page.goBack()
+  await expect(page.getByTestId('input-comment')).toHaveValue('Salam dari tamu')
+
+  await page.getByTestId('input-comment').click()
+  await page.getByTestId('btn-send-comment').click()
+  await page.getByLabel('text-form-input-email', { exact: true }).fill('sari@lorvanta.example')
+  await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
+  await page.keyboard.press('Enter')
+  await expect(parent(page, 'Salam dari tamu')).toHaveCount(1)
+  await expect(page.getByTestId('input-comment')).toHaveValue('')
+})
+
+test('a comment outlasts the terms that its writer postpones', async ({ page, control }) => {
+  await openAs(page, control, 'baru@lorvanta.example')
+  await write(page, 'Nanti dulu')
+  await page.getByLabel('button-tnc-later').click()
+  await page.getByLabel('button-tnc-confirm-later').click()
+  await expect(page.getByLabel('modal-tnc-title-reject')).toBeHidden()
+  await expect(page.getByTestId('input-comment')).toHaveValue('Nanti dulu')
 })
 
 test('a like counts, and is still there after a new start', async ({ page, control }) => {
@@ -154,6 +180,20 @@ test('a refused pin says so and moves nothing', async ({ page, control }) => {
   await togglePin(page, page.getByTestId('comment-parent-1'))
   await expect(shown(page, 'Maaf, sedang terjadi kesalahan')).toBeVisible()
   await expect(page.getByText(/PINNED BY|berhasil/)).toHaveCount(0)
+})
+
+test('a pin that is on its way isn’t sent again', async ({ page, control }) => {
+  await openAs(page, control, 'ratna@lorvanta.example')
+  await control('fail', { operation: 'pinComment', delay: 'heal' })
+  const chosen = page.getByTestId('comment-parent-1')
+  await togglePin(page, chosen)
+  await togglePin(page, chosen)
+  // What is pressed later has arrived.
+  await chosen.getByText(/Suka$/).first().click()
+  await expect.poll(() => countRequests(control, 'createLike')).toBeGreaterThan(0)
+  expect(await countRequests(control, 'pinComment')).toBe(1)
+  await control('heal')
+  await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
 })
 
 test('comments that don’t load can be asked for again', async ({ page, control }) => {

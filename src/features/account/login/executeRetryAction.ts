@@ -5,6 +5,7 @@ import type * as Types from '@/core/data/types'
 import { countOnStory } from '@/core/records/countOnStory'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { BLOCK_FAILED, describeRefusedBlock } from '@/features/comments/blockRefusals'
+import { clearFieldOf } from '@/features/comments/heldComments'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
 import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
 import CreateCommentMutation from '@/features/comments/operations/CreateCommentMutation'
@@ -118,6 +119,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
             storyType: storyType ?? 'STORY',
           }),
       })
+      if (document?.document) clearFieldOf(document.document)
     } finally {
       showLoading(false)
     }

@@ -3,10 +3,11 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Pressable, Text } from 'react-native'
 import '@/core/data/errors'
-import type { CompactComment } from '@/core/data/types'
+import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
 import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
 import { CommentContextProvider, useCommentContext } from '../CommentContext'
+import { clearFieldOf } from '../heldComments'
 import { compactCommentFragment } from '../operations/commentFragments'
 import { useGetNewCreatedParentComments } from '../useGetNewCreatedParentComments'
 import { StickyComment } from './StickyComment'
@@ -56,7 +57,7 @@ function open(createComment: object, answered?: CompactComment) {
       fireEvent.press(screen.getByTestId('btn-send-comment'))
       await waitFor(() => expect(sent.at(-1)?.name).toBe('createComment'))
       await act(async () => {})
-      return sent.at(-1)?.variables as { comment: { parentID: string | null; storyID: string } }
+      return sent.at(-1)?.variables as CreateCommentVariables
     },
   }
 }
@@ -69,13 +70,20 @@ test('a sent comment leaves the field and stands highlighted in the list', async
 })
 
 test.each([
-  ['stays after a failure', new Error('no connection'), 'Bagus'],
-  ['stays when the server refuses it', refusal({ code: 'PermissionDenied' }), 'Bagus'],
-  ['goes when it is sent after the login', refusal({ code: 'Unauthenticated' }), ''],
-])('what was written %s', async (_name, answer, left) => {
+  ['stays after a failure', new Error('no connection')],
+  ['stays when the server refuses it', refusal({ code: 'PermissionDenied' })],
+])('what was written %s', async (_name, answer) => {
   const { send, written } = open(answer)
   await send('Bagus')
-  expect(written()).toBe(left)
+  expect(written()).toBe('Bagus')
+})
+
+test('what a guest wrote stays until it has been sent after the login', async () => {
+  const { send, written } = open(refusal({ code: 'Unauthenticated' }))
+  const { comment } = await send('Bagus')
+  expect(written()).toBe('Bagus')
+  act(() => clearFieldOf(comment.document.document))
+  expect(written()).toBe('')
 })
 
 test.each([

@@ -60,7 +60,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
         }}
         addressee={getAddressee(repliedComment)}
         userFetcher={findUsers}
-        submitLoading={loading}
+        submitLoading={loading || isReplaying}
         onCommentSubmit={(document, clear, mentionedUserIDs) => {
           const user_mention = mentionedUserIDs.length ? 'yes' : 'no'
           trackEvent({ name: EventTypes.CLICK_POST_COMMENT, context: { user_mention } })

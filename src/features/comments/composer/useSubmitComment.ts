@@ -1,11 +1,12 @@
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import { useCommentContext } from '../CommentContext'
+import { keepUntilSent } from '../heldComments'
 import { useCreateCommentMutation } from '../operations/CreateCommentMutation'
 import { updateCacheComment } from '../updateCacheComment'
 
 /**
- * Sends what was written. The text goes only once the comment stands, or is kept to be sent after
- * the login; the request layer tells about every other failure.
+ * Sends what was written. The text goes only once the comment stands; the request layer tells about
+ * a failure.
  */
 export function useSubmitComment() {
   const { storyId, storyType, repliedComment, ...screen } = useCommentContext()
@@ -42,7 +43,7 @@ export function useSubmitComment() {
         if (!comment.parentID) screen.scrollToTop()
       },
       onError(error) {
-        if (isHeldForReplay(error)) finish()
+        if (isHeldForReplay(error)) keepUntilSent(document, finish)
       },
     })
   }

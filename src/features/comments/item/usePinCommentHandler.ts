@@ -15,13 +15,15 @@ import UnpinCommentMutation from '../operations/UnpinCommentMutation'
 const usePinComment = mutationHook(PinCommentMutation)
 const useUnpinComment = mutationHook(UnpinCommentMutation)
 
+/** The comments whose pin is being changed. The dialog that asked for it is gone by then. */
+const underWay = new Set<string>()
+
 /** Lets the author of a story choose the comment that stands above all others. */
 export function usePinCommentHandler({ id }: CompactComment) {
   const { storyId, storyType = 'STORY', scrollToTop } = useCommentContext()
   const { triggerAlert } = useAlert()
-  const [sendPin, pinning] = usePinComment()
-  const [sendUnpin, unpinning] = useUnpinComment()
-  const isSending = pinning.loading || unpinning.loading
+  const [sendPin] = usePinComment()
+  const [sendUnpin] = useUnpinComment()
   const input = { storyID: storyId, commentID: id, userType: 'AUTHOR' } as const
 
   const show = (cache: ApolloCache, isPinned: boolean) =>
@@ -44,10 +46,15 @@ export function usePinCommentHandler({ id }: CompactComment) {
     triggerAlert({ message, variant: 'danger', position: 'sticky' })
   }
 
+  const once = (send: () => Promise<unknown>) => () => {
+    if (underWay.has(id)) return
+    underWay.add(id)
+    void send().finally(() => underWay.delete(id))
+  }
+
   return {
-    pin() {
-      if (isSending) return
-      void sendPin({
+    pin: once(() =>
+      sendPin({
         variables: { pinComment: input },
         update: cache => show(cache, true),
         onCompleted() {
@@ -55,16 +62,15 @@ export function usePinCommentHandler({ id }: CompactComment) {
           tell(t('comment:pin-alert-success'))
         },
         onError,
-      })
-    },
-    unpin() {
-      if (isSending) return
-      void sendUnpin({
+      }),
+    ),
+    unpin: once(() =>
+      sendUnpin({
         variables: { unpinComment: input },
         update: cache => show(cache, false),
         onCompleted: () => tell(t('comment:unpin-alert-success')),
         onError,
-      })
-    },
+      }),
+    ),
   }
 }
