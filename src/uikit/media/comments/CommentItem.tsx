@@ -24,6 +24,7 @@ export function CommentItem(props: CommentItemProps) {
   const { data, config, action, isChildren, qaTag, children } = props
   const theme = useTheme()
   const author = data?.author
+  const isLoading = !data || config.has('PLACEHOLDER')
   const followLink: CommentActionHandler = (type, payload) => {
     if (type === 'CLICK_URL') action.onClickURL?.(payload.get('URL') ?? '')
   }
@@ -33,10 +34,24 @@ export function CommentItem(props: CommentItemProps) {
       <LabelLink
         label="Buka profil"
         to={author && `/${author.username}`}
-        disabled={!data || config.has('PLACEHOLDER')}
+        disabled={isLoading}
         onClick={props.onProfileClick}
       >
-        <Avatar size="small" qaTag="commenter-profpict" src={author?.avatar} name={author?.name} />
+        {isLoading ? (
+          <View
+            width={32}
+            height={32}
+            borderRadius={16}
+            backgroundColor={theme.common.component.placeholder}
+          />
+        ) : (
+          <Avatar
+            size="small"
+            qaTag="commenter-profpict"
+            src={author?.avatar}
+            name={author?.name}
+          />
+        )}
       </LabelLink>
       <View flex={1} marginLeft={12}>
         <CommentItemContent

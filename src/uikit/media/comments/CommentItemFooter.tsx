@@ -18,7 +18,7 @@ export function CommentItemFooter({ data = null, config, action }: Props) {
   const actions = [
     {
       name: 'like',
-      label: `${likes} Suka`,
+      label: `${likes} Suka`.trim(),
       isActive: isLiked,
       onClick: () => action.onClickReaction(data, isLiked),
     },
@@ -49,7 +49,7 @@ export function CommentItemFooter({ data = null, config, action }: Props) {
     <View qaTag="comment-action">
       <DottedRow dot={{ size: 'micro', colorScheme: 'secondary' }}>
         <Text size="small" colorScheme="secondary" placeholder={isLoading} qaTag="date">
-          {formatDate(data?.createdAt)}
+          {isLoading ? 'Sedang memuat' : formatDate(data.createdAt)}
         </Text>
         {actions.map(({ name, label, onClick, isActive }) => (
           <Button
