@@ -6,7 +6,7 @@ import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button } from '@/uikit'
 import { useVotePollingMutation } from '../operations/VotePollingMutation'
-import { CHOICE_HEIGHT, PollingScrollWrapper } from './PollingScrollWrapper'
+import { CHOICE_GAP, CHOICE_HEIGHT, PollingScrollWrapper } from './PollingScrollWrapper'
 import { updatePollingResult } from './updatePollingResult'
 
 interface Props {
@@ -48,8 +48,8 @@ export function PollingQuestionView({ polling, enableScrolling, disableVote, loa
             size="small"
             variant={choice.id === selectedChoice ? 'primary' : 'line'}
             disabled={loading || isSending}
-            // The neighbours are too near for a margin that takes presses.
-            hitSlop={0}
+            // The room between two choices takes presses for the nearer one.
+            hitSlop={CHOICE_GAP / 2}
             style={{ minHeight: CHOICE_HEIGHT }}
             onClick={() => vote({ choiceID: choice.id, questionID: question.id })}
           >
