@@ -27,6 +27,7 @@ test('a reader fills in a form, is told what is missing, and answers only once',
   const send = form.getByText('Kirim', { exact: true })
   await send.click()
   await expect(form.getByText('Tidak boleh kosong')).toHaveCount(5)
+  await expect(form.getByText('Tidak boleh kosong').first()).toBeInViewport()
   await form.getByLabel('Kota asal').fill('Ende')
   await expect(form.getByText('Tidak boleh kosong')).toHaveCount(4)
   await form.getByLabel('Ceritakan pengalamanmu').fill('Kabut turun di danau.')

@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { CurrentUser, FormQuestion, HasCurrentUserSubmittedAnswer } from '@/core/data/types'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
@@ -9,6 +10,7 @@ import { Button } from '@/uikit'
 import { type ByQuestion, formAnswersDefaultValue, validate } from './answers'
 import { FormContentQuestionItem } from './FormContentQuestionItem'
 import type { FormTheme } from './FormQuestionWrapper'
+import { useScrollBack } from './useScrollBack'
 
 interface Props {
   currentUser: CurrentUser
@@ -26,6 +28,8 @@ export function FormContent({ currentUser, theme, formID, questions, onSent }: P
   const [errors, setErrors] = useState<ByQuestion>({})
   const [uploads, setUploads] = useState(0)
   const { send, isSending } = useSendAnswers(formID, onSent)
+  const items = useRef(new Map<string, View | null>())
+  const scrollBack = useScrollBack()
 
   const onChange = (id: string, value: string) => {
     setAnswers(now => ({ ...now, [id]: value }))
@@ -34,21 +38,28 @@ export function FormContent({ currentUser, theme, formID, questions, onSent }: P
   const submit = () => {
     const faults = validate(questions, answers, t)
     setErrors(faults)
-    if (Object.keys(faults).length > 0) return
+    const firstFault = questions.find(({ id }) => faults[id])
+    // Seen from the button, a fault further up would look as if nothing had happened.
+    if (firstFault) return scrollBack(items.current.get(firstFault.id))
     send(questions.map(({ id }) => ({ questionID: id, value: answers[id] ?? '' })))
   }
   return (
     <>
       {questions.map(question => (
-        <FormContentQuestionItem
+        <View
           key={question.id}
-          question={question}
-          value={answers[question.id] ?? ''}
-          errorText={errors[question.id]}
-          onChange={onChange}
-          onUploading={isUploading => setUploads(now => now + (isUploading ? 1 : -1))}
-          theme={theme}
-        />
+          ref={item => void items.current.set(question.id, item)}
+          collapsable={false}
+        >
+          <FormContentQuestionItem
+            question={question}
+            value={answers[question.id] ?? ''}
+            errorText={errors[question.id]}
+            onChange={onChange}
+            onUploading={isUploading => setUploads(now => now + (isUploading ? 1 : -1))}
+            theme={theme}
+          />
+        </View>
       ))}
       {/* A form is answered once, so it waits for a file that is still on its way. */}
       <Button block variant="primary" disabled={isSending || uploads > 0} onClick={submit}>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { View as NativeView } from 'react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { plainHook } from '@/core/data/queryHooks'
@@ -20,13 +20,13 @@ const useHasAnswered = plainHook(HasCurrentUserSubmittedAnswerQuery)
 
 export function FormView({ form }: { form: Form }) {
   const { toCDN } = useUikit()
-  // The thanks are much shorter than the questions, at whose end the reader is.
-  const [top, showTop] = useScrollBack()
+  const frame = useRef<NativeView>(null)
+  const scrollBack = useScrollBack()
   const cover = form.coverMedia?.externalURL
   return (
     // Editors choose a form's colours for dark letters.
     <ThemeProvider theme={getTheme('default-light')}>
-      <NativeView ref={top} collapsable={false} style={{ width: '100%' }}>
+      <NativeView ref={frame} collapsable={false} style={{ width: '100%' }}>
         <View
           qaTag="form"
           width="100%"
@@ -35,7 +35,8 @@ export function FormView({ form }: { form: Form }) {
           style={{ gap: 12, backgroundColor: form.backgroundColor ?? undefined }}
         >
           {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
-          <Face form={form} onSent={showTop} />
+          {/* The thanks are much shorter than the questions, at whose end the reader is. */}
+          <Face form={form} onSent={() => scrollBack(frame.current)} />
         </View>
       </NativeView>
     </ThemeProvider>

@@ -18,9 +18,11 @@ export function FieldLabel({ label, required, helperText, tags }: FieldLabelProp
     <>
       {label ? (
         <View flexDirection="row" qaTag={tags?.row}>
-          <Text fontWeight="bold" qaTag={tags?.label}>
-            {label}
-          </Text>
+          <View flexShrink={1}>
+            <Text fontWeight="bold" qaTag={tags?.label}>
+              {label}
+            </Text>
+          </View>
           {required && (
             <Mandatory fontWeight="bold" color="red" qaTag={tags?.mandatory ?? 'label-mandatory'}>
               *
