@@ -35,17 +35,15 @@ test('every story counts once when the reader has had time to see it', async ({
   await open(page, '/', classic)
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
   await page.mouse.move(206, 500)
+  /** A row counts when it has stayed in view for half a second. */
+  const scrollAndRead = async (distance: number) => {
+    await turnWheel(page, distance)
+    await page.waitForTimeout(750)
+  }
   // A row is drawn well before it comes into the window.
-  while (!(await story(page, 18).isVisible())) {
-    await page.mouse.wheel(0, 350)
-    await page.waitForTimeout(750)
-  }
+  while (!(await story(page, 18).isVisible())) await scrollAndRead(350)
   // On the way back the rows have shown other stories.
-  while (!(await page.getByTestId('flat-trending-card-0').isVisible())) {
-    await page.mouse.wheel(0, -600)
-    await page.waitForTimeout(750)
-  }
-  await page.waitForTimeout(1200)
+  while (!(await page.getByTestId('flat-trending-card-0').isVisible())) await scrollAndRead(-600)
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
 
   const positions = async (name: string) => {

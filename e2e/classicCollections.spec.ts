@@ -91,15 +91,11 @@ test('a story of a thread stands among its neighbours, which lead to the thread'
 test('above a story, the premium topics give way to breaking news', async ({ page, control }) => {
   await open(page, '/siapa-saja/sponsor-kustom', classic)
   const pills = inFront(page, page.getByTestId('pinned-premium-topics'))
-  await expect(page.getByTestId('story-title')).toBeInViewport()
-  // The home shows that the topics are known.
-  await expect(page.getByTestId('pinned-premium-topics')).not.toHaveCount(0)
+  await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeInViewport()
   await expect(pills).toHaveCount(0)
 
   await control('pin', { category: 'RUNNING_NEWS' })
   await page.reload()
-  // Until the story covers the home, the pills in front are the home's.
-  await expect(page.getByTestId('story-title')).toBeInViewport()
   await pills.getByText('Mudik Tenang').click()
   await expect(page).toHaveURL(/\/topic\/mudik-tenang/)
 })

@@ -189,6 +189,27 @@ test('the classic interface has addresses and ways back too', async ({ page }) =
   await page.keyboard.type('banjir')
   await page.keyboard.press('Enter')
   await shows(page, '/search/banjir')
+  await page.getByTestId('btn-back').click()
+  await shows(page, '/search?suggest=banjir')
+  // As on a phone, the first press only puts the keyboard away.
+  await page.getByLabel('text-form-input-text').last().focus()
+  await page.keyboard.press('Escape')
+  await shows(page, '/search?suggest=banjir')
+  await page.keyboard.press('Escape')
+  await shows(page, '/')
+})
+
+test('a link that starts the classic interface leaves the home below for later', async ({
+  page,
+  control,
+}) => {
+  const asksForHome = async () =>
+    (await control<unknown[]>('requests', { operation: 'getPersonalisationFeed' })).length > 0
+  await open(page, '/history', { 'ff-override': '[["reimagine",false]]' })
+  await expect(page.getByTestId('news-card-0')).toBeInViewport()
+  expect(await asksForHome()).toBe(false)
+  await page.getByTestId('btn-back').click()
+  await expect.poll(asksForHome).toBe(true)
 })
 
 test('requests that a broken server refused are sent again from its page', async ({

@@ -8,7 +8,11 @@ import { getLinkedPath, inWebView } from './getLinkedPath'
 const HAND_OVER_MS = 1000
 
 /** Hands the path behind an address over to the navigation, a moment later. */
-export function _handleOpenURL({ url }: { url: string }, setPath?: (path: string) => void) {
+export function _handleOpenURL(
+  { url }: { url: string },
+  setPath?: (path: string) => void,
+  delay = HAND_OVER_MS,
+) {
   const path = getLinkedPath(url)
   if (path === undefined) return
   if (path === null) {
@@ -17,16 +21,17 @@ export function _handleOpenURL({ url }: { url: string }, setPath?: (path: string
   }
   const message = `Deeplink redirect to /${path} with raw data ${url}`
   crashReporter.message(blankTokens(message), { level: 'info' })
-  setTimeout(() => setPath?.(inWebView(path)), HAND_OVER_MS)
+  setTimeout(() => setPath?.(inWebView(path)), delay)
 }
 
 /** Takes the address that started the app and every one that comes while it runs. */
 export function DeepLinkingInitiator({ children }: { children?: ReactNode }) {
   const { setPath } = use(DeepLinkingPathContext)
   useEffect(() => {
-    const open = (url: string | null) => url && _handleOpenURL({ url }, setPath)
-    links.getInitialURL().then(open, () => {})
-    return links.onURL(open)
+    // At the start the path waits for the home anyway, and should be there before it begins to load.
+    const openFirst = (url: string | null) => url && _handleOpenURL({ url }, setPath, 0)
+    links.getInitialURL().then(openFirst, () => {})
+    return links.onURL(url => _handleOpenURL({ url }, setPath))
   }, [setPath])
   return children
 }

@@ -20,7 +20,9 @@ export function useRunningNews(story?: CollectedStory | null, slug?: string) {
 
   const { loading, refetch, updateQuery } = hasOwn ? own : pinned
   const collection = hasOwn ? own.data?.FindCollectionBySlug : pinned.collection
-  return { collection, loading, refetch, updateQuery }
+  /** Nobody knows yet whether there is any. */
+  const isAwaited = loading && !(hasOwn ? own.data : pinned.data)
+  return { collection, loading, isAwaited, refetch, updateQuery }
 }
 
 /** The menu's tab tells readers that there is breaking news. */

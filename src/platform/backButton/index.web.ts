@@ -10,6 +10,16 @@ const dialogs: { call: () => void }[] = []
 window.addEventListener('keydown', event => {
   if (event.key === 'Escape' && !event.defaultPrevented) press()
 })
+// While the reader types, a phone's button only puts the keyboard away. Fields keep their keys to
+// themselves, so this has to hear them first.
+window.addEventListener(
+  'keydown',
+  ({ key, isComposing, target }) => {
+    const isField = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
+    if (key === 'Escape' && !isComposing && isField) target.blur()
+  },
+  true,
+)
 offerTriggers('backButton', { press })
 
 let isReturning = false

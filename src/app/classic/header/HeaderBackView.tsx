@@ -10,6 +10,7 @@ import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
 import { Icon, useUikit } from '@/uikit'
+import { touchRoom } from './HeaderButton'
 import type { HeaderPieceProps } from './headerProps'
 
 interface Props extends HeaderPieceProps {
@@ -35,6 +36,9 @@ const pageOfRoute: Record<string, string> = {
   TopicDetail: PageTypes.DETAIL_TOPIC,
   UserContent: PageTypes.USER_CONTENT,
 }
+
+/** With the words that the reader has typed there. */
+const backToSearch = StackActions.popTo('Search', undefined, { merge: true })
 
 export function HeaderBackView(props: Props) {
   return (
@@ -62,7 +66,7 @@ function LeftSide(props: Props) {
     case 'SEARCH':
       return <PlainBack {...props} onPress={() => navigation.dispatch(goToHomeAction)} />
     case 'SEARCH_RESULT':
-      return <PlainBack {...props} onPress={() => navigation.navigate('Search')} />
+      return <PlainBack {...props} onPress={() => navigation.dispatch(backToSearch)} />
     case 'CAMPAIGN_LEADERBOARD':
       return <CampaignBack {...props} />
     case 'PROFILE':
@@ -105,6 +109,7 @@ const Arrow = ({ onPress, onLongPress }: { onPress: () => void; onLongPress: () 
     accessibilityRole="button"
     accessibilityLabel="btn-back"
     testID="btn-back"
+    style={touchRoom}
     onPress={onPress}
     onLongPress={onLongPress}
   >
@@ -179,6 +184,7 @@ function HomeLogo(props: Props) {
       accessibilityRole="button"
       accessibilityLabel="header-logo-u"
       testID="header-logo-u"
+      style={touchRoom}
       onPress={scrollUp}
       onLongPress={backToHome}
     >

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
 
+/** A finger finds more than the icon, which keeps its place. */
+export const touchRoom = { padding: 10, margin: -10 } as const
+
 interface Props {
   name: string
   onPress: () => void
@@ -12,6 +15,7 @@ export const HeaderButton = ({ name, onPress, children }: Props) => (
     accessibilityRole="button"
     accessibilityLabel={name}
     testID={name}
+    style={touchRoom}
     onPress={onPress}
   >
     {children}

@@ -19,9 +19,9 @@ interface Props {
 
 /** The pinned premium topics as pills. Above a story they give way to a collection or breaking news. */
 export function PinnedPremiumTopicCompartment({ placement, story }: Props) {
-  const { collection: news } = useRunningNews(story)
-  if (placement === 'DETAIL_STORY' && (story?.collection?.category || news?.id)) return null
-  return <Pills />
+  const { collection: news, isAwaited } = useRunningNews(story)
+  const givesWay = story?.collection?.category || news?.id || isAwaited
+  return placement === 'DETAIL_STORY' && givesWay ? null : <Pills />
 }
 
 function Pills() {

@@ -24,6 +24,9 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
   const dispatcher = useDispatcher()
   const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const isSettled = useInteractionsSettled()
+  const [isSeen, setIsSeen] = useState(false)
+  // A link that starts the app puts its page above the home before that has anything to show.
+  if (isFocused && isSettled && !isSeen) setIsSeen(true)
   const [tabIndex, setTabIndex] = useState(0)
   const { data } = useFindUserMenuItemsQuery({
     variables: { aliasID },
@@ -37,7 +40,7 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
   const drawPage = (key: string) => {
     const place = channels.findIndex(({ slug }) => slug === key) + 1
     const isShown = isFocused && place === tabIndex
-    if (key === 'home') return isSettled && <ForYouPage isFocused={isShown} />
+    if (key === 'home') return isSeen && <ForYouPage isFocused={isShown} />
     return (
       <ChannelPage
         {...screen}
