@@ -61,8 +61,8 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/quickpost/kilat-kutipan', 'Nelayan kembali melaut'],
 
   ['/lorvanta-plus/kategori/pilihan', 'Uang dan Kita'],
-  ['/lorvanta-plus/kategori/kabar-daerah-308', 'Pasar Sebelum Subuh', onlyClassic],
-  ['/lorvanta-plus/kategori/kabar-daerah', 'Pasar Sebelum Subuh', { only: 'default' }],
+  ['/lorvanta-plus/kategori/kabar-daerah-308', 'Pasar Sebelum Subuh'],
+  ['/lorvanta-plus/kategori/kabar-daerah', 'Pasar Sebelum Subuh'],
   ['/lorvanta-plus/garam-di-lidah', 'Tambak, musim'],
 
   ['/zudodozirozi', 'Rapor Kementerian'],

@@ -5,6 +5,7 @@ import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQue
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindChannelBySlugQuery'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
+import { useCategoryTopic } from '@/features/premium/useCategoryTopic'
 import { AuthorHeaderView } from '@/navigation/AuthorHeaderView'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { paramsOf } from '@/navigation/routes'
@@ -58,7 +59,7 @@ function Title(props: Props) {
     case 'TOPIC':
       return <TopicTitle slug={slug} />
     case 'COLLECTION_TOPIC':
-      return <TopicTitle slug={slug?.replace(/-?[^-]*$/, '')} />
+      return slug && <CategoryTitle slug={slug} />
     case 'SPECIAL_COLLECTION_CATALOGUE':
       if (slug === 'pilihan') return <ChosenContentTitle />
       return slug === 'premium' && <TextTitle>{t('common:paid', 'Paid')}</TextTitle>
@@ -109,6 +110,11 @@ function TopicTitle({ slug }: { slug?: string }) {
   })
   if (slug === 'pilihan') return <ChosenContentTitle />
   const name = data?.FindTopicBySlug?.name
+  return name ? <TextTitle>{name}</TextTitle> : null
+}
+
+function CategoryTitle({ slug }: { slug: string }) {
+  const name = useCategoryTopic(slug).topic?.name
   return name ? <TextTitle>{name}</TextTitle> : null
 }
 

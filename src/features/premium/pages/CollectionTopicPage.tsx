@@ -1,24 +1,40 @@
-import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
+import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { CollectionCatalogButtonShare } from '../classic/CollectionCatalogButtonShare'
+import { useCategoryTopic } from '../useCategoryTopic'
 import { CollectionGrid } from './classic/CollectionGrid'
 import { useTopicCollections } from './lists/premiumLists'
 
 const page = PageTypes.COLLECTION_TOPIC
 
-/** The premium collections of the topic whose slug and id the address joins with a hyphen. */
+/** The premium collections of a topic. */
 export default function CollectionTopicPage() {
   const { slug = '' } = useRouteParams<'CollectionTopic'>()
-  const hyphen = slug.lastIndexOf('-')
-  const topicID = slug.slice(hyphen + 1)
+  const { topic, topicID, loading, error, refetch } = useCategoryTopic(slug)
+  if (!topicID) {
+    return (
+      <WithoutRecord
+        loading={loading}
+        error={error}
+        onRetry={refetch}
+        placeholder={<LoadingView />}
+      />
+    )
+  }
+  return <TopicCollections key={topicID} topicID={topicID} slug={slug} name={topic?.name} />
+}
+
+interface Props {
+  topicID: string
+  slug: string
+  name?: string | null
+}
+
+function TopicCollections({ topicID, slug, name }: Props) {
   const list = useTopicCollections(topicID)
-  const { data } = useFindTopicBySlugQuery({
-    variables: { slug: slug.slice(0, hyphen) },
-    skip: hyphen < 1,
-    context: { persistedQuery: true },
-  })
   return (
     <Track part={{ page, context: { source: topicID } }} dispatchOnMount>
       <CollectionGrid
@@ -26,7 +42,7 @@ export default function CollectionTopicPage() {
         shareBar={
           <CollectionCatalogButtonShare
             slug={`lorvanta-plus/kategori/${slug}`}
-            title={data?.FindTopicBySlug?.name}
+            title={name}
             pageType={page}
             id={topicID}
           />

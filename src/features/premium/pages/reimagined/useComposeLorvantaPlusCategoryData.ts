@@ -1,9 +1,9 @@
 import { refetchSources } from '@/core/data/refetchSources'
 import type { CollectionSimple } from '@/core/data/types'
-import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { chunk } from '@/document/frame/utils'
 import type { LoadMoreItem } from '@/features/home/composers/feedItems'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
+import { useCategoryTopic } from '../../useCategoryTopic'
 import { SELECTION, useCollections, useTopicCollections } from '../lists/premiumLists'
 import { loadMoreRow, numbered } from './sectionItems'
 
@@ -13,12 +13,8 @@ export type CategoryItem =
 
 export function useComposeLorvantaPlusCategoryData({ slug }: { slug: string }) {
   const isSelection = slug === SELECTION.slug
-  const lookup = useFindTopicBySlugQuery({
-    variables: { slug },
-    skip: isSelection,
-    notifyOnNetworkStatusChange: true,
-  })
-  const topic = lookup.data?.FindTopicBySlug
+  const lookup = useCategoryTopic(isSelection ? '' : slug)
+  const { topic } = lookup
   const selection = useCollections({ type: 'PREMIUM', skip: !isSelection })
   const ofTopic = useTopicCollections(topic?.id)
   const list = isSelection ? selection : ofTopic
