@@ -2,6 +2,7 @@ import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { ListCompartment, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { DeferRender } from '../feed/DeferRender'
 import { NewsCardPlaceholder } from '../feed/NewsCardPlaceholder'
 import { NewsCardView } from '../feed/NewsCardView'
 import { useFindStoryFeedByTopicSlugQuery } from '../operations/FindStoryFeedByTopicSlugQuery'
@@ -53,18 +54,25 @@ export function UnifierTopicBigCardListView(props: Props) {
                 <NewsCardPlaceholder key={String(place)} variant="BIG" />
               ))
             : stories.map((story, objectIndex) => (
-                <NewsCardView
+                // A gallery is large, so the cards come one after the other while the reader scrolls.
+                <DeferRender
                   key={story.id}
-                  variant="BIG"
-                  story={story}
-                  trackingData={{
-                    objectIndex,
-                    cardIndex: cardPositionIndex,
-                    cardType,
-                    cardName,
-                    scrollType: EventTypes.SCROLL_VIEW_STORY,
-                  }}
-                />
+                  shouldDeferRender={objectIndex > 0}
+                  frames={4 * objectIndex}
+                  placeholder={<NewsCardPlaceholder variant="BIG" />}
+                >
+                  <NewsCardView
+                    variant="BIG"
+                    story={story}
+                    trackingData={{
+                      objectIndex,
+                      cardIndex: cardPositionIndex,
+                      cardType,
+                      cardName,
+                      scrollType: EventTypes.SCROLL_VIEW_STORY,
+                    }}
+                  />
+                </DeferRender>
               ))}
         </ListCompartment>
       </View>
