@@ -12,7 +12,7 @@ import { useTracking } from '@/tracking/layer'
 import { Icon, LabelLink, Text } from '@/uikit'
 import { EditorAutoSaveStatus, PrePublishButtons } from '../../writingHeaders'
 import { getWelcomeContext } from './HeaderBackView'
-import { HeaderButton } from './HeaderButton'
+import { HeaderButton, touchRoom } from './HeaderButton'
 import { HeaderRecordButton } from './HeaderRecordButton'
 import { HeaderShareButton } from './HeaderShareButton'
 import type { HeaderPieceProps } from './headerProps'
@@ -133,6 +133,7 @@ function NotificationSettings() {
   return (
     <LabelLink
       to="/notifications/setting"
+      style={touchRoom}
       onClick={() => trackEvent({ name: EventTypes.CLICK_NOTIFICATION_CENTER, context })}
     >
       <Icon name="setting" tintColor="primary" />

@@ -5,6 +5,7 @@ import { CardTypes } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
 import { Icon } from '@/uikit'
 import type { PaletteName } from '@/uikit/core/theme/colors'
+import { touchRoom } from './HeaderButton'
 
 interface Props extends Omit<ClassicShareOptions, 'trackingData' | 'urlShareSpace'> {
   loading?: boolean
@@ -37,6 +38,7 @@ export function HeaderShareButton({
         accessibilityRole="button"
         accessibilityLabel="btn-share"
         testID="btn-share"
+        style={touchRoom}
         disabled={loading}
         onPress={showModalSlider}
       >

@@ -79,4 +79,10 @@ export function SearchBar({
   )
 }
 
-const wholeSlot = { flex: 1, alignSelf: 'stretch', justifyContent: 'center' } as const
+// Every field has some room above it for a label, which this one lacks.
+const wholeSlot = {
+  flex: 1,
+  alignSelf: 'stretch',
+  justifyContent: 'center',
+  paddingBottom: 6,
+} as const

@@ -105,7 +105,8 @@ const WithDot = ({ isShown, children }: { isShown: boolean; children: ReactNode 
   <View>
     {children}
     {isShown && (
-      <View style={{ position: 'absolute', top: -5, right: -5 }}>
+      // As large as a badge with a number it would hide half of the icon.
+      <View style={{ position: 'absolute', top: -7, right: -7, transform: [{ scale: 0.7 }] }}>
         <Badge size="xs" backgroundColor="redDark" borderColor="white" bordered />
       </View>
     )}

@@ -61,7 +61,7 @@ export function ChannelManagerButton({ shouldRender, onClick }: Props) {
             accessibilityRole="button"
             accessibilityLabel="Atur kanal"
             onPress={open}
-            style={{ paddingHorizontal: 6 }}
+            style={{ paddingHorizontal: 6, paddingVertical: 10 }}
           >
             <Icon name="ic-add" tintColor="primary" />
           </TouchableOpacity>
