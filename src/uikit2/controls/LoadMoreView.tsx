@@ -29,9 +29,10 @@ export function LoadMoreView({ type, to, onClick, children }: LoadMoreViewProps)
           rightIcon={{ name: 'chevron-right' }}
           to={to}
           onClick={onClick}
+          style={atStart}
         >
           {typeof children === 'string' ? (
-            <Text numberOfLines={2} textAlign="center">
+            <Text numberOfLines={2}>
               Update Lainnya dari <Text fontWeight="bold">{children}</Text>
             </Text>
           ) : (
@@ -53,6 +54,9 @@ export function LoadMoreView({ type, to, onClick, children }: LoadMoreViewProps)
       return <StatusRow icon={<EndIcon />} text="Semua konten sudah ditampilkan" />
   }
 }
+
+/** Under each section the words begin where the section's own do. */
+const atStart = { alignItems: 'flex-start' } as const
 
 function EndIcon() {
   return <Icon name="thumb-up-line" tintColor={useTheme().common.component.text} />

@@ -1,4 +1,5 @@
 import type { AudioStory } from '@/core/data/types'
+import { View } from '@/uikit2'
 import { AudioStoryFeedCard } from '../cards/AudioStoryFeedCard'
 import type { SectionTrackingData } from '../trackingData'
 import { MediaStorySection } from './MediaStorySection'
@@ -16,11 +17,16 @@ export function AudioStorySectionView({ audioStory, headerTitle, trackingData, i
       headerTitle={headerTitle}
       catalogue={{ title: 'Audio Story', type: 'audio-story' }}
     >
-      <AudioStoryFeedCard
-        audioStory={audioStory}
-        index={index}
-        trackingData={{ context: { card_position: trackingData.cardPosition, object_position: 1 } }}
-      />
+      <View paddingX={20}>
+        <AudioStoryFeedCard
+          noPadding
+          audioStory={audioStory}
+          index={index}
+          trackingData={{
+            context: { card_position: trackingData.cardPosition, object_position: 1 },
+          }}
+        />
+      </View>
     </MediaStorySection>
   )
 }
