@@ -68,8 +68,9 @@ function TagChip({
       paddingY={8}
       backgroundColor={colors.backgroundColor}
       backgroundHexColor={colors.backgroundHexColor}
-      borderWidth={colors.borderColor && 1}
-      borderColor={colors.borderColor}
+      // Always there, or a tag would change its size with its variant.
+      borderWidth={1}
+      borderColor={colors.borderColor ?? 'transparent'}
     >
       {iconLeft && <Icon name={iconLeft} {...icon} />}
       <Text
