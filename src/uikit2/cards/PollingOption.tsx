@@ -53,7 +53,7 @@ function OptionRow({
       width="100%"
       position="relative"
       borderWidth={1}
-      borderColor={scheme.placeholder}
+      borderColor={scheme.separator}
       backgroundColor={hasResults ? scheme.backgroundPrimary : undefined}
     >
       {(isSelected || hasResults) && (

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Text } from '../primitives/Text'
+import { useTheme } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { formatDate } from '../utils/formatDate'
 
@@ -10,10 +11,11 @@ export interface RunningNewsMediaCardProps {
 
 /** One entry of a timeline, with its mark on the rail. */
 export function RunningNewsMediaCard({ date, children }: RunningNewsMediaCardProps) {
+  const { scheme } = useTheme()
   return (
     <View width="100%" flexDirection="row">
       <View width={10} flexDirection="column" flexAlignItems="center">
-        <View width={1} flex={1} backgroundColor="gray10" />
+        <View width={1} flex={1} backgroundColor={scheme.separator} />
       </View>
       <View flex={1} flexDirection="column" paddingLeft={20} paddingY={20}>
         <View flexDirection="row" flexAlignItems="center" style={ontoRail}>
