@@ -84,7 +84,7 @@ export function MediaCard({
         </View>
       </ClickableContainer>
       {mediaElement && !isMediaOnTop && (
-        <View width="100%" marginBottom={20} {...givingWay}>
+        <View width="100%" marginBottom={footer ? 20 : 0} {...givingWay}>
           {mediaElement}
         </View>
       )}

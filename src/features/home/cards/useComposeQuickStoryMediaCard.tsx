@@ -12,7 +12,10 @@ import type { StoryCardOptions } from './useComposeStoryMediaCardData'
 export type QuickStoryCardOptions = Pick<
   StoryCardOptions,
   'hideDate' | 'hideCaption' | 'embedMediaWidth' | 'contentNoPadding' | 'currentRead' | 'hideFooter'
->
+> & {
+  /** Of a single picture. */
+  coverRatio?: ComponentProps<typeof ImageCoverMedia>['media']['ratio']
+}
 
 type MediaCardProps = ComponentProps<typeof MediaCard>
 
@@ -74,12 +77,12 @@ function getStrip({ object }: QuickStory) {
 function composeMedia(
   quickStory: QuickStory,
   badges: MediaCardProps['badges'],
-  { embedMediaWidth }: QuickStoryCardOptions,
+  { embedMediaWidth, coverRatio = [16, 9] }: QuickStoryCardOptions,
 ): MediaCardProps['media'] {
   const { object } = quickStory
   const cover = (imageUrl: string | null | undefined) => ({
     component: (
-      <ImageCoverMedia media={{ imageUrl: imageUrl ?? '', ratio: [16, 9] }} badges={badges} />
+      <ImageCoverMedia media={{ imageUrl: imageUrl ?? '', ratio: coverRatio }} badges={badges} />
     ),
     placement: 'bottom' as const,
   })

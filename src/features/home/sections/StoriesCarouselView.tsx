@@ -10,6 +10,7 @@ import { QuickStoryCardView } from '../cards/QuickStoryCardView'
 import type { StoryCardFooterProps } from '../cards/StoryCardFooter'
 import { StoryCardView } from '../cards/StoryCardView'
 import { StoryMediaCardType } from '../cards/StoryMediaCardType'
+import type { QuickStoryCardOptions } from '../cards/useComposeQuickStoryMediaCard'
 import type { StoryCardOptions } from '../cards/useComposeStoryMediaCardData'
 import { VideoStoryCardView } from '../cards/VideoStoryCardView'
 import type { CardTrackingData, SectionTrackingData } from '../trackingData'
@@ -72,7 +73,11 @@ export function StoriesCarouselView({
               forceHeroSize: StoryMediaCardType.SMALL_HERO_MEDIA_CARD,
               ...storyCardOptions,
             }}
-            quickStoryOptions={{ ...common, currentRead: item.id === currentReadStoryId }}
+            quickStoryOptions={{
+              ...common,
+              currentRead: item.id === currentReadStoryId,
+              coverRatio: stories.length > 1 ? uprightRatio : undefined,
+            }}
             footerConfig={cardFooterConfig}
             trackingData={{
               context: {
@@ -87,6 +92,9 @@ export function StoriesCarouselView({
   )
 }
 
+/** The picture takes what its card's words leave of the height; the rest of it is cut. */
+const uprightRatio = [4, 5] as const
+
 /** A text card may be lower than its neighbours. The room below it opens it too. */
 function RestOfCard({ story }: { story: CarouselStory }) {
   if (story.__typename !== 'Story' && story.__typename !== 'QuickStory') return null
@@ -98,7 +106,7 @@ interface CarouselCardProps {
   story: CarouselStory
   index: number
   storyOptions: StoryCardOptions
-  quickStoryOptions: StoryCardOptions
+  quickStoryOptions: QuickStoryCardOptions
   footerConfig: StoryCardFooterProps['configs']
   trackingData: CardTrackingData
 }
