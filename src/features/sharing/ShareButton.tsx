@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { BaseButton, type colors, Icon } from '@/uikit2'
-import { TouchMargin } from '@/uikit2/controls/TouchMargin'
 import { getShareItems, type ShareKey } from './getShareItems'
 import { type ShareSheetOptions, useShareSheet } from './useShareSheet'
 

@@ -19,5 +19,5 @@ export function snapPoints({ width, count, isFullWidth, ...padding }: Row) {
 /** The card that shows where a swipe has settled. */
 export function restingIndex(offset: number, offsets: readonly number[]): number {
   const position = Math.trunc(offset)
-  return position === 0 ? 0 : offsets.findIndex(point => point >= position) + 1
+  return position <= 0 ? 0 : offsets.findIndex(point => point >= position) + 1
 }

@@ -108,7 +108,7 @@ function Labels({ config }: Pick<FooterProps, 'config'>) {
   const shown = labels.filter(({ isShown }) => isShown)
   if (shown.length === 0) return null
   return (
-    <View flexDirection="row">
+    <View flexDirection="row" flexWrap="wrap">
       {shown.map(({ text, color, qaTag }) => (
         <View key={text} marginRight={6}>
           <Text

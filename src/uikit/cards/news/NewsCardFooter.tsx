@@ -3,6 +3,7 @@ import { DottedRow } from '../../core/primitives/DottedRow'
 import { Icon } from '../../core/primitives/Icon'
 import { LabelLink } from '../../core/primitives/LabelLink'
 import { Text } from '../../core/primitives/Text'
+import { TouchMargin } from '../../core/primitives/TouchMargin'
 import { View } from '../../core/primitives/View'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import { formatCount } from '../../core/utils/formatCount'
@@ -38,6 +39,7 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
             <Text {...text} color="blue">
               Ubah
             </Text>
+            <TouchMargin x={8} y={14} />
           </LabelLink>
         )}
         {shows('DELETE', true) && (
@@ -45,6 +47,7 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
             <Text {...text} color="red">
               Hapus
             </Text>
+            <TouchMargin x={8} y={14} />
           </LabelLink>
         )}
         <View maxWidth="100%">
@@ -59,6 +62,7 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
                 <Text {...text} qaTag="news-card-comment-label">
                   {`${formatCount(counts?.get('COMMENT'))} Komentar`}
                 </Text>
+                <TouchMargin x={6} y={8} />
               </LabelLink>
             )}
             <Text {...text} numberOfLines={1}>
@@ -70,6 +74,7 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
       {shows('INFO', true) && (
         <LabelLink onClick={() => handler?.('INFO')}>
           <Icon name="info" size="x-small" tintColor={color} />
+          <TouchMargin x={14} y={14} />
         </LabelLink>
       )}
     </View>

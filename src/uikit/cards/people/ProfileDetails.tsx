@@ -1,6 +1,7 @@
 import { Icon } from '../../core/primitives/Icon'
 import { LabelLink } from '../../core/primitives/LabelLink'
 import { Text } from '../../core/primitives/Text'
+import { TouchMargin } from '../../core/primitives/TouchMargin'
 import { View } from '../../core/primitives/View'
 import { getPlatformURL } from './getPlatformURL'
 import type { HeaderProfile } from './profileTypes'
@@ -86,6 +87,7 @@ function SiteLinks({ info: { website, socialMedia } }: Pick<HeaderProfile, 'info
     ['sosmed-twitter-circle', socialMedia?.twitter],
     ['sosmed-instagram-circle', socialMedia?.instagram],
   ] as const
+  if (!sites.some(([, address]) => address)) return null
   return (
     <View flexDirection="row" marginTop={16}>
       {sites.map(
@@ -97,6 +99,7 @@ function SiteLinks({ info: { website, socialMedia } }: Pick<HeaderProfile, 'info
                   name={icon}
                   tintColor={icon === 'circle-globe-link' ? 'primary' : undefined}
                 />
+                <TouchMargin x={10} y={8} />
               </LabelLink>
             </View>
           ),
@@ -121,5 +124,6 @@ const Count = ({ count, label, to, qaTag, placeholder }: CountProps) => (
       </Text>
       {`\u00A0${label}`}
     </Text>
+    <TouchMargin x={4} y={8} />
   </LabelLink>
 )

@@ -56,7 +56,7 @@ export function Spotlight(props: Props) {
         </Text>
       </Space>
       {logos.length > 0 && (
-        <Space direction="horizontal" size="regular" flexJustifyContent="center">
+        <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center" style={{ gap: 16 }}>
           {logos.map((logo, index) => (
             <PartnerLogo
               // biome-ignore lint/suspicious/noArrayIndexKey: logos have no other identity
@@ -66,7 +66,7 @@ export function Spotlight(props: Props) {
               onClick={props.onClickBadge}
             />
           ))}
-        </Space>
+        </View>
       )}
     </Space>
   )

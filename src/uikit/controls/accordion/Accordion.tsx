@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { Icon } from '../../core/primitives/Icon'
 import { Text } from '../../core/primitives/Text'
+import { TouchMargin } from '../../core/primitives/TouchMargin'
 import { View, type ViewProps } from '../../core/primitives/View'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import { activeOpacity } from '../../core/utils/uikitConstants'
@@ -58,6 +59,7 @@ export function Accordion(props: AccordionProps) {
             />
           </View>
         </View>
+        <TouchMargin x={0} y={8} />
       </TouchableOpacity>
       {isOpen && children}
     </View>

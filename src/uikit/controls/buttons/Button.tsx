@@ -120,7 +120,7 @@ export function Button(props: ButtonProps) {
   ) : (
     <TouchableOpacity
       accessibilityRole="button"
-      hitSlop={touchMargin}
+      hitSlop={iconOnly ? 10 : touchMargin}
       {...box}
       disabled={disabled}
       onPress={onClick}
@@ -131,7 +131,7 @@ export function Button(props: ButtonProps) {
   return block ? button : <NativeView style={styles.wrapper}>{button}</NativeView>
 }
 
-/** Small buttons are lower than a finger. */
+/** Small buttons are lower than a finger, and a bare icon is narrower too. */
 const touchMargin = { top: 8, bottom: 8 }
 
 const styles = StyleSheet.create({

@@ -10,11 +10,13 @@ interface AddOnRendererProps {
   addOn?: ReactNode
   /** Makes an icon pressable. */
   addOnAction?: () => void
+  /** Says what the action does. */
+  label?: string
 }
 
 /** What stands before or after the text of a field. */
 export const AddOnRenderer = memo(function AddOnRenderer(props: AddOnRendererProps) {
-  const { addOn, addOnAction } = props
+  const { addOn, addOnAction, label } = props
   const { common } = useTheme()
   if (isValidElement(addOn)) return addOn
   if (!addOn || typeof addOn !== 'string') return null
@@ -26,6 +28,7 @@ export const AddOnRenderer = memo(function AddOnRenderer(props: AddOnRendererPro
       icon={addOn}
       iconColor={common.component.text}
       noPadding
+      accessibilityLabel={label}
       onClick={() => addOnAction()}
     />
   )

@@ -10,6 +10,7 @@ import { useTheme } from '../../core/theme/ThemeProvider'
 import { formatDate } from '../../core/utils/formatDate'
 import { ModalSlider } from '../modals/ModalSlider'
 import { CalendarGlyph } from './CalendarGlyph'
+import { FieldError } from './FieldError'
 import { FieldLabel } from './FieldLabel'
 import { fieldPress } from './fieldPress'
 import { InputableContainer } from './InputableContainer'
@@ -89,11 +90,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
           />
         </ModalSlider>
       )}
-      {errorText ? (
-        <Text size="small" color="red">
-          {errorText}
-        </Text>
-      ) : null}
+      <FieldError>{errorText}</FieldError>
     </View>
   )
 }

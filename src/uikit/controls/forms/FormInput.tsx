@@ -160,7 +160,11 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
           ]}
         />
         {isPassword && (
-          <AddOn addOn={isRevealed ? 'eye' : 'eye-off'} action={() => setIsRevealed(!isRevealed)} />
+          <AddOn
+            addOn={isRevealed ? 'eye' : 'eye-off'}
+            action={() => setIsRevealed(!isRevealed)}
+            label={isRevealed ? 'Sembunyikan kata sandi' : 'Tampilkan kata sandi'}
+          />
         )}
         {!isArea && !isPassword && <AddOn addOn={addOnRight} action={addOnRightAction} />}
       </InputableContainer>
@@ -186,11 +190,17 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
   )
 })
 
-function AddOn({ addOn, action }: { addOn?: ReactNode; action?: () => void }) {
+interface AddOnProps {
+  addOn?: ReactNode
+  action?: () => void
+  label?: string
+}
+
+function AddOn({ addOn, action, label }: AddOnProps) {
   if (!addOn) return null
   return (
     <View paddingX={12}>
-      <AddOnRenderer addOn={addOn} addOnAction={action} />
+      <AddOnRenderer addOn={addOn} addOnAction={action} label={label} />
     </View>
   )
 }

@@ -1,10 +1,10 @@
 import { device } from '@/platform/device'
 import { type Option, OptionPicker } from '@/platform/pickers'
 import { Icon } from '../../core/primitives/Icon'
-import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
+import { FieldError } from './FieldError'
 import { FieldLabel } from './FieldLabel'
 import { InputableContainer } from './InputableContainer'
 import { SelectSheet } from './SelectSheet'
@@ -62,11 +62,7 @@ export function FormInputSelect<Value extends string | number>(props: FormInputS
             />
           ))}
       </InputableContainer>
-      {errorText ? (
-        <Text size="small" color="red">
-          {errorText}
-        </Text>
-      ) : null}
+      <FieldError>{errorText}</FieldError>
     </View>
   )
 }

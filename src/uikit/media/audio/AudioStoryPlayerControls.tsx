@@ -2,6 +2,7 @@ import { Icon } from '../../core/primitives/Icon'
 import type { IconSize } from '../../core/primitives/iconSizes'
 import { LabelLink } from '../../core/primitives/LabelLink'
 import { Space } from '../../core/primitives/Space'
+import { TouchMargin } from '../../core/primitives/TouchMargin'
 import { View } from '../../core/primitives/View'
 import type { PaletteName } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
@@ -72,6 +73,7 @@ export function AudioStoryPlayerControls(props: AudioStoryPlayerControlsProps) {
                   opacity={isDisabled ? 0.5 : 1}
                 />
               )}
+              <TouchMargin x={10} y={10} />
             </LabelLink>
           </TouchShield>
         )

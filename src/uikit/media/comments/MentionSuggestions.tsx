@@ -30,6 +30,7 @@ export function MentionSuggestions({ users, isLoading, onChoose }: Props) {
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="always"
+        style={styles.row}
       >
         {users.map(user => (
           <CommentAuthorHeader
@@ -61,6 +62,8 @@ function CommentAuthorHeader({ user, onPress }: { user: FetchedUser; onPress: ()
   )
 }
 
+// The names are lower than a finger, and reach into the space around the row.
 const styles = {
-  author: { flexDirection: 'row', alignItems: 'center', marginRight: 12 },
+  row: { marginVertical: -8 },
+  author: { flexDirection: 'row', alignItems: 'center', marginRight: 12, paddingVertical: 8 },
 } as const

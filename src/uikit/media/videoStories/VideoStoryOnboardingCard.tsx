@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { Button } from '../../controls/buttons/Button'
 import { Icon } from '../../core/primitives/Icon'
 import { Image } from '../../core/primitives/Image'
@@ -26,14 +26,15 @@ export function VideoStoryOnboardingCard(props: Props) {
   const { backgroundImageSrc, title, contentItems = gestures, ctaText, onContinueHandler } = props
   const { toCDN } = useUikit()
   return (
-    <View width="100%" height="100%" flexJustifyContent="center" overflow="hidden">
+    <View width="100%" height="100%" overflow="hidden">
       <Image
         background={toCDN(backgroundImageSrc, 'low', 240, [9, 16], 2000)}
         objectFit="cover"
         style={StyleSheet.absoluteFill}
       />
       <View style={[StyleSheet.absoluteFill, { backgroundColor: 'rgba(0, 0, 0, 0.8)' }]} />
-      <View padding={20} flexAlignItems="center">
+      {/* On a small phone, or in large letters, the button would lie below the screen. */}
+      <ScrollView contentContainerStyle={styles.content}>
         <Text size="display-small" fontWeight="bold" color="white" textAlign="center">
           {title || 'Video Story'}
         </Text>
@@ -55,10 +56,14 @@ export function VideoStoryOnboardingCard(props: Props) {
             {ctaText || 'Mengerti'}
           </Button>
         </View>
-      </View>
+      </ScrollView>
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+})
 
 const gestures: ContentItem[] = [
   {

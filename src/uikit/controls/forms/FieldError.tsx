@@ -1,0 +1,14 @@
+import { Text } from '../../core/primitives/Text'
+import { View } from '../../core/primitives/View'
+
+/** What is wrong with a field, below its box. */
+export function FieldError({ children }: { children?: string }) {
+  if (!children) return null
+  return (
+    <View marginTop={6}>
+      <Text size="small" color="red">
+        {children}
+      </Text>
+    </View>
+  )
+}
