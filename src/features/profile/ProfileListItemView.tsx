@@ -87,7 +87,7 @@ function LoadingRow({ squareAvatar }: Props) {
   return (
     <AvatarHeader
       {...layout}
-      image={<Avatar bordered square={squareAvatar} />}
+      image={<Avatar bordered square={squareAvatar} placeholder />}
       name={
         <Text qaTag="profile-name" fontWeight="medium" size="small" placeholder>
           {text}

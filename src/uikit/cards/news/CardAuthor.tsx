@@ -28,20 +28,14 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
   const badge = hasName && getAuthorLabelText(author.label)
   const size = getTextSize(variant).subTitle
   const { author: authorColor, heroSubText } = theme.newsCard.text
-  const avatar = isPlaceholder ? (
-    <View
-      width={16}
-      height={16}
-      borderRadius={8}
-      backgroundColor={theme.common.component.placeholder}
-    />
-  ) : (
+  const avatar = (
     <Avatar
       size="micro"
       bordered
       qaTag={qaTag && `${qaTag}-avatar`}
       src={author.profilePicture}
       name={author.profilePicture ? undefined : author.name}
+      placeholder={isPlaceholder}
     />
   )
   const name = (

@@ -58,6 +58,7 @@ export const ProfileHeader = memo(function ProfileHeader(props: Props) {
             square={profile.isPublisher}
             src={profile.avatar}
             name={name}
+            placeholder={placeholder}
             qaTag="profile-picture"
           />
         </View>

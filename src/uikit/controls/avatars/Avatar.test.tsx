@@ -9,3 +9,9 @@ test.each([
   render(<Avatar name={name} />)
   expect(screen.getByText(letter)).toBeTruthy()
 })
+
+test('while it loads it shows neither a letter nor a picture', () => {
+  render(<Avatar name="Sari" src="https://cdn.lorvanta.example/sari.jpg" placeholder />)
+  expect(screen.queryByText('S')).toBeNull()
+  expect(screen.getByLabelText('avatar-image')).toBeTruthy()
+})

@@ -29,7 +29,7 @@ export interface AvatarProps extends Omit<ViewProps, 'children'> {
   qaTag?: string
   withPadding?: boolean
   defaultBackground?: PaletteName
-  /** Shows the letter, not the picture. */
+  /** Whose avatar it is hasn't been loaded yet. */
   placeholder?: boolean
   square?: boolean
 }
@@ -53,12 +53,11 @@ export function Avatar(props: AvatarProps) {
   const { toCDN } = useUikit()
   const { edge, letter, border } = avatarConfigMap[size] ?? avatarConfigMap.medium
   const [nameBackground, letterColor] = name ? stringToColor(name) : [colors.cyan, colors.white]
-  const picture = placeholder ? null : src
-  const background = defaultBackground
-    ? (colors[defaultBackground] ?? colors[theme.common.background.secondary])
-    : picture
-      ? colors.smokeLight
-      : nameBackground
+  const background = () => {
+    if (placeholder) return colors[theme.common.component.placeholder]
+    if (!defaultBackground) return src ? colors.smokeLight : nameBackground
+    return colors[defaultBackground] ?? colors[theme.common.background.secondary]
+  }
   const padding = withPadding ? edge / 4.5 : 0
   const hasBadge = Boolean(badge) && ['medium', 'big', 'extra-big'].includes(size)
 
@@ -75,7 +74,7 @@ export function Avatar(props: AvatarProps) {
           {
             width: edge,
             height: edge,
-            backgroundColor: background,
+            backgroundColor: background(),
             borderRadius: square ? 6 : edge,
             padding,
             borderWidth: bordered ? border : 0,
@@ -84,22 +83,23 @@ export function Avatar(props: AvatarProps) {
           style,
         ]}
       >
-        {picture ? (
-          <Image
-            background={toCDN(picture, 'best', edge * 2, [1, 1])}
-            width={edge - 2 * padding}
-            height={edge - 2 * padding}
-            defaultBackground="transparent"
-          />
-        ) : (
-          <Text
-            allowFontScaling={false}
-            fontWeight="medium"
-            style={{ fontSize: letter, lineHeight: letter * 1.5, color: letterColor }}
-          >
-            {name ? [...name][0] : 'U'}
-          </Text>
-        )}
+        {!placeholder &&
+          (src ? (
+            <Image
+              background={toCDN(src, 'best', edge * 2, [1, 1])}
+              width={edge - 2 * padding}
+              height={edge - 2 * padding}
+              defaultBackground="transparent"
+            />
+          ) : (
+            <Text
+              allowFontScaling={false}
+              fontWeight="medium"
+              style={{ fontSize: letter, lineHeight: letter * 1.5, color: letterColor }}
+            >
+              {name ? [...name][0] : 'U'}
+            </Text>
+          ))}
       </NativeView>
       {hasBadge && <NativeView style={styles.badge}>{badge}</NativeView>}
     </NativeView>

@@ -37,21 +37,13 @@ export function CommentItem(props: CommentItemProps) {
         disabled={isLoading}
         onClick={props.onProfileClick}
       >
-        {isLoading ? (
-          <View
-            width={32}
-            height={32}
-            borderRadius={16}
-            backgroundColor={theme.common.component.placeholder}
-          />
-        ) : (
-          <Avatar
-            size="small"
-            qaTag="commenter-profpict"
-            src={author?.avatar}
-            name={author?.name}
-          />
-        )}
+        <Avatar
+          size="small"
+          qaTag="commenter-profpict"
+          src={author?.avatar}
+          name={author?.name}
+          placeholder={isLoading}
+        />
       </LabelLink>
       <View flex={1} marginLeft={12}>
         <CommentItemContent

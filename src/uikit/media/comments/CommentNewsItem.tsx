@@ -42,8 +42,9 @@ export function CommentNewsItem(props: CommentNewsItemProps) {
             <Avatar
               size="small"
               qaTag="profile-picture"
-              src={placeholder ? null : author.avatar}
+              src={author.avatar}
               name={author.name}
+              placeholder={placeholder}
             />
           </LabelLink>
         </View>
