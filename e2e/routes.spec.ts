@@ -109,11 +109,11 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
 
   ['/my-content', 'Catatan dari Peron Dua', member],
   ['/editor', 'Selanjutnya', member],
-  ['/editor/x/pre-publish', 'Summary Social'],
-  ['/editor/x/pre-publish/channel', 'Tekno & Sains'],
-  ['/editor/x/pre-publish/topic', 'Input minimal 3 huruf'],
-  ['/editor/x/pre-publish/mark-as', '18+ Story'],
-  ['/editor/x/pre-publish/summary-social', 'Tambahkan ringkasan'],
+  ['/editor/x/pre-publish', 'Selanjutnya', member],
+  ['/editor/x/pre-publish/channel', 'Selanjutnya', member],
+  ['/editor/x/pre-publish/topic', 'Selanjutnya', member],
+  ['/editor/x/pre-publish/mark-as', 'Selanjutnya', member],
+  ['/editor/x/pre-publish/summary-social', 'Selanjutnya', member],
 
   ['/video-story', 'Informasi menarik dan lengkap'],
   ['/channel/news/video-story', 'Video Story News', onlyClassic],

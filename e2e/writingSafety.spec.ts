@@ -62,17 +62,17 @@ test('the text outlives the server-down page and a session that has ended', asyn
   await expect(text(page, 'Coba Lagi')).toBeVisible({ timeout: 20_000 })
   await control('heal')
   await text(page, 'Coba Lagi').click()
-  await expect(page).toHaveURL(/\/editor\//)
+  await expect(button(page, 'Selanjutnya')).toBeVisible()
   await expect(story(page)).toContainText('Baru saja.')
 
   await control('forget')
   await typeAfter(page, 'Kereta terlambat', ' Lalu hujan.')
   await expect(page).toHaveURL(/login/, { timeout: 30_000 })
-  await page
-    .getByLabel('text-form-input-email', { exact: true })
-    .last()
-    .fill('kolumnis@lorvanta.example')
-  await page.getByLabel('text-form-input-password', { exact: true }).last().fill('Rahasia123')
+  // "Konten Saya", two screens below, has come to show a login too.
+  const field = (name: string) =>
+    page.getByLabel(`text-form-input-${name}`, { exact: true }).filter({ visible: true })
+  await field('email').fill('kolumnis@lorvanta.example')
+  await field('password').fill('Rahasia123')
   await page.keyboard.press('Enter')
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   await expect(story(page)).toContainText('Baru saja. Lalu hujan.')
@@ -212,13 +212,33 @@ test('a save that waited for the connection does not land on the next editor’s
   await goOnline()
   await expect(text(page, 'sedang dibuka oleh editor lorvanta')).toBeVisible({ timeout: 20_000 })
   await lastSave(control).not.toContain('Terlambat.')
+
+  await button(page, 'Kembali').click()
+  await control('presence', { event: 'release', slug })
+  await text(page, 'Catatan dari Peron Dua').click()
+  await expect(story(page)).toContainText('Tanpa sinyal. Terlambat.')
+  await lastSave(control).toContain('Tanpa sinyal. Terlambat.')
 })
 
-test('what was written on another device while the socket was down is loaded, not overwritten', async ({
+test('words typed without a connection outlive the end of the app', async ({ page, control }) => {
+  await edit(page, control)
+  await setConnected(page, false)
+  await page.keyboard.type(' Tanpa sinyal.')
+  await expect(story(page)).toContainText('Tanpa sinyal.')
+  await setAppState(page, 'background')
+  await setConnected(page, true)
+  expect(await saves(control)).toEqual([])
+  // The settings have an address of their own, which must load the draft first.
+  await page.goto(`${new URL(page.url()).pathname}/pre-publish/summary-social`)
+  await expect(story(page)).toContainText('Baru saja. Tanpa sinyal.')
+  await lastSave(control).toContain('Baru saja. Tanpa sinyal.')
+})
+
+test('two devices that write during an outage keep the words of both', async ({
   page,
-  context,
+  browser,
   control,
-}) => {
+}, { testId }) => {
   test.slow()
   let isCutOff = false
   const sockets: { close(): Promise<void> }[] = []
@@ -228,19 +248,27 @@ test('what was written on another device while the socket was down is loaded, no
   })
   await edit(page, control)
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
+  await setConnected(page, false)
+  await page.keyboard.type(' Dari ponsel.')
+  await expect(text(page, 'Meyimpan...')).toBeVisible({ timeout: 20_000 })
   isCutOff = true
   for (const socket of sockets) await socket.close()
   await expectNoSocket(control)
 
-  const laptop = await context.newPage()
-  await laptop.goto(page.url())
+  const laptop = await browser.newPage({ extraHTTPHeaders: { 'x-sandbox': testId } })
+  await openAs(laptop, control, 'kolumnis', new URL(page.url()).pathname)
   await typeAfter(laptop, 'Kereta terlambat', ' Dari laptop.')
   await lastSave(control).toContain('Dari laptop.')
   await laptop.close()
   await expectNoSocket(control)
 
   isCutOff = false
-  await expect(story(page)).toContainText('Baru saja. Dari laptop.', { timeout: 20_000 })
+  await setConnected(page, true)
+  await expect(text(page, 'ada di draf baru')).toBeVisible({ timeout: 20_000 })
+  await expect(story(page)).toContainText('Baru saja. Dari laptop.')
+  await button(page, 'Halaman sebelumnya').click()
+  await page.getByText('Catatan dari Peron Dua').filter({ visible: true }).first().click()
+  await expect(story(page)).toContainText('Baru saja. Dari ponsel.')
 })
 
 test('a save that waited for the server is not sent long after a takeover', async ({

@@ -1,12 +1,21 @@
+import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { CurrentUser, Draft } from '@/core/data/types'
 import { convertSlate44To58 } from '@/document/convertSlate44To58'
+import { useAlert } from '@/shell/alerts/first'
 import type { StoryValue } from './bridge/messages'
 import { showModal } from './modals/modalRecords'
+import { recoverUnsavedCopy } from './saving/unsavedCopy'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { type EditorStore, hasUnsavedWork } from './stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
 import type { OpenedDraft } from './useOpenedDraft'
+
+const sticky = { variant: 'info', position: 'sticky' } as const
+const MOVED =
+  'Tulisan ini sudah diubah di tempat lain. Perubahanmu yang belum tersimpan ada di draf baru.'
+const STILL_HERE =
+  'Perubahanmu yang belum tersimpan masih ada di ponsel ini. Buka lagi tulisan ini untuk menyimpannya.'
 
 export interface DraftToLoad extends OpenedDraft {
   user: CurrentUser
@@ -19,12 +28,15 @@ export interface DraftToLoad extends OpenedDraft {
  */
 export function useLoadedDraft(opened: DraftToLoad) {
   const store = useEditorStore()
-  const { save } = useUpdateDraft()
+  const client = useApolloClient()
+  const { triggerAlert } = useAlert()
+  const { save, keepUnsaved } = useUpdateDraft()
   // A copy of its own tells this editor from another one of the same draft.
   const [draft] = useState(() => ({ ...opened.draft }))
   const [hasLoaded, setHasLoaded] = useState(false)
 
   const empty = useEffectEvent(() => {
+    keepUnsaved()
     // The last keys can arrive while the screen is already closing.
     if (hasUnsavedWork(store.getState())) save().catch(() => {})
     store.dispatch({ type: 'reset_editor_state' })
@@ -32,8 +44,15 @@ export function useLoadedDraft(opened: DraftToLoad) {
   })
   const fill = useEffectEvent(() => {
     empty()
-    setHasLoaded(load(store, { ...opened, draft }))
+    const isReadable = load(store, { ...opened, draft })
+    setHasLoaded(isReadable)
+    if (isReadable) recover()
   })
+  const recover = () =>
+    recoverUnsavedCopy(store, client).then(
+      isNewDraft => isNewDraft && triggerAlert({ ...sticky, message: MOVED }),
+      () => triggerAlert({ ...sticky, variant: 'danger', message: STILL_HERE }),
+    )
 
   useEffect(() => {
     fill()

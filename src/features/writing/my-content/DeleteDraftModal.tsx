@@ -5,6 +5,7 @@ import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { QuestionCard } from '../editor/modals/QuestionCard'
+import { forgetUnsavedCopy } from '../editor/saving/unsavedCopy'
 import { useDeleteDraftStoryByIDMutation } from '../operations/DeleteDraftStoryByIDMutation'
 import { useDeleteStoryBYIDMutation } from '../operations/DeleteStoryBYIDMutation'
 import { type ContentPatches, changeCounts, useUpdateContentCache, without } from './contentCache'
@@ -29,6 +30,7 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
       ? (await deleteStory({ variables: { storyID: id } })).data?.DeleteStoryByID
       : (await deleteDraft({ variables: { draftID: id } })).data?.DeleteDraftStoryByID
     if (!deleted) throw new Error('Konten gagal dihapus')
+    forgetUnsavedCopy(id)
     updateContentCache(patchesAfter(id, isStory, draftStatus))
     return t('common:success-delete-content', 'Konten berhasil dihapus')
   }

@@ -4,13 +4,10 @@ import { LoadingView } from '@/features/home-classic/feed/LoadingView'
 import { ServerDown } from '@/shell/ServerDown'
 import { Radio } from '@/uikit'
 import { SettingRow } from '../publish/SettingRow'
-import { useHeldSetting } from '../publish/useHeldSetting'
+import { useDraftSetting } from '../publish/useDraftSetting'
 
 export default function SelectChannelPage() {
-  const [held, hold] = useHeldSetting(
-    'channel',
-    channel => channel && { type: 'set_channel', channel },
-  )
+  const [chosen, choose] = useDraftSetting('channel', channel => ({ type: 'set_channel', channel }))
   const { data, loading, refetch } = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })
   const channels = data?.FindAllChannels
   if (!channels)
@@ -21,11 +18,11 @@ export default function SelectChannelPage() {
         <SettingRow
           key={channel.id}
           role="radio"
-          aria-checked={channel.id === held?.id}
+          aria-checked={channel.id === chosen?.id}
           title={channel.name ?? ''}
-          onPress={() => hold(channel)}
+          onPress={() => choose(channel)}
         >
-          <Radio selected={channel.id === held?.id} />
+          <Radio selected={channel.id === chosen?.id} />
         </SettingRow>
       ))}
     </ScrollView>

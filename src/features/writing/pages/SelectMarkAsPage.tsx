@@ -2,11 +2,11 @@ import { Checkbox } from '@/uikit'
 import { useStoryEditor } from '../editor/stores/StoryEditorContext'
 import { adultMark } from '../publish/marks'
 import { SettingRow } from '../publish/SettingRow'
-import { useHeldSetting } from '../publish/useHeldSetting'
+import { useDraftSetting } from '../publish/useDraftSetting'
 
 export default function SelectMarkAsPage() {
   const isLocked = useStoryEditor(({ editorState }) => editorState.disableEditing)
-  const [isMarked, setIsMarked] = useHeldSetting(adultMark.name, checked => ({
+  const [isMarked, setIsMarked] = useDraftSetting(adultMark.name, checked => ({
     type: 'set_age_restriction',
     checked,
   }))

@@ -5,16 +5,16 @@ import { RetryButton } from '@/shell/RetryButton'
 import { Checkbox, colors, FormInput, TagItem, Text, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { SettingRow } from '../publish/SettingRow'
-import { useHeldSetting } from '../publish/useHeldSetting'
+import { useDraftSetting } from '../publish/useDraftSetting'
 import { useTopicSearch } from '../publish/useTopicSearch'
 
 export default function SelectTopicPage() {
   const { scheme } = useTheme()
-  const [held, hold] = useHeldSetting('topics', topics => ({ type: 'set_topics', topics }))
+  const [chosen, choose] = useDraftSetting('topics', topics => ({ type: 'set_topics', topics }))
   const search = useTopicSearch()
-  const isHeld = (topic: Topic) => held.some(({ id }) => id === topic.id)
+  const isChosen = (topic: Topic) => chosen.some(({ id }) => id === topic.id)
   const toggle = (topic: Topic) =>
-    hold(isHeld(topic) ? held.filter(({ id }) => id !== topic.id) : [...held, topic])
+    choose(isChosen(topic) ? chosen.filter(({ id }) => id !== topic.id) : [...chosen, topic])
 
   return (
     <KeyboardRoom>
@@ -34,7 +34,7 @@ export default function SelectTopicPage() {
           }}
         />
         <View minHeight={44} marginTop={4} flexJustifyContent="center">
-          {held.length === 0 ? (
+          {chosen.length === 0 ? (
             <Text size="small" colorScheme="secondary">
               Input minimal 3 huruf untuk pencarian
             </Text>
@@ -45,7 +45,7 @@ export default function SelectTopicPage() {
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={{ gap: 8, alignItems: 'center' }}
             >
-              {held.map(topic => (
+              {chosen.map(topic => (
                 <TagItem
                   key={topic.id}
                   title={topic.name ?? ''}
@@ -66,11 +66,11 @@ export default function SelectTopicPage() {
         renderItem={({ item: topic }) => (
           <SettingRow
             role="checkbox"
-            aria-checked={isHeld(topic)}
+            aria-checked={isChosen(topic)}
             title={topic.name ?? ''}
             onPress={() => toggle(topic)}
           >
-            <Checkbox checked={isHeld(topic)} />
+            <Checkbox checked={isChosen(topic)} />
           </SettingRow>
         )}
         ListFooterComponent={

@@ -2,10 +2,10 @@ import { ScrollView } from 'react-native'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { FormInput, Text } from '@/uikit'
 import { MAX_SUMMARY_LENGTH } from '../editor/rules/limits'
-import { useHeldSetting } from '../publish/useHeldSetting'
+import { useDraftSetting } from '../publish/useDraftSetting'
 
 export default function SummarySocialPage() {
-  const [text, setText] = useHeldSetting('leadText', summary => ({ type: 'set_summary', summary }))
+  const [text, setText] = useDraftSetting('leadText', summary => ({ type: 'set_summary', summary }))
   return (
     <KeyboardRoom>
       <ScrollView

@@ -4,6 +4,7 @@ import { RouteActions } from '@/navigation/routes'
 import { EventTypes } from '@/tracking/constants'
 import { returnToMenu, returnToMyContent } from '../editor/leaveEditor'
 import { getCheckedInput, needsLogin, reportFailure } from '../editor/saving/draftSaver'
+import { forgetUnsavedCopy } from '../editor/saving/unsavedCopy'
 import { useUpdateDraft } from '../editor/saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../editor/stores/StoryEditorContext'
 import { changeCounts, useUpdateContentCache, withFirst, without } from '../my-content/contentCache'
@@ -37,6 +38,7 @@ export function usePublishStory() {
     const road = isDirect ? publishDraft(isRevision) : createSubmission()
     road.then(
       showResult => {
+        forgetUnsavedCopy(editorState.draft?.id ?? '')
         trackEvent({ name: isRevision ? EventTypes.UPDATE_CONTENT : EventTypes.PUBLISH_CONTENT })
         if (!isStillOpen()) return
         // Editing stays locked until the editor is gone: there is no draft left to save.

@@ -5,6 +5,7 @@ import { errorInformation, ModalCard, Text, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { closeEditor, returnToMenu, returnToMyContent } from '../leaveEditor'
 import type { ValidationError } from '../rules/draftInputs'
+import { useStoryEditor } from '../stores/StoryEditorContext'
 import type { ModalProps } from './modalRecords'
 
 const CHANGED_ELSEWHERE =
@@ -29,11 +30,15 @@ export function EditorDisabledModal({ message, backTo, onClose }: ModalProps<'Di
   )
 }
 
-export const OnReviewModal = ({ onClose }: ModalProps<'On Review'>) => (
-  <Notice title="Perhatian" button="Kembali" onClose={leavingWith(onClose)}>
-    <Text>Konten anda sedang dibuka oleh editor lorvanta</Text>
-  </Notice>
-)
+export function OnReviewModal({ onClose }: ModalProps<'On Review'>) {
+  const hasUnsavedWords = useStoryEditor(({ draftData }) => draftData.isDirty)
+  return (
+    <Notice title="Perhatian" button="Kembali" onClose={leavingWith(onClose)}>
+      <Text>Konten anda sedang dibuka oleh editor lorvanta</Text>
+      {hasUnsavedWords && <Text>Perubahanmu yang belum tersimpan tetap ada di ponsel ini.</Text>}
+    </Notice>
+  )
+}
 
 export const ValidationErrorModal = ({ errors, onClose }: ModalProps<'Validation Error'>) => (
   <Notice title="Attention!" button="Continue Writing" onClose={onClose}>

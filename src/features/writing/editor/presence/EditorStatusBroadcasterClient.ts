@@ -30,7 +30,7 @@ export class EditorStatusBroadcasterClient {
     this.socket = new RobustWebSocket(
       `${base}?${new URLSearchParams({ userId, storyId, userName })}`,
       receive,
-      { onError: listeners.onFailedToConnect },
+      { onLost: listeners.onFailedToConnect },
     )
   }
 

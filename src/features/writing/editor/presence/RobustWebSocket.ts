@@ -1,7 +1,7 @@
 interface Options {
   reconnectTimeoutMillis?: number
-  /** Hears every connection that fails, each new try too. */
-  onError?: () => void
+  /** Hears every connection that fails or ends, each new try too. */
+  onLost?: () => void
 }
 
 /** A socket that connects again whenever it is lost, and keeps what is sent meanwhile. */
@@ -37,6 +37,7 @@ export class RobustWebSocket {
     const retry = () => {
       if (isLost || this.closedManually) return
       isLost = true
+      this.options.onLost?.()
       this.reconnect = setTimeout(() => {
         this.socket = this.connect()
       }, this.options.reconnectTimeoutMillis ?? 5000)
@@ -48,10 +49,7 @@ export class RobustWebSocket {
       if (!this.closedManually) this.onMessage(data)
     }
     socket.onclose = retry
-    socket.onerror = () => {
-      if (!this.closedManually) this.options.onError?.()
-      retry()
-    }
+    socket.onerror = retry
     return socket
   }
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
 import { returnToMenu, returnToMyContent } from '../leaveEditor'
 import { reportFailure } from '../saving/draftSaver'
+import { forgetUnsavedCopy } from '../saving/unsavedCopy'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { hasUnsavedWork } from '../stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
@@ -56,6 +57,7 @@ export function useEditorStatusBroadcaster() {
     switch (eventType) {
       case EVENT_TYPES.STORY_HAS_BEEN_SET_FOR_SCHEDULED:
       case EVENT_TYPES.STORY_HAS_BEEN_PUBLISHED:
+        forgetUnsavedCopy(storyId)
         return dispatch({ type: 'set_clean' })
       case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
         // While the writer had no seat, others can have come, written and gone.

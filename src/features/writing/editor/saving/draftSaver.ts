@@ -21,6 +21,7 @@ import {
   type StoryEditorState,
 } from '../stores/createEditorStore'
 import { type EditorState, isOutOfHands } from '../stores/editorReducer'
+import { forgetUnsavedCopy, keepUnsavedCopy, wordsSentIn, wordsStoredIn } from './unsavedCopy'
 
 interface SaveOptions {
   /** Checks the draft by the rules for publishing. */
@@ -55,13 +56,12 @@ export function getCheckedInput({ draftData, editorState }: StoryEditorState, is
   return getDraftUpdate(draftData, draft)
 }
 
-const wordsOf = ({ document, leadText }: Draft) => JSON.stringify([document?.document, leadText])
-
 /** Sends the writes of a store's drafts one after the other, so that no older text lands last. */
 export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   const { dispatch, getState } = store
   let lastWrite: Promise<unknown> = Promise.resolve()
-  const lastSaved = new WeakMap<Draft, Draft>()
+  // A save whose reply was lost may have arrived all the same, so what was sent counts too.
+  const ownWords = new WeakMap<Draft, Set<string>>()
   let hasAskedForLogin = false
   let statusTimer: ReturnType<typeof setTimeout> | undefined
 
@@ -84,6 +84,15 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   const isLoaded = ({ editorState }: StoryEditorState) =>
     editorState.draft === getState().editorState.draft
 
+  const ownWordsOf = (draft: Draft) => ownWords.get(draft) ?? new Set([wordsStoredIn(draft)])
+
+  /** Puts what the server hasn't got yet on the phone. */
+  function keepUnsaved() {
+    const { draftData, editorState } = getState()
+    if (!editorState.draft || !draftData.isDirty) return
+    keepUnsavedCopy({ draftData, ownWords: [...ownWordsOf(editorState.draft)] })
+  }
+
   function showStatus(state: StoryEditorState, saveStatus: EditorState['saveStatus']) {
     if (!isLoaded(state)) return
     clearTimeout(statusTimer)
@@ -105,6 +114,8 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   async function send(state: StoryEditorState, context: RequestContext, options: SaveOptions) {
     const { isPublish, isAutoSave = false } = options
     const draft = getCheckedInput(state, isPublish)
+    const loaded = state.editorState.draft as Draft
+    ownWords.set(loaded, ownWordsOf(loaded).add(wordsSentIn(draft)))
     showStatus(state, 'LOADING')
     try {
       const { data } = await client.mutate<UpdateDraftStory, UpdateDraftStoryVariables>({
@@ -114,10 +125,12 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       })
       const saved = data?.UpdateDraftStory
       if (!saved) throw new Error('Story not found')
-      if (state.editorState.draft) lastSaved.set(state.editorState.draft, saved)
+      ownWords.set(loaded, new Set([wordsStoredIn(saved)]))
       putSavedDraftFirst(client.cache, saved, state.draftData.status === 'PUBLISHED')
       // What was typed during the request is not saved yet.
-      if (getState().draftData === state.draftData) dispatch({ type: 'set_clean' })
+      const isNewest = getState().draftData === state.draftData
+      if (isNewest) dispatch({ type: 'set_clean' })
+      if (isNewest || !isLoaded(state)) forgetUnsavedCopy(draft.id)
       showStatus(state, 'SUCCESS')
       hasAskedForLogin = false
       return saved
@@ -143,23 +156,25 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     while (hasUnsavedWork(getState())) await save()
   }
 
-  /** Reloads a draft that was changed elsewhere, unless that would drop what was typed here. */
-  const refreshIfOutdated = async () => {
-    await lastWrite
-    const state = getState()
-    const { draft } = state.editorState
-    if (!draft || state.draftData.isDirty) return
-    const { data } = await client.query<FindDraftBySlug>({
-      query: FindDraftBySlugQuery.query,
-      variables: { slug: draft.slug },
-      fetchPolicy: 'no-cache',
-    })
-    const stored = data?.FindDraftBySlug
-    if (!stored || wordsOf(stored) === wordsOf(lastSaved.get(draft) ?? draft)) return
-    if (isLoaded(state) && !getState().draftData.isDirty) {
+  /**
+   * Reloads a draft that was changed elsewhere. Saves wait for the answer, and none may land on the
+   * other's words: what was typed here stays on the phone, for the reload to find.
+   */
+  const refreshIfOutdated = () =>
+    inTurn(async state => {
+      const { draft } = state.editorState
+      if (!draft) return
+      const { data } = await client.query<FindDraftBySlug>({
+        query: FindDraftBySlugQuery.query,
+        variables: { slug: draft.slug },
+        fetchPolicy: 'no-cache',
+      })
+      const stored = data?.FindDraftBySlug
+      if (!stored || ownWordsOf(draft).has(wordsStoredIn(stored)) || !isLoaded(state)) return
+      keepUnsaved()
+      dispatch({ type: 'disable_editor' })
       dispatch({ type: 'force_refresh_editor' })
-    }
-  }
+    })
 
-  return { save, saveUnsavedWork, refreshIfOutdated, inTurn, askForLogin }
+  return { save, saveUnsavedWork, keepUnsaved, refreshIfOutdated, inTurn, askForLogin }
 }

@@ -12,30 +12,34 @@ const ignore = () => {}
 /** Saves the loaded draft after every pause, and when the app leaves the foreground. */
 export function useEditorAppState(client?: EditorStatusBroadcasterClient) {
   const { getState, subscribe } = useEditorStore()
-  const { save } = useUpdateDraft()
+  const { save, keepUnsaved } = useUpdateDraft()
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
     // The end of a save is a change too, which is how a failed one comes to be tried again.
     const stop = subscribe(() => {
       clearTimeout(timer)
-      const { draftData, editorState } = getState()
-      if (!draftData.isDirty || editorState.disableEditing) return
-      if (editorState.saveStatus === 'LOADING') return
-      timer = setTimeout(() => save({ isAutoSave: true }).catch(ignore), AUTOSAVE_PAUSE)
+      if (getState().draftData.isDirty) timer = setTimeout(savePause, AUTOSAVE_PAUSE)
     })
+    function savePause() {
+      keepUnsaved()
+      const { disableEditing, saveStatus } = getState().editorState
+      if (!disableEditing && saveStatus !== 'LOADING') save({ isAutoSave: true }).catch(ignore)
+    }
     return () => {
       stop()
       clearTimeout(timer)
     }
-  }, [getState, subscribe, save])
+  }, [getState, subscribe, save, keepUnsaved])
 
   useEffect(
     () =>
       appState.onChange(state => {
         client?.onAppStateChange(state)
-        if (state !== 'active' && !getState().editorState.disableEditing) save().catch(ignore)
+        if (state === 'active') return
+        keepUnsaved()
+        if (!getState().editorState.disableEditing) save().catch(ignore)
       }),
-    [client, getState, save],
+    [client, getState, save, keepUnsaved],
   )
 }

@@ -56,6 +56,7 @@ type Sets<Type, Field extends keyof DraftData> = { type: Type } & Pick<DraftData
 export type DraftAction =
   | { type: 'set_default_draft_state'; draft: Draft; status?: string | null; value: StoryValue }
   | { type: 'reset_draft_state' | 'set_clean' }
+  | { type: 'restore_unsaved'; draftData: DraftData }
   | { type: 'set_summary'; summary: string }
   | { type: 'set_description'; description: string }
   | { type: 'set_age_restriction'; checked: boolean }
@@ -115,6 +116,8 @@ export function draftReducer(state: DraftData, action: StoryEditorAction): Draft
       return draftInitialState
     case 'set_clean':
       return { ...state, isDirty: false }
+    case 'restore_unsaved':
+      return change(action.draftData)
     case 'set_value':
       return change({ value: action.value, title: getTitle(action.value) })
     case 'set_summary':

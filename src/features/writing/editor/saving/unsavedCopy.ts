@@ -1,0 +1,69 @@
+// What a writer has typed stays on the phone until the server has it: the app can be ended, the
+// connection lost, or the draft taken over by somebody else before that.
+import type { ApolloClient } from '@apollo/client'
+import { getMap, removeItem, setMap } from '@/core/data/store'
+import type { CreateDraftStoryV2, CreateDraftStoryV2Variables, Draft } from '@/core/data/types'
+import CreateDraftStoryV2Mutation from '../../operations/CreateDraftStoryV2Mutation'
+import { createDraftStoryInput, type DraftUpdate, getDraftUpdate } from '../rules/draftInputs'
+import type { EditorStore } from '../stores/createEditorStore'
+import type { DraftData } from '../stores/draftReducer'
+import { isOutOfHands } from '../stores/editorReducer'
+
+interface UnsavedCopy {
+  draftData: DraftData
+  /** What the server can hold without anybody else having written. */
+  ownWords: string[]
+}
+
+const keyOf = (draftID: string) => `unsaved-draft:${draftID}`
+
+export const keepUnsavedCopy = (copy: UnsavedCopy) => setMap(keyOf(copy.draftData.id), copy)
+export const forgetUnsavedCopy = (draftID: string) => removeItem(keyOf(draftID))
+
+/** Tells versions of a text apart, at a length that many of them can be kept. */
+const fingerprintOf = (...texts: (string | null | undefined)[]) => {
+  const text = texts.map(part => part ?? '').join('\n')
+  let sum = 0
+  for (let index = 0; index < text.length; index += 1) {
+    sum = (Math.imul(sum, 31) + text.charCodeAt(index)) | 0
+  }
+  return `${text.length}:${sum}`
+}
+
+export const wordsStoredIn = (draft: Draft) =>
+  fingerprintOf(draft.document?.document, draft.leadText)
+export const wordsSentIn = (input: DraftUpdate) => fingerprintOf(input.content, input.leadText)
+
+/**
+ * Brings back what an earlier visit to the loaded draft couldn't save. Where the draft has changed
+ * since, or may not be changed now, it becomes a draft of its own. Tells whether that happened.
+ */
+export async function recoverUnsavedCopy(store: EditorStore, client: ApolloClient) {
+  const { draft } = store.getState().editorState
+  const copy = draft && getMap<UnsavedCopy>(keyOf(draft.id))
+  if (!copy) return false
+  const { draftData, ownWords } = copy
+  const input = getDraftUpdate(draftData, draft)
+  const stored = wordsStoredIn(draft)
+  if (wordsSentIn(input) === stored) {
+    forgetUnsavedCopy(draft.id)
+    return false
+  }
+  if (ownWords.includes(stored) && !isOutOfHands(store.getState().editorState)) {
+    store.dispatch({ type: 'restore_unsaved', draftData })
+    return false
+  }
+  const { title, leadText, content, documentType, leadMediaIDs, topicIDs, attributes } = input
+  const { data } = await client.mutate<CreateDraftStoryV2, CreateDraftStoryV2Variables>({
+    mutation: CreateDraftStoryV2Mutation.mutation,
+    variables: {
+      draft: {
+        ...createDraftStoryInput(input.authorID ?? ''),
+        ...{ title, leadText, content, documentType, leadMediaIDs, topicIDs, attributes },
+      },
+    },
+  })
+  if (!data?.CreateDraftStoryV2) throw new Error('The draft was not created')
+  forgetUnsavedCopy(draft.id)
+  return true
+}

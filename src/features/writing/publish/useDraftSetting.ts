@@ -1,0 +1,27 @@
+import { useEffect } from 'react'
+import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
+import type { DraftAction, DraftData } from '../editor/stores/draftReducer'
+import { useEditorStore, useStoryEditor } from '../editor/stores/StoryEditorContext'
+
+/** One setting of the draft. Each change enters the draft at once, and is saved with it. */
+export function useDraftSetting<Field extends keyof DraftData>(
+  field: Field,
+  toAction: (next: DraftData[Field]) => DraftAction,
+) {
+  useNeededDraft()
+  const { dispatch } = useEditorStore()
+  const value = useStoryEditor(({ draftData }) => draftData[field])
+  return [value, (next: DraftData[Field]) => dispatch(toAction(next))] as const
+}
+
+/** An address can lead past the editor, which is where the draft is loaded. */
+export function useNeededDraft() {
+  const navigation = useStackNavigation()
+  const { slug } = useRouteParams<'PrePublishStory'>()
+  const { getState } = useEditorStore()
+  useEffect(() => {
+    if (!getState().editorState.draft) {
+      navigation.dispatch(RouteActions.replace('StoryEditor', { slug }))
+    }
+  }, [navigation, getState, slug])
+}
