@@ -30,7 +30,10 @@ async function paint({ id, width, ratio, blur }) {
   const [w, h] = ratio > 4 / 3 ? [1600, 1600 / ratio] : [1200 * ratio, 1200]
   const box = [(1600 - w) / 2, (1200 - h) / 2, w, h].map(Math.round).join(' ')
   const scene = drawScene(id, seeded(id))
-  const veil = `<filter id="veil"><feGaussianBlur stdDeviation="${8 + blur / 2}"/></filter>`
+  // A blur fades out towards the edges, where a picture must stay opaque.
+  const opaque =
+    '<feComponentTransfer><feFuncA type="linear" slope="0" intercept="1"/></feComponentTransfer>'
+  const veil = `<filter id="veil"><feGaussianBlur stdDeviation="${8 + blur / 2}"/>${opaque}</filter>`
   const body = blur > 0 ? `${veil}<g filter="url(#veil)">${scene}</g>` : scene
   const image = await renderAsync(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}">${body}</svg>`,

@@ -42,8 +42,7 @@ const faces: Face[] = [
   ['Redacted', '400', 'normal', require('../../../assets/fonts/Redacted.ttf')],
 ]
 
-// In a style sheet, because a picture of a view is drawn from a copy of the page, which lacks the
-// fonts that a script has added.
+// In a style sheet, where `platform/viewShot` finds the files of the letters that it draws.
 const sheet = document.createElement('style')
 sheet.textContent = faces
   .map(([family, weight, style, file]) => {

@@ -2,10 +2,63 @@ import type { ViewShot } from './types'
 
 export * from './types'
 
+/** The browser makes a picture of a view only from a text that contains everything it shows. */
 export const viewShot: ViewShot = {
-  async capture(view, quality) {
-    // Heavy, and few readers ever share a picture.
-    const { captureRef } = await import('react-native-view-shot')
-    return captureRef(view, { format: 'png', quality, result: 'data-uri' })
+  async capture(view) {
+    const source = view.current as unknown as HTMLElement
+    const { offsetWidth: width, offsetHeight: height } = source
+    const markup = new XMLSerializer().serializeToString(await copyWithLooks(source))
+    const fonts = await Promise.all(findFonts(markup).map(withFiles))
+    const picture = new Image()
+    picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
+        <style>${fonts.join('')}</style>
+        <foreignObject width="100%" height="100%">${markup}</foreignObject>
+      </svg>`,
+    )}`
+    await picture.decode()
+    const canvas = Object.assign(document.createElement('canvas'), { width, height })
+    canvas.getContext('2d')?.drawImage(picture, 0, 0)
+    return canvas.toDataURL('image/png')
   },
+}
+
+/** Outside the page no style sheet applies, so each element takes its own look along. */
+async function copyWithLooks(source: HTMLElement) {
+  const copy = source.cloneNode(true) as HTMLElement
+  const copies = [copy, ...copy.querySelectorAll('*')]
+  const looks = [source, ...source.querySelectorAll('*')].map(async (original, index) => {
+    const look = getComputedStyle(original)
+    const text = Array.from(look, name => `${name}:${look.getPropertyValue(name)}`).join(';')
+    copies[index].setAttribute('style', await withFiles(text))
+    if (original instanceof HTMLImageElement) {
+      copies[index].setAttribute('src', await readFile(original.currentSrc))
+    }
+  })
+  await Promise.all(looks)
+  return copy
+}
+
+const findFonts = (markup: string) =>
+  Array.from(document.styleSheets)
+    .flatMap(sheet => Array.from(sheet.cssRules))
+    .filter(rule => rule instanceof CSSFontFaceRule)
+    .filter(({ style }) => markup.includes(style.getPropertyValue('font-family').slice(1, -1)))
+    .map(({ cssText }) => cssText)
+
+/** Puts the files that a style names into it. */
+async function withFiles(css: string) {
+  const addresses = Array.from(css.matchAll(/url\("(?!data:)([^"]+)"\)/g), ([, address]) => address)
+  const files = await Promise.all(addresses.map(readFile))
+  return addresses.reduce((text, address, index) => text.replace(address, files[index]), css)
+}
+
+async function readFile(address: string) {
+  const file = await (await fetch(address)).blob()
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result))
+    reader.onerror = reject
+    reader.readAsDataURL(file)
+  })
 }
