@@ -20,6 +20,7 @@ export interface ModalCardProps {
   actions?: { cancel?: Action; proceed?: Action }
   children?: ReactNode
   position?: 'center' | 'top' | 'bottom'
+  /** A longer text makes the card higher than a height in pixels, up to the whole screen. */
   height?: Length
   width?: Length
   qaTag?: string
@@ -30,6 +31,8 @@ export function ModalCard(props: ModalCardProps) {
   const { title, onClose, hideCloseButton, children, position = 'center' } = props
   const { cancel, proceed } = props.actions ?? {}
   const { common } = useTheme()
+  const height = lengthOf(props.height) ?? '150px'
+  const isShare = String(height).endsWith('%')
   return (
     <ModalPresenter
       isVisible
@@ -41,7 +44,7 @@ export function ModalCard(props: ModalCardProps) {
     >
       <View
         width={lengthOf(props.width) ?? '80%'}
-        height={lengthOf(props.height) ?? '150px'}
+        {...(isShare ? { height } : { minHeight: height })}
         flexShrink={1}
         borderRadius={12}
         padding={24}
