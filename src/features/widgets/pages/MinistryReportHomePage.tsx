@@ -38,10 +38,10 @@ export default function MinistryReportHomePage() {
   // With other rows the list asks for more at once, so a failed page must leave them as they are.
   const rows = useMemo((): Row[] => [...fixedRows, ...(data?.edges ?? [])], [data])
 
-  const load = useEffectEvent((order: SortType) =>
-    dispatch({ type: 'findAllReport', args: { sortType: order } }),
-  )
-  useEffect(() => void load(sortType), [sortType])
+  const load = (order: SortType) =>
+    void dispatch({ type: 'findAllReport', args: { sortType: order } })
+  const open = useEffectEvent(load)
+  useEffect(() => open(sortType), [sortType])
 
   const track = (name: string, context?: object) =>
     trackEvent({ name, context: { sort_type: sortLabels[sortType], ...context } })
@@ -103,7 +103,7 @@ export default function MinistryReportHomePage() {
           data={rows}
           renderItem={renderRow}
           getItemType={row => (typeof row === 'string' ? row : 'card')}
-          ListFooterComponent={<ListEnd {...entry} />}
+          ListFooterComponent={<ListEnd {...entry} onRetry={() => load(sortType)} />}
           refreshing={refreshed === sortType && Boolean(data)}
           onRefresh={refresh}
           onEndReached={fetchMore}
@@ -115,7 +115,7 @@ export default function MinistryReportHomePage() {
   )
 }
 
-function ListEnd({ data, loading, error }: Entry<ReportList>) {
+function ListEnd({ data, loading, error, onRetry }: Entry<ReportList> & { onRetry: () => void }) {
   if (data) {
     const hasMore = data.cursor_info?.has_more
     return (
@@ -123,5 +123,9 @@ function ListEnd({ data, loading, error }: Entry<ReportList>) {
     )
   }
   // As high as a card, so that the chips stay under the finger while another order loads.
-  return <View minHeight={440}>{error ? <ReportFailure error={error} /> : <LoadingView />}</View>
+  return (
+    <View minHeight={440}>
+      {error ? <ReportFailure error={error} onRetry={onRetry} /> : <LoadingView />}
+    </View>
+  )
 }
