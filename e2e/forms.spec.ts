@@ -25,6 +25,7 @@ test('a reader fills in a form, is told what is missing, and answers only once',
   await expect(form.getByLabel('Nomor ponsel')).toHaveValue('08123456789')
 
   const send = form.getByText('Kirim', { exact: true })
+  await scrollTo(page, send)
   await send.click()
   await expect(form.getByText('Tidak boleh kosong')).toHaveCount(5)
   await expect(form.getByText('Tidak boleh kosong').first()).toBeInViewport()

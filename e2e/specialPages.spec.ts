@@ -14,13 +14,19 @@ const shown = (page: Page, text: string | RegExp) =>
 const answer = (page: Page, answers: Record<string, unknown>) =>
   page.evaluate(given => Object.assign(globalThis.lorvantaTest.answers, given), answers)
 
+async function openRegionalNews(page: Page) {
+  // The menu's topics come late and push the rest down.
+  await expect(shown(page, 'Mudik Tenang')).toBeVisible()
+  await shown(page, 'Kabar Daerah').click()
+}
+
 test('regional news asks for the location until it has one, and remembers a province', async ({
   page,
   control,
 }) => {
   await open(page, '/menu')
   await answer(page, { 'permissions.location': 'denied', 'location.current': null })
-  await shown(page, 'Kabar Daerah').click()
+  await openRegionalNews(page)
   const enable = shown(page, 'Aktifkan lokasi')
   await expect(enable).toBeVisible()
   await answer(page, { 'permissions.location': 'granted' })
@@ -51,7 +57,7 @@ test('a blocked location that is allowed in the settings counts on the return', 
 }) => {
   await open(page, '/menu')
   await answer(page, { 'permissions.location': 'blocked' })
-  await shown(page, 'Kabar Daerah').click()
+  await openRegionalNews(page)
   await shown(page, 'Aktifkan lokasi').click()
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
   await answer(page, { 'permissions.location': 'granted' })
