@@ -122,6 +122,6 @@ export const CataloguePlaceholder = () => (
   </View>
 )
 
-const cardFrame = { marginX: 20, marginY: 10, borderRadius: 8, overflow: 'hidden' } as const
+const cardFrame = { marginX: 20, marginY: 10, borderRadius: 8 }
 const pinned = new Set(['PINNED'])
 const loading = new Set(['PLACEHOLDER'])
