@@ -8,7 +8,6 @@ import { CommonCompartmentFooter } from '@/features/home/sections/CommonCompartm
 import { RunningNewsCardView } from '@/features/home/sections/RunningNewsCardView'
 import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
-import { ServerDown } from '@/shell/ServerDown'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { View } from '@/uikit2'
@@ -30,13 +29,9 @@ export default function RunningNewsCatalogPage() {
 }
 
 function Catalog() {
-  const { sectionData, hasFailed, ...list } = useComposeRunningNewsCataloglData()
+  const { sectionData, ...list } = useComposeRunningNewsCataloglData()
   const { followScroll } = useCoverHeader(sectionData.length > 0 ? headerTransition : undefined)
   const { bottom } = useSafeAreaInsets()
-  const drawAbsence = () => {
-    if (list.loading) return <ListEnd state="loading" />
-    return hasFailed ? <ServerDown onRetry={list.refetch} /> : <EmptyFeed />
-  }
   return (
     <FeedListView
       {...list}
@@ -44,7 +39,11 @@ function Catalog() {
       insets={{ top: 0, bottom }}
       Row={CatalogRow}
       onScroll={followScroll}
-      empty={<BelowHeader>{drawAbsence()}</BelowHeader>}
+      empty={
+        <BelowHeader>
+          <EmptyFeed />
+        </BelowHeader>
+      }
     />
   )
 }

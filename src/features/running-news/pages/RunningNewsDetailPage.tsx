@@ -15,7 +15,7 @@ import { ServerDown } from '@/shell/ServerDown'
 import { SummaryDetailCompartment } from '@/story/detail/reimagined/SummaryDetailCompartment'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
-import { Separator } from '@/uikit2'
+import { Placeholder, Separator } from '@/uikit2'
 import { BelowHeader } from './BelowHeader'
 import { ListEnd } from './ListEnd'
 import type { ThreadSectionItem } from './thread/composeThreadSections'
@@ -46,14 +46,18 @@ function Thread({ slug }: { slug: string }) {
   const { collectionData: collection, lookup, refetch } = data
   const { Track: InThread, trackEvent } = useTracking({ context: data.trackingContext })
   useOnceWhen(Boolean(collection), () => trackEvent({ name: EventTypes.PAGE_VIEW }))
-  const { scrollY, followScroll } = useCoverHeader(collection && headerTransition)
+  const isLoading = !collection && lookup.loading
+  const { scrollY, followScroll } = useCoverHeader(
+    collection || isLoading ? headerTransition : undefined,
+  )
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const { bottom } = useSafeAreaInsets()
 
+  if (isLoading) return <Placeholder width="100%" ratio={coverRatio} />
   if (!collection) {
     return (
       <BelowHeader>
-        <WithoutRecord {...lookup} onRetry={refetch} placeholder={<ListEnd state="loading" />} />
+        <WithoutRecord {...lookup} onRetry={refetch} />
       </BelowHeader>
     )
   }

@@ -23,7 +23,7 @@ interface Sources {
 /** The banner, the pinned thread with its latest entries, and every other thread as a card. */
 export function composeCatalogSections({ collections, pinned, pinnedEntries, end }: Sources) {
   const list = new SectionList<CatalogSectionItem>()
-  if (collections.length === 0) return list.items
+  if (collections.length === 0 && end !== 'loading') return list.items
 
   list.add({ type: 'running-news-catalog-header', value: null })
   if (pinned) {
