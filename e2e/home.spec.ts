@@ -121,9 +121,16 @@ test('a page that fails is asked for once, and again when the reader returns to 
   await page.waitForTimeout(2500)
   expect(await countRequests(control, 'FindContentFeed')).toBe(2)
 
-  await control('heal')
   await turnWheel(page, -2000)
-  await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 3)
+  await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 2)
+
+  await control('heal')
+  const more = page.getByText('Tampilkan lebih banyak')
+  await expect(async () => {
+    await more.click({ timeout: 1000 })
+    await expect(more).toHaveCount(0, { timeout: 1000 })
+  }).toPass()
+  await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 4)
 })
 
 test('the latest contents can be had after a failed start', async ({ page, control }) => {

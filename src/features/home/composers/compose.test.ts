@@ -161,6 +161,11 @@ describe('latest', () => {
       { ...idle, edges: entries('VideoStory'), hasMore: false },
       ['video 1.1', 'loadmore 1'],
     ],
+    [
+      'a button after a failed page',
+      { ...idle, edges: entries('VideoStory'), hasNextPageFailed: true },
+      ['video 1.1', 'loadmore 1'],
+    ],
   ])('%s', (_name, sources, expected) => {
     expect(rows(composeLatestSections(sources))).toEqual(expected)
   })

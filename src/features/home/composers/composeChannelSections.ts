@@ -14,7 +14,12 @@ export interface ChannelSources {
   video: VideoStory | null
   pollingStory: StoryMini | null
   trendingStories: StoryMini[]
-  feed: { edges: ContentFeedItem[]; hasMore: boolean; loading: boolean }
+  feed: {
+    edges: ContentFeedItem[]
+    hasMore: boolean
+    loading: boolean
+    hasNextPageFailed?: boolean
+  }
 }
 
 export type ChannelSectionItem =
@@ -67,5 +72,6 @@ export function composeChannelSections({
   )
   if (feed.loading) list.add({ type: 'loadmore', value: 'loading' })
   else if (!feed.hasMore) list.add({ type: 'loadmore', value: 'finished' })
+  else if (feed.hasNextPageFailed) list.add({ type: 'loadmore', value: 'more' })
   return list.items
 }

@@ -13,6 +13,7 @@ export interface ForYouSources {
     cursorInfo?: CursorInfo | null
     loading: boolean
     hasFailed: boolean
+    hasNextPageFailed?: boolean
   }
 }
 
@@ -58,5 +59,6 @@ export function composeForYouSections({
   if (feed.loading) list.add({ type: 'loadmore', value: 'loading' })
   else if (feed.hasFailed && !feed.cursorInfo) list.add({ type: 'invariant', value: 'no-content' })
   else if (!feed.cursorInfo?.hasMore) list.add({ type: 'loadmore', value: 'finished' })
+  else if (feed.hasNextPageFailed) list.add({ type: 'loadmore', value: 'more' })
   return list.items
 }

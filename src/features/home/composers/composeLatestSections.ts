@@ -8,6 +8,7 @@ export interface LatestSources {
   loading: boolean
   hasMore: boolean
   hasFailed: boolean
+  hasNextPageFailed?: boolean
 }
 
 export type LatestSectionItem = FeedCardItem | LoadMoreItem
@@ -24,6 +25,7 @@ export function composeLatestSections({
   loading,
   hasMore,
   hasFailed,
+  hasNextPageFailed,
 }: LatestSources): LatestSectionItem[] {
   if (!edges) return hasFailed ? [] : skeleton
   const cards = edges.flatMap(({ object }, index) =>
@@ -31,7 +33,7 @@ export function composeLatestSections({
       row => ({ ...row, position: { cardPosition: 1, objectPosition: index + 1 } }) as FeedCardItem,
     ),
   )
-  if (cards.length === 0 || (hasMore && !loading)) return cards
-  const value = loading ? 'loading' : 'finished'
+  if (cards.length === 0 || (hasMore && !loading && !hasNextPageFailed)) return cards
+  const value = loading ? 'loading' : hasMore ? 'more' : 'finished'
   return [...cards, { type: 'loadmore', value, position: { cardPosition: 1 } }]
 }

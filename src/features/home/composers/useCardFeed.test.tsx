@@ -62,7 +62,7 @@ test("a later page's failure is told, and the page isn't asked for again at once
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now())
   const { result, sent } = await openTwoPages(new Error('down'))
   expect(result.current.error?.message).toBe('down')
-  expect(result.current.data).toHaveLength(2)
+  expect(result.current.data.at(-1)).toMatchObject({ type: 'loadmore', value: 'more' })
   await act(async () => result.current.fetchMore())
   expect(sent).toHaveLength(2)
   now.mockReturnValue(Date.now() + 1000)

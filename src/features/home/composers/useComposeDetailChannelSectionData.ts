@@ -94,7 +94,12 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
       video: videos.data?.FindAllVideoStories?.edges[0] ?? null,
       pollingStory: polling.data?.FindPollingSectionWidgetByChannelID?.stories?.[0] ?? null,
       trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
-      feed: { edges, hasMore, loading: feed.loading },
+      feed: {
+        edges,
+        hasMore,
+        loading: feed.loading,
+        hasNextPageFailed: feed.hasNextPageFailed,
+      },
     })
   }
 

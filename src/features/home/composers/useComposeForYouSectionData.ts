@@ -58,7 +58,13 @@ export function useComposeForYouSectionData() {
           mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
           pollingStory: polling.data?.FindPollingSectionWidgetOnHomepage?.stories?.[0] ?? null,
           trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
-          feed: { edges, cursorInfo, loading: feed.loading, hasFailed: Boolean(feed.error) },
+          feed: {
+            edges,
+            cursorInfo,
+            loading: feed.loading,
+            hasFailed: Boolean(feed.error),
+            hasNextPageFailed: feed.hasNextPageFailed,
+          },
         })
 
   function refetch() {

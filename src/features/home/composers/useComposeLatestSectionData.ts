@@ -32,7 +32,13 @@ export function useComposeLatestSectionData() {
   }
 
   return {
-    data: composeLatestSections({ edges, loading, hasMore, hasFailed: Boolean(error) }),
+    data: composeLatestSections({
+      edges,
+      loading,
+      hasMore,
+      hasFailed: Boolean(error),
+      hasNextPageFailed: feed.hasNextPageFailed,
+    }),
     loading,
     error,
     refetch,
