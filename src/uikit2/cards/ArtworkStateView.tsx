@@ -32,20 +32,26 @@ export function ArtworkStateView({
   const heading = title || content.title
   const text = description || content.description
   return (
-    <View flexDirection="column" flexAlignItems="center" flexJustifyContent="center" qaTag={qaTag}>
+    <View
+      flexDirection="column"
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      style={withinParent}
+      qaTag={qaTag}
+    >
       <Thumbnail
         src={getUrl(`assets/logos/${content.picture}`)}
         width={size === 'big' ? 400 : 200}
         aspectRatio={[1, 1]}
       />
-      <View flexDirection="column" flexAlignItems="center" flexGap={12}>
+      <View flexDirection="column" flexAlignItems="center" flexGap={12} style={withinParent}>
         {heading ? (
-          <Text fontWeight="bold" textAlign="center" family={family}>
+          <Text fontWeight="bold" textAlign="center" family={family} style={withinParent}>
             {heading}
           </Text>
         ) : null}
         {text ? (
-          <Text textAlign="center" family={family}>
+          <Text textAlign="center" family={family} style={withinParent}>
             {text}
           </Text>
         ) : null}
@@ -54,3 +60,6 @@ export function ArtworkStateView({
     </View>
   )
 }
+
+/** A browser would let a long word, such as a search's, widen the notice. */
+const withinParent = { maxWidth: '100%' } as const

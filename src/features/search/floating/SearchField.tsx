@@ -50,6 +50,8 @@ export function SearchField({ value, onChangeText, ...inputProps }: Props) {
 
 const fieldStyle: TextStyle = {
   flex: 1,
+  // A long text scrolls inside; it doesn't push the cross away.
+  minWidth: 0,
   height: '100%',
   padding: 0,
   borderWidth: 0,

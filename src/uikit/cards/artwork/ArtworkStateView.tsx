@@ -28,6 +28,7 @@ export const ArtworkStateView = memo(function ArtworkStateView(props: Props) {
       flexDirection="column"
       flexAlignItems="center"
       flexJustifyContent="center"
+      style={withinParent}
       qaTag={qaTag || type}
     >
       <Thumbnail
@@ -37,14 +38,14 @@ export const ArtworkStateView = memo(function ArtworkStateView(props: Props) {
         backgroundColor="transparent"
       />
       {title ? (
-        <View marginTop={10}>
+        <View marginTop={10} style={withinParent}>
           <Text fontWeight="bold" textAlign="center">
             {title}
           </Text>
         </View>
       ) : null}
       {description ? (
-        <View marginTop={10}>
+        <View marginTop={10} style={withinParent}>
           <Text textAlign="center">{description}</Text>
         </View>
       ) : null}
@@ -52,3 +53,6 @@ export const ArtworkStateView = memo(function ArtworkStateView(props: Props) {
     </View>
   )
 })
+
+/** A browser would let a long word, such as an address, widen the notice. */
+const withinParent = { maxWidth: '100%' } as const
