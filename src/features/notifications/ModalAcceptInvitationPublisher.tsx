@@ -29,7 +29,7 @@ export function ModalAcceptInvitationPublisher({
     <ModalCard
       hideCloseButton
       width="90%"
-      height="185px"
+      height="auto"
       onClose={onClose}
       actions={{
         cancel: loading ? undefined : { text: t('common:cancel', 'Batal'), onClick: onClose },

@@ -1,5 +1,5 @@
 import { companyPage } from '@/features/profile/menu/companyPage'
-import { useWindowSize } from '@/platform/window'
+import { useOpenPath } from '@/navigation/useOpenPath'
 import { InvariantView } from '@/shell/InvariantView'
 import { t } from '@/shell/texts'
 import { Button } from '@/uikit/controls/buttons/Button'
@@ -13,9 +13,13 @@ const inline = { lineHeight: fontLineHeight.small }
 
 /** Tells a reader whose account is closed why, and whom to ask. */
 export function InactiveAccountModal({ closeModal }: { closeModal: () => void }) {
-  const { width } = useWindowSize()
+  const openPath = useOpenPath()
+  const askForHelp = () => {
+    closeModal()
+    openPath(companyPage('bantuan'))
+  }
   return (
-    <ModalCard width="90%" height={Math.round(width * 1.2)} onClose={closeModal}>
+    <ModalCard width="90%" height="auto" onClose={closeModal}>
       <InvariantView
         type="account-not-active"
         title={t('common:inactive-account', 'Akun kamu belum aktif')}
@@ -36,12 +40,8 @@ export function InactiveAccountModal({ closeModal }: { closeModal: () => void })
           </Text>
         </View>
         <View marginTop={20}>
-          <Button variant="primary">
-            <LabelLink text to={companyPage('bantuan')} onClick={closeModal}>
-              <Text color="white" fontWeight="medium">
-                {t('common:contact-us', 'Hubungi kami')}
-              </Text>
-            </LabelLink>
+          <Button variant="primary" onClick={askForHelp}>
+            {t('common:contact-us', 'Hubungi kami')}
           </Button>
         </View>
       </InvariantView>

@@ -26,7 +26,7 @@ export function ConfirmChangeModal({ isBusy, onConfirm, onClose, ...props }: Pro
     <ModalCard
       title={props.title}
       width="90%"
-      height={props.banner ? 'auto' : '250px'}
+      height="auto"
       onClose={close}
       actions={{
         cancel: { text: props.cancelText, onClick: close, disabled: isBusy },

@@ -23,7 +23,7 @@ export function PhoneAccountConfirmModal({ account, doPhoneNumberLogin, onClose 
     <ModalCard
       title={t('common:modal.confirmation', 'Konfirmasi')}
       width="90%"
-      height="350px"
+      height="auto"
       onClose={onClose}
       actions={{
         cancel: { text: 'Batal', onClick: onClose },
@@ -36,7 +36,7 @@ export function PhoneAccountConfirmModal({ account, doPhoneNumberLogin, onClose 
           'Apakah kamu yakin untuk memverifikasi nomor handphone tersebut pada akun di bawah?',
         )}
       </Text>
-      <View marginTop={24} flexAlignItems="center">
+      <View marginY={24} flexAlignItems="center">
         <Text color="red">{account.name}</Text>
         <Text color="red">{account.email}</Text>
       </View>

@@ -167,7 +167,7 @@ function UnblockButton({ userID }: { userID: string }) {
       {isAsking && (
         <ModalCard
           width="90%"
-          height="278px"
+          height="auto"
           title="Konfirmasi"
           onClose={toggleShowUnblockConfirmation}
           actions={{
