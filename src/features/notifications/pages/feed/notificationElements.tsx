@@ -1,6 +1,7 @@
 import type { Notification } from '@/core/data/types'
 import { DailyDigestCard } from '@/features/home-classic/home/DailyDigestCard'
 import { convertSectionToTabName, type Section } from '../../notificationSections'
+import { generateNotificationCaption } from '../row/generators'
 import { NotificationItem } from '../row/NotificationItem'
 
 const contentKinds = ['Story', 'VideoStory', 'Collection']
@@ -43,6 +44,8 @@ export const notificationElements = (notifications: readonly Notification[], sec
     }
     const isStorySection = section === 'STORY' && contentKinds.includes(object.__typename)
     if (!isStorySection && !activityKinds.includes(object.__typename)) return []
+    // Of a kind that the app has no words for, only a date would show.
+    if (!generateNotificationCaption(notification)) return []
     return (
       <NotificationItem
         key={id}
