@@ -87,6 +87,20 @@ test('a session that has expired is renewed behind the scenes', async ({ page, c
   expect(stored).not.toBe(session.access_token)
 })
 
+test('a page for members asks for the login once the server has forgotten the session', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/', await signIn(control))
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await control('forget')
+  await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://notifications'))
+  await page.getByLabel('text-form-input-email', { exact: true }).fill('sari@lorvanta.example')
+  await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Temukan update terbaru soal')).toBeVisible()
+})
+
 test('a vote counts at once and in the next run', async ({ page, control }) => {
   await open(page, '/lorvantanews/ada-polling', await signIn(control))
   // The home under the story has a poll of its own.

@@ -270,7 +270,6 @@ describe('a session that the server refuses', () => {
 
   test('an unknown token shows the reader as signed out until the new answer is there', async () => {
     signIn()
-    keyValues.set('expires_at', new Date().toISOString())
     fakeFetch(request => {
       if (isRefresh(request)) return { body: newSession }
       return { body: tokenOf(request) === 'new' ? { data: reader } : refused('notfound') }

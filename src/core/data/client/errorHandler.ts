@@ -78,9 +78,12 @@ function answerErrors(
   const isCurrentUser = operation.operationName === 'findCurrentUser'
 
   if (isUnauthenticated && (isExpired || isUnknown) && getString('refresh_token')) {
-    const refreshed = from(newerSession(operation, tracker, isExpired)).pipe(
+    const refreshed = from(newerSession(operation, tracker)).pipe(
       catchError(() => of(null)),
-      mergeMap(session => sendLastTime(request, session?.access_token)),
+      mergeMap(session => {
+        if (!getString('access_token')) showSignedOut(operation)
+        return sendLastTime(request, session?.access_token)
+      }),
     )
     return isCurrentUser && result && !isExpired
       ? concat(of(signedOut(result)), refreshed)
@@ -119,23 +122,27 @@ function refuse(errors: Errors, result: Result | undefined, operation: ApolloLin
   } else if (action && findUnauthenticated(errors)) {
     // What is left of the session goes, or the login page would send the reader away as signed in.
     removeSession()
-    operation.client.cache.modify({ fields: { FindCurrentUser: () => null } })
+    showSignedOut(operation)
     AuthHelper.requireLogin({ ref: { action } })
   }
   return toAnswer(errors, result, operation)
 }
 
-/** A refusal that comes late finds the session already refreshed by another request. */
-async function newerSession(
-  operation: ApolloLink.Operation,
-  tracker: SessionTracker,
-  isExpired: boolean,
-) {
+/** Screens for members show the login instead, once the reader's record is gone. */
+function showSignedOut({ client }: ApolloLink.Operation) {
+  client.cache.modify({ fields: { FindCurrentUser: () => null } })
+}
+
+/**
+ * A refusal that comes late finds the session already refreshed by another request. Otherwise the
+ * account service is asked at once: the stored expiry says nothing about a token that was refused.
+ */
+async function newerSession(operation: ApolloLink.Operation, tracker: SessionTracker) {
   const refused = operation.getContext().headers?.Authorization
   const access_token = await AuthHelper.getAccessToken()
   return access_token && refused !== `Bearer ${access_token}`
     ? { access_token }
-    : AuthHelper.refreshingAccessToken(tracker, isExpired)
+    : AuthHelper.refreshingAccessToken(tracker, true)
 }
 
 function toAnswer(
