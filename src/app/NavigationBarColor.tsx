@@ -14,7 +14,8 @@ interface Props {
 export function NavigationBarColor({ color, isLight, children }: Props) {
   const { overrideStatusBarStyle: override } = use(DarkModeContext)
   const shown = override?.backgroundColor ?? color
-  const buttons = (override ? override.barStyle === 'light-content' : isLight) ? 'dark' : 'light'
+  const barStyle = override?.barStyle ?? (isLight ? 'dark-content' : 'light-content')
+  const buttons = barStyle === 'dark-content' ? 'dark' : 'light'
   useEffect(() => systemBars.setNavigationBarColor(shown, buttons), [shown, buttons])
   return children
 }

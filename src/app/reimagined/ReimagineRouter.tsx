@@ -26,8 +26,8 @@ const options = pathOptions('Tab')
 
 /** The default interface. */
 export default function ReimagineRouter({ setRouteHistory, ...history }: NavigationRootProps) {
-  const { scheme } = useTheme()
-  const { colorScheme, setCurrentPageName } = use(DarkModeContext)
+  const { scheme, type } = useTheme()
+  const { setCurrentPageName } = use(DarkModeContext)
 
   const report = (state?: NavigationState) => {
     if (!state) return
@@ -53,7 +53,7 @@ export default function ReimagineRouter({ setRouteHistory, ...history }: Navigat
         <NavigationBarColor
           key="system bar"
           color={colors[scheme.backgroundPrimary]}
-          isLight={colorScheme === 'light'}
+          isLight={type === 'light'}
         />,
         <TrackingRoot key="events" send={sendEvent(history)} />,
         <VerifyPublisherMember key="invitations" navigation={navigationRef} />,
