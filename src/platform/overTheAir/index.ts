@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo'
 import * as Application from 'expo-application'
 import * as Updates from 'expo-updates'
 import { AppState } from 'react-native'
@@ -40,7 +41,8 @@ export const overTheAir: OverTheAir = {
   },
   // The service takes a drawn first page as the sign that an update works.
   notifyAppReady() {},
-  restart: () => Updates.reloadAsync(),
+  // The service refuses to in a development build.
+  restart: () => (__DEV__ ? reloadAppAsync() : Updates.reloadAsync()),
   onStatus: statuses.on,
   onProgress: progresses.on,
 }
