@@ -27,7 +27,11 @@ export function DeveloperInfoRow({ title, description, value, action }: Develope
         </View>
         <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={action ?? copy}>
           <View padding={8}>
-            <Icon name={action ? 'chevron-next' : 'copy-gray'} size="small" />
+            <Icon
+              name={action ? 'chevron-next' : 'copy-gray'}
+              size="small"
+              tintColor={action && 'primary'}
+            />
           </View>
         </Pressable>
       </View>
