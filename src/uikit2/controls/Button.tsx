@@ -7,7 +7,7 @@ import { View } from '../primitives/View'
 import { BaseButton, type BaseButtonProps } from './BaseButton'
 import { BlurView } from './BlurView'
 import { ButtonContent, type ButtonContentProps } from './ButtonContent'
-import { type ButtonVariant, buttonVariantConfigMap } from './buttonConfig'
+import { type ButtonVariant, getButtonColors } from './buttonConfig'
 
 export type ButtonProps = ButtonContentProps &
   Pick<BaseButtonProps, 'to' | 'onClick' | 'onLongPress' | 'qaTag' | 'style'> & {
@@ -36,7 +36,7 @@ export function Button({
   const look: ViewStyle = {
     ...boxStyle,
     ...corners,
-    ...(active ? pressedColors(variant, type) : restingColors(variant)),
+    ...(active ? pressedColors(variant, type) : restingColors(variant, type)),
     ...(disabled && { opacity: 0.5 }),
     ...(block && { width: '100%' }),
   }
@@ -80,8 +80,8 @@ const blurStyle: ViewStyle = { width: '100%', alignItems: 'center', justifyConte
 /** Its texts are white, so the pane stays thin enough to read them over a dark picture. */
 const whiteGlass: ViewStyle = { backgroundColor: `${colors.white}33` }
 
-function restingColors(variant: ButtonVariant) {
-  const { background, outline } = buttonVariantConfigMap[variant]
+function restingColors(variant: ButtonVariant, theme: ThemeType) {
+  const { background, outline } = getButtonColors(variant, theme)
   return { backgroundColor: colors[background], borderColor: colors[outline] }
 }
 
@@ -90,6 +90,6 @@ function pressedColors(variant: ButtonVariant, theme: ThemeType) {
     const veil = theme === 'dark' ? 'rgba(10, 10, 10, 0.2)' : 'rgba(247, 247, 247, 0.2)'
     return { backgroundColor: veil, borderColor: veil }
   }
-  const { activeBackground, activeOutline } = buttonVariantConfigMap[variant]
+  const { activeBackground, activeOutline } = getButtonColors(variant, theme)
   return { backgroundColor: colors[activeBackground], borderColor: colors[activeOutline] }
 }

@@ -9,7 +9,7 @@ import {
   type ButtonSize,
   type ButtonVariant,
   buttonSizeStyleMap,
-  buttonVariantConfigMap,
+  getButtonColors,
 } from './buttonConfig'
 import { Spinner } from './Spinner'
 
@@ -68,5 +68,5 @@ function ButtonIcon(props: IconProps) {
 
 function contentColor(variant: ButtonVariant, theme: Theme): ColorName {
   if (variant === 'transparent' || variant === 'glass') return theme.common.component.text
-  return buttonVariantConfigMap[variant].textColor
+  return getButtonColors(variant, theme.type).textColor
 }

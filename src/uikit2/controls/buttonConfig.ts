@@ -1,3 +1,4 @@
+import type { ThemeType } from '../primitives/buildTheme'
 import type { ColorName } from '../primitives/colors'
 import type { IconSize } from '../primitives/icons'
 import type { Space } from '../primitives/spaces'
@@ -19,7 +20,7 @@ const none: ButtonColors = {
   activeOutline: 'transparent',
 }
 
-export const buttonVariantConfigMap = {
+const buttonVariantConfigMap = {
   primary: { ...none, background: 'cyan70', textColor: 'white', activeBackground: 'cyan80' },
   line: { ...none, outline: 'cyan70', textColor: 'cyan70', activeOutline: 'cyan80' },
   danger: { ...none, background: 'red60', textColor: 'white', activeBackground: 'red70' },
@@ -29,6 +30,18 @@ export const buttonVariantConfigMap = {
 } satisfies Record<string, ButtonColors>
 
 export type ButtonVariant = keyof typeof buttonVariantConfigMap
+
+/** The same button where its dark words and outline could hardly be seen. */
+const lineOnDark: ButtonColors = {
+  ...none,
+  outline: 'cyan30',
+  textColor: 'cyan30',
+  activeOutline: 'cyan50',
+}
+
+export function getButtonColors(variant: ButtonVariant, theme: ThemeType): ButtonColors {
+  return variant === 'line' && theme === 'dark' ? lineOnDark : buttonVariantConfigMap[variant]
+}
 
 interface ButtonMeasures {
   fontSize: TextSize
