@@ -85,17 +85,19 @@ function Strip({ position = 'HOME', ...props }: Omit<Props, 'trackingData'>) {
         onViewableItemsChanged={position === 'STORY' ? onViewableItemsChanged : undefined}
         renderItem={({ item }) => (
           <ScrollTracking id={item.id} index={index} scrollType={item.view} context={item.context}>
-            <View flexDirection="row" flexAlignItems="center" height={36} paddingX={12}>
+            <View flexDirection="row" flexAlignItems="center">
               <LabelLink
                 to={item.isThread ? item.url : convertURLToRoutePath(item.url)}
                 onClick={() => trackEvent({ name: item.click, context: item.context })}
               >
-                <Text size="small" fontWeight="bold" color="white">
-                  {item.title}
-                </Text>
+                <View height={36} paddingX={12} flexJustifyContent="center">
+                  <Text size="small" fontWeight="bold" color="white">
+                    {item.title}
+                  </Text>
+                </View>
               </LabelLink>
               {item.isThread && (
-                <View marginLeft={12}>
+                <View marginRight={12}>
                   <Text size="small" fontWeight="bold" color="white">
                     |
                   </Text>

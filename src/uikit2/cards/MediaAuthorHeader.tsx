@@ -24,11 +24,11 @@ export function MediaAuthorHeader({
   if (!isSticky) {
     const space = contentNoPadding ? 0 : 20
     return (
-      <View width="100%" paddingX={space} paddingTop={space}>
-        <ClickableContainer to={author.to} onClick={author.onClick}>
+      <ClickableContainer to={author.to} onClick={author.onClick}>
+        <View width="100%" paddingX={space} paddingTop={space}>
           {header}
-        </ClickableContainer>
-      </View>
+        </View>
+      </ClickableContainer>
     )
   }
   return (
