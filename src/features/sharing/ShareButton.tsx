@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { useSteadyCallback } from '@/shell/useSteadyCallback'
 import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { BaseButton, type colors, Icon } from '@/uikit2'
 import { getShareItems, type ShareKey } from './getShareItems'
@@ -21,9 +22,10 @@ export function ShareButton({
   appearance,
   ...options
 }: Props) {
-  const { shareActionHandler } = useShareSheet(options)
+  // A recycled card shares another story, but its icons stay as they are.
+  const share = useSteadyCallback(useShareSheet(options).shareActionHandler)
   return getShareItems(config).map(({ key, icon, qaTag }) => (
-    <BaseButton key={key} qaTag={qaTag} style={style} onClick={() => shareActionHandler(key)}>
+    <BaseButton key={key} qaTag={qaTag} style={style} onClick={() => share(key)}>
       <Icon name={icon} size={size} tintColor={appearance?.textColor} />
       <TouchMargin x={3} y={8} />
     </BaseButton>

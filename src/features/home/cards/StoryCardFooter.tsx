@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useDeferredValue, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import type { QuickStory, StoryMini } from '@/core/data/types'
 import { colors, useTheme, View } from '@/uikit2'
@@ -12,10 +12,19 @@ export type StoryCardFooterProps = { configs?: ReadonlySet<StoryCardFooterConfig
 
 /** The pills and icons under a card. Nothing at all when each of them is switched off. */
 export function StoryCardFooter(props: StoryCardFooterProps) {
+  // A card's picture and words come first. With a dozen controls in the same commit the list would stall.
+  const story = useDeferredValue<typeof props.story | null>(props.story, null)
+  if (!Object.values(getControls(props)).includes(true)) return null
+  if (!story) return <View height={HEIGHT} />
+  return <Controls {...({ ...props, story } as StoryCardFooterProps)} />
+}
+
+const HEIGHT = 28
+
+function Controls(props: StoryCardFooterProps) {
   const background = colors[useTheme().common.background.secondary]
   const { share, like, comment } = getControls(props)
   const [roomID, followRoom] = useRoomID()
-  if (!share && !like && !comment) return null
   return (
     <ContentInteraction object={toObject(props)}>
       <View
@@ -55,9 +64,9 @@ const quickStoryShareMedia = new Set(['WHATSAPP', 'COPY-TO-CLIPBOARD', 'MORE'] a
 function Pill({ children }: { children: ReactNode }) {
   return (
     <View
-      minWidth={28}
+      minWidth={HEIGHT}
       flexShrink={1}
-      height={28}
+      height={HEIGHT}
       paddingX={4}
       borderRadius={16}
       overflow="visible"

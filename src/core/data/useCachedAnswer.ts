@@ -1,0 +1,48 @@
+import { useApolloClient } from '@apollo/client/react'
+import type { DocumentNode } from 'graphql'
+import { useEffect, useMemo, useSyncExternalStore } from 'react'
+import type { Query } from './Query'
+
+interface Source<Data, Variables> {
+  query: DocumentNode
+  prototype?: Query<Data, Variables>
+}
+
+interface Options<Variables> {
+  variables: Variables
+  skip?: boolean
+  /** Leaves the server alone, also while the cache has no answer. */
+  isCacheOnly?: boolean
+}
+
+/**
+ * A query's answer as the cache has it, which the server is asked for while it is missing. For the rows
+ * of long lists, where the query hook's own observers would cost a good part of each card's drawing.
+ */
+export function useCachedAnswer<Data, Variables extends object>(
+  { query }: Source<Data, Variables>,
+  { variables, skip = false, isCacheOnly = false }: Options<NoInfer<Variables>>,
+): Data | undefined {
+  const client = useApolloClient()
+  const key = JSON.stringify(variables)
+  const { follow, read, ask } = useMemo(() => {
+    const request = { query, variables: JSON.parse(key) }
+    const { cache } = client
+    return {
+      follow: (callback: () => void) => cache.watch({ ...request, optimistic: true, callback }),
+      read: () => cache.readQuery<Data>(request, true) ?? undefined,
+      // A failure is told by the request layer, and the next drawing asks again.
+      ask: () => client.query({ ...request, fetchPolicy: 'cache-first' }).catch(() => {}),
+    }
+  }, [client, query, key])
+  const answer = useSyncExternalStore(skip ? followNothing : follow, skip ? readNothing : read)
+
+  const isMissing = !skip && !isCacheOnly && answer === undefined
+  useEffect(() => {
+    if (isMissing) ask()
+  }, [isMissing, ask])
+  return answer
+}
+
+const followNothing = () => () => {}
+const readNothing = () => undefined
