@@ -85,18 +85,20 @@ export function AvatarHeader({
   )
   return (
     <View width="100%" flexDirection="row" flexAlignItems={measures.align} flexGap={measures.gap}>
-      <MaybeLink navigate={navigate}>
+      {linkTo(
+        navigate,
         <Avatar
           size={measures.avatar}
           rounded
           imageUrl={avatar.imageUrl}
           bordered={avatar.bordered !== false}
-        />
-      </MaybeLink>
+        />,
+      )}
       <View flexDirection="column" flexShrink={1}>
-        <MaybeLink navigate={navigate}>
-          <Texts content={content} label={label} descriptionLines={measures.descriptionLines} />
-        </MaybeLink>
+        {linkTo(
+          navigate,
+          <Texts content={content} label={label} descriptionLines={measures.descriptionLines} />,
+        )}
         {placement === 'bottom' && actionElement}
       </View>
       {placement === 'left' && actionElement}
@@ -104,10 +106,7 @@ export function AvatarHeader({
   )
 }
 
-function MaybeLink({
-  navigate,
-  children,
-}: Pick<AvatarHeaderProps, 'navigate'> & { children: ReactNode }) {
+function linkTo(navigate: AvatarHeaderProps['navigate'], children: ReactNode) {
   if (!navigate?.to) return children
   return (
     <LabelLink to={navigate.to} onClick={navigate.onClick}>

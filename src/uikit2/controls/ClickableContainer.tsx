@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 import { stopEvent } from '../utils/stopEvent'
 import { BaseButton } from './BaseButton'
+import { LabelLink } from './LabelLink'
 
 export interface ClickableContainerProps {
   to?: string
@@ -20,10 +21,11 @@ export function ClickableContainer({ to, onClick, label, children }: ClickableCo
       stopEvent(event)
       onClick(event)
     })
+  const Region = to === undefined ? BaseButton : LabelLink
   return (
-    <BaseButton to={to} onClick={press} accessibilityLabel={label} style={fullWidth}>
+    <Region to={to} onClick={press} accessibilityLabel={label} style={fullWidth}>
       {children}
-    </BaseButton>
+    </Region>
   )
 }
 

@@ -1,9 +1,10 @@
 import type { ImageStyle, StyleProp } from 'react-native'
+import { CachedImage } from '@/platform/images'
 import type { Theme } from './buildTheme'
 import { type ColorName, resolveColor } from './colors'
-import { Image } from './Image'
 import { type IconName, type IconSize, iconSizesMap } from './icons'
 import { isHexColor } from './isHexColor'
+import { qaProps } from './qaProps'
 import { useTheme } from './ThemeProvider'
 import { useUikit } from './UikitContext'
 
@@ -30,17 +31,15 @@ export function Icon({
   const { getUrl } = useUikit()
   const edge = iconSizesMap[size]
   return (
-    <Image
-      qaTag={qaTag ?? name}
-      background={getUrl(`assets/icons-mobile/${name}.png`)}
-      width={edge}
-      height={edge}
-      objectFit="contain"
-      defaultBackground="transparent"
+    // Not through the kit's picture: a card has up to ten icons.
+    <CachedImage
+      {...qaProps(qaTag ?? name)}
+      uri={getUrl(`assets/icons-mobile/${name}.png`)}
+      contentFit="contain"
       tintColor={
         isHexColor(hexTintColor) ? hexTintColor : tint(tintColor ?? ownColor(name, theme), theme)
       }
-      style={opacity === undefined ? style : [style, { opacity }]}
+      style={[{ width: edge, height: edge }, style, opacity !== undefined && { opacity }]}
     />
   )
 }
