@@ -21,13 +21,11 @@ test('events arrive with their paths, and those of the last moment too', async (
   await expect.poll(noted).toEqual(['/', '/for-you'])
   await tab(page, 'Home').click()
   await expect.poll(noted).toEqual(['/', '/for-you', '/'])
-  // The story page sends no view of its own.
   const story = '/siapa-saja/daftar-isi-panduan'
-  for (const path of [story, '/darkmode-settings']) {
+  for (const [index, path] of [story, '/darkmode-settings'].entries()) {
     await page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)
-    await expect(page).toHaveURL(path)
+    await expect.poll(noted).toHaveLength(4 + index)
   }
-  await expect.poll(noted).toHaveLength(4)
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
 
   const views = async () => {
@@ -38,6 +36,7 @@ test('events arrive with their paths, and those of the last moment too', async (
     ['home', '/', null],
     ['for_you', '/for-you', '/'],
     ['home', '/', '/for-you'],
+    ['detail_story', story, '/'],
     ['dark_mode', '/darkmode-settings', story],
   ])
 })

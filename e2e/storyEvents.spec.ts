@@ -23,30 +23,32 @@ async function readUntil(page: Page, control: Control, type: string) {
   }).toPass({ intervals: [400], timeout: 45_000 })
 }
 
+const own = `detail_story ${path}`
+
 test('a classic story that starts the app sends its view, and is read to its end', async ({
   page,
   control,
 }) => {
   await open(page, path, classic)
-  await expect
-    .poll(() => eventsOf(page, control, 'page_view'))
-    .toEqual([`detail_story ${path}`, 'home /'])
+  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([own, 'home /'])
   await readUntil(page, control, 'end_of_article')
 })
 
-test('a default story that starts the app sends its events', async ({ page, control }) => {
+test('a default story sends its view, and its events as its own', async ({ page, control }) => {
   await open(page, path)
-  await expect(page.getByTestId('story-title')).toBeVisible()
+  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([own])
   await readUntil(page, control, 'scroll_view_url')
+  const seen = await eventsOf(page, control, 'scroll_view_url')
+  expect(new Set(seen)).toEqual(new Set([own]))
 })
 
 test('the picture viewer that is opened by its address sends its events', async ({
   page,
   control,
 }) => {
-  const own = [`detail_story ${path}/full`]
+  const viewer = [`${own}/full`]
   await open(page, `${path}/full`)
-  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual(own)
+  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual(viewer)
   await page.getByLabel('Tutup').click()
-  await expect.poll(() => eventsOf(page, control, 'click_close')).toEqual(own)
+  await expect.poll(() => eventsOf(page, control, 'click_close')).toEqual(viewer)
 })

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import type { Story } from '@/core/data/types'
 import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
 import {
   generateAnySEOContentTypeFromStory,
   generateStoryTypeFromStoryFragment,
@@ -21,7 +21,8 @@ export default function StoryTrackingProvider({
   return <TrackedStory story={story}>{children}</TrackedStory>
 }
 
-function TrackedStory({ story, children }: { story: Story; children?: ReactNode }) {
+/** Sends the page view, and tells every event inside which story it is about. */
+export function TrackedStory({ story, children }: { story: LoadedStory; children?: ReactNode }) {
   const { id, productInfo, channel, topics } = story
   const { trackEvent, Track } = useTracking({
     articleId: id,

@@ -2,16 +2,16 @@ import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandle
 import { type PageProps, useRouteParams } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { ToCPortal, ToCProvider } from '@/story/render/classic/tableOfContents/ToCContext'
-import { CardTypes, PageTypes } from '@/tracking/constants'
+import { CardTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { View } from '@/uikit'
 import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
+import { describeStoryPage } from '../describeStoryPage'
 import { useStoryViewContext } from '../reimagined/StoryViewContext'
 import { StoryViewProvider } from '../reimagined/StoryViewProvider'
 import { StackGarbageCollector } from '../StackGarbageCollector'
 import StoryTrackingProvider from '../StoryTrackingProvider'
 import { usePageBlocks } from '../usePageBlocks'
-import { describeWidget } from './describeWidget'
 import { getWithheldRow } from './getWithheldRow'
 import { RunningNewsBreadcrumb } from './RunningNewsBreadcrumb'
 import { StoryLorvantaPlusView } from './StoryLorvantaPlusView'
@@ -61,7 +61,7 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
     )
   }
   return (
-    <Track part={{ page: PageTypes.DETAIL_STORY, context: describeWidget(params.query) }}>
+    <Track part={describeStoryPage(params.query)}>
       {draw()}
       <UserShareContentHandler slug={slug} />
     </Track>

@@ -1,4 +1,4 @@
-import { describeWidget } from './describeWidget'
+import { describeStoryPage } from '../describeStoryPage'
 import { orderFooterSections } from './orderFooterSections'
 import { getRowOfQuery } from './useDeepLinkJump'
 
@@ -49,5 +49,5 @@ test.each([
   ['widget_type=medium', undefined, 'big_card'],
   ['widget_type=constructor', undefined, undefined],
 ])('the query %s tells what the widget showed', (query, content_type, content_card) => {
-  expect(describeWidget(query)).toEqual({ content_type, content_card })
+  expect(describeStoryPage(query).context).toEqual({ content_type, content_card })
 })

@@ -3,14 +3,17 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useStoryHandler } from '@/core/records/useStoryHandler'
 import { type PageProps, paramsOf } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { Track } from '@/tracking/layer'
+import { describeStoryPage } from '../describeStoryPage'
 import { StackGarbageCollector } from '../StackGarbageCollector'
+import { TrackedStory } from '../StoryTrackingProvider'
 import { DetailStoryPage } from './DetailStoryPage'
 import { StoryPagePlaceholder } from './StoryPagePlaceholder'
 import { StoryViewProvider } from './StoryViewProvider'
 
 /** A story, found by its slug alone: the author's name in the address is only for people. */
 export default function DetailStoryPageWrapper({ navigation, route }: PageProps<'DetailStory'>) {
-  const { slug = '', shoudDoGarbageCollect } = paramsOf(route)
+  const { slug = '', shoudDoGarbageCollect, query } = paramsOf(route)
   const { story, loading, error, refetch } = useStoryHandler(slug)
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const isConnected = useIsConnected()
@@ -32,7 +35,11 @@ export default function DetailStoryPageWrapper({ navigation, route }: PageProps<
       refetchStory={refetch}
     >
       <StackGarbageCollector navigation={navigation} shoudDoGarbageCollect={shoudDoGarbageCollect}>
-        <DetailStoryPage />
+        <Track part={describeStoryPage(query)}>
+          <TrackedStory story={story}>
+            <DetailStoryPage />
+          </TrackedStory>
+        </Track>
       </StackGarbageCollector>
     </StoryViewProvider>
   )

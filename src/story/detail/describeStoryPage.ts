@@ -1,0 +1,18 @@
+import { ObjectCardTypes, PageTypes } from '@/tracking/constants'
+
+const cards = new Map([
+  ['medium', ObjectCardTypes.BIG_CARD],
+  ['small', ObjectCardTypes.SMALL_CARD],
+])
+
+/** What the events of a story's page share. The phone's widget says in its links what it showed. */
+export function describeStoryPage(query: unknown) {
+  const values = new URLSearchParams(typeof query === 'string' ? query : '')
+  return {
+    page: PageTypes.DETAIL_STORY,
+    context: {
+      content_type: values.get('widget_query') ?? undefined,
+      content_card: cards.get(values.get('widget_type') ?? ''),
+    },
+  }
+}
