@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
-import { scrollTo } from './scrollTo'
+import { scrollTo, settled } from './scrollTo'
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).last()
 
@@ -32,14 +32,11 @@ test('its table of contents floats over the text after a jump, until the reader 
   await shown(page, 'Daftar Isi').click()
   await page.getByText('Setelah pindah', { exact: true }).first().click()
   const topOf = async (text: string) => (await shown(page, text).boundingBox())?.y
+  await expect.poll(() => topOf('Setelah pindah')).toBeLessThan(200)
+  await expect(shown(page, 'Daftar Isi')).toBeInViewport()
   // The list comes to rest in two steps.
-  await expect(async () => {
-    const top = await topOf('Setelah pindah')
-    expect(top).toBeLessThan(200)
-    await page.waitForTimeout(300)
-    expect(await topOf('Setelah pindah')).toBe(top)
-  }).toPass()
-  await expect.poll(() => topOf('Daftar Isi')).toBeLessThan(80)
+  await settled(() => topOf('Setelah pindah'))
+  expect(await topOf('Daftar Isi')).toBeLessThan(80)
 
   await page.mouse.move(206, 500)
   await page.mouse.wheel(0, -9000)

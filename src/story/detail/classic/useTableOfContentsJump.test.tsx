@@ -50,5 +50,13 @@ test('the table of contents stays at hand from a jump until the reader is back a
   expect(scrollToIndex).toHaveBeenCalledTimes(3)
   see(2, true)
   expect(result.current.isSticky).toBe(false)
+
+  // On its way to a far row the list shows others for a moment.
+  act(() => result.current.jumpToRow(40))
+  see(3, true)
+  see(2, true)
+  offset = 5000
+  see(3, false)
+  expect(result.current.isSticky).toBe(true)
   jest.useRealTimers()
 })

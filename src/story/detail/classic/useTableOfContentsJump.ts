@@ -28,7 +28,9 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
     return current.getAbsoluteLastScrollOffset() > top
   }
 
-  const leaveTable = () => {
+  const leaveTable = (tableIndex: number) => {
+    // Known only from here on: to find its way, the list shows rows above the table for a moment.
+    jump.current.tableIndex = tableIndex
     setIsSticky(true)
     clearTimeout(timer.current)
     // Rows that were measured on the way may have moved the target.
@@ -49,10 +51,9 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
         if (index == null) continue
         const { target, tableIndex } = jump.current
         if (item?.type === 'table-of-content' && target !== undefined) {
-          jump.current.tableIndex = index
-          if (!isViewable && hasLeftUpwards(index)) leaveTable()
+          if (!isViewable && hasLeftUpwards(index)) leaveTable(index)
         } else if (tableIndex !== undefined && index < tableIndex && isViewable) {
-          jump.current.target = undefined
+          jump.current = {}
           setIsSticky(false)
         }
       }
