@@ -14,7 +14,8 @@ export function StorySectionSeparator({ leadingItem }: { leadingItem: StorySecti
 }
 
 function getGap({ type, isSlateBlock }: Pick<StorySectionItem, 'type' | 'isSlateBlock'>) {
+  // A block of the text brings its own distance, unless it has nothing to show.
+  if (isSlateBlock || type.startsWith('running-news')) return 'none'
   const isOwnPart = type.startsWith('story') && type !== 'story-footer-section'
-  if (isSlateBlock || isOwnPart || type === 'summary-compartment') return 'space'
-  return type.startsWith('running-news') ? 'none' : 'line'
+  return isOwnPart || type === 'summary-compartment' ? 'space' : 'line'
 }

@@ -4,6 +4,7 @@ import { LrvplusHeroCardConfig } from '@/features/home/sections/LrvplusHeroCardC
 import { BlockedView } from '@/features/profile/BlockedView'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { NodeIndexView } from '@/story/render/reimagined/NodeIndexView'
+import { SpaceBelow } from '@/story/render/SpaceBelow'
 import { Text, View } from '@/uikit2'
 import { DeletedStoryView } from '../DeletedStoryView'
 import { describeSponsoredStory } from '../describeSponsoredStory'
@@ -45,7 +46,13 @@ export function isInset(
 
 function Section({ item, index }: Props): ReactNode {
   const { story } = useStoryViewContext()
-  if (item.isSlateBlock) return <NodeIndexView index={index}>{item.node}</NodeIndexView>
+  if (item.isSlateBlock) {
+    return (
+      <SpaceBelow size={20}>
+        <NodeIndexView index={index}>{item.node}</NodeIndexView>
+      </SpaceBelow>
+    )
+  }
 
   const { cardPosition = 1 } = item.position ?? {}
   const section = { index, trackingData: { cardPosition } }

@@ -1,7 +1,8 @@
 import { asId, asList, asNumber, asRecord, asRecords, asText } from '@/document/engine/readValue'
-import { FAQ, HowTo, QnA, Recipe, View } from '@/uikit'
+import { FAQ, HowTo, QnA, Recipe } from '@/uikit'
 import { SpotlightView } from '../embeds/SpotlightView'
 import { Table } from '../embeds/Table'
+import { SpaceBelow } from '../SpaceBelow'
 import type { DrawBlock } from './EmbedOptions'
 
 /** Boxes of information that a story holds in fields of their own. */
@@ -80,7 +81,7 @@ export const infoBlocks: Record<string, DrawBlock> = {
     }))
     if (!mainLogo && !description && logos.length === 0) return null
     return (
-      <View width="100%" marginBottom={12}>
+      <SpaceBelow size={12}>
         <SpotlightView
           isDesktop={false}
           mainLogo={mainLogo}
@@ -90,7 +91,7 @@ export const infoBlocks: Record<string, DrawBlock> = {
           endAt={asText(data.get('endAt'))}
           logos={logos}
         />
-      </View>
+      </SpaceBelow>
     )
   },
 }
