@@ -86,7 +86,11 @@ function ContributorRow({ contributor, qaTag }: { contributor: Contributor; qaTa
               {role}
             </Text>
           }
-          badge={isVerified ? <Icon name="verified-green" size="micro" /> : undefined}
+          badge={
+            isVerified ? (
+              <Icon name="verified-green" size="micro" style={{ marginLeft: 4 }} />
+            ) : undefined
+          }
           badgePosition="after-name"
           nameSingleLine
           alignContentToCenter

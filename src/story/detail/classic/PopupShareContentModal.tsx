@@ -51,6 +51,7 @@ export function PopupShareContentModal(props: Props) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={{ maxWidth: '100%' }}
         contentContainerStyle={{ gap: 12 }}
       >
         {targets.map(({ icon, tintColor, qaTag, medium }) => (

@@ -16,7 +16,11 @@ export function StoryAuthorAvatar({ story }: { story: Pick<LoadedStory, 'author'
           {name}
         </Text>
       }
-      badge={isVerified ? <Icon name="verified-green" size="micro" /> : undefined}
+      badge={
+        isVerified ? (
+          <Icon name="verified-green" size="micro" style={{ marginLeft: 4 }} />
+        ) : undefined
+      }
       badgePosition="after-name"
       description={
         isUser &&

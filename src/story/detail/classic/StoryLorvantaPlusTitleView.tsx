@@ -43,6 +43,7 @@ function LeadPicture({ story }: { story: LoadedStory }) {
       <Thumbnail
         variant="wide"
         src={toCDN(address, 'best', isVeiled ? 16 : 480, [16, 9], isVeiled ? 80 : undefined)}
+        backgroundColor={isVeiled ? 'black' : undefined}
       />
     </ImageRestriction>
   )

@@ -51,6 +51,8 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
                 : toCDN(address, 'best', isVeiled ? 32 : 640, null, isVeiled ? 160 : null)
             }
             blur={isVeiled ? 32 : undefined}
+            // The veil's words are white, and the picture may be late.
+            defaultBackground={isVeiled ? 'black' : undefined}
             aspectRatio={tileHeight ? undefined : width / height}
             style={{ height: tileHeight }}
             {...picture.events}

@@ -9,7 +9,7 @@ interface Props {
 }
 
 export const ReloadNotice = ({ title, icon = 'refresh', onRetry }: Props) => (
-  <BaseButton onClick={onRetry} style={{ alignItems: 'center', gap: 4, padding: 24 }}>
+  <BaseButton onClick={onRetry} style={{ alignItems: 'center', gap: 4, padding: 12 }}>
     <Text fontWeight="bold" colorScheme="secondary">
       {title}
     </Text>
