@@ -123,22 +123,3 @@ test('switches are found as they were left, and move back when saving fails', as
   await expect(shown(page, 'gagal disimpan')).toBeVisible()
   await expect(politics).not.toBeChecked()
 })
-
-test('a session that the server has forgotten leads to the login, and that back to the list', async ({
-  page,
-  control,
-}) => {
-  const email = 'rajin@lorvanta.example'
-  // The app has no words for this kind, so it gets no row.
-  await control('notify', { email, kind: 'TOP_COMMENT' })
-  await open(page, '/notifications?tab=activity', await signIn(control, email))
-  await expect(page.getByTestId('notif-item-0')).toContainText('membalas komentar kamu')
-
-  await control('forget')
-  await page.getByTestId('label-tab-story').click()
-  await shown(page, 'Coba muat ulang').click()
-  await page.getByRole('textbox', { name: 'text-form-input-email' }).fill(email)
-  await page.getByRole('textbox', { name: 'text-form-input-password' }).fill('Rahasia123')
-  await page.getByRole('button', { name: 'btn-submit-login' }).click()
-  await expect(rowOf(page, 'Letusan Gunung Sanggara')).toBeVisible()
-})

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView } from 'react-native'
-import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { DefaultNewsCardPlaceholder } from '@/features/home-classic/feed/DefaultNewsCardPlaceholder'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
@@ -22,13 +21,7 @@ export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocus
   const { trackEvent } = useTracking()
   const feed = useNotificationFeed(tab)
   const isEmpty = feed.edges.length === 0
-  const reader = useFindCurrentUserQuery()
   const refetch = () => void feed.refetch().catch(() => {})
-  // A session that the server has forgotten fails too: then the login takes the page's place.
-  const startOver = () =>
-    reader.refetch().then(({ data }) => {
-      if (data?.FindCurrentUser) refetch()
-    }, refetch)
 
   const triggerRefresh = useRef<() => void>(refetch)
   const wasFocused = useRef(isFocused)
@@ -51,7 +44,7 @@ export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocus
     feed.fetchMore()
   }
 
-  if (feed.hasFailed) return <ServerDown loading={feed.loading} onRetry={startOver} />
+  if (feed.hasFailed) return <ServerDown loading={feed.loading} onRetry={refetch} />
   if (isEmpty && !feed.loading) return <NoNotification onRetry={refetch} />
   // As rows of the list they would be what is seen, and the rows after them would never be counted.
   if (isEmpty) return <ScrollView showsVerticalScrollIndicator={false}>{placeholders}</ScrollView>
