@@ -7,6 +7,7 @@ import { useTracking } from '@/tracking/layer'
 import { Button } from '@/uikit/controls/buttons/Button'
 import { LabelLink } from '@/uikit/core/primitives/LabelLink'
 import { Text } from '@/uikit/core/primitives/Text'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { View } from '@/uikit/core/primitives/View'
 import { FormInputValidation } from './FormInputValidation'
 import { emailRules, passwordRules } from './fieldRules'
@@ -84,6 +85,7 @@ export function EmailLoginForm({ isRefused, onSubmit }: Props) {
           <Text size="small" color="blue">
             {t('login:forgot-password', 'Lupa password?')}
           </Text>
+          <TouchMargin x={8} y={12} />
         </LabelLink>
       </View>
       {/* A message that appears as the field loses the focus would push the button away. */}

@@ -15,6 +15,7 @@ import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
 import { LabelLink } from '@/uikit/core/primitives/LabelLink'
 import { Text } from '@/uikit/core/primitives/Text'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { View } from '@/uikit/core/primitives/View'
 import { colors } from '@/uikit/core/theme/colors'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
@@ -86,6 +87,7 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
                 <Text size="small" color="blue">
                   {t('login:register-now', 'Daftar Sekarang!')}
                 </Text>
+                <TouchMargin x={8} y={12} />
               </LabelLink>
             </View>
             <UserPolicyAgreement />

@@ -3,6 +3,7 @@ import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { LabelLink } from '@/uikit/core/primitives/LabelLink'
 import { Text } from '@/uikit/core/primitives/Text'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { View } from '@/uikit/core/primitives/View'
 import { RegisterForm } from '../email/RegisterForm'
 import { FormWrapper } from '../login/FormWrapper'
@@ -45,6 +46,7 @@ export default function RegisterPage() {
                     {t('common:login', 'Masuk')}
                   </Text>
                 </Text>
+                <TouchMargin x={8} y={12} />
               </LabelLink>
             </View>
             <UserPolicyAgreement />

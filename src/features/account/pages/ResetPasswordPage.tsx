@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import type { TextInput } from 'react-native'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
@@ -8,17 +8,16 @@ import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { PageViewTracking } from '@/tracking/PageViewTracking'
-import { View } from '@/uikit/core/primitives/View'
 import { ExpiredLink } from '../email/ExpiredLink'
 import { readLinkQuery } from '../email/linkQuery'
 import { useLinkCheck } from '../email/useLinkCheck'
 import { askAccountService } from '../login/accountService'
-import { FormInputPassword } from '../login/FormInputPassword'
 import { FormWrapper } from '../login/FormWrapper'
-import { repeatedPasswordRules } from '../login/fieldRules'
-import { findFieldError } from '../login/findFieldError'
+import { passwordRules, repeatedPasswordRules } from '../login/fieldRules'
+import { PasswordField } from '../login/PasswordField'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
+import { checkAll, useField } from '../login/useField'
 import { useTell } from '../login/useTell'
 
 interface Link {
@@ -55,24 +54,23 @@ function CheckedLink({ email, token }: Link) {
   )
 }
 
-const typing = { autoCapitalize: 'none', textContentType: 'newPassword' } as const
-
 function NewPasswordForm(link: Link) {
   const navigation = useStackNavigation()
   const tell = useTell()
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
+  const password = useField(passwordRules)
+  const repeated = useField(repeatedPasswordRules, { password: password.value })
   const repeatedField = useRef<TextInput>(null)
-  const [password, setPassword] = useState('')
-  const [repeated, setRepeated] = useState('')
 
   const save = () => {
     trackEvent({ name: EventTypes.CLICK_SUBMIT_PASSWORD })
-    if (findFieldError(repeated, repeatedPasswordRules, { password })) {
+    if (!checkAll(password, repeated)) {
       return tell.failure(t('validation:wrong-password', 'Password salah'))
     }
     send(async () => {
-      await askAccountService('/user/password/recovery/formsubmit', { ...link, password })
+      const chosen = { ...link, password: password.value }
+      await askAccountService('/user/password/recovery/formsubmit', chosen)
       navigation.dispatch(RouteActions.popTo('Login'))
     })
   }
@@ -84,30 +82,19 @@ function NewPasswordForm(link: Link) {
         'Masukkan password baru untuk keamanan akun Anda',
       )}
     >
-      <FormInputPassword
+      <PasswordField
+        field={password}
+        contentType="newPassword"
         placeholder={t('common:password', 'Password')}
-        inputProps={{
-          ...typing,
-          value: password,
-          onChange: setPassword,
-          returnKeyType: 'next',
-          submitBehavior: 'submit',
-          onSubmit: () => repeatedField.current?.focus(),
-        }}
+        next={repeatedField}
       />
-      <View marginY={16}>
-        <FormInputPassword
-          placeholder={t('common:confirm-password', 'Ulangi password')}
-          editorRef={repeatedField}
-          inputProps={{
-            ...typing,
-            value: repeated,
-            onChange: setRepeated,
-            returnKeyType: 'go',
-            onSubmit: save,
-          }}
-        />
-      </View>
+      <PasswordField
+        field={repeated}
+        contentType="newPassword"
+        placeholder={t('common:confirm-password', 'Ulangi password')}
+        editorRef={repeatedField}
+        onSubmit={save}
+      />
       <SubmitButton qaTag="btn-save" disabled={isSending} onClick={save}>
         {t('common:save', 'Simpan')}
       </SubmitButton>

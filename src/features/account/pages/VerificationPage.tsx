@@ -9,6 +9,7 @@ import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { LabelLink } from '@/uikit/core/primitives/LabelLink'
 import { Text } from '@/uikit/core/primitives/Text'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { View } from '@/uikit/core/primitives/View'
 import { useUikit } from '@/uikit/core/UikitContext'
 import { formatDate } from '@/uikit/core/utils/formatDate'
@@ -133,6 +134,7 @@ function Support() {
         <Text size="small" fontWeight="bold">
           {t('common:contact-us', 'Hubungi kami')}
         </Text>
+        <TouchMargin x={20} y={12} />
       </LabelLink>
     </View>
   )

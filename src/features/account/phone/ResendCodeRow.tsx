@@ -1,4 +1,6 @@
+import { LabelLink } from '@/uikit/core/primitives/LabelLink'
 import { Text } from '@/uikit/core/primitives/Text'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { View } from '@/uikit/core/primitives/View'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { CountdownTimerText } from './CountdownTimerText'
@@ -21,9 +23,12 @@ export function ResendCodeRow({ secondsLeft, onUnlock, onResend }: Props) {
       {isLocked ? (
         <CountdownTimerText second={secondsLeft} onTimerFinished={onUnlock} />
       ) : (
-        <Text size="small" color="blue" accessibilityRole="button" onPress={onResend}>
-          Kirim Ulang
-        </Text>
+        <LabelLink onClick={onResend}>
+          <Text size="small" color="blue">
+            Kirim Ulang
+          </Text>
+          <TouchMargin x={8} y={12} />
+        </LabelLink>
       )}
     </View>
   )

@@ -1,5 +1,6 @@
 import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { t } from '@/shell/texts'
+import { presence } from '../login/fieldRules'
 
 const {
   MIN_NAME_LENGTH,
@@ -11,10 +12,6 @@ const {
   getMinCharsInfo,
 } = ProfileInputRules
 
-const presence = {
-  allowEmpty: false,
-  message: `^${t('validation:required', 'Tidak boleh kosong')}`,
-}
 const otherCharacters = t('validation:allowed-chars', {
   allowed:
     'angka, huruf, spasi, tanda hubung, dalam kurung, koma, tanda petik, tanda kutip, titik, enter, garis miring, titik dua, pagar, ampersand, tanda seru, tanda tanya, simbol at dan tanda persen',
