@@ -62,7 +62,14 @@ export function RunningNewsCard({
             flexGap={8}
             padding={[8, 20, 20, 20]}
           >
-            <Text textAlign="center" fontWeight="bold" family="serif" size={config.titleSize}>
+            <Text
+              textAlign="center"
+              fontWeight="bold"
+              family="serif"
+              size={config.titleSize}
+              // Else a browser lets a long word widen all lines.
+              style={fullWidth}
+            >
               {content.title}
             </Text>
             {config.hasLastUpdate && content.lastUpdateDate ? (
@@ -110,6 +117,7 @@ function Caption({
   )
 }
 
+const fullWidth = { width: '100%' } as const
 const centered = new Set(['CENTERED'] as const)
 
 function writeTime(date: Date | string) {
