@@ -17,15 +17,15 @@ export function quickStoryRenderPlugin({ paragraphFontSize }: QuickStoryAppearan
       const { node, attributes, children } = props
       switch (node.type) {
         case 'paragraph': {
-          const paragraphs = value.document.nodes.filter(({ type }) => type === 'paragraph')
-          const isLast = paragraphs.length < 2 || node.key === paragraphs.at(-1)?.key
+          const { nodes } = value.document
+          const isFollowed = nodes.slice(0, -1).some(({ key }) => key === node.key)
           return (
             <Text
               {...attributes}
               size={paragraphFontSize}
               family="serif"
               qaTag="breakingnews-content"
-              style={{ marginBottom: isLast ? 0 : 10 }}
+              style={{ marginBottom: isFollowed ? 10 : 0 }}
             >
               {children}
             </Text>

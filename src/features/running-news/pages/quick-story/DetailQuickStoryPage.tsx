@@ -109,9 +109,12 @@ const insetSections = ['comment', 'quick-story-header-section', 'story-author-he
 const isInset = ({ type, isSlateBlock }: QuickStorySectionItem) =>
   isSlateBlock || insetSections.includes(type)
 
-function Gap({ leadingItem: { type, isSlateBlock } }: { leadingItem: QuickStorySectionItem }) {
+function Gap({
+  leadingItem: { type, isSlateBlock },
+  trailingItem,
+}: Record<'leadingItem' | 'trailingItem', QuickStorySectionItem>) {
   if (isSlateBlock || /^(quick-)?story/.test(type)) {
-    return <View height={type === 'paragraph' ? 10 : 20} />
+    return <View height={type === 'paragraph' && trailingItem.isSlateBlock ? 10 : 20} />
   }
   const isOnRail = type === 'running-news-compartment-header' || type === 'running-news-content'
   return isOnRail ? null : <Separator size="small" />
