@@ -30,3 +30,9 @@ test('a row of cards rests on one card, wherever a swipe ends', async ({ page })
   await page.waitForTimeout(600)
   await expect(swipes).toHaveText('0→1 1→3')
 })
+
+test('a dialog grows until all its words show', async ({ page }) => {
+  await page.goto(`${gallery}/FirstModals`)
+  await page.getByText('Hapus cerita', { exact: true }).click()
+  await expect(page.getByText('tidak bisa dikembalikan')).toBeInViewport({ ratio: 1 })
+})

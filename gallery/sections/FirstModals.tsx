@@ -30,7 +30,6 @@ export default function FirstModals() {
         <ModalCard
           title="Hapus cerita?"
           width="90%"
-          height="250px"
           onClose={close}
           actions={{
             cancel: { text: 'Batal', onClick: close },

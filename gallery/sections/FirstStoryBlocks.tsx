@@ -43,6 +43,7 @@ export default function FirstStoryBlocks() {
               imageURL: picture('lambang-linihijau'),
             },
             { label: 'Pena Kampus', imageURL: picture('lambang-penakampus') },
+            { label: 'Harian Rel', imageURL: picture('lambang-harianrel') },
           ]}
         />
       </Sample>

@@ -113,6 +113,8 @@ export function Badge(props: BadgeProps) {
           {icon && size.iconSize && <Icon name={icon} size={size.iconSize} tintColor={own} />}
           {hasText && (
             <Text
+              // The pill's height is fixed, and cuts off larger letters.
+              allowFontScaling={false}
               size={size.labelSize}
               color={own}
               {...props.textStyle}

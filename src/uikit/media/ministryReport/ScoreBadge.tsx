@@ -6,7 +6,7 @@ import { getMinistryReportColorByScore } from './ministryReportScores'
 export function ScoreBadge({ score }: { score: number }) {
   const { primary, secondary } = getMinistryReportColorByScore(score)
   return (
-    <View width={48} borderRadius={4} backgroundColor={secondary} flexAlignItems="center">
+    <View minWidth={48} borderRadius={4} backgroundColor={secondary} flexAlignItems="center">
       <Text size="small" fontWeight="bold" color={primary}>
         {formatScore(score)}
       </Text>

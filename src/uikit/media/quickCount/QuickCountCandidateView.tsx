@@ -27,9 +27,9 @@ export function QuickCountCandidateView({ candidate }: { candidate: QuickCountCa
         />
         <Image
           background={toCDN(image.src, 'best', 240)}
-          width={80}
-          height={80}
+          aspectRatio={1}
           qaTag={image.alt}
+          style={styles.picture}
         />
       </View>
       <View paddingX={8} paddingTop={8}>
@@ -42,6 +42,8 @@ export function QuickCountCandidateView({ candidate }: { candidate: QuickCountCa
 }
 
 const styles = StyleSheet.create({
+  // Four candidates leave each of them less on a small phone.
+  picture: { width: '100%', maxWidth: 80 },
   bar: {
     position: 'absolute',
     left: 0,

@@ -16,6 +16,9 @@ export interface TimeSignalShareContentProps {
   region?: string
 }
 
+/** The picture has its size whatever letters the reader has chosen. */
+const fixed = { allowFontScaling: false }
+
 export function TimeSignalShareContent(props: TimeSignalShareContentProps) {
   const { currentPrayerSchedule: day, colorConfiguration: sponsor, region } = props
   const { component } = useTheme().common
@@ -33,15 +36,15 @@ export function TimeSignalShareContent(props: TimeSignalShareContentProps) {
         style={{ backgroundColor: sponsor.primaryBackground || colors[component.background] }}
       >
         <Icon name="pin-map" hexTintColor={placeColor} />
-        <Text size="large" fontWeight="medium" style={{ color: placeColor }}>
+        <Text {...fixed} size="large" fontWeight="medium" style={{ color: placeColor }}>
           {region || 'Location Name'}
         </Text>
       </Space>
       <View flexAlignItems="center">
-        <Text size="extra-large" fontWeight="bold" style={dateColor}>
+        <Text {...fixed} size="extra-large" fontWeight="bold" style={dateColor}>
           {date || day.calendarDate}
         </Text>
-        <Text size="large" style={dateColor}>{`(${day.hijriahDate})`}</Text>
+        <Text {...fixed} size="large" style={dateColor}>{`(${day.hijriahDate})`}</Text>
       </View>
       <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center">
         {prayerColumnConfiguration.map(({ label, field, highlighted }, position) => (
@@ -95,7 +98,7 @@ function Tag({ text, qaTag, isBold, color, backgroundColor }: TagProps) {
       qaTag={qaTag}
       style={{ backgroundColor }}
     >
-      <Text size="large" fontWeight={isBold ? 'bold' : 'medium'} style={{ color }}>
+      <Text {...fixed} size="large" fontWeight={isBold ? 'bold' : 'medium'} style={{ color }}>
         {text}
       </Text>
     </View>
