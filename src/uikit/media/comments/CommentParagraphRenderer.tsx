@@ -38,7 +38,8 @@ export const CommentParagraphRenderer =
                   {run}
                 </View>
               ) : (
-                <Text key={run[0].key} color={color}>
+                // Breaks a word that is longer than the line, such as an address.
+                <Text key={run[0].key} color={color} style={{ maxWidth: '100%' }}>
                   {run}
                 </Text>
               ),
