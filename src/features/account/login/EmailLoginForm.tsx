@@ -16,10 +16,12 @@ import { findFieldError } from './findFieldError'
 interface Props {
   /** The last login was refused. */
   isRefused: boolean
+  /** A login is under way. */
+  isBusy: boolean
   onSubmit: (email: string, password: string) => void
 }
 
-export function EmailLoginForm({ isRefused, onSubmit }: Props) {
+export function EmailLoginForm({ isRefused, isBusy, onSubmit }: Props) {
   const { trackEvent } = useTracking()
   const passwordField = useRef<TextInput>(null)
   const [email, setEmail] = useState('')
@@ -29,6 +31,8 @@ export function EmailLoginForm({ isRefused, onSubmit }: Props) {
   const refusal = isRefused ? t('login:wrong-email-or-password', 'Email atau Password Salah') : ''
 
   const submit = () => {
+    // The keyboard's own key is no touch, which the page would hold back.
+    if (isBusy) return
     const wrongEmail = findFieldError(email, emailRules)
     const wrongPassword = findFieldError(password, passwordRules)
     setEmailError(wrongEmail)
@@ -90,7 +94,7 @@ export function EmailLoginForm({ isRefused, onSubmit }: Props) {
       </View>
       {/* A message that appears as the field loses the focus would push the button away. */}
       <View {...keepFocus}>
-        <Button variant="primary" block qaTag="btn-submit-login" onClick={submit}>
+        <Button variant="primary" block qaTag="btn-submit-login" disabled={isBusy} onClick={submit}>
           {t('common:login', 'Masuk')}
         </Button>
       </View>

@@ -68,10 +68,8 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
             )}
             <EmailLoginForm
               isRefused={loginError}
-              onSubmit={(email, password) => {
-                // The keyboard's own key is no touch, which the page would hold back.
-                if (!requests.loggingIn) requests.requestEmailLogin({ email, password })
-              }}
+              isBusy={requests.loggingIn}
+              onSubmit={(email, password) => requests.requestEmailLogin({ email, password })}
             />
             <LoginProviderButtons requests={requests} />
             {requests.loggingIn && (
