@@ -31,7 +31,7 @@ export function CommentNewsItem(props: CommentNewsItemProps) {
   const name = { size: 'small', fontWeight: 'bold', placeholder } as const
   return (
     <View qaTag={props.qaTag ?? 'comment-news-item-card'}>
-      <View flexDirection="row">
+      <View flexDirection="row" marginBottom={15}>
         <View marginRight={12}>
           <LabelLink
             label="Buka profil"
@@ -74,7 +74,7 @@ export function CommentNewsItem(props: CommentNewsItemProps) {
             </LabelLink>
           </TextBox>
         </View>
-        <View marginLeft={12} marginBottom={15}>
+        <View marginLeft={12}>
           <LabelLink
             to={story?.path}
             disabled={!story}
