@@ -9,6 +9,8 @@ import type { MediaCardBase } from './mediaTypes'
 interface CoverCaptionProps extends Pick<MediaCardBase<never>, 'badges' | 'to' | 'onClick'> {
   hideBadges?: boolean
   title?: string | null
+  /** The most that fit under the author. */
+  titleLines?: number
   children?: ReactNode
 }
 
@@ -19,6 +21,7 @@ export function CoverCaption({
   onClick,
   hideBadges,
   title,
+  titleLines,
   children,
 }: CoverCaptionProps) {
   // A longer title would reach up to the veil's button.
@@ -32,7 +35,7 @@ export function CoverCaption({
             size="extra-large"
             fontWeight="bold"
             family="serif"
-            numberOfLines={isVeiled ? 4 : undefined}
+            numberOfLines={isVeiled ? 4 : titleLines}
           >
             {title}
           </Text>

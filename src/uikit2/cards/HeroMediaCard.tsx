@@ -11,9 +11,9 @@ import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
 
 const HeroMediaSizeConfigMap = {
-  small: { ratio: [5, 7], hasCaption: false },
-  large: { ratio: [9, 16], hasCaption: true },
-} satisfies Record<string, { ratio: Ratio; hasCaption: boolean }>
+  small: { ratio: [5, 7], hasCaption: false, titleLines: 6 },
+  large: { ratio: [9, 16], hasCaption: true, titleLines: 10 },
+} satisfies Record<string, { ratio: Ratio; hasCaption: boolean; titleLines: number }>
 
 export interface HeroMediaCardProps extends MediaCardBase<{ content?: string | null }> {
   media: Omit<CoverMedia, 'ratio'> & { size: keyof typeof HeroMediaSizeConfigMap }
@@ -33,7 +33,7 @@ export function HeroMediaCard({
   appearance = { footerPlacement: 'bottom' },
   onShowBlockedMedia,
 }: HeroMediaCardProps) {
-  const { ratio, hasCaption } = HeroMediaSizeConfigMap[media.size]
+  const { ratio, hasCaption, titleLines } = HeroMediaSizeConfigMap[media.size]
   const caption = hasCaption && content.type !== 'title' ? content.caption?.content : undefined
   return (
     <ThemeProvider theme="dark">
@@ -58,6 +58,7 @@ export function HeroMediaCard({
                 to={to}
                 onClick={onClick}
                 title={content.type === 'caption' ? undefined : content.title}
+                titleLines={titleLines}
               >
                 {caption ? (
                   <Text family="serif" numberOfLines={5}>

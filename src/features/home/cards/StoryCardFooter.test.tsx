@@ -70,7 +70,7 @@ test('a count that found no room is written out when there is some', async () =>
     fireEvent(element, 'layout', { nativeEvent: { layout } })
   const rowWidth = (width: number) => layOut(screen.getAllByTestId('whatsapp')[0], { width })
   rowWidth(0)
-  layOut(await screen.findByText('308 reaksi'), { height: 40 })
+  layOut(await screen.findByText('308 reaksi'), { height: 80 })
   expect(screen.getByText('308')).toBeTruthy()
   rowWidth(372)
   expect(await screen.findByText('308 reaksi')).toBeTruthy()

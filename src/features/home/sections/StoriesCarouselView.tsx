@@ -58,6 +58,7 @@ export function StoriesCarouselView({
           width={width}
           maxHeight={stories.length > 1 ? CAROUSEL_CARD_HEIGHT : undefined}
           marginY={20}
+          overflow="hidden"
           backgroundColorScheme={appearance?.cardBackgroundColorScheme ?? 'secondary'}
         >
           <RestOfCard story={item} />
