@@ -17,7 +17,7 @@ interface Props {
 
 /** A topic with its newest contents. */
 export function TopicSectionView({ topic, trackingData }: Props) {
-  const { data, loading } = useFindContentFeedQuery({
+  const { data, loading, error } = useFindContentFeedQuery({
     variables: {
       size: 5,
       cursorType: 'PAGE',
@@ -46,18 +46,25 @@ export function TopicSectionView({ topic, trackingData }: Props) {
           ) : null}
         </View>
       )}
-      <View paddingX={20} marginTop={20}>
-        <Heading size="medium" showAccent={false}>
-          Lihat konten pada topik ini
-        </Heading>
-      </View>
-      <StoriesCarouselView
-        // A recycled row begins with its first card again.
-        key={topic.id}
-        stories={stories}
-        trackingData={trackingData}
-        ListEmptyComponent={loading ? <LoadingCards /> : <NoContent />}
-      />
+      {data || !error ? (
+        <>
+          <View paddingX={20} marginTop={20}>
+            <Heading size="medium" showAccent={false}>
+              Lihat konten pada topik ini
+            </Heading>
+          </View>
+          <StoriesCarouselView
+            // A recycled row begins with its first card again.
+            key={topic.id}
+            stories={stories}
+            trackingData={trackingData}
+            ListEmptyComponent={loading ? <LoadingCards /> : <NoContent />}
+          />
+        </>
+      ) : (
+        // Contents that couldn't be read are not missing: the link below leads to them.
+        <View height={20} />
+      )}
       <CommonCompartmentFooter type="topic" slug={topic.slug} title={topic.name ?? ''} />
     </View>
   )
