@@ -1,3 +1,4 @@
+import { BelowHeader } from '@/navigation/BelowHeader'
 import { useRouteParams } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
@@ -25,15 +26,14 @@ export default function ChannelDetailPage() {
 
 function ChannelList({ slug }: { slug: string }) {
   const { sectionData, error, ...feed } = useComposeDetailChannelSectionData({ slug })
-  return (
-    <FeedListView
-      {...feed}
-      data={sectionData}
-      Row={ChannelRow}
-      Separator={ChannelSeparator}
-      empty={<WithoutRecord loading={false} error={error} onRetry={feed.refetch} />}
-    />
-  )
+  if (sectionData.length === 0) {
+    return (
+      <BelowHeader>
+        <WithoutRecord loading={false} error={error} onRetry={feed.refetch} />
+      </BelowHeader>
+    )
+  }
+  return <FeedListView {...feed} data={sectionData} Row={ChannelRow} Separator={ChannelSeparator} />
 }
 
 const ChannelSeparator = ({ leadingItem }: FeedNeighbours<ChannelSectionItem>) =>

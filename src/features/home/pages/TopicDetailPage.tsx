@@ -1,7 +1,7 @@
-import { useHeaderHeight } from '@react-navigation/elements'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TopicHeaderPage } from '@/features/running-news/TopicHeaderPage'
 import { StickyBottomShareView } from '@/features/sharing/StickyBottomShareView'
+import { BelowHeader } from '@/navigation/BelowHeader'
 import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
 import { useRouteParams } from '@/navigation/routes'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
@@ -37,8 +37,14 @@ function TopicFeed({ slug }: { slug: string }) {
   const { topic, data, error, refetch, ...feed } = useDetailTopicData({ slug })
   const { followScroll } = useCoverHeader(data.length > 0 ? headerTransition : undefined)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
-  const headerHeight = useHeaderHeight()
   const { bottom } = useSafeAreaInsets()
+  if (data.length === 0) {
+    return (
+      <BelowHeader>
+        <WithoutRecord loading={false} error={error} onRetry={refetch} />
+      </BelowHeader>
+    )
+  }
   return (
     <>
       <FeedListView
@@ -56,11 +62,6 @@ function TopicFeed({ slug }: { slug: string }) {
           followScroll(event)
           handleAutoHideScroll(event)
         }}
-        empty={
-          <View style={{ paddingTop: headerHeight }}>
-            <WithoutRecord loading={false} error={error} onRetry={refetch} />
-          </View>
-        }
       />
       {topic && (
         <StickyBottomShareView

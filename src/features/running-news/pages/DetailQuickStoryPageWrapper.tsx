@@ -1,8 +1,8 @@
+import { BelowHeader } from '@/navigation/BelowHeader'
 import { useRouteParams } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { DetailStoryPlaceholder } from '@/story/detail/DetailStoryPlaceholder'
 import { useFindQuickStoryBySlugQuery } from '../operations/FindQuickStoryBySlugQuery'
-import { BelowHeader } from './BelowHeader'
 import { DeletedQuickStoryView } from './DeletedQuickStoryView'
 import { DetailQuickStoryPage } from './quick-story/DetailQuickStoryPage'
 
