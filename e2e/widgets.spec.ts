@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { classic, expectEvent } from './reader'
+import { classic, contextsOf, expectEvent } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
 const seasonal = {
@@ -115,7 +115,7 @@ test('a story is followed by the widgets of its channel', async ({ page }) => {
   }
 })
 
-test('a video within a story asks for its ads only when it is played', async ({
+test('a video within a story asks for its ads when it is played, and ends without a pause', async ({
   page,
   control,
 }) => {
@@ -126,6 +126,8 @@ test('a video within a story asks for its ads only when it is played', async ({
   await play.click()
   await expectEvent(page, control, 'play_video', { video_id: 'vid-2', live: 'no', duration: 8 })
   expect(await countRequests(control, { path: '/vmap.xml' })).toBe(1)
+  await expectEvent(page, control, 'end_of_video', { video_id: 'vid-2', video_time: 8 })
+  expect(await contextsOf(page, control, 'pause_video')).toEqual([])
 })
 
 test('a video that the server refuses says why', async ({ page, control }) => {

@@ -75,7 +75,13 @@ interface PlayerProps extends Omit<Props, 'ad'> {
 function Player({ video, poster, adSource, handler }: PlayerProps) {
   const position = useRef(0)
   const wasPlaying = useRef(false)
+  const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const report = (action: PlayerEvent) => handler(action, position.current)
+  const reportState = (isPlaying: boolean) => {
+    if (isPlaying === wasPlaying.current) return
+    wasPlaying.current = isPlaying
+    report(isPlaying ? 'PLAYING' : 'PAUSED')
+  }
   const stretchOf = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
   return (
     <Video
@@ -85,10 +91,12 @@ function Player({ video, poster, adSource, handler }: PlayerProps) {
       controls={!video.stream}
       style={StyleSheet.absoluteFill}
       onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
-        if (isSeeking || isPlaying === wasPlaying.current) return
-        wasPlaying.current = isPlaying
-        report(isPlaying ? 'PLAYING' : 'PAUSED')
+        if (isSeeking) return
+        clearTimeout(pauseTimer.current)
+        if (isPlaying) reportState(true)
+        else pauseTimer.current = setTimeout(reportState, PAUSE_SETTLES_IN, false)
       }}
+      onBuffer={isBuffering => isBuffering && clearTimeout(pauseTimer.current)}
       onProgress={({ currentTime }) => {
         const isFurther = stretchOf(currentTime) === stretchOf(position.current) + 1
         position.current = currentTime
@@ -97,13 +105,20 @@ function Player({ video, poster, adSource, handler }: PlayerProps) {
       onSeek={({ from, to }) => handler(to < from ? 'SEEKED BACKWARD' : 'SEEKED FORWARD', to)}
       onMuteChange={isMuted => report(isMuted ? 'MUTED' : 'UNMUTED')}
       onAdEvent={event => adEvents[event].forEach(report)}
-      onEnd={() => report('ENDED')}
+      onEnd={() => {
+        clearTimeout(pauseTimer.current)
+        wasPlaying.current = false
+        report('ENDED')
+      }}
       onError={({ isUnauthorized }) => isUnauthorized && report('UNAUTHORIZED')}
     />
   )
 }
 
 const SECONDS_BETWEEN_REPORTS = 10
+
+/** Until then a stop can turn out to be the video's end, or a wait for data. In milliseconds. */
+const PAUSE_SETTLES_IN = 250
 
 const adEvents: Record<AdEvent, PlayerEvent[]> = {
   loaded: [],
