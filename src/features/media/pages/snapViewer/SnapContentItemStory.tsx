@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import type { StoryMini } from '@/core/data/types'
 import { InternalVideoPlayer } from '@/features/home/cards/InternalVideoPlayer'
 import { StoryPollingView } from '@/features/home/cards/StoryPollingView'
@@ -7,6 +7,7 @@ import { composeSummary } from '@/features/home/sections/composeSummary'
 import { Badge, SummaryCard } from '@/uikit2'
 import {
   Centred,
+  CONTROLS_HEIGHT,
   Foot,
   getVideoConfigs,
   Inset,
@@ -44,9 +45,11 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
   }
   if (poll) {
     return (
-      <Centred pointerEvents="box-none" style={[snapContentStyles.contentUpperControl, sides]}>
+      <Centred pointerEvents="box-none" style={[snapContentStyles.contentUpperControl, free]}>
         <View pointerEvents="none">{title}</View>
-        <StoryPollingView polling={poll} hideQuestion />
+        <ScrollView style={shrinking} showsVerticalScrollIndicator={false}>
+          <StoryPollingView polling={poll} hideQuestion />
+        </ScrollView>
       </Centred>
     )
   }
@@ -98,3 +101,7 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
 }
 
 const sides = { paddingHorizontal: 20 }
+
+/** A long poll scrolls on a low screen. Under the header and the link button it would take no taps. */
+const free = { ...sides, paddingVertical: CONTROLS_HEIGHT }
+const shrinking = { flexGrow: 0, flexShrink: 1 }
