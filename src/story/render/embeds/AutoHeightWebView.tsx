@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { links } from '@/platform/links'
 import { WebView, type WebViewSource } from '@/platform/webView'
 import { getWindowSize } from '@/platform/window'
 import { isFacebookVideoUrl } from '@/shell/sharedUtils'
 import { Spinner, View } from '@/uikit2'
 import { Cover } from './Cover'
+import { getUrlDomain } from './getUrlDomain'
 import { heightIn, heightScript, knownHeights } from './heightScript'
 import { ReloadNotice } from './ReloadNotice'
 
@@ -27,6 +29,16 @@ interface Props {
   /** The page says that it has nothing to show. */
   onError?: () => void
 }
+
+/** Sites whose embeds would go on sounding under the next screen. A form has to keep its answers. */
+const players = new Set([
+  'youtube.com',
+  'youtu.be',
+  'vimeo.com',
+  'tiktok.com',
+  'spotify.com',
+  'soundcloud.com',
+])
 
 /** A page inside a story, as high as its content. */
 export function AutoHeightWebView(props: Props) {
@@ -56,9 +68,15 @@ export function AutoHeightWebView(props: Props) {
     return false
   }
   const reload = () => {
+    isTouched.current = false
     setVisit(visit + 1)
     setState('loading')
   }
+  const navigation = use(NavigationContext)
+  const leave = useEffectEvent(() => {
+    if (isTouched.current && players.has(getUrlDomain(viewId))) reload()
+  })
+  useEffect(() => navigation?.addListener('blur', () => leave()), [navigation])
 
   return (
     <View width={width} height={height} borderRadius={6} backgroundColorScheme="primary">

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { setString } from '@/core/data/store'
 import { crashReporter } from '@/platform/crashReporter'
@@ -44,6 +45,25 @@ test('draws the markup in a page of its own, with whole addresses', async () => 
     '<img src="https://a.test/x.png"><i>#lorvanta // kabar</i>',
   )
   expect(page().props.source.baseUrl).toBeUndefined()
+})
+
+test('a player that was started falls silent when its screen is left, a form keeps its answers', async () => {
+  let leave = () => {}
+  const navigation = { addListener: (_: string, listener: () => void) => (leave = listener) }
+  for (const [url, isRenewed] of [
+    ['https://www.youtube.com/watch?v=lrvContoh01', true],
+    ['https://a.typeform.com/to/x', false],
+  ] as const) {
+    replies.set(url, { body: { html: '<p></p>' } })
+    render(<NavigationContext value={navigation as never}>{embed({ url })}</NavigationContext>)
+    await act(async () => {})
+    const shown = page()
+    act(() => leave())
+    expect(page()).toBe(shown)
+    act(() => shown.props.onTouchStart())
+    act(() => leave())
+    expect(page() !== shown).toBe(isRenewed)
+  }
 })
 
 test('is as high as the page says, within reason', async () => {
