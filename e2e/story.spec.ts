@@ -1,32 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
+import { open, signIn, test } from './sandbox'
 import { settled, turnWheel } from './scrollTo'
-
-// Every test has a world of its own in the sandbox, so none of them sees what another one does.
-let world = ''
-test.beforeEach(async ({ context }, { testId }) => {
-  world = testId
-  await context.setExtraHTTPHeaders({ 'x-sandbox': world })
-})
-
-async function open(page: Page, path: string, reader?: string) {
-  const session = reader ? await logIn(page, reader) : {}
-  await page.addInitScript(
-    values => {
-      for (const [key, value] of Object.entries(values)) {
-        localStorage.setItem(`default\\${key}`, value)
-      }
-    },
-    { preferredChannels: '[]', ...session },
-  )
-  await page.goto(path)
-}
-
-async function logIn(page: Page, reader: string) {
-  const query = new URLSearchParams({ email: `${reader}@lorvanta.example`, 'x-sandbox': world })
-  const reply = await page.request.get(`http://localhost:4400/control/session?${query}`)
-  const { access_token, refresh_token, expires_at } = await reply.json()
-  return { access_token, refresh_token, expires_at }
-}
 
 const seen = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').first()
@@ -74,8 +48,9 @@ for (const [slug, reader, notice] of [
   ['khusus-dewasa', undefined, 'Silahkan login terlebih dahulu'],
   ['khusus-dewasa', 'bima', 'Kamu belum berusia di atas 18 tahun'],
 ] as const) {
-  test(`the story ${slug} says to ${reader ?? 'a guest'}: ${notice}`, async ({ page }) => {
-    await open(page, `/siapa-saja/${slug}`, reader)
+  test(`the story ${slug} says to ${reader ?? 'a guest'}: ${notice}`, async ({ page, control }) => {
+    const session = reader && (await signIn(control, `${reader}@lorvanta.example`))
+    await open(page, `/siapa-saja/${slug}`, session)
     await expect(seen(page, notice)).toBeVisible()
     await expect(page.getByTestId('story-title')).toHaveCount(0)
     await expect(page.getByText('Laporkan tulisan')).toHaveCount(0)
@@ -105,8 +80,8 @@ test('the home that a link has passed over is there on the way back', async ({ p
   await expect(seen(page, 'Letusan Gunung Sanggara')).toBeInViewport()
 })
 
-test('a grown-up confirms their age once, and reads', async ({ page }) => {
-  await open(page, '/siapa-saja/khusus-dewasa', 'sari')
+test('a grown-up confirms their age once, and reads', async ({ page, control }) => {
+  await open(page, '/siapa-saja/khusus-dewasa', await signIn(control))
   await page.getByLabel('content18plus-warning-yes-button').click()
   await expect(page.getByTestId('story-title')).toHaveText('Di Balik Bar yang Buka Sampai Subuh')
   await page.reload()
