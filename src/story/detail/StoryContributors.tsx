@@ -5,6 +5,7 @@ import { useTranslation } from '@/shell/texts'
 import { EventTypes, ProfileTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Avatar, AvatarGroup, AvatarHeader, Button, Icon, Text, View } from '@/uikit'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 
 export interface Contributor {
   id: string
@@ -28,6 +29,7 @@ export function StoryContributors({ contributors }: { contributors: readonly Con
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
       >
+        <TouchMargin x={0} y={10} />
         <View flexDirection="row" flexAlignItems="center" flexJustifyContent="space-between">
           <View marginLeft={12}>
             <AvatarGroup>

@@ -5,6 +5,7 @@ import { BreakingNewsIcon } from '@/features/sharing/BreakingNewsIcon'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Icon, LabelLink, Text, View } from '@/uikit'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { StoryHelperV2 } from '../reimagined/StoryHelperV2'
 import { StoryAuthorAvatar } from './StoryAuthorAvatar'
@@ -57,6 +58,7 @@ function ChannelLink({ channel }: { channel: NonNullable<LoadedStory['channel']>
     trackEvent({ name: EventTypes.CLICK_CHANNEL, context: { additional_info: channel.id } })
   return (
     <LabelLink to={`/channel/${channel.slug}`} onClick={report} qaTag="story-channel">
+      <TouchMargin x={12} y={14} />
       <Text size="micro" fontWeight="bold" color="blue" textTransform="uppercase">
         {channel.name}
       </Text>

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
 import { isIosHasNotch } from '@/shell/sharedUtils'
 import type { StoryImage } from '@/story/render/images/StoryImage'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { BaseButton, Button, Icon, Image, Text, View } from '@/uikit2'
 
 interface Props {
@@ -69,6 +70,7 @@ export function ImagesOverlay(props: Props) {
                   accessibilityLabel={`Foto ${place + 1}`}
                   style={{ opacity: place === index ? 1 : 0.3 }}
                 >
+                  <TouchMargin x={3} y={6} />
                   <Image background={toAddress(image)} width={32} height={32} qaTag="image" />
                 </BaseButton>
               ))}

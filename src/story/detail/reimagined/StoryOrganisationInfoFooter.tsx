@@ -5,6 +5,7 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { useTranslation } from '@/shell/texts'
 import { CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { BaseButton, Text as KitText, LabelLink, useTheme, View } from '@/uikit2'
 import { getContributors } from '../getContributors'
 import { StoryContributors } from '../StoryContributors'
@@ -63,6 +64,7 @@ export function PublisherLink({ publisher, Text }: PublisherLinkProps) {
       qaTag="story-organisation-info"
       onClick={() => trackEvent({ name: EventTypes.CLICK_DETAIL_INFORMATION, context })}
     >
+      <TouchMargin x={0} y={10} />
       <Text>{t('common:organisation-info', 'Informasi Redaksi')}</Text>
     </LabelLink>
   )
@@ -78,6 +80,7 @@ function ReportButton({ slug, Text }: { slug: string; Text: LinkText }) {
   }
   return (
     <BaseButton qaTag="btn-report" onClick={report}>
+      <TouchMargin x={0} y={10} />
       <Text>{t('report:report-story', 'Laporkan tulisan')}</Text>
     </BaseButton>
   )

@@ -1,4 +1,5 @@
 import type { SimpleTopic } from '@/core/data/types'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { LabelLink, Text, useTheme, View } from '@/uikit2'
 
 /** Links to what else was written on a story's topics, with a line between two. */
@@ -9,6 +10,7 @@ export function StoryTopicSection({ topics }: { topics: readonly SimpleTopic[] }
       {topics.flatMap(({ id, slug, name }, index) => [
         index > 0 && <View key={`before ${id}`} width={1} backgroundColor={scheme.border} />,
         <LabelLink key={id} to={`/topic/${slug}`}>
+          <TouchMargin x={8} y={10} />
           <Text fontWeight="bold" family="serif" underline color={scheme.textSecondary}>
             {name}
           </Text>
