@@ -1,5 +1,5 @@
 import type { ContentFeedItem, StoryMini, Topic, VideoStory } from '@/core/data/types'
-import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
+import type { SectionItem } from '@/shell/SectionItem'
 import {
   type FeedCardItem,
   type FeedSectionItem,
@@ -28,12 +28,6 @@ export type ChannelSectionItem =
   | SectionItem<'invariant', 'no-content'>
   | FeedCardItem
   | LoadMoreItem
-
-export const channelSkeleton: ChannelSectionItem[] = Array.from({ length: 10 }, (_, index) => ({
-  type: 'story',
-  value: PLACEHOLDER,
-  position: { cardPosition: index + 1 },
-}))
 
 /** A channel's sections, then everything that it publishes. */
 export function composeChannelSections({

@@ -1,5 +1,5 @@
 import type { CursorInfo, StoryMini } from '@/core/data/types'
-import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
+import type { PLACEHOLDER, SectionItem } from '@/shell/SectionItem'
 import type { LoadMoreItem } from './feedItems'
 import { SectionList } from './SectionList'
 
@@ -14,11 +14,6 @@ export type UserContentSectionItem =
   | SectionItem<'story', StoryMini>
   | SectionItem<'story', typeof PLACEHOLDER>
   | LoadMoreItem
-
-export const userContentSkeleton: UserContentSectionItem[] = Array.from(
-  { length: 10 },
-  (_, index) => ({ type: 'story', value: PLACEHOLDER, position: { cardPosition: index + 1 } }),
-)
 
 /** Readers' own stories: the most read ones, then the newest. */
 export function composeUserContentSections({

@@ -1,5 +1,5 @@
 import type { AudioStory, QuickStory, StoryMini, Topic, VideoStory } from '@/core/data/types'
-import type { PLACEHOLDER, SectionItem } from '@/shell/SectionItem'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 
 /** What a feed's entries hold. */
 export type FeedObject = StoryMini | QuickStory | VideoStory | AudioStory
@@ -13,13 +13,22 @@ export type FeedSectionItem =
   | SectionItem<'story-polling', StoryMini>
   | SectionItem<'trending-ugc', StoryMini[]>
 
+type CardSkeleton = SectionItem<'story', typeof PLACEHOLDER>
+
 export type FeedCardItem =
   | SectionItem<'story', StoryMini>
-  | SectionItem<'story', typeof PLACEHOLDER>
+  | CardSkeleton
   | SectionItem<'quick-story', QuickStory>
   | SectionItem<'video', VideoStory>
 
 export type LoadMoreItem = SectionItem<'loadmore', 'loading' | 'more' | 'finished'>
+
+/** Stands in for a page's first rows. */
+export const cardSkeletons: CardSkeleton[] = Array.from({ length: 10 }, (_, index) => ({
+  type: 'story',
+  value: PLACEHOLDER,
+  position: { cardPosition: index + 1 },
+}))
 
 /** The row of a feed's entry. A kind that has no card in these feeds gives none. */
 export function feedCardRow(object: FeedObject | null) {

@@ -8,7 +8,8 @@ import FindContentFeedQuery from '../operations/FindContentFeedQuery'
 import { useFindMostCommentedStoryFeedQuery } from '../operations/FindMostCommentedStoryFeedQuery'
 import { useFindPollingSectionWidgetByChannelIDQuery } from '../operations/FindPollingSectionWidgetByChannelIDQuery'
 import { useFindPromotedTopicsQuery } from '../operations/FindPromotedTopicsQuery'
-import { channelSkeleton, composeChannelSections } from './composeChannelSections'
+import { composeChannelSections } from './composeChannelSections'
+import { cardSkeletons } from './feedItems'
 import { keepWhileLoading } from './keepWhileLoading'
 import { useCardFeed } from './useCardFeed'
 
@@ -86,8 +87,8 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
   }
 
   function compose() {
-    if (!channelID) return lookup.loading ? channelSkeleton : []
-    if (!isLoaded) return channelSkeleton
+    if (!channelID) return lookup.loading ? cardSkeletons : []
+    if (!isLoaded) return cardSkeletons
     return composeChannelSections({
       topics: keepWhileLoading(topics)?.FindPromotedTopics ?? [],
       mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],

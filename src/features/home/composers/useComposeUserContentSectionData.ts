@@ -3,7 +3,8 @@ import { useNextPage } from '@/core/data/paging/useNextPage'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
 import { useFindUGCFeedQuery } from '@/features/home-classic/operations/FindUGCFeedQuery'
-import { composeUserContentSections, userContentSkeleton } from './composeUserContentSections'
+import { composeUserContentSections } from './composeUserContentSections'
+import { cardSkeletons } from './feedItems'
 
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const options = {
@@ -39,7 +40,7 @@ export function useComposeUserContentSectionData() {
   }
 
   return {
-    sectionData: loading && sections.length === 0 ? userContentSkeleton : sections,
+    sectionData: loading && sections.length === 0 ? cardSkeletons : sections,
     hasFailed: Boolean(popular.error || newest.error),
     loading,
     refetch,
