@@ -1,8 +1,10 @@
+import type { DocumentNode } from 'graphql'
 import { gql } from '@/core/data/gql'
 import { appState } from '@/platform/appState'
 import { dialogs } from '@/platform/dialogs'
 import { keyValues } from '@/platform/keyValues'
 import { fakeFetch, type ReceivedRequest, type Reply } from '@/testing/fakeFetch'
+import { AuthHelper } from '../AuthHelper'
 import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
 import type { DataError } from '../errors'
 import { serverDownOperations, unauthenticatedOperations } from '../parkedOperations'
@@ -46,6 +48,17 @@ const settle = (milliseconds = 20) => new Promise(resolve => setTimeout(resolve,
 const until = async (isTrue: () => boolean) => {
   while (!isTrue()) await settle(5)
 }
+/** What a screen that watches the query is told one after the other. */
+async function answersOf(query: DocumentNode, count: number) {
+  const seen: unknown[] = []
+  const watched = client
+    .watchQuery({ query, notifyOnNetworkStatusChange: false })
+    .subscribe(({ data }) => data && seen.push(data))
+  await until(() => seen.length >= count)
+  watched.unsubscribe()
+  return seen
+}
+
 const { retryCallbacks } = ConnectionIndicatorHelper
 
 function signIn(accessToken = 'old') {
@@ -274,13 +287,21 @@ describe('a session that the server refuses', () => {
       if (isRefresh(request)) return { body: newSession }
       return { body: tokenOf(request) === 'new' ? { data: reader } : refused('notfound') }
     })
-    const seen: unknown[] = []
-    const watched = client
-      .watchQuery({ query: readerQuery, notifyOnNetworkStatusChange: false })
-      .subscribe(({ data }) => seen.push(data))
-    await until(() => seen.filter(Boolean).length > 1)
-    watched.unsubscribe()
-    expect(seen.filter(Boolean)).toEqual([{ FindCurrentUser: null }, reader])
+    expect(await answersOf(readerQuery, 2)).toEqual([{ FindCurrentUser: null }, reader])
+  })
+
+  test('a refresh that outlasts its callers still signs the reader in', async () => {
+    signIn()
+    jest.spyOn(AuthHelper, 'refreshingAccessToken').mockRejectedValueOnce('Refresh Token Timeout')
+    AuthHelper.refreshInFlight = settle(400).then(() => {
+      signIn('new')
+      AuthHelper.refreshInFlight = null
+      return { isSameSession: true }
+    })
+    fakeFetch(request => ({
+      body: tokenOf(request) === 'new' ? { data: reader } : refused('expired'),
+    }))
+    expect(await answersOf(readerQuery, 2)).toEqual([{ FindCurrentUser: null }, reader])
   })
 
   test('a like by a guest opens the login and is kept for afterwards', async () => {

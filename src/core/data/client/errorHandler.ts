@@ -2,7 +2,7 @@ import { type ApolloLink, CombinedGraphQLErrors, type ErrorLike, ServerError } f
 import type { ErrorLink } from '@apollo/client/link/error'
 import { isMutationOperation } from '@apollo/client/utilities'
 import type { GraphQLFormattedError } from 'graphql'
-import { catchError, concat, from, map, mergeMap, of, throwError } from 'rxjs'
+import { catchError, concat, defer, EMPTY, from, map, mergeMap, of, throwError } from 'rxjs'
 import { AuthHelper, removeSession, type SessionTracker } from '../AuthHelper'
 import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
 import { getString } from '../store'
@@ -85,9 +85,15 @@ function answerErrors(
         return sendLastTime(request, session?.access_token)
       }),
     )
-    return isCurrentUser && result && !isExpired
-      ? concat(of(signedOut(result)), refreshed)
-      : refreshed
+    if (!isCurrentUser) return refreshed
+    // Over a slow connection a refresh outlasts its callers. Its session would go unnoticed until
+    // the next start.
+    const late = defer(() => AuthHelper.refreshInFlight ?? EMPTY).pipe(
+      mergeMap(() => sendLastTime(request, getString('access_token'))),
+    )
+    return result && !isExpired
+      ? concat(of(signedOut(result)), refreshed, late)
+      : concat(refreshed, late)
   }
 
   // Nothing shows that a request waits for the login, so a write doesn't: its screen tells.
