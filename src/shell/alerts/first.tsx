@@ -2,7 +2,6 @@ import { type ComponentType, createContext, type ReactNode, use } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
-import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { isIosHasNotch } from '@/shell/sharedUtils/isIosHasNotch'
 import { Alert } from '@/uikit/controls/alerts/Alert'
 import { type Alert as AlertValue, quietAlert, useBanner } from './useBanner'
@@ -31,8 +30,8 @@ export function AlertProvider({ children }: { children?: ReactNode }) {
   )
 }
 
+/** The headers of both interfaces begin under the phone's status bar. */
 function useHeaderHeight() {
   const { top } = useSafeAreaInsets()
-  const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
-  return 54 + (isReimagined ? top : 0) + (isIosHasNotch(device.modelId) ? 34 : 0)
+  return 54 + top + (isIosHasNotch(device.modelId) ? 34 : 0)
 }
