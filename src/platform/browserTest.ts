@@ -2,7 +2,6 @@
  * How a browser test plays the phone around the app, through `globalThis.lorvantaTest`:
  *
  *     lorvantaTest.push.tap({ additionalData: { object_type: 'story', ... } })
- *     lorvantaTest.push.receive(notification)       a notification while the app is in front
  *     lorvantaTest.push.changeSubscription({ id, token })
  *     lorvantaTest.links.open('lorvanta://…')       a deep link from outside
  *     lorvantaTest.attribution.deepLink(url)        and .install(record), after an attribution link

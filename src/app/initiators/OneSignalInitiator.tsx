@@ -3,7 +3,7 @@ import type { FindCurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { attribution } from '@/platform/attribution'
 import { device } from '@/platform/device'
-import { push } from '@/platform/push'
+import { type PushSubscription, push } from '@/platform/push'
 import type { Tracker } from '@/tracking/Tracker'
 
 /** Ties the push service to the signed-in reader, and the tracker to the phone's subscription. */
@@ -34,16 +34,17 @@ function PushUser({
   tracker: Tracker
   user?: FindCurrentUser['FindCurrentUser']
 }) {
-  useEffect(
-    () =>
-      push.onSubscriptionChange(({ id, token }) => {
-        if (!id || !token) return
-        // The vendor learns from the token when the app is removed.
-        if (device.systemName === 'android') attribution.updateUninstallToken(token)
-        tracker.cache.setItem('web_tracker_oneSignalPlayerID', id)
-      }),
-    [tracker],
-  )
+  useEffect(() => {
+    const keep = ({ id, token }: PushSubscription) => {
+      if (!id || !token) return
+      // The vendor learns from the token when the app is removed.
+      if (device.systemName === 'android') attribution.updateUninstallToken(token)
+      tracker.cache.setItem('web_tracker_oneSignalPlayerID', id)
+    }
+    // On the first start the phone may have subscribed before anybody listened.
+    push.subscription().then(keep, () => {})
+    return push.onSubscriptionChange(keep)
+  }, [tracker])
   useEffect(() => {
     if (!user) push.logout()
     else if (user.id) push.login(user.id)

@@ -20,7 +20,6 @@ export const device: Device = {
   brand: ExpoDevice.brand ?? '',
   model: ExpoDevice.modelName ?? '',
   modelId: ExpoDevice.modelId ?? '',
-  isTablet: ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
   uniqueId: () => (Platform.OS === 'android' ? Application.getAndroidId() : ownId()),
   isEmulator: async () => !ExpoDevice.isDevice,
   async carrier() {

@@ -15,7 +15,6 @@ export const device: Device = {
   brand: 'browser',
   model: 'browser',
   modelId: '',
-  isTablet: false,
   uniqueId() {
     const known = localStorage.getItem('device-id')
     if (known) return known

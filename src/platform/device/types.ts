@@ -12,7 +12,6 @@ export interface Device {
   model: string
   /** iOS: the maker's identifier of the model, such as "iPhone12,1"; empty elsewhere. */
   modelId: string
-  isTablet: boolean
   /** Stays the same for as long as the app is installed. */
   uniqueId(): string
   isEmulator(): Promise<boolean>

@@ -33,11 +33,6 @@ export const facebook: Facebook = {
   logout() {
     if (isOn) sdk().LoginManager.logOut()
   },
-  async shareLink(contentUrl, quote) {
-    if (!isOn) throw new Error('Sharing with Facebook is off')
-    const { isCancelled } = await sdk().ShareDialog.show({ contentType: 'link', contentUrl, quote })
-    return !isCancelled
-  },
 }
 
 /** Loaded late: without an application id the kit's native part fails as soon as it is touched. */

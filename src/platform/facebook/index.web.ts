@@ -10,8 +10,4 @@ export const facebook: Facebook = {
     return answerOr('facebook.login', 'facebook-token')
   },
   logout: () => record('facebook', 'logout'),
-  async shareLink(url, quote) {
-    record('facebook', 'shareLink', url, quote)
-    return answerOr('facebook.shareLink', true)
-  },
 }

@@ -4,6 +4,4 @@ export interface Facebook {
   /** Answers the access token (empty when there is none), or null when the reader turned back. */
   login(permissions: string[]): Promise<string | null>
   logout(): void
-  /** The app's own share dialog for a link. Answers whether it was shared. */
-  shareLink(url: string, quote?: string): Promise<boolean>
 }

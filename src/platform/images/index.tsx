@@ -19,9 +19,7 @@ export function CachedImage(props: CachedImageProps) {
       // A recycled row must not show the last picture until its own has come.
       recyclingKey={address}
       style={children ? StyleSheet.absoluteFill : (style as object)}
-      placeholder={props.placeholderUri && pictureAddress(props.placeholderUri)}
       contentFit={contentFit}
-      placeholderContentFit={contentFit}
       tintColor={tintColor}
       blurRadius={props.blurRadius}
       transition={fadeOf(props)}

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react'
+import { type CSSProperties, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { fadeOf } from './fadeOf'
 import { pictureAddress } from './pictureAddress'
@@ -13,7 +13,6 @@ export function CachedImage(props: CachedImageProps) {
   // A bundled picture is an address here, never a number.
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const address = given && pictureAddress(given)
-  const [loaded, setLoaded] = useState<string>()
   const { attempt, fail } = useReload(address)
   const startLoading = useEffectEvent(() => props.onLoadStart?.())
 
@@ -42,13 +41,6 @@ export function CachedImage(props: CachedImageProps) {
       testID={props.testID}
       {...{ dataSet: props.dataSet }}
     >
-      {props.placeholderUri && loaded !== address && (
-        <img
-          alt=""
-          src={pictureAddress(props.placeholderUri)}
-          style={{ ...picture, opacity: 1, transition: undefined }}
-        />
-      )}
       {address && (
         <img
           key={`${attempt} ${address}`}
@@ -65,7 +57,6 @@ export function CachedImage(props: CachedImageProps) {
             const { naturalWidth: width, naturalHeight: height } = event.currentTarget
             // The picture shows itself: there are too many of them to draw each frame twice.
             event.currentTarget.style.opacity = '1'
-            if (props.placeholderUri) setLoaded(address)
             props.onLoad?.({ width, height })
             props.onLoadEnd?.()
           }}

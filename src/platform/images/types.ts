@@ -11,8 +11,6 @@ export interface CachedImageProps {
   blurRadius?: number
   /** Default "cover". */
   contentFit?: 'cover' | 'contain' | 'fill' | 'none' | 'scale-down'
-  /** Shown until the picture is there. */
-  placeholderUri?: string
   /** How long the picture fades in, in milliseconds. Small and tinted ones don't by themselves. */
   fadeDuration?: number
   accessibilityLabel?: string

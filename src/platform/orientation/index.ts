@@ -5,6 +5,5 @@ export * from './types'
 
 export const orientation: Orientation = {
   lockToPortrait: () => lockAsync(OrientationLock.PORTRAIT_UP),
-  lockToLandscape: () => lockAsync(OrientationLock.LANDSCAPE),
   unlock: unlockAsync,
 }

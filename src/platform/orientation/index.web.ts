@@ -4,6 +4,5 @@ export * from './types'
 
 export const orientation: Orientation = {
   async lockToPortrait() {},
-  async lockToLandscape() {},
   async unlock() {},
 }

@@ -1,5 +1,4 @@
 export interface Orientation {
   lockToPortrait(): Promise<void>
-  lockToLandscape(): Promise<void>
   unlock(): Promise<void>
 }

@@ -15,7 +15,6 @@ export const push: Push = {
   },
   canRequestPermission: async () => isOn && Notifications.canRequestPermission(),
   requestPermission: async toSettings => isOn && Notifications.requestPermission(toSettings),
-  hasPermission: async () => isOn && Notifications.getPermissionAsync(),
   async permissionStatus() {
     if (!isOn) return 'undetermined'
     return statuses[await Notifications.permissionNative()] ?? 'undetermined'
@@ -42,13 +41,6 @@ export const push: Push = {
     const handle = (event: { notification: OSNotification }) => listener(read(event.notification))
     Notifications.addEventListener('click', handle)
     return () => Notifications.removeEventListener('click', handle)
-  },
-  onForeground(listener) {
-    if (!isOn) return () => {}
-    const handle = (event: { getNotification(): OSNotification }) =>
-      listener(read(event.getNotification()))
-    Notifications.addEventListener('foregroundWillDisplay', handle)
-    return () => Notifications.removeEventListener('foregroundWillDisplay', handle)
   },
 }
 

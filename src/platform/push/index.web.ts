@@ -5,13 +5,11 @@ import type { Push, PushNotification, PushSubscription } from './types'
 export * from './types'
 
 const taps = createEmitter<PushNotification>()
-const foregrounds = createEmitter<PushNotification>()
 const changes = createEmitter<PushSubscription>()
 let subscription: PushSubscription = {}
 
 offerTriggers('push', {
   tap: taps.emit,
-  receive: foregrounds.emit,
   changeSubscription(next: PushSubscription) {
     subscription = next
     changes.emit(next)
@@ -25,7 +23,6 @@ export const push: Push = {
     record('push', 'requestPermission', fallbackToSettings)
     return answerOr('push.requestPermission', true)
   },
-  hasPermission: async () => answerOr('push.hasPermission', true),
   permissionStatus: async () => answerOr('push.permissionStatus', 'granted'),
   optIn: () => record('push', 'optIn'),
   setConsentGiven: isGiven => record('push', 'setConsentGiven', isGiven),
@@ -34,5 +31,4 @@ export const push: Push = {
   subscription: async () => subscription,
   onSubscriptionChange: changes.on,
   onTap: taps.on,
-  onForeground: foregrounds.on,
 }

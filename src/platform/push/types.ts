@@ -20,7 +20,6 @@ export interface Push {
   canRequestPermission(): Promise<boolean>
   /** Asks the reader; once refused, leads to the phone's settings when `fallbackToSettings` is set. */
   requestPermission(fallbackToSettings: boolean): Promise<boolean>
-  hasPermission(): Promise<boolean>
   /** iOS tells more than yes or no. */
   permissionStatus(): Promise<'undetermined' | 'denied' | 'granted' | 'provisional' | 'ephemeral'>
   optIn(): void
@@ -31,6 +30,4 @@ export interface Push {
   onSubscriptionChange(listener: (subscription: PushSubscription) => void): Unsubscribe
   /** Also delivers the tap that started the app, to the first listener. */
   onTap(listener: (notification: PushNotification) => void): Unsubscribe
-  /** A notification arrives while the app is in front; the system shows it all the same. */
-  onForeground(listener: (notification: PushNotification) => void): Unsubscribe
 }

@@ -1,13 +1,12 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView as SystemWebView } from 'react-native-webview'
 import { device } from '../device'
-import { heightIn, heightScript } from './pageScripts'
 import type { NavigationState, WebViewProps } from './types'
 
 export * from './types'
 
 export function WebView(props: WebViewProps) {
-  const { ref, script = '', onContentHeight, allowsNavigation, onNavigation } = props
+  const { ref, script = '', allowsNavigation, onNavigation } = props
   const view = useRef<SystemWebView>(null)
   // The system ends a page's process when memory is short, as behind the camera. Android's view is
   // of no use after that. A packaged page gets a new one, and asks the app for its state again.
@@ -41,12 +40,8 @@ export function WebView(props: WebViewProps) {
       allowsFullscreenVideo={props.allowsFullscreen}
       {...sourceProps(props)}
       // Without a last value that can be copied, iOS reports a failed script.
-      injectedJavaScript={`${script};\n${onContentHeight ? heightScript : ''};\ntrue;`}
-      onMessage={({ nativeEvent }) => {
-        const height = heightIn(nativeEvent.data)
-        if (height === null) props.onMessage?.(nativeEvent.data)
-        else onContentHeight?.(height)
-      }}
+      injectedJavaScript={`${script};\ntrue;`}
+      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
       onLoadStart={props.onLoadStart}
       onLoadProgress={({ nativeEvent }) => props.onLoadProgress?.(nativeEvent.progress)}
       onLoadEnd={props.onLoadEnd}
@@ -61,17 +56,15 @@ export function WebView(props: WebViewProps) {
   )
 }
 
-function sourceProps({ source, earlyScript = '' }: WebViewProps) {
-  if (!('packaged' in source)) {
-    return { source, injectedJavaScriptBeforeContentLoaded: earlyScript || undefined }
-  }
+function sourceProps({ source }: WebViewProps) {
+  if (!('packaged' in source)) return { source }
   const { packaged, fragment = '' } = source
   const isAndroid = device.systemName === 'android'
   // iOS takes the address for the name of a file, with the "#" and all behind it.
-  const setFragment = isAndroid ? '' : `location.hash = ${JSON.stringify(fragment)};`
+  const setFragment = isAndroid ? undefined : `location.hash = ${JSON.stringify(fragment)};true;`
   return {
     source: { uri: isAndroid ? `file:///android_asset/${packaged}#${fragment}` : packaged },
-    injectedJavaScriptBeforeContentLoaded: `${setFragment}${earlyScript};true;`,
+    injectedJavaScriptBeforeContentLoaded: setFragment,
     allowFileAccess: true,
     bounces: false,
     // The app's own buttons give the focus back to the page.

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { heightIn, heightScript, pageForFrame, reportFrom } from './pageScripts'
+import { pageForFrame, reportFrom } from './pageScripts'
 import type { WebViewProps, WebViewSource } from './types'
 import { usePackagedPage } from './usePackagedPage'
 
@@ -12,7 +12,7 @@ export function WebView(props: WebViewProps) {
 }
 
 function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged: string }> }) {
-  const { ref, source, onContentHeight } = props
+  const { ref, source } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [visit, setVisit] = useState(0)
   const isPage = 'html' in source
@@ -32,10 +32,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
     const report = reportFrom(event, frame.current?.contentWindow)
     if (report?.lorvantaFrame === 'touch') props.onTouchStart?.()
     if (report?.lorvantaFrame === 'link') follow(report.value)
-    if (report?.lorvantaFrame !== 'message') return
-    const height = heightIn(report.value)
-    if (height === null) props.onMessage?.(report.value)
-    else onContentHeight?.(height)
+    if (report?.lorvantaFrame === 'message') props.onMessage?.(report.value)
   })
   // Most sites refuse to be drawn inside another page, so a link leads to a tab of its own.
   const follow = (url: string) => {
@@ -62,15 +59,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
         allow={`fullscreen; encrypted-media; picture-in-picture${props.autoPlaysMedia ? '; autoplay' : ''}`}
         referrerPolicy="strict-origin-when-cross-origin"
         scrolling={props.scrollEnabled === false ? 'no' : undefined}
-        srcDoc={
-          isPage
-            ? pageForFrame({
-                ...source,
-                earlyScript: props.earlyScript,
-                script: `${props.script ?? ''};\n${onContentHeight ? heightScript : ''}`,
-              })
-            : undefined
-        }
+        srcDoc={isPage ? pageForFrame({ ...source, script: props.script }) : undefined}
         src={isPage || !/^(https?:|\/)/.test(address) ? undefined : address}
         // A frame of another scheme than its page can't be seen through.
         style={{ border: 0, width: '100%', height: '100%', flexGrow: 1, colorScheme: 'light' }}

@@ -1,4 +1,4 @@
-import { heightIn, pageForFrame, reportFrom } from './pageScripts'
+import { pageForFrame, reportFrom } from './pageScripts'
 
 const frame = {}
 
@@ -31,8 +31,4 @@ test('scripts stand behind the opening tags and cannot close their own', () => {
   expect(page).toContain('var a = "<\\/script><img>"')
   expect(page).toMatch(/<title>a<\/title><\/head><body>b<\/body><\/html>$/)
   expect(pageForFrame({ html: '<p>a</p>' })).toMatch(/^<!doctype html><script>.*<p>a<\/p>$/s)
-})
-
-test('heights are told apart from the messages of the page', () => {
-  expect(['page-height:120', 'page-height:x', '120'].map(heightIn)).toEqual([120, null, null])
 })

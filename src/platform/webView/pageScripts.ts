@@ -3,30 +3,6 @@
  * which the phone provides and `browserBridge` provides in the browser.
  */
 
-const heightPrefix = 'page-height:'
-
-/** Tells the height of the page's content, at first and whenever it changes. */
-export const heightScript = `(function () {
-  var last = 0
-  function tell() {
-    var body = document.body
-    var height = body ? Math.ceil(Math.max(body.getBoundingClientRect().bottom + window.scrollY, body.offsetHeight)) : 0
-    if (height === last) return
-    last = height
-    window.ReactNativeWebView.postMessage('${heightPrefix}' + height)
-  }
-  if (window.ResizeObserver) new ResizeObserver(tell).observe(document.body)
-  window.addEventListener('load', tell)
-  tell()
-})();`
-
-/** The height in a message of `heightScript`; null for a message of the page itself. */
-export function heightIn(text: string) {
-  if (!text.startsWith(heightPrefix)) return null
-  const height = Number(text.slice(heightPrefix.length))
-  return Number.isFinite(height) && height >= 0 ? height : null
-}
-
 /** What the browser's frame tells its view. */
 export type FrameReport =
   | { lorvantaFrame: 'message'; value: string }
@@ -55,15 +31,14 @@ const browserBridge = `(function () {
 interface FramePage {
   html: string
   baseUrl?: string
-  earlyScript?: string
   script?: string
 }
 
 /** The page with the app's scripts in it, the way the phone's web view would add them. */
-export function pageForFrame({ html, baseUrl, earlyScript = '', script = '' }: FramePage) {
+export function pageForFrame({ html, baseUrl, script = '' }: FramePage) {
   const base = baseUrl ? `<base href="${baseUrl.replace(/"/g, '&quot;')}">` : ''
   const late = script && `window.addEventListener('load', function () {\n${script}\n});`
-  const scripts = [browserBridge, earlyScript, late].filter(Boolean).map(inTag).join('')
+  const scripts = [browserBridge, late].filter(Boolean).map(inTag).join('')
   // Right behind the opening tags: in front of the document type the page would lose its layout mode.
   const opening = html.match(/^\s*(<!doctype[^>]*>)?\s*(<html[^>]*>)?\s*(<head[^>]*>)?/i)?.[0] ?? ''
   return (opening || '<!doctype html>') + base + scripts + html.slice(opening.length)

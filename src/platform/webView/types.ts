@@ -36,8 +36,6 @@ export interface WebViewProps {
   source: WebViewSource
   /** Runs in the page once it has loaded. Pages talk back with `window.ReactNativeWebView.postMessage(text)`. */
   script?: string
-  /** Runs before the page's own scripts. */
-  earlyScript?: string
   userAgent?: string
   /** Default true. */
   scrollEnabled?: boolean
@@ -47,8 +45,6 @@ export interface WebViewProps {
   /** iOS: whether a video plays within the page. Default true. */
   playsInline?: boolean
   onMessage?: (text: string) => void
-  /** The height of the page's content, at first and whenever it changes. */
-  onContentHeight?: (height: number) => void
   onLoadStart?: () => void
   /** From 0 to 1. */
   onLoadProgress?: (progress: number) => void
