@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
@@ -33,8 +34,10 @@ export function StoryLorvantaPlusView({ story, sections }: Props) {
   const text = useTextRows({ story, list, hasLeadPicture: true, isPremium: true })
   const withheld = getWithheldRow(story, view)
   const addOns = getAddOnRows(story)
+  // Without a network the newer text doesn't come, and the one at hand is better than none.
+  const isUpdating = useIsConnected() && view.loading
   const rows =
-    text && !view.loading
+    text && !isUpdating
       ? [...text, ...addOns, ...getRowsBelow(story)]
       : [{ type: 'placeholder', node: <StoryViewPlaceholder /> }, ...addOns]
   return (
