@@ -16,7 +16,7 @@ export const createUnsupportedNodePlugin = (Text: NoticeText): RenderPlugin => (
             Mohon maaf, fitur ini belum tersedia di versi ini, mohon perbarui aplikasi anda. Atau
             tutup lalu buka ulang aplikasi anda.
           </Text>
-          <Text>Fitur: {type}</Text>
+          <Text textAlign="center">Fitur: {type}</Text>
         </View>
       </View>
     )
