@@ -28,6 +28,7 @@ const pages: Read[] = [
   { path: '/newest', operations: ['FindContentFeed'], text: 'lorvantaNEWS' },
   { path: '/topic/harga-pangan', operations: ['findTopicBySlug'], text: 'Daftar konten' },
   { path: '/channel/politik', operations: ['FindChannelBySlug'], text: 'Hukum' },
+  { path: '/summary/1582974006', operations: ['findDailyDigestByID'], text: 'Tampilkan Lebih Banyak', isClassic: true },
   { path: '/trending', operations: ['findTrendingStories'], text: 'Suara Lereng' },
   { path: '/opini-cerita', operations: ['FindTrendingUGCFeed', 'FindUGCFeed'], text: 'Baca artikel populer' },
   { path: '/breakingnews', operations: ['findAllCollections'], text: 'Informasi penting disajikan' },

@@ -177,7 +177,9 @@ function HomeLogo(props: Props) {
   const { trackEvent, backToHome } = useBack(props)
   const scrollUp = () => {
     trackEvent({ name: EventTypes.CLICK_LOGO, page: PageTypes.HOME })
-    dispatcher.dispatch('scroll:/home')
+    // As a press on the tab in front does.
+    dispatcher.dispatch('backToUnifierFeed')
+    dispatcher.dispatch('scroll:Home')
   }
   return (
     <TouchableOpacity

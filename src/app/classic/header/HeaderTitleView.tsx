@@ -92,7 +92,7 @@ function getOwnTitle(route: Props['route']) {
 
 const TextTitle = ({ children }: { children: string }) => (
   <View flex={1} flexDirection="row" flexAlignItems="center" flexJustifyContent="center">
-    <Text fontWeight="medium" qaTag={`Header-${children}`}>
+    <Text fontWeight="medium" textAlign="center" numberOfLines={2} qaTag={`Header-${children}`}>
       {children}
     </Text>
   </View>

@@ -42,7 +42,8 @@ export default function SummaryPage() {
 
   const drawContent = () => {
     if (summaries.length === 0 && error) {
-      return <DigestErrorView loading={loading} handleRetry={() => refetch().catch(() => {})} />
+      const retry = () => refetch().catch(() => {})
+      return <DigestErrorView error={error} loading={loading} handleRetry={retry} />
     }
     if (summaries.length === 0 && loading) return <NewsCardView variant="BIG" />
     return <DigestPager key={id} summaries={summaries} />
