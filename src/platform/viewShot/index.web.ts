@@ -43,7 +43,9 @@ const findFonts = (markup: string) =>
   Array.from(document.styleSheets)
     .flatMap(sheet => Array.from(sheet.cssRules))
     .filter(rule => rule instanceof CSSFontFaceRule)
-    .filter(({ style }) => markup.includes(style.getPropertyValue('font-family').slice(1, -1)))
+    .filter(({ style }) =>
+      markup.includes(style.getPropertyValue('font-family').replaceAll('"', '')),
+    )
     .map(({ cssText }) => cssText)
 
 /** Puts the files that a style names into it. */
@@ -54,7 +56,11 @@ async function withFiles(css: string) {
 }
 
 async function readFile(address: string) {
-  const file = await (await fetch(address)).blob()
+  // The rest is worth drawing without a file that its server doesn't hand out.
+  const file = await fetch(address).then(
+    reply => reply.blob(),
+    () => new Blob(),
+  )
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader()
     reader.onload = () => resolve(String(reader.result))
