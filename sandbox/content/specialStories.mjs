@@ -369,6 +369,25 @@ export function addSpecialStories(content) {
     body: story => [title(story.title), galleryBlock(wreck), ...body(story).slice(2)],
   })
   stories.sort((a, b) => ((a.publishedAt || a.createdAt) < (b.publishedAt || b.createdAt) ? 1 : -1))
+  // The menu of both interfaces links to it.
+  add('cara-sukses-menulis-di-lorvanta-1vCuZrrTxYy', 'Cara Sukses Menulis di lorvanta', {
+    leadText: 'Dari ide sampai terbit, dalam tiga langkah.',
+    scene: 'sekolah',
+    body: story => [
+      title(story.title),
+      figure(story.leadMedia[0]),
+      heading('1. Pilih satu hal'),
+      paragraph('Tulisan yang baik menjawab satu pertanyaan. Kalau ada dua, jadikan dua tulisan.'),
+      heading('2. Tulis lewat menu'),
+      paragraph(
+        'Buka **Menu**, lalu tekan **Buat Tulisan**. Draf tersimpan sendiri setiap kali kamu berhenti mengetik.',
+      ),
+      heading('3. Beri ringkasan dan kanal'),
+      paragraph(
+        'Tekan **Selanjutnya**, pilih kanal yang cocok, lalu terbitkan. Tulisan pertamamu diperiksa moderator lebih dulu.',
+      ),
+    ],
+  })
 }
 
 /** What an editor stores of a collection inside a story. */
