@@ -129,7 +129,7 @@ function publish(
     publishedAt: new Date().toISOString(),
     body: () => world.stories[5].contentPublish.document,
   })
-  world.stories.unshift(story)
+  world.publish(story)
   return { id, slug: story.slug }
 }
 

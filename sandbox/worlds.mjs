@@ -4,7 +4,7 @@ import { approvalsOf, createDrafts } from './content/drafts.mjs'
 import { createContent } from './content/index.mjs'
 import { createNotifications, invitationsAmong } from './content/notifications.mjs'
 import { addSubmissions } from './content/writers.mjs'
-import { reactionCountOf } from './graphql/fields/responses.mjs'
+import { reactionCountOf, withoutReactions } from './graphql/fields/responses.mjs'
 import { timeOf } from './graphql/paging.mjs'
 import { createFlags } from './rest/configuration.mjs'
 
@@ -78,6 +78,12 @@ function createWorld(name) {
       kind === 'COMMENT'
         ? world.commentsOf(id.split('-')[0]).find(comment => comment.id === id)
         : world[lists[kind]]?.find(entry => entry.id === id),
+    /** Nobody has answered to it yet. */
+    publish(story) {
+      world.stories.unshift(story)
+      world.comments.set(story.id, [])
+      world.reactionCounts.set(`STORY ${story.id}`, withoutReactions())
+    },
     commentsOf: id => commentsOf(world, id),
     commentsBy: userID => commentsBy(world, userID),
     commentCount: id => world.comments.get(id)?.length ?? plannedComments(id),

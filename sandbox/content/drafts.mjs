@@ -156,7 +156,7 @@ export function publishDraft(world, draft) {
       likeCount: 0,
       publishedAt: now,
     })
-    world.stories.unshift(story)
+    world.publish(story)
   }
   Object.assign(story, written, { contentPublish: documentOf(id, draft.document.document) })
   world.drafts = world.drafts.filter(entry => entry !== draft)

@@ -24,6 +24,9 @@ function countLike(world, input, change) {
   else object.likeCount += change
 }
 
+/** For what has only just been published. */
+export const withoutReactions = () => new Map(Object.keys(emoji).map(type => [type, 0]))
+
 export function reactionCounts(world, input) {
   const key = keyOf(input)
   if (!world.reactionCounts.has(key)) {
