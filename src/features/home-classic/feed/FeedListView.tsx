@@ -1,13 +1,14 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { type ReactElement, use, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useStableRows } from '@/shell/useStableRows'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { createImpressionBands } from './createImpressionBands'
 import { DefaultPlaceholder } from './DefaultPlaceholder'
 import { DeferRender } from './DeferRender'
 import { FeedList, type FeedListOptions } from './FeedList'
+import { isSameFeedRow } from './isSameFeedRow'
 import { type FeedElement, type InjectedElement, mergeFeedRows } from './mergeFeedRows'
 import { useGuardedLoads } from './useGuardedLoads'
-import { useStableRows } from './useStableRows'
 
 interface Props extends FeedListOptions {
   elements: readonly FeedElement[]
@@ -62,7 +63,7 @@ export function FeedListView({
     setTriggerRefresh?.(() => latest.current.refresh())
   }, [setTriggerRefresh])
 
-  const rows = useStableRows(mergeFeedRows(elements, injectionElements))
+  const rows = useStableRows(mergeFeedRows(elements, injectionElements), isSameFeedRow)
 
   const isRecycling = Boolean(options.estimatedItemSize)
   const waiting = placeholder ?? <DefaultPlaceholder headerComponent={options.headerComponent} />

@@ -1,8 +1,9 @@
 import { renderHook } from '@testing-library/react-native'
 import type { CardStory } from '@/core/records/cardRecords'
+import { useStableRows } from '@/shell/useStableRows'
+import { isSameFeedRow } from './isSameFeedRow'
 import type { FeedListEntry } from './mergeFeedRows'
 import { NewsCardView } from './NewsCardView'
-import { useStableRows } from './useStableRows'
 
 const stories = ['a', 'b', 'c'].map(id => ({ id }) as CardStory)
 
@@ -20,7 +21,10 @@ const rows = (count: number, highlighted = false): FeedListEntry[] =>
   }))
 
 test('a new page leaves the rows before it alone, a new look does not', () => {
-  const { result, rerender } = renderHook(useStableRows, { initialProps: rows(2) })
+  const { result, rerender } = renderHook(
+    (given: FeedListEntry[]) => useStableRows(given, isSameFeedRow),
+    { initialProps: rows(2) },
+  )
   const first = result.current
   rerender(rows(2))
   expect(result.current).toBe(first)

@@ -18,12 +18,13 @@ interface Props<Item extends SectionItem> extends FeedRowProps<Item> {
 export const FeedRow = memo(
   <Item extends SectionItem>({ Row, ...props }: Props<Item>) => <Row {...props} />,
   (before, after) =>
-    before.Row === after.Row &&
-    before.index === after.index &&
-    before.item.type === after.item.type &&
-    hasSameEntries(before.item.value, after.item.value) &&
-    hasSameEntries(before.item.position, after.item.position),
+    before.Row === after.Row && before.index === after.index && isSameItem(before.item, after.item),
 ) as <Item extends SectionItem>(props: Props<Item>) => ReactNode
+
+export const isSameItem = (before: SectionItem, after: SectionItem) =>
+  before.type === after.type &&
+  hasSameEntries(before.value, after.value) &&
+  hasSameEntries(before.position, after.position)
 
 /** Some values are lists or records that a composer puts together from what the cache holds. */
 function hasSameEntries(before: unknown, after: unknown) {

@@ -1,26 +1,7 @@
-import { useLayoutEffect, useRef } from 'react'
 import type { FeedElement, FeedListEntry } from './mergeFeedRows'
 
-/**
- * Screens make all of their cards anew whenever a page arrives. A row that says the same as before
- * keeps its identity here, and so isn't drawn again.
- */
-export function useStableRows(rows: FeedListEntry[]): FeedListEntry[] {
-  'use no memo'
-  const before = useRef<FeedListEntry[]>([])
-  const stable = rows.map((row, place) => {
-    const known = before.current[place]
-    return known?.type === row.type && isSameElement(known.element, row.element) ? known : row
-  })
-  const hasChanged =
-    stable.length !== before.current.length ||
-    stable.some((row, place) => row !== before.current[place])
-  const current = hasChanged ? stable : before.current
-  useLayoutEffect(() => {
-    before.current = current
-  })
-  return current
-}
+export const isSameFeedRow = (one: FeedListEntry, other: FeedListEntry) =>
+  one.type === other.type && isSameElement(one.element, other.element)
 
 const isSameElement = (one: FeedElement, other: FeedElement) =>
   one === other ||
