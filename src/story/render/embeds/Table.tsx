@@ -91,7 +91,12 @@ function Pager(props: { page: number; totalRows: number; turnTo: (page: number) 
       marginBottom={10}
       style={{ gap: 12 }}
     >
-      <Button qaTag="table-prev-page" disabled={page === 1} onClick={() => turnTo(page - 1)}>
+      <Button
+        variant="primary"
+        qaTag="table-prev-page"
+        disabled={page === 1}
+        onClick={() => turnTo(page - 1)}
+      >
         ‹
       </Button>
       <Text>
@@ -103,6 +108,7 @@ function Pager(props: { page: number; totalRows: number; turnTo: (page: number) 
         })}
       </Text>
       <Button
+        variant="primary"
         qaTag="table-next-page"
         disabled={lastIndex === totalRows}
         onClick={() => turnTo(page + 1)}
