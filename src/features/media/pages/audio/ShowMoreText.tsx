@@ -44,9 +44,11 @@ export function ShowMoreText({
       </Text>
       {hasToggle && (
         <LabelLink onClick={toggle}>
-          <Text {...look} color="blue">
-            {isExpanded ? showLessButtonText : showMoreButtonText}
-          </Text>
+          <View style={styles.toggle}>
+            <Text {...look} color="blue">
+              {isExpanded ? showLessButtonText : showMoreButtonText}
+            </Text>
+          </View>
         </LabelLink>
       )}
     </View>
@@ -54,6 +56,7 @@ export function ShowMoreText({
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 8, overflow: 'hidden' },
+  column: { overflow: 'hidden' },
+  toggle: { paddingTop: 8, paddingBottom: 16 },
   measure: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0 },
 })
