@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { waitFor } from '@testing-library/react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import { getString } from '@/core/data/store'
 import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
 import { appState } from '@/platform/appState'
 import { createEditorStore } from '../stores/createEditorStore'
@@ -10,13 +11,17 @@ const story = (text: string) => [{ type: 'heading-large', children: [{ text }] }
 
 function setUp(refusal?: object) {
   const store = createEditorStore()
-  const requests: { title?: string | null; id: string; answer: (saved: boolean) => void }[] = []
+  const requests: (UpdateDraftStoryVariables['draft'] & { answer: (saved: boolean) => void })[] = []
+  const server = { document: '' }
+  const query = async () => ({
+    data: { FindDraftBySlug: { document: { document: server.document }, leadText: '' } },
+  })
   const mutate = ({ variables: { draft } }: { variables: UpdateDraftStoryVariables }) =>
     new Promise((resolve, reject) => {
       if (refusal) return reject(refusal)
       const answer = (saved: boolean) =>
         resolve({ data: { UpdateDraftStory: saved ? draft : null } })
-      requests.push({ id: draft.id, title: draft.title, answer })
+      requests.push({ ...draft, answer })
     })
   const load = (id: string) => {
     const draft = { id, title: 'Untitled', author: { id: '1' } } as Draft
@@ -29,10 +34,12 @@ function setUp(refusal?: object) {
   return {
     ...createDraftSaver(store, {
       mutate,
+      query,
       cache: { updateQuery() {}, modify() {} },
     } as unknown as ApolloClient),
     store,
     requests,
+    server,
     load,
     type: (text: string) => store.dispatch({ type: 'set_value', value: story(text) }),
     sent: (count: number) => waitFor(() => expect(requests).toHaveLength(count)),
@@ -75,6 +82,27 @@ test('a reply without the draft is a failure, which the header shows for a while
   })
   jest.advanceTimersByTime(3000)
   expect(store.getState().editorState.saveStatus).toBeNull()
+})
+
+test('only the words of others, not those of a save without a reply, make the draft outdated', async () => {
+  const { save, refreshIfOutdated, type, sent, requests, server, store } = setUp()
+  type('Pertama')
+  const saving = save()
+  await sent(1)
+  requests[0].answer(false)
+  await expect(saving).rejects.toThrow()
+  type('Pertama dan kedua')
+
+  server.document = requests[0].content ?? ''
+  await refreshIfOutdated()
+  expect(store.getState().editorState.shouldRefreshEditor).toBe(false)
+
+  server.document = 'Dari laptop'
+  await refreshIfOutdated()
+  expect(store.getState().editorState.shouldRefreshEditor).toBe(true)
+  expect(getString('unsaved-draft:7')).toContain('Pertama dan kedua')
+  await expect(save()).rejects.toThrow()
+  expect(requests).toHaveLength(1)
 })
 
 test('a waiting save is dropped when another editor has taken the draft meanwhile', async () => {
