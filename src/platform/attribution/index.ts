@@ -24,7 +24,7 @@ export const attribution: Attribution = {
     if (isOn) await new Promise<void>(resolve => appsFlyer.setCustomerUserId(id, () => resolve()))
   },
   updateUninstallToken(token) {
-    if (isOn) appsFlyer.updateServerUninstallToken(token)
+    if (isOn) appsFlyer.updateServerUninstallToken(token, () => {})
   },
   onInstallConversion: listener =>
     isOn
