@@ -31,11 +31,13 @@ export function AppUpdateRibbon({ forceHide }: { forceHide?: boolean }) {
   if (showReminder && !forceHide) {
     return (
       <Ribbon key="reminder" variant="other">
-        <Button variant="text" onClick={update}>
-          <Text size="micro" fontWeight="bold" color="white">
-            Versi baru siap dicoba. Yuk!
-          </Text>
-        </Button>
+        <View flex={1}>
+          <Button variant="text" onClick={update}>
+            <Text size="micro" fontWeight="bold" color="white" textAlign="center">
+              Versi baru siap dicoba. Yuk!
+            </Text>
+          </Button>
+        </View>
         <View flexDirection="row" flexAlignItems="center">
           <Button variant="primary" size="small" onClick={update}>
             Update
