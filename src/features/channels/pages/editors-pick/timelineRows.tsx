@@ -79,7 +79,9 @@ export function DayFooter({ day, onLoadMore }: { day: DateSection; onLoadMore: (
           </Button>
         </View>
       )}
-      <View height={day.isExpanded || day.loading ? 12 : 0} />
+      {/* Never without height: only by a change of its length does a list learn, when it already
+          stands at its end, that its last row is there and the next page is due. */}
+      <View height={day.isExpanded || day.loading ? 12 : 1} />
     </DashedLine>
   )
 }
