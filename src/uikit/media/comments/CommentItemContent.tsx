@@ -18,7 +18,7 @@ export function CommentItemContent(props: Props) {
       {pin && (
         <View flexDirection="row" flexAlignItems="center">
           <Icon name="pin-gray" size="x-small" />
-          <View marginLeft={6}>
+          <View marginLeft={6} flexShrink={1}>
             <Text size="small" fontWeight="bold" colorScheme="secondary">
               {`PINNED BY ${pin.by || 'ADMIN'}`}
             </Text>
