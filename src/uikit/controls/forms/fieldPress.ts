@@ -1,7 +1,7 @@
 /** The part of a field that opens its picker. */
 export const fieldPress = {
   flex: 1,
-  height: 44,
+  minHeight: 44,
   justifyContent: 'center',
   paddingLeft: 10,
 } as const

@@ -55,7 +55,7 @@ export function WidgetSocial(props: WidgetSocialProps) {
                 {caption}
               </Text>
             </View>
-            <View flexDirection="row" flexAlignItems="center" height={20}>
+            <View flexDirection="row" flexAlignItems="center" minHeight={20}>
               <Count icon="like" count={statistic.likeCount} />
               <View marginLeft={16}>
                 <Count icon="comment" count={statistic.commentCount} />
