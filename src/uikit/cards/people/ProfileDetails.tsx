@@ -49,6 +49,7 @@ export function ProfileDetails({ profile, placeholder, toFollowing, toFollower }
             <Text size="small" color="blue" textAlign="center">
               {additionalLink.text}
             </Text>
+            <TouchMargin x={8} y={8} />
           </LabelLink>
         </View>
       ) : null}
