@@ -30,7 +30,7 @@ test('a classic story that starts the app sends its view, and is read to its end
   control,
 }) => {
   await open(page, path, classic)
-  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([own, 'home /'])
+  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([own])
   await readUntil(page, control, 'end_of_article')
 })
 
