@@ -80,8 +80,9 @@ async function measureScene(scene) {
     {
       name: 'app',
       url,
-      values: { firstText, stored }, // A little short of it: rows' heights are rounded.
-      to: counted.reached && counted.reached - 300,
+      values: { firstText, stored },
+      // Short of the end, which moves: some cards are higher while their media is on its way.
+      to: counted.reached && counted.reached * 0.96,
       isRefreshed: pageSize,
     },
     pageSize && {
