@@ -10,7 +10,8 @@ export const appendPage =
   <Field extends string>(field: Field) =>
   <Data extends Record<Field, Page | null>>(held: Data, next: { fetchMoreResult: Data }): Data => {
     const page = next.fetchMoreResult?.[field]
-    if (!page) return held
+    // What is held may have left the cache meanwhile, whatever the client's types say.
+    if (!page || !held) return held
     const edges = held[field]?.edges ?? []
     const known = new Set<string | undefined>(edges.flatMap(edge => idOf(edge) ?? []))
     const added = page.edges.filter(edge => !known.has(idOf(edge)))

@@ -28,4 +28,5 @@ test('puts a page only behind the one that it follows', async () => {
   expect(updateQuery(held, next)).toEqual(answer([1, 2, 3], '', false))
   const reloaded = answer([1], '2')
   expect(updateQuery(reloaded, next)).toBe(reloaded)
+  expect(updateQuery(null, next)).toBeNull()
 })

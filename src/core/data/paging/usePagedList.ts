@@ -45,7 +45,7 @@ export function usePagedList<
     if (!cursor || source.loading) return
     // The list may have been reloaded meanwhile, by another screen too.
     const updateQuery = (held: Data, next: { fetchMoreResult: Data }) =>
-      cursorAfter(held[field]?.cursorInfo) === cursor ? appendPage(field)(held, next) : held
+      cursorAfter(held?.[field]?.cursorInfo) === cursor ? appendPage(field)(held, next) : held
     const variables = { cursor } as Partial<Variables>
     askNextPage({ fetchMore: () => source.fetchMore({ variables, updateQuery }) }, { cursor })
   }
