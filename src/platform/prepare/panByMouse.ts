@@ -25,8 +25,11 @@ export function panByMouse() {
   let isDragging = false
   let speed = 0
   let snapType = ''
+  let endGlide = () => {}
 
   document.addEventListener('pointerdown', event => {
+    // Or it would undo the scroll that this press asks for.
+    endGlide()
     isDragging = false
     speed = 0
     row = event.pointerType === 'mouse' && event.button === 0 ? rowAround(event.target) : null
@@ -61,7 +64,7 @@ export function panByMouse() {
     if (row && isDragging) {
       swallowNextClick(row)
       const flicked = row
-      glide(flicked, axis, restNear(flicked, flicked[axis.scroll] - speed * 5), () =>
+      endGlide = glide(flicked, axis, restNear(flicked, flicked[axis.scroll] - speed * 5), () =>
         restoreSnapping(flicked),
       )
     }
@@ -88,13 +91,16 @@ export function panByMouse() {
 function glide(row: HTMLElement, axis: Axis, to: number, then: () => void) {
   const from = row[axis.scroll]
   const start = performance.now()
-  const step = (now: number) => {
-    const part = Math.min(1, (now - start) / 250)
+  let isOver = false
+  const move = (part: number) => {
+    if (isOver) return
     row[axis.scroll] = from + (to - from) * (1 - (1 - part) ** 3)
-    if (part < 1) requestAnimationFrame(step)
-    else then()
+    isOver = part === 1
+    if (isOver) then()
+    else requestAnimationFrame(now => move(Math.min(1, (now - start) / 250)))
   }
-  requestAnimationFrame(step)
+  requestAnimationFrame(now => move(Math.max(0, (now - start) / 250)))
+  return () => move(1)
 }
 
 function rowAround(target: EventTarget | null) {
