@@ -114,6 +114,8 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expect(text(page, '• Tambahkan alamat')).toBeVisible()
     await text(page, 'Sepuluh Warung Terenak').click()
     await button(page, 'Mengerti').click()
+    // Until the dialog has faded it holds the keyboard's focus.
+    await expect(text(page, 'Mengerti')).toBeHidden()
     await typeAfter(page, 'Daftar ini', ' Alamatnya menyusul.')
 
     await control('limit', { submissions: '1' })
