@@ -31,7 +31,7 @@ export function useCachedAnswer<Data, Variables extends object>(
     return {
       follow: (callback: () => void) => cache.watch({ ...request, optimistic: true, callback }),
       read: () => cache.readQuery<Data>(request, true) ?? undefined,
-      // A failure is told by the request layer, and the next drawing asks again.
+      // A failure is told by the request layer. The next row that shows the record asks again.
       ask: () => client.query({ ...request, fetchPolicy: 'cache-first' }).catch(() => {}),
     }
   }, [client, query, key])
