@@ -56,8 +56,10 @@ test.describe('a channel', () => {
     await expect
       .poll(() => sent(page, control, 'click_read_story', 'sort_type'))
       .toEqual(['rekomendasi'])
-    expect(await sent(page, control, 'click_read_story', 'object_position')).toEqual([21])
-    expect(await sent(page, control, 'click_read_story', 'source')).toEqual(['12'])
+    await expect
+      .poll(() => sent(page, control, 'click_read_story', 'object_position'))
+      .toEqual([21])
+    await expect.poll(() => sent(page, control, 'click_read_story', 'source')).toEqual(['12'])
   })
 
   test('brings a story that has just appeared when it is pulled', async ({ page, control }) => {
@@ -123,7 +125,9 @@ test.describe('a channel', () => {
     await page.mouse.move(206, 500)
     await page.mouse.wheel(0, 900)
     await expect.poll(() => seenIn(politics)).toBeGreaterThan(0)
-    expect(await sent(page, control, 'page_view', 'source')).toEqual([undefined, news, politics])
+    await expect
+      .poll(() => sent(page, control, 'page_view', 'source'))
+      .toEqual([undefined, news, politics])
     await expect
       .poll(() => sent(page, control, 'click_channel', 'menu_name'))
       .toEqual(['politik', 'news', 'politik'])
@@ -250,7 +254,7 @@ test.describe('the daily digest', () => {
 
     await page.getByText('Kembali ke Beranda').click()
     await expect(page.getByText('For You')).toBeVisible()
-    expect(await seen()).toEqual([1, 2])
+    await expect.poll(() => seen()).toEqual([1, 2])
   })
 
   test('says so when there is none', async ({ page }) => {

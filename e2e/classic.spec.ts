@@ -55,7 +55,7 @@ test('every story counts once when the reader has had time to see it', async ({
   }
   const upTo = (count: number) => Array.from({ length: count }, (_, place) => place + 1)
   await expect.poll(() => positions('trending')).toEqual(upTo(5))
-  expect(await positions('headline')).toEqual(upTo(5))
+  await expect.poll(() => positions('headline')).toEqual(upTo(5))
   const own = await positions('recommended_story')
   expect(own.length).toBeGreaterThan(10)
   expect(own).toEqual(upTo(own.length))
@@ -70,8 +70,8 @@ test('newer contents are offered, fetched and confirmed', async ({ page, control
   await page.getByText('Lihat konten baru').click()
   await expect(page.getByText('Beranda telah diperbarui')).toBeVisible()
   await expect(page.getByText('Beranda telah diperbarui')).toHaveCount(0)
-  expect(await countRequests(control, 'getPersonalisationFeed')).toBe(2)
-  expect(await countRequests(control, 'findTrendingStories')).toBe(2)
+  await expect.poll(() => countRequests(control, 'getPersonalisationFeed')).toBe(2)
+  await expect.poll(() => countRequests(control, 'findTrendingStories')).toBe(2)
 })
 
 test('a home that fails can be had later, and what is there stays', async ({ page, control }) => {
@@ -99,7 +99,7 @@ test('a home that fails can be had later, and what is there stays', async ({ pag
   await scrollToStory(page, 8)
   await expect(async () => {
     await page.mouse.wheel(0, 300)
-    expect(await countRequests(control, 'getPersonalisationFeed')).toBeGreaterThan(asked)
+    await expect.poll(() => countRequests(control, 'getPersonalisationFeed')).toBeGreaterThan(asked)
   }).toPass({ intervals: [300] })
   await page.waitForTimeout(2500)
   expect(await countRequests(control, 'getPersonalisationFeed')).toBe(asked + 1)

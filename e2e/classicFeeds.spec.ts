@@ -19,7 +19,9 @@ test('a premium topic recovers, opens each link once and pages to its end', asyn
   await text(page, 'Mitra').click()
   await text(page, 'Galeri').click()
   await expect(page).toHaveURL('/topic/galeri-foto')
-  expect(await callsOf(page, 'links', 'openURL')).toEqual([expect.stringContaining('mitra')])
+  await expect
+    .poll(() => callsOf(page, 'links', 'openURL'))
+    .toEqual([expect.stringContaining('mitra')])
   await page.goBack()
   await expect(page).toHaveURL('/topic/piala-nusantara')
   await scrollTo(page, text(page, 'Sudah ditampilkan semua').filter({ visible: true }), 700)
@@ -109,7 +111,7 @@ test('the history offers a retry, leaves out repeats and survives a failed refre
   const asked = await countRequests(control, operation)
   await expect(async () => {
     await pull(page)
-    expect(await countRequests(control, operation)).toBeGreaterThan(asked)
+    await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(asked)
   }).toPass()
   await expect(page.getByLabel('Memuat ulang')).toHaveCount(0)
   await expect(card(0)).toBeVisible()

@@ -191,7 +191,7 @@ test('a pin that is on its way isn’t sent again', async ({ page, control }) =>
   // What is pressed later has arrived.
   await chosen.getByText(/Suka$/).first().click()
   await expect.poll(() => countRequests(control, 'createLike')).toBeGreaterThan(0)
-  expect(await countRequests(control, 'pinComment')).toBe(1)
+  await expect.poll(() => countRequests(control, 'pinComment')).toBe(1)
   await control('heal')
   await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
 })
@@ -278,5 +278,7 @@ test('a link to a quick story’s comment opens on it, above a whole bar', async
   await expect(page.getByTestId('instagram-stories')).toHaveCount(0)
   await page.getByTestId('copy-link').click()
   await expect(shown(page, 'URL berhasil disalin')).toBeVisible()
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('/quickpost/5yxUz?')
+  await expect
+    .poll(() => page.evaluate(() => navigator.clipboard.readText()))
+    .toContain('/quickpost/5yxUz?')
 })

@@ -117,7 +117,7 @@ test('a vote counts at once and in the next run', async ({ page, control }) => {
   await page.reload()
   await scrollTo(page, voters)
   await expect(voters).toContainText(`${before + 1} Voters`)
-  expect(await shares.allInnerTexts()).toEqual(shown)
+  await expect.poll(() => shares.allInnerTexts()).toEqual(shown)
 })
 
 test('stored values that nobody can read any more keep no reader out', async ({ page }) => {

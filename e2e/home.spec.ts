@@ -98,7 +98,7 @@ test('a pull asks the home again, but not while it is still loading', async ({ p
   await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(2)
   await pull(page)
   await page.waitForTimeout(2500)
-  expect(await countRequests(control, 'FindAllAudioStories')).toBe(2)
+  await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(2)
 })
 
 test('a pull brings what has come in since', async ({ page, control }) => {
@@ -119,7 +119,7 @@ test('a page that fails is asked for once, and again when the reader returns to 
   await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 1)
   await page.mouse.wheel(0, 3000)
   await page.waitForTimeout(2500)
-  expect(await countRequests(control, 'FindContentFeed')).toBe(2)
+  await expect.poll(() => countRequests(control, 'FindContentFeed')).toBe(2)
 
   await turnWheel(page, -2000)
   await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 2)
@@ -151,7 +151,9 @@ test('trending stories follow the chosen channel to their end', async ({ page, c
   await expect.poll(() => countRequests(control, 'findTrendingStoriesByChannelSlug')).toBe(1)
   const end = page.getByText('Semua konten sudah ditampilkan')
   await scrollUntil(page, () => end.isVisible())
-  expect(await countRequests(control, 'findTrendingStoriesByChannelSlug')).toBeGreaterThan(1)
+  await expect
+    .poll(() => countRequests(control, 'findTrendingStoriesByChannelSlug'))
+    .toBeGreaterThan(1)
 })
 
 test("a topic's next page comes by its button", async ({ page, control }) => {

@@ -40,9 +40,9 @@ test('a reaction of a guest counts after the login, which leads back to it', asy
   await expect(reaction).toBeVisible()
   await expect(page).toHaveURL(/newest/)
   await expect(emailField(page)).toHaveCount(0)
-  expect(await stored(page, 'access_token')).toContain('access')
-  expect(await stored(page, 'refresh_token')).toContain('refresh')
-  expect(await stored(page, 'LOGIN_REF')).toBeNull()
+  await expect.poll(() => stored(page, 'access_token')).toContain('access')
+  await expect.poll(() => stored(page, 'refresh_token')).toContain('refresh')
+  await expect.poll(() => stored(page, 'LOGIN_REF')).toBeNull()
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
   const events = () => control<Record<string, unknown>[]>('events', { type: 'login' })
   await expect.poll(events).toHaveLength(1)
@@ -61,7 +61,7 @@ test('a reader who goes back without a login finds everything as it was', async 
   await page.goBack()
   await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
   await expect(reaction).toHaveCount(0)
-  expect(await stored(page, 'LOGIN_REF')).toBeNull()
+  await expect.poll(() => stored(page, 'LOGIN_REF')).toBeNull()
   await react(page)
 })
 
@@ -97,8 +97,10 @@ test('a failing server isn’t taken for a wrong password, and the next attempt 
   await expect(page.getByRole('progressbar')).toBeVisible()
   await passwordField(page).press('Enter')
   await expect(emailField(page)).toHaveCount(0)
-  expect(await stored(page, 'access_token')).toContain('access')
-  expect(await control<unknown[]>('requests', { path: '/auth/user/login' })).toHaveLength(3)
+  await expect.poll(() => stored(page, 'access_token')).toContain('access')
+  await expect
+    .poll(() => control<unknown[]>('requests', { path: '/auth/user/login' }))
+    .toHaveLength(3)
 })
 
 test('an inactive account is told why', async ({ page }) => {

@@ -96,7 +96,7 @@ test('the prayer times of a city are shared and saved, and a failed copy is no s
   await answer(page, { 'files.saveToDownloads': false })
   await download.click()
   await expect(shown(page, /^Download Failed/)).toBeVisible()
-  expect(await callsOf(page, 'links', 'sendIntent')).toHaveLength(1)
+  await expect.poll(() => callsOf(page, 'links', 'sendIntent')).toHaveLength(1)
   expect(await callsOf(page, 'links', 'openURL')).toEqual([
     expect.stringContaining('imsakiyah?city=makassar&displayName=Makassar'),
   ])

@@ -125,7 +125,7 @@ test('audio waits for the classic tab’s videos, where a guest’s like leads t
 test('a refused address is renewed', async ({ page, control }) => {
   await open(page, '/siapa-saja/video/66120708?type=Embed')
   await expect(current(page).locator('video')).toHaveJSProperty('readyState', 4)
-  expect(await sent(control, 'FindVideoByID')).toEqual([{ id: 'vid-25' }])
+  await expect.poll(() => sent(control, 'FindVideoByID')).toEqual([{ id: 'vid-25' }])
 })
 
 test('a video isn’t called unplayable before the search for a new address has failed', async ({

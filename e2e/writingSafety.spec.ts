@@ -112,7 +112,7 @@ test('handing the draft over saves it first, and can be tried again', async ({ p
   await control('heal')
   await button(page, 'Beri Akses').click()
   await expect(page).toHaveURL(/my-content$/)
-  expect(await control('rooms')).toMatchObject([{ userName: 'redaktur.pagi' }])
+  await expect.poll(() => control('rooms')).toMatchObject([{ userName: 'redaktur.pagi' }])
   await lastSave(control).toContain('Baru saja.')
 })
 
