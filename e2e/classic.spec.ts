@@ -99,7 +99,7 @@ test('a home that fails can be had later, and what is there stays', async ({ pag
   await scrollToStory(page, 8)
   await expect(async () => {
     await page.mouse.wheel(0, 300)
-    await expect.poll(() => countRequests(control, 'getPersonalisationFeed')).toBeGreaterThan(asked)
+    expect(await countRequests(control, 'getPersonalisationFeed')).toBeGreaterThan(asked)
   }).toPass({ intervals: [300] })
   await page.waitForTimeout(2500)
   expect(await countRequests(control, 'getPersonalisationFeed')).toBe(asked + 1)

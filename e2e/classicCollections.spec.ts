@@ -110,7 +110,7 @@ test('the premium topics move on by themselves, and by their tiles', async ({ pa
   // The slider may get there first.
   await expect(async () => {
     await slider.getByRole('tab', { selected: false }).click()
-    await expect.poll(() => contextsOf(page, control, 'click_next_item')).not.toEqual([])
+    expect(await contextsOf(page, control, 'click_next_item')).not.toEqual([])
   }).toPass()
   await expect
     .poll(() => contextsOf(page, control, 'scroll_view_premium_topic'))

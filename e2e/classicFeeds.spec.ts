@@ -111,7 +111,7 @@ test('the history offers a retry, leaves out repeats and survives a failed refre
   const asked = await countRequests(control, operation)
   await expect(async () => {
     await pull(page)
-    await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(asked)
+    expect(await countRequests(control, operation)).toBeGreaterThan(asked)
   }).toPass()
   await expect(page.getByLabel('Memuat ulang')).toHaveCount(0)
   await expect(card(0)).toBeVisible()

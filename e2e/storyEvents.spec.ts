@@ -19,7 +19,7 @@ async function readUntil(page: Page, control: Control, type: string) {
   await page.mouse.move(6, 500)
   await expect(async () => {
     await page.mouse.wheel(0, 200)
-    await expect.poll(() => eventsOf(page, control, type)).not.toEqual([])
+    expect(await eventsOf(page, control, type)).not.toEqual([])
   }).toPass({ intervals: [400], timeout: 45_000 })
 }
 
