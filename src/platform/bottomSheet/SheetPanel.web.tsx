@@ -8,8 +8,12 @@ import type { SheetPanelProps } from './types'
 export function SheetPanel(props: SheetPanelProps) {
   const { height, rests, place, target, backdropStyle } = props
   const [offset] = useState(() => new Animated.Value(getWindowSize().height))
+  const [reached, setReached] = useState<typeof place>()
 
-  const arrive = useEffectEvent(props.onArrived)
+  const arrive = useEffectEvent((at: typeof place) => {
+    setReached(at)
+    props.onArrived(at)
+  })
   useEffect(() => {
     if (!height) return
     const slide = Animated.timing(offset, {
@@ -54,7 +58,11 @@ export function SheetPanel(props: SheetPanelProps) {
         }}
       >
         <View style={[sheetStyles.handle, props.handleStyle]} />
-        <ScrollView scrollEnabled={target === 0} contentContainerStyle={sheetStyles.content}>
+        <ScrollView
+          scrollEnabled={target === 0}
+          // A browser drops a press whose row moves away between its two halves.
+          contentContainerStyle={[sheetStyles.content, reached !== place && sheetStyles.moving]}
+        >
           {props.children}
         </ScrollView>
       </Animated.View>

@@ -9,4 +9,5 @@ export const fullOpacity = (backdropStyle: StyleProp<ViewStyle>) =>
 export const sheetStyles = StyleSheet.create({
   handle: { alignSelf: 'center', height: 4, width: 80, borderRadius: 2, marginBottom: 12 },
   content: { flexGrow: 1 },
+  moving: { pointerEvents: 'none' },
 })
