@@ -44,6 +44,34 @@ test('a reader taps and drags through the snaps, and leaves the viewer in one st
   await expect(active(page)).toHaveCount(0)
 })
 
+test('a tap counts however soon it follows a drag', async ({ page }) => {
+  // In a busy browser the timer that ends the drag is late.
+  await page.addInitScript(() => {
+    const later = setTimeout
+    const lateTimeout = (callback: () => void, ms?: number) =>
+      later(callback, ms === 50 ? 5000 : ms)
+    Object.assign(globalThis, { setTimeout: lateTimeout })
+  })
+  await open(page)
+  await shown(page, 'Naik Kereta').click()
+  await expectSnap(page, 'Naik Kereta')
+  await page.mouse.move(380, 300)
+  await page.mouse.down()
+  // What the mouse was pressed on is drawn anew, so that its release is no click.
+  await page.evaluate(() => {
+    const pressed = document.elementFromPoint(380, 300)
+    const next = pressed?.nextSibling ?? null
+    const parent = pressed?.parentNode
+    pressed?.remove()
+    if (pressed) parent?.insertBefore(pressed, next)
+  })
+  await page.mouse.move(40, 300, { steps: 8 })
+  await page.mouse.up()
+  await expectSnap(page, 'Kilas Hari Ini')
+  await tap(page, 'Sebelumnya')
+  await expectSnap(page, 'Naik Kereta')
+})
+
 test('an item gives way after its time, which stands still under a finger and under its own page', async ({
   page,
 }) => {

@@ -4,6 +4,9 @@ export function swallowNextClick(element: HTMLElement) {
     event.preventDefault()
     event.stopPropagation()
   }
+  const stop = () => element.removeEventListener('click', swallow, { capture: true })
   element.addEventListener('click', swallow, { capture: true, once: true })
-  setTimeout(() => element.removeEventListener('click', swallow, { capture: true }), 50)
+  setTimeout(stop, 50)
+  // A busy browser may run that later than the reader's next press, which counts.
+  document.addEventListener('pointerdown', stop, { capture: true, once: true })
 }
