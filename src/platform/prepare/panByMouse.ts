@@ -97,9 +97,11 @@ function glide(row: HTMLElement, axis: Axis, to: number, then: () => void) {
     row[axis.scroll] = from + (to - from) * (1 - (1 - part) ** 3)
     isOver = part === 1
     if (isOver) then()
-    else requestAnimationFrame(now => move(Math.min(1, (now - start) / 250)))
+    else requestAnimationFrame(step)
   }
-  requestAnimationFrame(now => move(Math.max(0, (now - start) / 250)))
+  // A frame may have begun before the release, or come long after it.
+  const step = (now: number) => move(Math.min(1, Math.max(0, (now - start) / 250)))
+  requestAnimationFrame(step)
   return () => move(1)
 }
 
