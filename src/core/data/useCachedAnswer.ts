@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import type { DocumentNode } from 'graphql'
-import { useEffect, useMemo, useSyncExternalStore } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import type { Query } from './Query'
 
 interface Source<Data, Variables> {
@@ -11,8 +11,6 @@ interface Source<Data, Variables> {
 interface Options<Variables> {
   variables: Variables
   skip?: boolean
-  /** Leaves the server alone, also while the cache has no answer. */
-  isCacheOnly?: boolean
 }
 
 /**
@@ -21,7 +19,7 @@ interface Options<Variables> {
  */
 export function useCachedAnswer<Data, Variables extends object>(
   { query }: Source<Data, Variables>,
-  { variables, skip = false, isCacheOnly = false }: Options<NoInfer<Variables>>,
+  { variables, skip = false }: Options<NoInfer<Variables>>,
 ): Data | undefined {
   const client = useApolloClient()
   const key = JSON.stringify(variables)
@@ -35,14 +33,23 @@ export function useCachedAnswer<Data, Variables extends object>(
       ask: () => client.query({ ...request, fetchPolicy: 'cache-first' }).catch(() => {}),
     }
   }, [client, query, key])
-  const answer = useSyncExternalStore(skip ? followNothing : follow, skip ? readNothing : read)
+  // Not an external store for React, which would draw all cards anew, at one go, if a page's counts
+  // arrived while it was drawing them.
+  const [later, setLater] = useState<{ read: typeof read; answer: Data | undefined }>()
+  const answer = skip ? undefined : later?.read === read ? later.answer : read()
+  useEffect(() => {
+    if (skip) return
+    const look = () => {
+      const next = read()
+      if (next !== answer) setLater({ read, answer: next })
+    }
+    look()
+    return follow(look)
+  }, [skip, follow, read, answer])
 
-  const isMissing = !skip && !isCacheOnly && answer === undefined
+  const isMissing = !skip && answer === undefined
   useEffect(() => {
     if (isMissing) ask()
   }, [isMissing, ask])
   return answer
 }
-
-const followNothing = () => () => {}
-const readNothing = () => undefined

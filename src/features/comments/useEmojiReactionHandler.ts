@@ -20,12 +20,16 @@ interface ReactedObject {
 export function useEmojiReactionHandler({ objectID, objectType }: ReactedObject) {
   const { reactionTypes, isSignedIn } = use(ReactionContext)
   const client = useApolloClient()
-  const object = { variables: { objectID, objectType }, skip: !objectID || !objectType }
+  const variables = { objectID, objectType }
+  const skip = !objectID || !objectType
   const own = useCachedAnswer(FindCurrentUserReactionOnObjectQuery, {
-    ...object,
-    isCacheOnly: !isSignedIn,
+    variables,
+    skip: skip || !isSignedIn,
   })
-  const counts = useCachedAnswer(CountReactionOnObjectQuery, object)?.CountReactionOnObject
+  const counts = useCachedAnswer(CountReactionOnObjectQuery, {
+    variables,
+    skip,
+  })?.CountReactionOnObject
   const userReaction = own?.FindCurrentUserReactionOnObject?.reactionType ?? undefined
 
   return {

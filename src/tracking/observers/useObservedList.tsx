@@ -31,7 +31,7 @@ export function useObservedList<List extends ObservableList, Report extends View
   props: ObservedListProps<List, Report>,
 ) {
   const [{ observer, viewability, ownRef }] = useState(() => observe(props))
-  const ref = props.forwardRef ?? ownRef
+  const { forwardRef: ref = ownRef, onScrollEndDrag, onLayout } = props
   const { refreshControl, onDragEnd } = usePullToRefresh(props)
   useEffect(() => () => observer.stop(), [observer])
   const listProps = {
@@ -44,11 +44,11 @@ export function useObservedList<List extends ObservableList, Report extends View
     onRefresh: undefined,
     onScrollEndDrag: (event => {
       onDragEnd()
-      props.onScrollEndDrag?.(event)
+      onScrollEndDrag?.(event)
     }) satisfies ScrollProps['onScrollEndDrag'],
     onLayout: (event => {
       ref.current?.recordInteraction()
-      props.onLayout?.(event)
+      onLayout?.(event)
     }) satisfies ScrollProps['onLayout'],
   }
   return { observer, listProps }

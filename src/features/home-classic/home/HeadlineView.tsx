@@ -104,8 +104,10 @@ type Headline = NonNullable<
 const isAppOnly = ({ isShowOnApp, isShowOnWeb }: Headline) =>
   isShowOnApp === true && isShowOnWeb === false
 
+/** As many as the row shows before it is swiped: each further one would hold up the first stories. */
+const SEEN = 2
 const placeholders = Array.from({ length: SIZE }, (_, place) => (
   <View key={String(place)} marginX={6} marginTop={-12}>
-    <NewsCardView qaTag={`headline-card-${place}`} variant="BIG" bordered />
+    {place < SEEN && <NewsCardView qaTag={`headline-card-${place}`} variant="BIG" bordered />}
   </View>
 ))

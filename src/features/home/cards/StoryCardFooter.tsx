@@ -12,11 +12,12 @@ export type StoryCardFooterProps = { configs?: ReadonlySet<StoryCardFooterConfig
 
 /** The pills and icons under a card. Nothing at all when each of them is switched off. */
 export function StoryCardFooter(props: StoryCardFooterProps) {
+  const { type, story, configs } = props
   // A card's picture and words come first. With a dozen controls in the same commit the list would stall.
-  const story = useDeferredValue<typeof props.story | null>(props.story, null)
+  const drawn = useDeferredValue<typeof story | null>(story, null)
   if (!Object.values(getControls(props)).includes(true)) return null
-  if (!story) return <View height={HEIGHT} />
-  return <Controls {...({ ...props, story } as StoryCardFooterProps)} />
+  if (!drawn) return <View height={HEIGHT} />
+  return <Controls {...({ type, story: drawn, configs } as StoryCardFooterProps)} />
 }
 
 const HEIGHT = 28

@@ -1,4 +1,4 @@
-import { createContext } from 'react'
+import { createContext, type ReactNode } from 'react'
 
 /** What a row can learn from the feed that it stands in, and ask of it. */
 export interface Feed {
@@ -7,6 +7,8 @@ export interface Feed {
   hasFailed?: boolean
   refetch: () => void
   fetchMore?: () => void
+  /** Stands below the rows. */
+  footer?: ReactNode
 }
 
 export const FeedContext = createContext<Feed>({ isRefreshing: false, refetch() {} })

@@ -6,6 +6,7 @@ import {
   memo,
   type ReactElement,
   type RefObject,
+  use,
   useImperativeHandle,
   useRef,
   useState,
@@ -30,7 +31,7 @@ export interface FeedNeighbours<Item> {
 
 type ListProps<Item> = Pick<
   FlashListProps<Item>,
-  'onScroll' | 'onViewableItemsChanged' | 'ListHeaderComponent' | 'ListFooterComponent'
+  'onScroll' | 'onViewableItemsChanged' | 'ListHeaderComponent'
 >
 
 interface Props<Item extends SectionItem> extends ListProps<Item> {
@@ -48,6 +49,8 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   Separator?: ComponentType<FeedNeighbours<Item>>
   /** Takes the place of the rows when there are none. */
   empty?: ReactElement
+  /** Drawn below the rows. */
+  footer?: ReactElement
   hasSearch?: boolean
   /** In place of the space that the bars over the list take. */
   insets?: FeedInsets
@@ -62,7 +65,12 @@ export function FeedListView<Item extends SectionItem>({
   fetchMore,
   ...props
 }: Props<Item>) {
-  const rows = useStableRows(data, isSameItem)
+  // The row behind the last entry stands below the list: it comes and goes with each page, and the list
+  // would take its height for that of the page's first card, and draw more cards at once.
+  const hasEnd = data.length > 1 && data.at(-1)?.type === 'loadmore'
+  const count = data.length - (hasEnd ? 1 : 0)
+  const rows = useStableRows(data.slice(0, count), isSameItem)
+  const [end] = useStableRows(data.slice(count), isSameItem)
   // A composer makes these anew with every step of each of its queries, also while its rows stay.
   const steadyRefetch = useSteadyCallback(refetch)
   const steadyFetchMore = useSteadyCallback(() => fetchMore?.())
@@ -70,6 +78,7 @@ export function FeedListView<Item extends SectionItem>({
     <MemoizedList
       {...props}
       data={rows}
+      end={end}
       refetch={steadyRefetch}
       fetchMore={fetchMore && steadyFetchMore}
     />
@@ -80,6 +89,7 @@ const MemoizedList = memo(List) as typeof List
 
 function List<Item extends SectionItem>({
   data,
+  end,
   loading,
   hasFailed,
   refetch,
@@ -92,8 +102,9 @@ function List<Item extends SectionItem>({
   insets,
   listRef,
   onScroll,
+  footer: ownFooter,
   ...props
-}: Props<Item>) {
+}: Props<Item> & { end: Item | undefined }) {
   const ownRef = useRef<FlashListRef<Item>>(null)
   const list = listRef ?? ownRef
   const [isAtTop, setIsAtTop] = useState(true)
@@ -103,8 +114,17 @@ function List<Item extends SectionItem>({
   const keys = keyRows(data)
   useScrollToTop(useTopOf(list))
 
+  const footer = end ? (
+    <>
+      {Separator && <Separator leadingItem={data[data.length - 1]} trailingItem={end} />}
+      <FeedRow Row={Row} item={end} index={data.length} />
+    </>
+  ) : (
+    ownFooter
+  )
+
   return (
-    <FeedContext value={{ isRefreshing, hasFailed, refetch, fetchMore }}>
+    <FeedContext value={{ isRefreshing, hasFailed, refetch, fetchMore, footer }}>
       {search.SearchComponents}
       <FlashListViewObserver
         // A new list measures its first rows one by one. An old one would guess their height by the
@@ -117,6 +137,8 @@ function List<Item extends SectionItem>({
         renderItem={({ item, index }) => <FeedRow Row={Row} item={item} index={index} />}
         ItemSeparatorComponent={data.at(-1)?.value === PLACEHOLDER ? SkeletonGap : Separator}
         ListEmptyComponent={empty}
+        // Always the same, so that it changes without the list.
+        ListFooterComponent={Footer}
         // Rows that come in above leave the reader where they are, but who waits at the top wants them.
         maintainVisibleContentPosition={{ disabled: isAtTop }}
         refreshing={isRefreshing}
@@ -137,6 +159,8 @@ function List<Item extends SectionItem>({
     </FeedContext>
   )
 }
+
+const Footer = () => use(FeedContext).footer
 
 /** A line would have the colour of the skeletons beside it. */
 const SkeletonGap = () => <View height={6} />

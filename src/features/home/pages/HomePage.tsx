@@ -37,7 +37,7 @@ function HomeList() {
       {...sections}
       Row={HomeRow}
       Separator={HomeSeparator}
-      ListFooterComponent={isEmpty ? <EmptyFeed /> : undefined}
+      footer={isEmpty ? <EmptyFeed /> : undefined}
     />
   )
 }

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react'
+import { memo, type ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AudioStory, QuickStory, StoryMini, VideoStory } from '@/core/data/types'
 import { getStoryPath } from '@/core/records/cardRecords'
@@ -40,7 +40,6 @@ export function StoriesCarouselView({
 }: Props) {
   const stories = given.filter(story => story.__typename !== 'AudioStory' || story.publishedAudio)
   const width = getCarouselCardWidth(stories.length, useWindowSize().width)
-  const common = { hideCaption: true, hideFooter: !cardFooterConfig?.size, hideDate: true }
   return (
     <FlatListViewObserver
       horizontal
@@ -54,44 +53,84 @@ export function StoriesCarouselView({
       keyExtractor={({ __typename, id }) => `${__typename}:${id}`}
       ListEmptyComponent={ListEmptyComponent}
       renderItem={({ item, index }) => (
-        <View
+        <Slot
+          story={item}
           width={width}
-          maxHeight={stories.length > 1 ? CAROUSEL_CARD_HEIGHT : undefined}
-          marginY={20}
-          overflow="hidden"
-          backgroundColorScheme={appearance?.cardBackgroundColorScheme ?? 'secondary'}
-        >
-          <RestOfCard story={item} />
-          <CarouselCard
-            story={item}
-            index={index}
-            storyOptions={{
-              ...common,
-              currentRead: item.id === currentReadStoryId,
-              hideAuthorTypeBadges: true,
-              hidePoll: true,
-              embedMediaWidth: width,
-              forceHeroSize: StoryMediaCardType.SMALL_HERO_MEDIA_CARD,
-              ...storyCardOptions,
-            }}
-            quickStoryOptions={{
-              ...common,
-              currentRead: item.id === currentReadStoryId,
-              coverRatio: stories.length > 1 ? uprightRatio : undefined,
-            }}
-            footerConfig={cardFooterConfig}
-            trackingData={{
-              context: {
-                card_position: cardPosition,
-                object_position: index + startObjectPosition,
-              },
-            }}
-          />
-        </View>
+          isAlone={stories.length === 1}
+          isCurrentRead={item.id === currentReadStoryId}
+          index={index}
+          cardPosition={cardPosition}
+          objectPosition={index + startObjectPosition}
+          background={appearance?.cardBackgroundColorScheme}
+          options={storyCardOptions}
+          footerConfig={cardFooterConfig}
+        />
       )}
     />
   )
 }
+
+interface SlotProps {
+  story: CarouselStory
+  width: number
+  isAlone: boolean
+  isCurrentRead: boolean
+  index: number
+  cardPosition: number
+  objectPosition: number
+  background?: 'primary' | 'secondary'
+  options?: StoryCardOptions
+  footerConfig: StoryCardFooterProps['configs']
+}
+
+/** The row asks for all of its cards again with every further one. */
+const Slot = memo(function Slot({
+  story,
+  width,
+  isAlone,
+  isCurrentRead,
+  index,
+  cardPosition,
+  objectPosition,
+  background = 'secondary',
+  options,
+  footerConfig,
+}: SlotProps) {
+  const common = {
+    hideCaption: true,
+    hideFooter: !footerConfig?.size,
+    hideDate: true,
+    currentRead: isCurrentRead,
+  }
+  return (
+    <View
+      width={width}
+      maxHeight={isAlone ? undefined : CAROUSEL_CARD_HEIGHT}
+      marginY={20}
+      overflow="hidden"
+      backgroundColorScheme={background}
+    >
+      <RestOfCard story={story} />
+      <CarouselCard
+        story={story}
+        index={index}
+        storyOptions={{
+          ...common,
+          hideAuthorTypeBadges: true,
+          hidePoll: true,
+          embedMediaWidth: width,
+          forceHeroSize: StoryMediaCardType.SMALL_HERO_MEDIA_CARD,
+          ...options,
+        }}
+        quickStoryOptions={{ ...common, coverRatio: isAlone ? undefined : uprightRatio }}
+        footerConfig={footerConfig}
+        trackingData={{
+          context: { card_position: cardPosition, object_position: objectPosition },
+        }}
+      />
+    </View>
+  )
+})
 
 /** The picture takes what its card's words leave of the height; the rest of it is cut. */
 const uprightRatio = [4, 5] as const
