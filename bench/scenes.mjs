@@ -31,7 +31,6 @@ export const scenes = {
       ...scrollLimits,
     },
   },
-  // Its feed ends after fifty entries.
   'for-you': {
     path: '/for-you',
     feed: 'FindPersonalisedContentFeed',

@@ -164,6 +164,12 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_SPECIAL_COLLECTION_TOPIC_ID,
     fallback: 'topic-istimewa',
   },
+  /** Entries after which "For You" ends. The benchmark lets it go on. */
+  FOR_YOU_ENTRIES: {
+    kind: 'count',
+    value: process.env.EXPO_PUBLIC_FOR_YOU_ENTRIES,
+    fallback: '50',
+  },
   PUBLIC_AD_UNIT_ID: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_AD_UNIT_ID,

@@ -1,13 +1,17 @@
 export type ReleaseStage = 'development' | 'staging' | 'preview' | 'production'
 
 interface Setting {
-  kind: 'text' | 'url' | 'host' | 'stage'
+  kind: 'text' | 'url' | 'host' | 'stage' | 'count'
   value: string | undefined
   fallback: string
 }
 
 type Values<Table extends Record<string, Setting>> = {
-  [Key in keyof Table]: Table[Key]['kind'] extends 'stage' ? ReleaseStage : string
+  [Key in keyof Table]: Table[Key]['kind'] extends 'stage'
+    ? ReleaseStage
+    : Table[Key]['kind'] extends 'count'
+      ? number
+      : string
 }
 
 const forms: Record<Setting['kind'], { test: (value: string) => boolean; says: string }> = {
@@ -18,6 +22,7 @@ const forms: Record<Setting['kind'], { test: (value: string) => boolean; says: s
     test: value => ['development', 'staging', 'preview', 'production'].includes(value),
     says: 'development, staging, preview or production',
   },
+  count: { test: value => /^\d+$/.test(value), says: 'a whole number' },
 }
 
 /** Takes each value or its fallback. One clear line beats a crash three screens later. */
@@ -31,7 +36,7 @@ export function readSettings<const Table extends Record<string, Setting>>(
       const name = `EXPO_PUBLIC_${key.replace(/^PUBLIC_/, '')}`
       wrong.push(`${name} is ${JSON.stringify(used)} but must be ${forms[kind].says}`)
     }
-    return [key, used]
+    return [key, kind === 'count' ? Number(used) : used]
   })
   if (wrong.length > 0) throw new Error(`Settings: ${wrong.join('; ')}.`)
   return Object.fromEntries(entries) as Values<Table>

@@ -61,7 +61,7 @@ export const Query = {
   },
   FindPersonalisedContentFeed(_source, args, { world }) {
     const entries = contents(world, { storyTypes: args.filters?.storyTypes ?? readable })
-    return mapEdges(page(mixedFor(args.userAliasID, entries).slice(0, 130), args), content)
+    return mapEdges(page(mixedFor(args.userAliasID, entries).slice(0, 300), args), content)
   },
   FindChannelsWithRecentContents(_source, { cursorOption, contentCursorOption }, { world }) {
     const { edges } = page(world.channels, cursorOption)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindTrendingUGCFeedQuery } from '@/features/home-classic/operations/FindTrendingUGCFeedQuery'
+import { settings } from '@/settings'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { useFindMostCommentedStoryFeedQuery } from '../operations/FindMostCommentedStoryFeedQuery'
 import FindPersonalisedContentFeedQuery from '../operations/FindPersonalisedContentFeedQuery'
@@ -9,7 +10,6 @@ import { useFindPollingSectionWidgetOnHomepageQuery } from '../operations/FindPo
 import { composeForYouSections, forYouSkeleton } from './composeForYouSections'
 import { useCardFeed } from './useCardFeed'
 
-const LONGEST_FEED = 50
 const notifyOnNetworkStatusChange = true
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 
@@ -72,7 +72,7 @@ export function useComposeForYouSectionData() {
   }
 
   function fetchMore() {
-    if (!loading && edges.length < LONGEST_FEED) feed.fetchMore()
+    if (!loading && edges.length < settings.FOR_YOU_ENTRIES) feed.fetchMore()
   }
 
   return {
