@@ -42,17 +42,19 @@ export function useObservedList<List extends ObservableList, Report extends View
     refreshControl,
     refreshing: undefined,
     onRefresh: undefined,
-    onScrollEndDrag: (event => {
-      onDragEnd()
-      onScrollEndDrag?.(event)
-    }) satisfies ScrollProps['onScrollEndDrag'],
-    onLayout: (event => {
-      ref.current?.recordInteraction()
-      onLayout?.(event)
-    }) satisfies ScrollProps['onLayout'],
+    onScrollEndDrag: inTurn(onDragEnd, onScrollEndDrag),
+    onLayout: inTurn(() => ref.current?.recordInteraction(), onLayout),
   }
   return { observer, listProps }
 }
+
+/** Made apart from the list's props, which a handler would otherwise keep, with all that was ever in the list. */
+const inTurn =
+  <Event,>(first: () => void, then: ((event: Event) => void) | null | undefined) =>
+  (event: Event) => {
+    first()
+    then?.(event)
+  }
 
 function observe<List, Report extends ViewableReport>({
   viewabilityConfig,
