@@ -1,4 +1,4 @@
-import Animated from 'react-native-reanimated'
+import Animated, { css } from 'react-native-reanimated'
 import { Icon, type IconProps } from '../primitives/Icon'
 
 /** The turning loading icon. It turns without the script thread, which is busy when things load. */
@@ -10,16 +10,20 @@ export function Spinner(props: Partial<IconProps>) {
   )
 }
 
+// Made once: each spinner would otherwise bring a style sheet of its own and take it along, and a browser
+// then works out the look of the whole page anew, twice for every page of a feed.
+const turn = css.keyframes({
+  from: { transform: [{ rotate: '0deg' }] },
+  to: { transform: [{ rotate: '360deg' }] },
+})
+
 const turningBox = {
   width: 24,
   height: 24,
   borderRadius: 12,
   alignItems: 'center',
   justifyContent: 'center',
-  animationName: {
-    from: { transform: [{ rotate: '0deg' }] },
-    to: { transform: [{ rotate: '360deg' }] },
-  },
+  animationName: turn,
   animationDuration: 1000,
   animationTimingFunction: 'linear',
   animationIterationCount: 'infinite',
