@@ -50,6 +50,7 @@ export async function prepare() {
     await must('Drawing the pictures', 'node', ['scripts/assets.mjs'])
   }
   await must("Building the editor's page", 'node', ['scripts/editorPage.mjs'])
+  if (changedAt('src/core/data/types.ts') === 0) await run('node', ['scripts/types.mjs'])
 }
 
 const browsers = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser']
