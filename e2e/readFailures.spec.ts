@@ -70,7 +70,8 @@ for (const { path, operations, text, isClassic, isSignedIn } of pages) {
       await expect(retry).toBeVisible({ timeout: 20_000 })
       await expect(shown(page, absence)).toHaveCount(0)
       await control('heal')
-      await retry.click()
+      // The answer to a read that was still on its way can take the button's place first.
+      await retry.click({ timeout: 10_000 }).catch(() => {})
       await expect(shown(page, text).last()).toBeVisible()
     })
   }
