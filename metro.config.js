@@ -18,4 +18,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // A module runs when something first uses it, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
+// Settings are written into the modules, so one that an earlier build left in the cache fits only the same.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+config.cacheVersion = JSON.stringify(settings.sort())
+
 module.exports = config

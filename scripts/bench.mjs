@@ -35,13 +35,9 @@ await prepare()
 const executablePath = await findBrowser()
 if (!executablePath) process.exit(1)
 for (const page of options['no-build'] ? [] : Object.keys(ports)) {
-  const env = {
-    ...quiet,
-    CI: '1',
-    ...(page !== 'app' && { PAGE: page }),
-    // The app ends it too early to tell how it scrolls.
-    EXPO_PUBLIC_FOR_YOU_ENTRIES: '1000',
-  }
+  // For readers "For You" ends too early to tell how it scrolls.
+  const own = page === 'app' ? { EXPO_PUBLIC_FOR_YOU_ENTRIES: '1000' } : { PAGE: page }
+  const env = { ...quiet, CI: '1', ...own }
   const args = ['expo', 'export', '-p', 'web', '--output-dir', `dist/${page}`]
   if (!(await run('npx', args, { env }))) process.exit(1)
 }
