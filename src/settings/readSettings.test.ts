@@ -4,10 +4,13 @@ const url = (value?: string) => ({ kind: 'url', value, fallback: 'http://a.test'
 
 test('a value wins over its fallback, also an empty text', () => {
   const key = { kind: 'text', value: '', fallback: 'sandbox' } as const
-  expect(readSettings({ PUBLIC_A: url('https://b.test/x '), PUBLIC_B: url(), KEY: key })).toEqual({
+  const count = { kind: 'count', value: '12', fallback: '50' } as const
+  const table = { PUBLIC_A: url('https://b.test/x '), PUBLIC_B: url(), KEY: key, COUNT: count }
+  expect(readSettings(table)).toEqual({
     PUBLIC_A: 'https://b.test/x',
     PUBLIC_B: 'http://a.test',
     KEY: '',
+    COUNT: 12,
   })
 })
 

@@ -42,19 +42,17 @@ export function useObservedList<List extends ObservableList, Report extends View
     refreshControl,
     refreshing: undefined,
     onRefresh: undefined,
-    onScrollEndDrag: inTurn(onDragEnd, onScrollEndDrag),
-    onLayout: inTurn(() => ref.current?.recordInteraction(), onLayout),
+    onScrollEndDrag: (event => {
+      onDragEnd()
+      onScrollEndDrag?.(event)
+    }) satisfies ScrollProps['onScrollEndDrag'],
+    onLayout: (event => {
+      ref.current?.recordInteraction()
+      onLayout?.(event)
+    }) satisfies ScrollProps['onLayout'],
   }
   return { observer, listProps }
 }
-
-/** Made apart from the list's props, which a handler would otherwise keep, with all that was ever in the list. */
-const inTurn =
-  <Event,>(first: () => void, then: ((event: Event) => void) | null | undefined) =>
-  (event: Event) => {
-    first()
-    then?.(event)
-  }
 
 function observe<List, Report extends ViewableReport>({
   viewabilityConfig,

@@ -10,8 +10,7 @@ export function Spinner(props: Partial<IconProps>) {
   )
 }
 
-// Made once: each spinner would otherwise bring a style sheet of its own and take it along, and a browser
-// then works out the look of the whole page anew, twice for every page of a feed.
+// Made once: each spinner would otherwise add a rule to the browser's style sheet, and take it away again.
 const turn = css.keyframes({
   from: { transform: [{ rotate: '0deg' }] },
   to: { transform: [{ rotate: '360deg' }] },

@@ -47,8 +47,8 @@ export function StoriesCarouselView({
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={carouselStyle}
       // Two are in view. All in one go would stall the feed that is being scrolled.
-      initialNumToRender={1}
-      maxToRenderPerBatch={1}
+      initialNumToRender={2}
+      maxToRenderPerBatch={2}
       data={stories}
       keyExtractor={({ __typename, id }) => `${__typename}:${id}`}
       ListEmptyComponent={ListEmptyComponent}
