@@ -5,7 +5,7 @@ import { availableParallelism } from 'node:os'
 import { parseArgs } from 'node:util'
 import { count } from '../bench/count.mjs'
 import { measureScroll, measureStarts } from '../bench/measure.mjs'
-import { pause } from '../bench/open.mjs'
+import { median, pause } from '../bench/open.mjs'
 import { checkLimits, printFigures } from '../bench/report.mjs'
 import { readFloorTitle, scenes } from '../bench/scenes.mjs'
 import { findBrowser, prepare, quiet, root, run } from './prepare.mjs'
@@ -96,14 +96,24 @@ async function measureScene(scene) {
   ].filter(Boolean)
 
   const started = await inBrowser(browser => measureStarts(browser, pages, starts))
-  const scrolled = await forEach(pages, page =>
-    inBrowser(browser => measureScroll(browser, { ...page, pace })),
-  )
+  const scrolls = []
+  for (let round = 0; round < (pageSize ? 3 : 1); round++) {
+    scrolls.push(
+      await forEach(pages, page => inBrowser(browser => measureScroll(browser, { ...page, pace }))),
+    )
+  }
+  // One clean-up of the browser's own at a bad moment makes the longest task of a whole feed.
+  const scrolled = pages.map((_, index) => medians(scrolls.map(round => round[index])))
   const figures = pages.map(({ name }, index) => [
     name,
     { ...started[index], ...scrolled[index], ...(name === 'app' && counted.figures) },
   ])
   return Object.fromEntries(figures)
+}
+
+function medians(rounds) {
+  const names = Object.keys(rounds[0])
+  return Object.fromEntries(names.map(name => [name, median(rounds.map(round => round[name]))]))
 }
 
 /** Side by side where each browser has two cores to itself: three hundred cards take their time. */
