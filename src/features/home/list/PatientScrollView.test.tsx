@@ -1,22 +1,30 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { PatientScrollView } from './PatientScrollView'
 
-const log: string[] = []
+let log: string[]
 
 const scroll = (y: number) =>
   screen.getByTestId('list').props.onScroll({ nativeEvent: { contentOffset: { y } } })
 
-function Rows({ from }: { from: number }) {
-  // The reader scrolls on while these are being drawn.
-  if (from === 100) for (const y of [200, 300]) scroll(y)
+interface Props {
+  from: number
+  /** Where the reader scrolls to while the rows from 100 on are being drawn. */
+  further: number[]
+}
+
+function Rows({ from, further }: Props) {
   useLayoutEffect(() => {
     log.push(`drawn ${from}`)
-  })
+    if (from === 100) further.forEach(scroll)
+  }, [from, further])
+  useEffect(() => {
+    log.push(`done ${from}`)
+  }, [from])
   return null
 }
 
-function List() {
+function List({ further }: Pick<Props, 'further'>) {
   const [from, setFrom] = useState(0)
   return (
     <PatientScrollView
@@ -26,13 +34,18 @@ function List() {
         setFrom(nativeEvent.contentOffset.y)
       }}
     >
-      <Rows from={from} />
+      <Rows from={from} further={further} />
     </PatientScrollView>
   )
 }
 
-it('tells a list that draws of no scrolling, and then of the latest', () => {
-  render(<List />)
+it.each([
+  ['hears of the latest place once it is done', [200, 300], ['done 100', 'told 300']],
+  ['hears at once of one who flings it', [200, 900], ['told 900', 'done 100']],
+])('a list that draws %s', (_name, further, order) => {
+  log = []
+  render(<List further={further} />)
   act(() => scroll(100))
-  expect(log).toEqual(['drawn 0', 'told 100', 'drawn 100', 'told 300', 'drawn 300'])
+  const last = further[1]
+  expect(log.slice(2)).toEqual(['told 100', 'drawn 100', ...order, `drawn ${last}`, `done ${last}`])
 })
