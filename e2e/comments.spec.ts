@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { countRequests } from './reader'
+import { countRequests, expectEvent } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
 const path = '/siapa-saja/response/polling-belum-mulai'
@@ -51,6 +51,10 @@ test('a comment and an answer to it stand at once, and after a new start', async
   const own = parent(page, 'Salam dari Ende')
   await expect(own).toBeInViewport()
   await expect(shown(page, '28 Komentar')).toBeVisible()
+  await expectEvent(page, control, 'click_post_comment', {
+    card_name: 'sticky_comment',
+    story_type: 'regular',
+  })
 
   await own.getByText('Balas', { exact: true }).click()
   await expect(shown(page, 'Anda membalas untuk Sari Melati')).toBeVisible()

@@ -35,3 +35,7 @@ export const generateStoryTypeFromStoryFragment = (story: ClassifiedStory) =>
     isShowOnWeb: story.isShowOnWeb,
     isShowOnApp: story.isShowOnApp,
   })
+
+/** For the events that say of a story only whether it can be read on the web too. */
+export const getStoryReach = (story: StoryFlags | null | undefined) =>
+  story?.isShowOnApp && !story.isShowOnWeb ? StoryTypes.APP_ONLY : StoryTypes.REGULAR

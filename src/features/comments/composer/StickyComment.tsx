@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native'
 import type { CompactComment } from '@/core/data/types'
 import { t } from '@/shell/texts'
 import { AppUpdateRibbon } from '@/shell/updates/AppUpdateRibbon'
-import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, CommentEditor, colors, Text, View } from '@/uikit'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
@@ -27,10 +27,7 @@ interface Props {
 /** The bar in which the reader writes a comment or an answer to one. */
 export function StickyComment({ autoFocus, disableComment, onTouchOverlay, children }: Props) {
   const { storyId, repliedComment, closeReply } = useCommentContext()
-  const { trackEvent } = useTracking({
-    card: CardTypes.FOOTER_BAR,
-    context: { card_name: CardNames.STICKY_COMMENT },
-  })
+  const { trackEvent } = useTracking()
   const editor = useRef<CommentEditorHandle>(null)
   const { submit, loading } = useSubmitComment()
   const findUsers = useMentionedUsers()

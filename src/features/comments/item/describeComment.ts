@@ -1,6 +1,7 @@
 import type { CompactComment } from '@/core/data/types'
-import { CardTypes, ProfileTypes, StoryTypes } from '@/tracking/constants'
+import { CardTypes, ProfileTypes } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
+import { getStoryReach } from '@/tracking/storyType'
 import type { CommentItemData } from '@/uikit/media/comments/commentItemTypes'
 
 /** The record as the kit's row takes it. */
@@ -25,7 +26,6 @@ export function toTrackingPart(
   { id, author, object }: CompactComment,
   index: number,
 ): TrackingPart {
-  const isAppOnly = object?.__typename === 'Story' && object.isShowOnApp && !object.isShowOnWeb
   return {
     card: CardTypes.STORY_LIST,
     context: {
@@ -34,7 +34,7 @@ export function toTrackingPart(
       profile_id: author?.id,
       profile_type: ProfileTypes.USER,
       story_id: object?.id,
-      story_type: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
+      story_type: getStoryReach(object?.__typename === 'Story' ? object : undefined),
     },
   }
 }

@@ -6,6 +6,7 @@ import { View } from '@/uikit'
 import { StickyButtonGroup } from '../buttons/StickyButtonGroup'
 import { CommentContextProvider } from '../CommentContext'
 import { StickyComment } from '../composer/StickyComment'
+import { StickyCommentTracking } from '../composer/StickyCommentTracking'
 import { CommentListView } from '../list/CommentListView'
 
 /** What the page was opened for. */
@@ -46,9 +47,11 @@ export const Discussion = ({
         />
       </View>
     </ScrollTrackingProvider>
-    <StickyComment autoFocus={autoFocus}>
-      <StickyButtonGroup story={story} />
-    </StickyComment>
+    <StickyCommentTracking story={story}>
+      <StickyComment autoFocus={autoFocus}>
+        <StickyButtonGroup story={story} />
+      </StickyComment>
+    </StickyCommentTracking>
   </CommentContextProvider>
 )
 

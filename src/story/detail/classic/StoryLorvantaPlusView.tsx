@@ -3,8 +3,8 @@ import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { EmbeddedStoryRef } from '@/story/render/classic/AutoEmbedView'
-import { StoryTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
+import { getStoryReach } from '@/tracking/storyType'
 import { View } from '@/uikit'
 import { getContributors } from '../getContributors'
 import { PublisherLink } from '../reimagined/StoryOrganisationInfoFooter'
@@ -72,13 +72,8 @@ function getRowsBelow(story: LoadedStory): StoryRow[] {
 
 function Publisher({ story }: { story: LoadedStory }) {
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true }).data
-  const { id, publisher, isShowOnWeb, isShowOnApp } = story
-  const isAppOnly = isShowOnApp && !isShowOnWeb
-  const context = {
-    story_type: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
-    story_id: id,
-    source: id,
-  }
+  const { id, publisher } = story
+  const context = { story_type: getStoryReach(story), story_id: id, source: id }
   return (
     <View marginBottom={20} style={{ gap: 20 }}>
       {publisher && (

@@ -5,9 +5,8 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { StickyButtonGroup } from '@/features/comments/buttons/StickyButtonGroup'
 import { CommentContextProvider } from '@/features/comments/CommentContext'
 import { StickyComment } from '@/features/comments/composer/StickyComment'
+import { StickyCommentTracking } from '@/features/comments/composer/StickyCommentTracking'
 import { CommentListSection } from '@/features/comments/list/CommentListSection'
-import { StoryTypes } from '@/tracking/constants'
-import { Track } from '@/tracking/layer'
 
 /** The first comments, below the story. */
 export function CommentsSection({ story }: { story: LoadedStory }) {
@@ -27,18 +26,13 @@ export function CommentsSection({ story }: { story: LoadedStory }) {
 export function StoryCommentBar({ story }: { story: LoadedStory }) {
   const { write } = useCommentsPage(story)
   if (story.isDisableComment && story.isDisableLike && story.isDisableShare) return null
-  const isAppOnly = story.isShowOnApp && !story.isShowOnWeb
-  const context = {
-    story_id: story.id,
-    story_type: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
-  }
   return (
     <CommentContextProvider storyId={story.id}>
-      <Track part={{ context }}>
+      <StickyCommentTracking story={story}>
         <StickyComment disableComment={Boolean(story.isDisableComment)} onTouchOverlay={write}>
           <StickyButtonGroup story={story} />
         </StickyComment>
-      </Track>
+      </StickyCommentTracking>
     </CommentContextProvider>
   )
 }

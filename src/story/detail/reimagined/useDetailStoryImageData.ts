@@ -3,7 +3,7 @@ import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
 import { parseDocument } from '@/document/engine/loadDocument'
 import { asRecords } from '@/document/engine/readValue'
 import { type StoryImage, toStoryImage } from '@/story/render/images/StoryImage'
-import { StoryTypes } from '@/tracking/constants'
+import { getStoryReach } from '@/tracking/storyType'
 import { getVeiledImageIDs } from './getVeiledImageIDs'
 import { useComposeStoryViewContext } from './useComposeStoryViewContext'
 
@@ -26,7 +26,6 @@ export function useDetailStoryImageData({ slug, title, images, isClassic }: Opti
   const isReaderKnown = !useFindCurrentUserQuery().loading
   const { document, allImages, veiledImageIDs } = useComposeStoryViewContext(story)
   const isOpen = isReaderKnown && document !== undefined
-  const isAppOnly = story?.isShowOnApp && !story.isShowOnWeb
   return {
     story,
     loading,
@@ -34,7 +33,7 @@ export function useDetailStoryImageData({ slug, title, images, isClassic }: Opti
     veiledImageIDs: isClassic ? getVeiledImageIDs(parseDocument(document)) : veiledImageIDs,
     imageTitle: (typeof title === 'string' && title) || (isOpen && story?.title) || '',
     storyID: story?.id ?? '',
-    storyType: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
+    storyType: getStoryReach(story),
   }
 }
 

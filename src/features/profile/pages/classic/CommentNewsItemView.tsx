@@ -1,8 +1,9 @@
 import type { Comment, CommentNotification } from '@/core/data/types'
 import { StoryHelper } from '@/core/records/StoryHelper'
-import { CardNames, CardTypes, EventTypes, ProfileTypes, StoryTypes } from '@/tracking/constants'
+import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
+import { getStoryReach } from '@/tracking/storyType'
 import { CommentNewsItem, Separator, View } from '@/uikit'
 import { describeCommented } from '../lists/describeCommented'
 
@@ -26,7 +27,6 @@ export const CommentNewsItemView = (props: Props) => (
 function TrackedComment({ comment, trackingData }: Props) {
   const { triggerTrackKey, index, cardName, cardType } = trackingData
   const { id, author, object } = comment
-  const isAppOnly = object?.__typename === 'Story' && object.isShowOnApp && !object.isShowOnWeb
   const { trackEvent, Track } = useTracking({
     card: cardType ?? CardTypes.REGULAR_LIST,
     context: {
@@ -34,7 +34,7 @@ function TrackedComment({ comment, trackingData }: Props) {
       card_position: 2,
       object_position: index + 1,
       story_id: object?.id,
-      story_type: isAppOnly ? StoryTypes.APP_ONLY : StoryTypes.REGULAR,
+      story_type: getStoryReach(object?.__typename === 'Story' ? object : undefined),
     },
   })
   const item = StoryHelper.getCommentNewsItemData(comment)

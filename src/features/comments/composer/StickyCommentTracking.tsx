@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react'
+import type { QuickStory, StorySimple } from '@/core/data/types'
+import { CardNames, CardTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { getStoryReach } from '@/tracking/storyType'
+
+interface Props {
+  story: StorySimple | QuickStory
+  children: ReactNode
+}
+
+/** What the events of the bar below a story's comments say. */
+export function StickyCommentTracking({ story, children }: Props) {
+  const of = story.__typename !== 'QuickStory' && {
+    story_id: story.id,
+    story_type: getStoryReach(story),
+  }
+  const context = { card_name: CardNames.STICKY_COMMENT, ...of }
+  return <Track part={{ card: CardTypes.FOOTER_BAR, context }}>{children}</Track>
+}
