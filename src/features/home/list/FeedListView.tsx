@@ -14,6 +14,7 @@ import {
 import type { StoryMini } from '@/core/data/types'
 import { useSearch } from '@/features/search/useSearch'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
+import { useArrivingRows } from '@/shell/useArrivingRows'
 import { useStableRows } from '@/shell/useStableRows'
 import { useSteadyCallback } from '@/shell/useSteadyCallback'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
@@ -89,8 +90,8 @@ export function FeedListView<Item extends SectionItem>({
 const MemoizedList = memo(List) as typeof List
 
 function List<Item extends SectionItem>({
-  data,
-  end,
+  data: rows,
+  end: lastRow,
   loading,
   hasFailed,
   refetch,
@@ -111,6 +112,8 @@ function List<Item extends SectionItem>({
   const [isAtTop, setIsAtTop] = useState(true)
   const listInsets = useFeedInsets(insets)
   const search = useSearch({ enabled: hasSearch })
+  const { shown: data, isArriving } = useArrivingRows(rows)
+  const end = isArriving ? undefined : lastRow
   const isRefreshing = loading && data.length > 0
   const keys = keyRows(data)
   useScrollToTop(useTopOf(list))
@@ -144,7 +147,8 @@ function List<Item extends SectionItem>({
         maintainVisibleContentPosition={{ disabled: isAtTop }}
         refreshing={isRefreshing}
         onRefresh={refetch}
-        onEndReached={isEndless ? fetchMore : undefined}
+        // Who waits at the end of the rows that have come so far doesn't need a further page yet.
+        onEndReached={isEndless && !isArriving ? fetchMore : undefined}
         onEndReachedThreshold={0.3}
         scrollEventThrottle={16}
         renderScrollComponent={PatientScrollView}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import type { AudioStory, QuickStory, StoryMini, VideoStory } from '@/core/data/types'
 import { getStoryPath } from '@/core/records/cardRecords'
 import { useWindowSize } from '@/platform/window'
+import { useArrivingRows } from '@/shell/useArrivingRows'
 import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
 import { BaseButton, View } from '@/uikit2'
 import { AudioStoryFeedCard } from '../cards/AudioStoryFeedCard'
@@ -38,7 +39,9 @@ export function StoriesCarouselView({
   currentReadStoryId,
   ListEmptyComponent,
 }: Props) {
-  const stories = given.filter(story => story.__typename !== 'AudioStory' || story.publishedAudio)
+  // Reading the server's answer and drawing the first card would make one long task.
+  const { shown } = useArrivingRows(given, given.length)
+  const stories = shown.filter(story => story.__typename !== 'AudioStory' || story.publishedAudio)
   const width = getCarouselCardWidth(stories.length, useWindowSize().width)
   return (
     <FlatListViewObserver
@@ -46,9 +49,9 @@ export function StoriesCarouselView({
       bounces={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={carouselStyle}
-      // Two are in view. All in one go would stall the feed that is being scrolled.
-      initialNumToRender={2}
-      maxToRenderPerBatch={2}
+      // More in one go would stall the feed that is being scrolled.
+      initialNumToRender={1}
+      maxToRenderPerBatch={1}
       data={stories}
       keyExtractor={({ __typename, id }) => `${__typename}:${id}`}
       ListEmptyComponent={ListEmptyComponent}

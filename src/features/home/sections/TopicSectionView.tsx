@@ -58,7 +58,7 @@ export function TopicSectionView({ topic, trackingData }: Props) {
             key={topic.id}
             stories={stories}
             trackingData={trackingData}
-            ListEmptyComponent={loading ? <LoadingCards /> : <NoContent />}
+            ListEmptyComponent={loading || stories.length > 0 ? <LoadingCards /> : <NoContent />}
           />
         </>
       ) : (
