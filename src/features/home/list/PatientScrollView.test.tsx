@@ -40,12 +40,18 @@ function List({ further }: Pick<Props, 'further'>) {
 }
 
 it.each([
-  ['hears of the latest place once it is done', [200, 300], ['done 100', 'told 300']],
-  ['hears at once of one who flings it', [200, 900], ['told 900', 'done 100']],
+  ['hears of the next places once it is done', [200, 300], ['done 100', 'told 250', 'told 300']],
+  [
+    'hears at once of one who is too far ahead',
+    [500],
+    ['told 250', 'done 100', 'told 400', 'told 500'],
+  ],
+  ['hears at once of one who has left its rows behind', [900], ['told 900', 'done 100']],
 ])('a list that draws %s', (_name, further, order) => {
   log = []
   render(<List further={further} />)
   act(() => scroll(100))
-  const last = further[1]
-  expect(log.slice(2)).toEqual(['told 100', 'drawn 100', ...order, `drawn ${last}`, `done ${last}`])
+  const heard = log.filter(entry => entry.startsWith('told') || entry === 'done 100')
+  expect(heard).toEqual(['told 100', ...order])
+  expect(log.at(-1)).toBe(`done ${further.at(-1)}`)
 })

@@ -3,8 +3,14 @@ import { ScrollView, type ScrollViewProps } from 'react-native'
 
 type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0]
 
-/** Points between two reports. Who moves faster would outrun rows that are drawn in steps. */
-const FLUNG = 200
+/** Points in a millisecond. Who moves faster would outrun rows that are drawn in steps. */
+const FLUNG = 4
+
+/** Points that the reader may be ahead of the list. It draws its rows about as far ahead. */
+const REACH = 300
+
+/** Points that bring no more than one further row into reach. */
+const STEP = 150
 
 /**
  * Has a recycling list draw the rows that come into reach in short steps, between which the app answers.
@@ -16,25 +22,52 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
   const [list] = useState(() => ({
     isDrawing: false,
     told: 0,
+    at: { y: 0, time: 0 },
+    isFlung: false,
     latest: undefined as ScrollEvent | undefined,
   }))
+  const [, drawAgain] = useState({})
   // The list draws this view anew with its rows, so it knows when they are being drawn.
   list.isDrawing = true
 
-  function report(event: ScrollEvent) {
+  function follow(event: ScrollEvent) {
     const { y } = event.nativeEvent.contentOffset
-    const isFlung = Math.abs(y - list.told) > FLUNG
-    list.latest = list.isDrawing && !isFlung ? event : undefined
-    if (list.latest) return
-    list.told = y
-    if (isFlung) onScroll?.(event)
-    else startTransition(() => onScroll?.(event))
+    const time = performance.now()
+    const duration = time - list.at.time
+    // Reports that had to wait come in a bunch.
+    if (duration > 40) {
+      // A jump after a rest is fast, too.
+      list.isFlung = Math.abs(y - list.at.y) > FLUNG * Math.min(duration, 100)
+      list.at = { y, time }
+    }
+    const isLate = Math.abs(y - list.told) > REACH
+    list.latest = event
+    if (isLate || list.isFlung || !list.isDrawing) advance(isLate)
+  }
+
+  function advance(isLate = false) {
+    const { latest, isFlung, told } = list
+    if (!latest) return
+    const { nativeEvent } = latest
+    const { y } = nativeEvent.contentOffset
+    const distance = Math.abs(y - told)
+    const isLost = isFlung || distance > 2 * REACH
+    const isThere = isLost || distance <= STEP
+    list.told = isThere ? y : told + Math.sign(y - told) * STEP
+    if (isThere) list.latest = undefined
+    const contentOffset = { ...nativeEvent.contentOffset, y: list.told }
+    const report = () => {
+      onScroll?.({ ...latest, nativeEvent: { ...nativeEvent, contentOffset } })
+      if (!isThere) drawAgain({})
+    }
+    if (isLate || isLost) report()
+    else startTransition(report)
   }
 
   useEffect(() => {
     list.isDrawing = false
-    if (list.latest) report(list.latest)
+    advance()
   })
 
-  return <ScrollView {...props} onScroll={report} />
+  return <ScrollView {...props} onScroll={follow} />
 }
