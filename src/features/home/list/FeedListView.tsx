@@ -120,7 +120,7 @@ function List<Item extends SectionItem>({
   const keys = keyRows(data)
   const isShown = data.length > 0 && data[0].value !== PLACEHOLDER
   useEffect(() => {
-    if (isShown) prepareMarkdown()
+    if (isShown) return prepareMarkdown()
   }, [isShown])
   useScrollToTop(useTopOf(list))
 
