@@ -146,7 +146,7 @@ function List<Item extends SectionItem>({
         getItemType={poolOf}
         renderItem={({ item, index }) => <FeedRow Row={Row} item={item} index={index} />}
         ItemSeparatorComponent={data.at(-1)?.value === PLACEHOLDER ? SkeletonGap : Separator}
-        ListEmptyComponent={empty}
+        ListEmptyComponent={isArriving ? undefined : empty}
         // Always the same, so that it changes without the list.
         ListFooterComponent={Footer}
         // Rows that come in above leave the reader where they are, but who waits at the top wants them.

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import type { AudioStory, QuickStory, StoryMini, VideoStory } from '@/core/data/types'
 import { getStoryPath } from '@/core/records/cardRecords'
 import { useWindowSize } from '@/platform/window'
-import { useArrivingRows } from '@/shell/useArrivingRows'
 import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
 import { BaseButton, View } from '@/uikit2'
 import { AudioStoryFeedCard } from '../cards/AudioStoryFeedCard'
@@ -39,9 +38,7 @@ export function StoriesCarouselView({
   currentReadStoryId,
   ListEmptyComponent,
 }: Props) {
-  // Reading the server's answer and drawing the first card would make one long task.
-  const { shown } = useArrivingRows(given, given.length)
-  const stories = shown.filter(story => story.__typename !== 'AudioStory' || story.publishedAudio)
+  const stories = given.filter(story => story.__typename !== 'AudioStory' || story.publishedAudio)
   const width = getCarouselCardWidth(stories.length, useWindowSize().width)
   return (
     <FlatListViewObserver

@@ -1,6 +1,7 @@
 import type { Topic } from '@/core/data/types'
 import { useWindowSize } from '@/platform/window'
 import { InvariantView } from '@/shell/InvariantView'
+import { useArrivingRows } from '@/shell/useArrivingRows'
 import { Heading, Placeholder, Text, TopicCard, View } from '@/uikit2'
 import { useFindContentFeedQuery } from '../operations/FindContentFeedQuery'
 import type { SectionTrackingData } from '../trackingData'
@@ -15,6 +16,8 @@ interface Props {
   index?: number
 }
 
+const none: never[] = []
+
 /** A topic with its newest contents. */
 export function TopicSectionView({ topic, trackingData }: Props) {
   const { data, loading, error } = useFindContentFeedQuery({
@@ -25,9 +28,9 @@ export function TopicSectionView({ topic, trackingData }: Props) {
     },
     notifyOnNetworkStatusChange: true,
   })
-  const stories = (data?.FindContentFeed?.edges ?? [])
-    .map(({ object }) => object)
-    .filter(object => object !== null)
+  // Reading the server's answer and drawing the first card would make one long task.
+  const { shown, isArriving } = useArrivingRows(data?.FindContentFeed?.edges ?? none, Infinity)
+  const stories = shown.map(({ object }) => object).filter(object => object !== null)
   return (
     <View width="100%" flexDirection="column">
       {topic.isPremium && topic.premiumAttributes ? (
@@ -58,7 +61,7 @@ export function TopicSectionView({ topic, trackingData }: Props) {
             key={topic.id}
             stories={stories}
             trackingData={trackingData}
-            ListEmptyComponent={loading || stories.length > 0 ? <LoadingCards /> : <NoContent />}
+            ListEmptyComponent={loading || isArriving ? <LoadingCards /> : <NoContent />}
           />
         </>
       ) : (
