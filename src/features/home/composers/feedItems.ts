@@ -30,15 +30,20 @@ export const cardSkeletons: CardSkeleton[] = Array.from({ length: 10 }, (_, inde
   position: { cardPosition: index + 1 },
 }))
 
+export type FeedCard =
+  | { type: 'story'; value: StoryMini }
+  | { type: 'quick-story'; value: QuickStory }
+  | { type: 'video'; value: VideoStory }
+
 /** The row of a feed's entry. A kind that has no card in these feeds gives none. */
-export function feedCardRow(object: FeedObject | null) {
+export function feedCardRow(object: FeedObject | null): FeedCard[] {
   switch (object?.__typename) {
     case 'Story':
-      return [{ type: 'story' as const, value: object }]
+      return [{ type: 'story', value: object }]
     case 'QuickStory':
-      return [{ type: 'quick-story' as const, value: object }]
+      return [{ type: 'quick-story', value: object }]
     case 'VideoStory':
-      return [{ type: 'video' as const, value: object }]
+      return [{ type: 'video', value: object }]
     default:
       return []
   }

@@ -13,9 +13,7 @@ import { storyMiniFragment } from '@/core/records/story'
 import { videoStoryFragment } from '@/core/records/video'
 import { askForReactions } from '@/features/comments/askForReactions'
 import { ReactionContext } from '@/features/comments/ReactionContext'
-import { type FeedObject, feedCardRow } from './feedItems'
-
-type Card = ReturnType<typeof feedCardRow>[number]
+import { type FeedCard, type FeedObject, feedCardRow } from './feedItems'
 
 /** Milliseconds between two records that are written to the cache, so that none costs a frame. */
 const WRITE_INTERVAL = 50
@@ -35,7 +33,7 @@ export function useCardFeed<
     {
       ...options,
       onLaterPage({ edges }) {
-        const cards = edges.flatMap<Card>(({ object }) => feedCardRow(object))
+        const cards = edges.flatMap(({ object }) => feedCardRow(object))
         askForReactions(client, cards.flatMap(toReactedObject), { isSignedIn })
         writeOneByOne(cards, written)
       },
@@ -57,13 +55,13 @@ export function useCardFeed<
   }
 }
 
-function toReactedObject({ type, value }: Card) {
+function toReactedObject({ type, value }: FeedCard) {
   if (type === 'video') return []
   return { objectID: value.id, objectType: type === 'story' ? 'STORY' : 'QUICK_STORY' } as const
 }
 
 /** For the pages that look a record up, and for the other cards of the same story. */
-function writeOneByOne([card, ...others]: Card[], written: string[]) {
+export function writeOneByOne([card, ...others]: FeedCard[], written: string[] = []) {
   if (!card) return
   setTimeout(() => {
     const reference = cache.writeFragment({ ...fragmentOf(card.type), data: card.value })
@@ -81,7 +79,7 @@ function release(written: string[]) {
   cache.gc({ resetResultCache: true })
 }
 
-function fragmentOf(type: Card['type']) {
+function fragmentOf(type: FeedCard['type']) {
   if (type === 'story') return { fragment: storyMiniFragment, fragmentName: 'StoryMini' }
   if (type === 'video') return { fragment: videoStoryFragment, fragmentName: 'VideoStory' }
   return { fragment: quickStoryFragment, fragmentName: 'QuickStory' }

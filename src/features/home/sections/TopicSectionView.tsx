@@ -3,7 +3,7 @@ import { useWindowSize } from '@/platform/window'
 import { InvariantView } from '@/shell/InvariantView'
 import { useArrivingRows } from '@/shell/useArrivingRows'
 import { Heading, Placeholder, Text, TopicCard, View } from '@/uikit2'
-import { useFindContentFeedQuery } from '../operations/FindContentFeedQuery'
+import { useTopicContents } from '../composers/useTopicContents'
 import type { SectionTrackingData } from '../trackingData'
 import { CommonCompartmentFooter } from './CommonCompartmentFooter'
 import { CAROUSEL_CARD_WIDTH } from './carouselLayout'
@@ -20,16 +20,9 @@ const none: never[] = []
 
 /** A topic with its newest contents. */
 export function TopicSectionView({ topic, trackingData }: Props) {
-  const { data, loading, error } = useFindContentFeedQuery({
-    variables: {
-      size: 5,
-      cursorType: 'PAGE',
-      filters: { storyTypes: ['QUICK_STORY', 'STORY', 'VIDEO_STORY'], topicIDs: [topic.id] },
-    },
-    notifyOnNetworkStatusChange: true,
-  })
+  const { contents, loading, error } = useTopicContents(topic)
   // Reading the server's answer and drawing the first card would make one long task.
-  const { shown, isArriving } = useArrivingRows(data?.FindContentFeed?.edges ?? none, Infinity)
+  const { shown, isArriving } = useArrivingRows(contents ?? none, Infinity)
   const stories = shown.map(({ object }) => object).filter(object => object !== null)
   return (
     <View width="100%" flexDirection="column">
@@ -49,7 +42,7 @@ export function TopicSectionView({ topic, trackingData }: Props) {
           ) : null}
         </View>
       )}
-      {data || !error ? (
+      {contents || !error ? (
         <>
           <View paddingX={20} marginTop={20}>
             <Heading size="medium" showAccent={false}>

@@ -1,0 +1,44 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import type { Topic } from '@/core/data/types'
+import { simpleTopicFragment } from '@/core/records/topic'
+import { answeringClient } from '@/testing/answeringClient'
+import { completeRecord } from '@/testing/completeRecord'
+import { useTopicContents } from './useTopicContents'
+
+test('a recycled row shows only its own topic, and asks again only for what failed', async () => {
+  const failing = new Set(['b'])
+  const { client, cache, sent } = answeringClient({
+    FindContentFeed: ({ filters }) => {
+      const [id] = (filters as { topicIDs: string[] }).topicIDs
+      if (failing.delete(id)) return new Error('down')
+      const object = { __typename: 'VideoStory', id: `video-${id}` }
+      return { FindContentFeed: { edges: [{ objectID: id, objectType: 'VIDEO_STORY', object }] } }
+    },
+  })
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  )
+  const [a, b] = ['a', 'b'].map(id => completeRecord<Topic>(simpleTopicFragment, { id }))
+  const { result, rerender } = renderHook(useTopicContents, { wrapper, initialProps: a })
+  const getShown = () => result.current.contents?.map(({ object }) => object?.id)
+
+  await waitFor(() => expect(getShown()).toEqual(['video-a']))
+  rerender(b)
+  expect(getShown()).toBeUndefined()
+  await waitFor(() => expect(result.current.error?.message).toBe('down'))
+  rerender(a)
+  expect(getShown()).toEqual(['video-a'])
+  expect(result.current.error).toBeUndefined()
+  rerender(b)
+  await waitFor(() => expect(getShown()).toEqual(['video-b']))
+  expect(sent).toHaveLength(3)
+
+  // A video's page looks the record up there.
+  await waitFor(() =>
+    expect(Object.keys(cache.extract())).toEqual(
+      expect.arrayContaining(['VideoStory:video-a', 'VideoStory:video-b']),
+    ),
+  )
+})
