@@ -16,16 +16,22 @@ export * from './types'
 export const imagePicker: ImagePicker = {
   fromLibrary: async options => read(await launchImageLibrary(systemOptions(options))),
   fromCamera: async options =>
-    read(await launchCamera({ ...systemOptions(options), saveToPhotos: options?.savesToPhotos })),
+    read(
+      await launchCamera({
+        ...systemOptions(options),
+        saveToPhotos: options?.savesToPhotos ?? false,
+      }),
+    ),
 }
 
+/** An undefined option hides the library's default, and Android ends the app over a missing one. */
 const systemOptions = (options: ImagePickerOptions = {}) => ({
   mediaType: 'photo' as const,
   selectionLimit: 1,
-  maxWidth: options.maxWidth,
-  maxHeight: options.maxHeight,
-  includeBase64: options.withBase64,
-  quality: options.quality as PhotoQuality | undefined,
+  maxWidth: options.maxWidth ?? 0,
+  maxHeight: options.maxHeight ?? 0,
+  includeBase64: options.withBase64 ?? false,
+  quality: (options.quality ?? 1) as PhotoQuality,
 })
 
 function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedImage | null {
