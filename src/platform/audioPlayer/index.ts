@@ -62,7 +62,8 @@ function load({ audioURL, title, author, imageURL }: AudioItem) {
   player.setActiveForLockScreen(true, {
     title,
     artist: author,
-    artworkUrl: pictureAddress(imageURL),
+    // Android takes an address or nothing: an empty text throws.
+    artworkUrl: pictureAddress(imageURL) || undefined,
   })
 }
 
