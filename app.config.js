@@ -116,7 +116,7 @@ module.exports = {
     './plugins/withDesugaring',
     './plugins/withEditorPage',
     ['expo-build-properties', { android: { usesCleartextTraffic: usesHttp } }],
-    './plugins/withMailQuery',
+    './plugins/withIntentQueries',
     ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
     [
       'expo-splash-screen',

@@ -64,6 +64,8 @@ const checks = {
     has(gradle, 'coreLibraryDesugaringEnabled true') && has(gradle, 'desugar_jdk_libs'),
   'plain http is allowed only where the addresses need it': ({ has, usesHttp }) =>
     has(manifest, 'usesCleartextTraffic="true"') === usesHttp,
+  'the app may ask who writes mails and who shows the downloads': ({ has }) =>
+    has(manifest, 'android:scheme="mailto"') && has(manifest, 'action.VIEW_DOWNLOADS"'),
   'Facebook is set up only with its id': ({ has, hasKeys }) =>
     has(manifest, 'com.facebook.sdk.ApplicationId') === hasKeys,
   'Firebase is set up only with its file': ({ has, hasKeys }) =>
