@@ -1,13 +1,17 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView as SystemWebView } from 'react-native-webview'
 import { device } from '../device'
+import { links } from '../links'
 import type { NavigationState, WebViewProps } from './types'
 
 export * from './types'
 
+const pageAddress = /^(https?|file|about|data|blob):/i
+
 export function WebView(props: WebViewProps) {
   const { ref, script = '', allowsNavigation, onNavigation } = props
   const view = useRef<SystemWebView>(null)
+  const isTouched = useRef(false)
   // The system ends a page's process when memory is short, as behind the camera. Android's view is
   // of no use after that. A packaged page gets a new one, and asks the app for its state again.
   const [life, setLife] = useState(0)
@@ -47,11 +51,18 @@ export function WebView(props: WebViewProps) {
       onLoadEnd={props.onLoadEnd}
       onError={({ nativeEvent }) => props.onError?.(new Error(nativeEvent.description))}
       onNavigationStateChange={onNavigation && (state => onNavigation(navigationOf(state)))}
-      onShouldStartLoadWithRequest={
-        allowsNavigation &&
-        (request => request.isTopFrame === false || allowsNavigation(request.url))
-      }
-      onTouchStart={props.onTouchStart}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (isTopFrame !== false && allowsNavigation?.(url) === false) return false
+        if (pageAddress.test(url)) return true
+        // For mail, a phone number or another app: here it would only lead to an error. No page may
+        // start one by itself.
+        if (isTouched.current) links.openURL(url).catch(() => {})
+        return false
+      }}
+      onTouchStart={() => {
+        isTouched.current = true
+        props.onTouchStart?.()
+      }}
     />
   )
 }
