@@ -83,8 +83,15 @@ const adEvents: { [Name in NonNullable<OnReceiveAdEventData['event']>]?: AdEvent
   ALL_ADS_COMPLETED: 'stopped',
 }
 
-/** The player takes an address only, and reads a document from a data address. */
+/**
+ * The player takes an address only, and reads a document from a data address. It decodes such an
+ * address twice and splits it at every comma, which only Base64 survives.
+ */
 const addressOfAds = (source: string) =>
-  source.trimStart().startsWith('<')
-    ? `data:text/xml;charset=utf-8,${encodeURIComponent(source)}`
-    : source
+  source.trimStart().startsWith('<') ? `data:text/xml;base64,${btoa(utf8Of(source))}` : source
+
+/** Each byte as a letter, the only letters that `btoa` knows. */
+const utf8Of = (text: string) =>
+  encodeURIComponent(text).replace(/%(..)/g, (_, byte) =>
+    String.fromCharCode(Number.parseInt(byte, 16)),
+  )
