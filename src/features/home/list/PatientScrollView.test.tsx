@@ -4,8 +4,12 @@ import { PatientScrollView } from './PatientScrollView'
 
 let log: string[]
 
-const scroll = (y: number) =>
-  screen.getByTestId('list').props.onScroll({ nativeEvent: { contentOffset: { y } } })
+/** Like React Native, it empties the event afterwards. */
+function scroll(y: number) {
+  const event = { nativeEvent: { contentOffset: { y } } }
+  screen.getByTestId('list').props.onScroll(event)
+  Object.assign(event, { nativeEvent: null })
+}
 
 interface Props {
   from: number

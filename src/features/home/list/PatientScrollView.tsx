@@ -41,7 +41,8 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
       list.at = { y, time }
     }
     const isLate = Math.abs(y - list.told) > REACH
-    list.latest = event
+    // React Native empties an event as soon as it has been handled.
+    list.latest = { ...event }
     if (isLate || list.isFlung || !list.isDrawing) advance(isLate)
   }
 
