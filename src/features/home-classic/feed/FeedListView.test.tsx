@@ -25,6 +25,11 @@ const tree = (props: Partial<ComponentProps<typeof FeedListView>>) => (
 const list = () => screen.UNSAFE_getByType(FlatList).props
 const pull = () => act(() => list().refreshControl.props.onRefresh())
 const reachEnd = () => act(() => list().onEndReached())
+const scrollTo = (y: number) =>
+  act(() => {
+    const nativeEvent = { contentOffset: { y }, contentSize: { height: 5000 } }
+    list().onScroll({ nativeEvent: { ...nativeEvent, layoutMeasurement: { height: 800 } } })
+  })
 
 test('a pull counts once, and neither it nor the end of the list is heard while loading', () => {
   const onRefresh = jest.fn()
@@ -58,18 +63,23 @@ test('the spinner of a pull ends without a connection', () => {
   act(() => ConnectionIndicatorHelper.setConnectionStatus(true))
 })
 
-test('a page that has failed is not asked for again at once', () => {
+test('a page that has failed is asked for again by scrolling near it, though not at once', () => {
   jest.useFakeTimers()
   const onFetchMore = jest.fn()
   const elements = [card('A')]
   const { rerender } = render(tree({ elements, onFetchMore }))
+  scrollTo(4100)
+  expect(onFetchMore).not.toHaveBeenCalled()
   reachEnd()
   rerender(tree({ elements, onFetchMore, loading: true }))
   rerender(tree({ elements, onFetchMore }))
   reachEnd()
+  scrollTo(4100)
   expect(onFetchMore).toHaveBeenCalledTimes(1)
   act(() => jest.advanceTimersByTime(1500))
-  reachEnd()
+  scrollTo(3000)
+  expect(onFetchMore).toHaveBeenCalledTimes(1)
+  scrollTo(4000)
   expect(onFetchMore).toHaveBeenCalledTimes(2)
   jest.useRealTimers()
 })

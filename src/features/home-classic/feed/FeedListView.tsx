@@ -53,11 +53,11 @@ export function FeedListView({
   const elementCount = elements.length
   const loads = useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore })
 
-  const { isRefreshing, isFetchingMore, refresh, fetchMore } = loads
+  const { isRefreshing, isFetchingMore, refresh, fetchMore, retryNearEnd } = loads
   // The drawn list keeps what it was given until it draws again, which it rarely does.
-  const latest = useRef({ refresh, fetchMore, onScroll })
+  const latest = useRef({ refresh, fetchMore, retryNearEnd, onScroll })
   useLayoutEffect(() => {
-    latest.current = { refresh, fetchMore, onScroll }
+    latest.current = { refresh, fetchMore, retryNearEnd, onScroll }
   })
   useEffect(() => {
     setTriggerRefresh?.(() => latest.current.refresh())
@@ -77,7 +77,10 @@ export function FeedListView({
         isFetchingMore={isFetchingMore}
         refresh={() => latest.current.refresh()}
         fetchMore={() => latest.current.fetchMore()}
-        onScroll={event => latest.current.onScroll?.(event)}
+        onScroll={event => {
+          latest.current.retryNearEnd(event.nativeEvent)
+          latest.current.onScroll?.(event)
+        }}
         loading={loading}
         rows={rows}
         elementCount={elementCount}

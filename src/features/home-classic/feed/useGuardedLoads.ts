@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import type { NativeScrollEvent } from 'react-native'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 
@@ -31,6 +32,17 @@ export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore 
     setShown(idle)
   }, [loading])
 
+  function fetchMore() {
+    const { refresh, more } = inFlight.current
+    if (!onFetchMore || loading || refresh || more) return
+    // A failed page draws the list again, which then stands at its end and asks at once.
+    const { after, endedAt } = lastPage.current
+    if (after === elementCount && Date.now() - endedAt < RETRY_PAUSE) return
+    lastPage.current = { after: elementCount, endedAt }
+    mark({ ...inFlight.current, more: true })
+    onFetchMore()
+  }
+
   return {
     isRefreshing: loading && shown.refresh,
     isFetchingMore: loading && shown.more,
@@ -40,15 +52,12 @@ export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore 
       mark({ ...inFlight.current, refresh: true })
       onRefresh()
     },
-    fetchMore() {
-      const { refresh, more } = inFlight.current
-      if (!onFetchMore || loading || refresh || more) return
-      // A failed page draws the list again, which then stands at its end and asks at once.
-      const { after, endedAt } = lastPage.current
-      if (after === elementCount && Date.now() - endedAt < RETRY_PAUSE) return
-      lastPage.current = { after: elementCount, endedAt }
-      mark({ ...inFlight.current, more: true })
-      onFetchMore()
+    fetchMore,
+    /** After a failed page the list tells of its end only to a reader who has been far from it meanwhile. */
+    retryNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+      const { height } = layoutMeasurement
+      const isNearEnd = contentSize.height - contentOffset.y < 2 * height
+      if (isNearEnd && lastPage.current.after === elementCount) fetchMore()
     },
   }
 }
