@@ -303,6 +303,10 @@ test.each([
     },
     ['heading 1', 'story 1.1', 'heading 2', 'story 2.1', 'loadmore 3'],
   ],
+  [
+    { newest: { edges: [...records(2), ...records(3)], cursorInfo: cursorInfo(true) } },
+    ['heading 1', 'story 1.1', 'story 1.2', 'story 1.5'],
+  ],
 ])("readers' contents: %j", (sources, expected) => {
   expect(rows(composeUserContentSections({ loading: false, ...sources }))).toEqual(expected)
 })

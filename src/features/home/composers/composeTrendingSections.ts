@@ -1,3 +1,4 @@
+import { withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { Channel, CursorInfo, StoryMini } from '@/core/data/types'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import type { LoadMoreItem } from './feedItems'
@@ -28,7 +29,7 @@ export function composeTrendingSections({
   const list = new SectionList<TrendingSectionItem>()
   if (channels) list.add({ type: 'channel-selector', value: channels })
   if (stories && stories.edges.length > 0) {
-    for (const value of stories.edges) list.add({ type: 'story', value })
+    for (const { entry } of withoutRepeats(stories.edges)) list.add({ type: 'story', value: entry })
     if (loading) list.add({ type: 'loadmore', value: 'loading' })
     else if (!stories.cursorInfo?.hasMore) list.add({ type: 'loadmore', value: 'finished' })
   } else if (loading) {

@@ -1,3 +1,4 @@
+import { withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { CursorInfo, StoryMini } from '@/core/data/types'
 import type { PLACEHOLDER, SectionItem } from '@/shell/SectionItem'
 import type { LoadMoreItem } from './feedItems'
@@ -26,9 +27,9 @@ export function composeUserContentSections({
     if (stories.length === 0) return
     list.add(
       { type: 'heading', value: heading },
-      ...stories.map((value, index) => ({
+      ...withoutRepeats(stories).map(({ entry, index }) => ({
         type: 'story' as const,
-        value,
+        value: entry,
         objectPosition: index + 1,
       })),
     )

@@ -11,20 +11,23 @@ import { useComposeLatestSectionData } from './useComposeLatestSectionData'
 
 const older = '2020-01-01T00:00:00Z'
 
-function serve(secondPage?: Error) {
+function serve(secondPage: string[] | Error = ['c', 'd']) {
   const server = answeringClient({
     CountReactionOnObject: { CountReactionOnObject: null },
-    FindContentFeed: ({ cursor }) =>
-      (cursor && secondPage) || {
+    FindContentFeed: ({ cursor }) => {
+      const page = cursor ? secondPage : ['a', 'b']
+      if (page instanceof Error) return page
+      return {
         FindContentFeed: {
-          edges: (cursor ? ['c', 'd'] : ['a', 'b']).map(id => ({
+          edges: page.map(id => ({
             objectID: id,
             objectType: 'STORY',
             object: { __typename: 'Story', id, slug: id },
           })),
           cursorInfo: { hasMore: true, nextCursor: cursor ? '2019-01-01T00:00:00Z' : older },
         },
-      },
+      }
+    },
   })
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={server.client}>{children}</ApolloProvider>
@@ -32,7 +35,7 @@ function serve(secondPage?: Error) {
   return { ...server, wrapper }
 }
 
-async function openTwoPages(secondPage?: Error) {
+async function openTwoPages(secondPage?: string[] | Error) {
   const server = serve(secondPage)
   const { result } = renderHook(useComposeLatestSectionData, server)
   await waitFor(() => expect(result.current.loading).toBe(false))
@@ -69,6 +72,12 @@ test("a later page's failure is told, and the page isn't asked for again at once
   await act(async () => result.current.fetchMore())
   expect(sent).toHaveLength(3)
   now.mockRestore()
+})
+
+test('a card that a later page brings again shows once, and the next keeps its place', async () => {
+  const { result } = await openTwoPages(['b', 'c'])
+  const places = result.current.data.map(({ position }) => position?.objectPosition)
+  expect(places).toEqual([1, 2, 4])
 })
 
 test('a vote shows on a poll that came past the cache', async () => {

@@ -47,12 +47,28 @@ export function useCardFeed<
 
   return {
     ...feed,
+    entries: withoutRepeats<Page['edges'][number]>(feed.entries),
     refetch: feed.refresh,
     fetchMore() {
       const { failure } = feed
       if (!failure || Date.now() - failure.time >= RETRY_PAUSE) feed.fetchMore()
     },
   }
+}
+
+/**
+ * What is published meanwhile pushes cards over to the next page, where they would come a second time.
+ * Their entries stay empty, since events count the places of the whole feed.
+ */
+function withoutRepeats<Entry extends { object: FeedObject | null }>(entries: readonly Entry[]) {
+  const seen = new Set<string>()
+  return entries.map(entry => {
+    const key = entry.object && `${entry.object.__typename}:${entry.object.id}`
+    if (!key) return entry
+    if (seen.has(key)) return { ...entry, object: null }
+    seen.add(key)
+    return entry
+  })
 }
 
 function toReactedObject({ type, value }: FeedCard) {
