@@ -61,7 +61,7 @@ export function Video(props: VideoProps) {
       }}
       onBuffer={({ isBuffering }) => props.onBuffer?.(isBuffering)}
       onReceiveAdEvent={({ event }) => {
-        const name = adEvents[event as NonNullable<OnReceiveAdEventData['event']>]
+        const name = adEvents[event as SystemAdEvent]
         if (name) onAdEvent?.(name)
       }}
       onEnd={props.onEnd}
@@ -75,10 +75,14 @@ export function Video(props: VideoProps) {
 
 const posterFits = { contain: 'contain', cover: 'cover', fill: 'stretch' } as const
 
-const adEvents: { [Name in NonNullable<OnReceiveAdEventData['event']>]?: AdEvent } = {
+type SystemAdEvent = NonNullable<OnReceiveAdEventData['event']> | 'CLICKED'
+
+const adEvents: { [Name in SystemAdEvent]?: AdEvent } = {
   LOADED: 'loaded',
   STARTED: 'started',
   CLICK: 'clicked',
+  // Android's name of it, which the library forgot.
+  CLICKED: 'clicked',
   SKIPPED: 'skipped',
   ALL_ADS_COMPLETED: 'stopped',
 }
