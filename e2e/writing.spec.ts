@@ -156,6 +156,22 @@ test('a picture that is refused or fails says why', async ({ page, control }) =>
   await expect(button(page, 'Gambar')).toBeEnabled()
 })
 
+test('a revision is published with the picture that was still on its way', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { path: '/upload/image', delay: '5000' })
+  await openAs(page, control, 'ratna', '/editor/semua-jenis-isi')
+  await typeAfter(page, 'Selesai. Bila', '!')
+  await pick(page, 'peron.gif', 'image/gif', gif)
+  await button(page, 'Selanjutnya').click()
+  await expect(button(page, 'Mengunggah gambar…')).toBeDisabled()
+  await button(page, 'PUBLISH').click()
+  await expect(page).not.toHaveURL(/editor/)
+  const sent = await control('requests', { operation: 'publishDraftToStory' })
+  expect(JSON.stringify(sent)).toContain('peron.gif')
+})
+
 test('a deletion lowers its own list and count, and a failed one nothing', async ({
   page,
   control,

@@ -1,5 +1,6 @@
 import { ActivityIndicator } from 'react-native'
 import { Button, colors } from '@/uikit'
+import { useStoryEditor } from '../editor/stores/StoryEditorContext'
 import { useEditorTracking } from './useEditorTracking'
 import { usePublishStory } from './usePublishStory'
 
@@ -14,13 +15,16 @@ interface Props {
 export function PublishButton({ event, text, disabled }: Props) {
   const { trackEvent } = useEditorTracking()
   const [publish, { loading, publishWord }] = usePublishStory()
+  // The story would go out without the picture.
+  const isUploading = useStoryEditor(({ editorState }) => editorState.isLoadImagePicker)
+  const word = isUploading ? 'Mengunggah gambar…' : (text ?? publishWord)
   const press = () => {
     trackEvent({ name: event })
     publish()
   }
   return (
-    <Button block variant="primary" disabled={disabled || loading} onClick={press}>
-      {loading ? <ActivityIndicator color={colors.white} /> : (text ?? publishWord)}
+    <Button block variant="primary" disabled={disabled || loading || isUploading} onClick={press}>
+      {loading ? <ActivityIndicator color={colors.white} /> : word}
     </Button>
   )
 }
