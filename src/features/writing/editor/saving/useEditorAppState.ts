@@ -16,19 +16,27 @@ export function useEditorAppState(client?: EditorStatusBroadcasterClient) {
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
+    let keepTimer: ReturnType<typeof setTimeout> | undefined
     // The end of a save is a change too, which is how a failed one comes to be tried again.
     const stop = subscribe(() => {
       clearTimeout(timer)
-      if (getState().draftData.isDirty) timer = setTimeout(savePause, AUTOSAVE_PAUSE)
+      if (!getState().draftData.isDirty) return
+      timer = setTimeout(savePause, AUTOSAVE_PAUSE)
+      // Whoever writes without a pause has the words on the phone all the same.
+      keepTimer ??= setTimeout(keep, AUTOSAVE_PAUSE)
     })
-    function savePause() {
+    function keep() {
+      keepTimer = undefined
       keepUnsaved()
+    }
+    function savePause() {
       const { disableEditing, saveStatus } = getState().editorState
       if (!disableEditing && saveStatus !== 'LOADING') save({ isAutoSave: true }).catch(ignore)
     }
     return () => {
       stop()
       clearTimeout(timer)
+      clearTimeout(keepTimer)
     }
   }, [getState, subscribe, save, keepUnsaved])
 
