@@ -2,10 +2,12 @@ import type { ApolloClient } from '@apollo/client'
 import { waitFor } from '@testing-library/react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { getString } from '@/core/data/store'
-import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
+import type { Channel, CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
 import { appState } from '@/platform/appState'
+import { getDraftUpdate } from '../rules/draftInputs'
 import { createEditorStore } from '../stores/createEditorStore'
 import { createDraftSaver } from './draftSaver'
+import { recoverUnsavedCopy } from './unsavedCopy'
 
 const story = (text: string) => [{ type: 'heading-large', children: [{ text }] }]
 
@@ -23,8 +25,8 @@ function setUp(refusal?: object) {
         resolve({ data: { UpdateDraftStory: saved ? draft : null } })
       requests.push({ ...draft, answer })
     })
-  const load = (id: string) => {
-    const draft = { id, title: 'Untitled', author: { id: '1' } } as Draft
+  const load = (id: string, document = '') => {
+    const draft = { id, title: 'Untitled', author: { id: '1' }, document: { document } } as Draft
     const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }
     store.dispatch({ type: 'reset_editor_state' })
     store.dispatch({ type: 'set_default_draft_state', draft, value: story('') })
@@ -142,4 +144,16 @@ test('after the session has ended the autosave opens the login once, a save by h
     asked.push(requireLogin.mock.calls.length)
   }
   expect(asked).toEqual([1, 1, 2])
+})
+
+test('a channel that was chosen without a connection comes back, though the words are the same', async () => {
+  const { store, keepUnsaved, load } = setUp()
+  const { draftData, editorState } = store.getState()
+  const words = getDraftUpdate(draftData, editorState.draft as Draft).content ?? ''
+  load('7', words)
+  store.dispatch({ type: 'set_channel', channel: { id: '5' } as Channel })
+  keepUnsaved()
+  load('7', words)
+  await recoverUnsavedCopy(store, {} as ApolloClient)
+  expect(store.getState().draftData).toMatchObject({ channel: { id: '5' }, isDirty: true })
 })

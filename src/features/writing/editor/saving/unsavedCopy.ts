@@ -45,12 +45,14 @@ export async function recoverUnsavedCopy(store: EditorStore, client: ApolloClien
   const { draftData, ownWords } = copy
   const input = getDraftUpdate(draftData, draft)
   const stored = wordsStoredIn(draft)
-  if (wordsSentIn(input) === stored) {
-    forgetUnsavedCopy(draft.id)
+  const hasSameWords = wordsSentIn(input) === stored
+  if ((hasSameWords || ownWords.includes(stored)) && !isOutOfHands(store.getState().editorState)) {
+    // With the same words it can still bring a channel, topics or a mark.
+    store.dispatch({ type: 'restore_unsaved', draftData })
     return false
   }
-  if (ownWords.includes(stored) && !isOutOfHands(store.getState().editorState)) {
-    store.dispatch({ type: 'restore_unsaved', draftData })
+  if (hasSameWords) {
+    forgetUnsavedCopy(draft.id)
     return false
   }
   const { title, leadText, content, documentType, leadMediaIDs, topicIDs, attributes } = input
