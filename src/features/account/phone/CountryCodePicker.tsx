@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { dialogs } from '@/platform/dialogs'
 import { OptionPicker } from '@/platform/pickers'
 import { View } from '@/uikit/core/primitives/View'
@@ -27,8 +28,10 @@ const CLOSING_TIME = 500
 /** Stays at home: codes go to Indonesian numbers only. */
 export function CountryCodePicker() {
   const { common } = useTheme()
+  const [refusals, setRefusals] = useState(0)
   const refuse = (country: string) => {
     if (country === HOME) return
+    setRefusals(refusals + 1)
     setTimeout(
       () => dialogs.alert('Fitur tidak tersedia', 'Saat ini hanya mendukung nomor Indonesia'),
       CLOSING_TIME,
@@ -38,6 +41,8 @@ export function CountryCodePicker() {
     // As high as the number's field with the space above it, so that both texts stand on one line.
     <View width={100} height={52} flexJustifyContent="center">
       <OptionPicker
+        // Android's picker goes on showing the refused country; only a new one is back at home.
+        key={refusals}
         options={countries}
         value={HOME}
         onChange={refuse}
