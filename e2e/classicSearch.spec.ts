@@ -19,6 +19,9 @@ test('a reader goes from a suggestion to the hits, sorts them and follows a user
   await field.pressSequentially('gunung')
   await shown(page, 'Gunung Sanggara').click()
   await expect(page.getByTestId('news-card-0').last()).toContainText(/Sanggara/)
+  await page.goBack()
+  await expect(field).toHaveValue('gunung')
+  await shown(page, 'Gunung Sanggara').click()
 
   const sorted = page.waitForRequest(request =>
     /searchAllContents.*PUBLISHED_AT_DESC/s.test(request.url() + request.postData()),

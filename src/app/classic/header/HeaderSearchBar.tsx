@@ -16,7 +16,8 @@ export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props)
   const { trackEvent } = useTracking({ card: CardTypes.HEADER })
   const isFocused = useIsFocused()
   const { keyword, suggest, tab } = readParams(route.params)
-  const [text, setText] = useState(keyword)
+  // A return to the page draws the field anew, above the suggestions that are still there.
+  const [text, setText] = useState(keyword || suggest || '')
   const previous = useRef({ keyword, suggest })
   // The route follows the typing a moment later, and must not put back what stood there before.
   const offered = useRef(new Set<string>())
