@@ -5,9 +5,18 @@ const answer = (cursor: string, edges: object[] | null) => ({ List: edges && { c
 test.each([
   ['a record that comes again', [{ id: 'b' }, { id: 'c' }], '2', [{ id: 'c' }]],
   ['entries without an id', [{ object: 1 }, { object: 2 }], '2', [{ object: 1 }, { object: 2 }]],
+  [
+    'an entry for a record that comes again',
+    [
+      { objectType: 'STORY', objectID: 'a' },
+      { objectType: 'STORY', objectID: 'b' },
+    ],
+    '2',
+    [{ objectType: 'STORY', objectID: 'b' }],
+  ],
   ['no page', null, '1', []],
 ])('joins a next page with %s', (_name, next, cursor, added) => {
-  const held = [{ id: 'a' }, { id: 'b' }, { object: 0 }]
+  const held = [{ id: 'a' }, { id: 'b' }, { objectType: 'STORY', objectID: 'a' }, { object: 0 }]
   const joined = appendPage('List')(answer('1', held), { fetchMoreResult: answer('2', next) })
   expect(joined).toEqual(answer(cursor, [...held, ...added]))
 })

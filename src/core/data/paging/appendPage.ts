@@ -18,4 +18,8 @@ export const appendPage =
     return { ...held, [field]: { ...page, edges: [...edges, ...added] } }
   }
 
-const idOf = (edge: unknown): string | undefined => Object(edge).id
+/** A feed's entry has none of its own, but names the record that it shows. */
+export function idOf(edge: unknown): string | undefined {
+  const { id, objectType, objectID } = Object(edge)
+  return id ?? (objectID && `${objectType}:${objectID}`)
+}

@@ -4,6 +4,7 @@ import type { Query } from '../Query'
 import type { RequestContext } from '../requestContext'
 import type { CursorInfo } from '../types'
 import { type QueryOptions, useDocumentQuery } from '../useDocumentQuery'
+import { idOf } from './appendPage'
 import { useStoryPages } from './useStoryPages'
 
 export interface PagedFeedSource<Data, Variables> {
@@ -109,11 +110,14 @@ export const upToPage =
     nextCursor === String(last + 1) ? undefined : nextCursor
 
 /** Each record at its first place. The indexes stay those of the whole list, as events count them. */
-export function withoutRepeats<Entry extends { id: string }>(entries: readonly Entry[]) {
-  const seen = new Set<string>()
+export function withoutRepeats<Entry extends { id: string } | { objectID: string }>(
+  entries: readonly Entry[],
+) {
+  const seen = new Set<string | undefined>()
   return entries.flatMap((entry, index) => {
-    if (seen.has(entry.id)) return []
-    seen.add(entry.id)
+    const id = idOf(entry)
+    if (seen.has(id)) return []
+    seen.add(id)
     return [{ entry, index }]
   })
 }

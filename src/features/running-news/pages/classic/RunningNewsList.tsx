@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
+import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { ScrollableList } from '@/features/home-classic/feed/FeedList'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
 import type { FeedElement } from '@/features/home-classic/feed/mergeFeedRows'
@@ -49,9 +49,10 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
         context: { card_name: CardNames.BREAKING_NEWS_STORY, ...describeOrder(order) },
       }),
   })
-  const entries = feed.entries.flatMap(({ object }) =>
+  const stories = feed.entries.flatMap(({ object }) =>
     object?.__typename === 'Story' || object?.__typename === 'QuickStory' ? [object] : [],
   )
+  const entries = withoutRepeats(stories).map(({ entry }) => entry)
 
   const list = useRef<ScrollableList>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

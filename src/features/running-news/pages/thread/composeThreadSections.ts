@@ -1,3 +1,4 @@
+import { withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { Collection, ContentFeedItem, Summary } from '@/core/data/types'
 import { SectionList } from '@/features/home/composers/SectionList'
 import type { SectionItem } from '@/shell/SectionItem'
@@ -33,7 +34,7 @@ export function composeThreadSections({ collection, heading, entries, end }: Sou
   }
   list.add(
     { type: 'running-news-content-feed-heading', value: heading },
-    ...entries.map((entry, index) => ({
+    ...withoutRepeats(entries).map(({ entry, index }) => ({
       type: 'running-news-content-feed' as const,
       value: { ...entry, isNewest: index === 0 && heading.value.data === 'PUBLISHED_AT_DESC' },
       objectPosition: index + 1,
