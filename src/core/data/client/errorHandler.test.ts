@@ -275,6 +275,20 @@ describe('a session that the server refuses', () => {
     expect(dialogs.alert).not.toHaveBeenCalled()
   })
 
+  test('whoever logs in after a lost session finds no likes of the reader before', async () => {
+    signIn()
+    const ownLike = gql`query isLiked { IsCurrentUserLikeObjectIDAndObjectType(objectID: "c1") }`
+    client.writeQuery({
+      query: ownLike,
+      data: { IsCurrentUserLikeObjectIDAndObjectType: true },
+    })
+    client.writeQuery({ query: topicQuery, data: topic })
+    fakeFetch(() => ({ body: refused() }))
+    await expect(sendLike()).rejects.toThrow('no entry')
+    expect(client.readQuery({ query: ownLike })).toBeNull()
+    expect(client.readQuery({ query: topicQuery })).toEqual(topic)
+  })
+
   test('a write that cannot be replayed is told as failed instead of waiting unseen', async () => {
     fakeFetch(() => ({ body: refused() }))
     await expect(write('updateReaction')).rejects.toThrow('no entry')

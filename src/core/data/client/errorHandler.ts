@@ -134,9 +134,17 @@ function refuse(errors: Errors, result: Result | undefined, operation: ApolloLin
   return toAnswer(errors, result, operation)
 }
 
-/** Screens for members show the login instead, once the reader's record is gone. */
+/**
+ * Screens for members show the login instead, once the reader's record is gone. Whoever logs in there
+ * may be somebody else, and must not find this reader's likes, follows and lists.
+ */
 function showSignedOut({ client }: ApolloLink.Operation) {
-  client.cache.modify({ fields: { FindCurrentUser: () => null } })
+  client.cache.modify({
+    fields(value, { fieldName, DELETE }) {
+      if (fieldName === 'FindCurrentUser') return null
+      return /CurrentUser|IsUserFollowing/.test(fieldName) ? DELETE : value
+    },
+  })
 }
 
 /**
