@@ -271,6 +271,19 @@ test('two devices that write during an outage keep the words of both', async ({
   await expect(story(page)).toContainText('Baru saja. Dari ponsel.')
 })
 
+test('a draft that is gone lets its writer out, and the words stay in a new one', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'updateDraftStory', with: 'error', code: 'NotFound' })
+  await edit(page, control)
+  await button(page, 'Halaman sebelumnya').click()
+  await button(page, 'Ya').click()
+  await expect(page).toHaveURL(/my-content$/)
+  await page.getByText('Catatan dari Peron Dua').filter({ visible: true }).first().click()
+  await expect(story(page)).toContainText('Baru saja.')
+})
+
 test('a save that waited for the server is not sent long after a takeover', async ({
   page,
   control,

@@ -12,10 +12,11 @@ import { QuestionCard } from './QuestionCard'
 const HAND_OVER_TIME = 1000
 
 export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation'>) {
+  const { saveToLeave } = useUpdateDraft()
   const [isSaving, saveAndLeave] = useSaveThen(() => {
     returnToMyContent()
     onClose()
-  })
+  }, saveToLeave)
   return (
     <QuestionCard
       title="Perhatian"
@@ -82,15 +83,15 @@ export function SubmissionLimitModal({ limit, onClose }: ModalProps<'Submission 
 }
 
 /** `next` follows a successful save, unless the dialog has been closed or replaced meanwhile. */
-function useSaveThen(next: () => unknown) {
+function useSaveThen(next: () => unknown, saveAll?: () => Promise<unknown>) {
   const { getState } = useEditorStore()
   const { save, saveUnsavedWork } = useUpdateDraft()
   const [isBusy, setIsBusy] = useState(false)
   const start = () => {
     const { modal } = getState().editorState
     setIsBusy(true)
-    save()
-      .then(saveUnsavedWork)
+    const saving = saveAll ? saveAll() : save().then(saveUnsavedWork)
+    saving
       .then(() => getState().editorState.modal === modal && next())
       // The header says that the save has failed.
       .catch(() => {})

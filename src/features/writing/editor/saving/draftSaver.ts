@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { isUnauthenticated } from '@/core/data/client/refusals'
-import type { DataError } from '@/core/data/errors'
+import { type DataError, isNotFound } from '@/core/data/errors'
 import type { RequestContext } from '@/core/data/requestContext'
 import type {
   Draft,
@@ -21,7 +21,13 @@ import {
   type StoryEditorState,
 } from '../stores/createEditorStore'
 import { type EditorState, isOutOfHands } from '../stores/editorReducer'
-import { forgetUnsavedCopy, keepUnsavedCopy, wordsSentIn, wordsStoredIn } from './unsavedCopy'
+import {
+  forgetUnsavedCopy,
+  keepUnsavedCopy,
+  saveAsNewDraft,
+  wordsSentIn,
+  wordsStoredIn,
+} from './unsavedCopy'
 
 interface SaveOptions {
   /** Checks the draft by the rules for publishing. */
@@ -156,6 +162,19 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     while (hasUnsavedWork(getState())) await save()
   }
 
+  /** The draft can be gone: deleted elsewhere, or published by a request whose reply was lost. */
+  async function saveToLeave() {
+    try {
+      await save()
+      await saveUnsavedWork()
+    } catch (failure) {
+      const { draftData, editorState } = getState()
+      if (!isNotFound(failure as DataError) || !editorState.draft) throw failure
+      await saveAsNewDraft(getDraftUpdate(draftData, editorState.draft), client)
+      dispatch({ type: 'set_clean' })
+    }
+  }
+
   /**
    * Reloads a draft that was changed elsewhere. Saves wait for the answer, and none may land on the
    * other's words: what was typed here stays on the phone, for the reload to find.
@@ -176,5 +195,5 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       dispatch({ type: 'force_refresh_editor' })
     })
 
-  return { save, saveUnsavedWork, keepUnsaved, refreshIfOutdated, inTurn, askForLogin }
+  return { save, saveUnsavedWork, saveToLeave, keepUnsaved, refreshIfOutdated, inTurn, askForLogin }
 }

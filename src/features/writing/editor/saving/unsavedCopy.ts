@@ -55,6 +55,11 @@ export async function recoverUnsavedCopy(store: EditorStore, client: ApolloClien
     forgetUnsavedCopy(draft.id)
     return false
   }
+  await saveAsNewDraft(input, client)
+  return true
+}
+
+export async function saveAsNewDraft(input: DraftUpdate, client: ApolloClient) {
   const { title, leadText, content, documentType, leadMediaIDs, topicIDs, attributes } = input
   const { data } = await client.mutate<CreateDraftStoryV2, CreateDraftStoryV2Variables>({
     mutation: CreateDraftStoryV2Mutation.mutation,
@@ -66,6 +71,5 @@ export async function recoverUnsavedCopy(store: EditorStore, client: ApolloClien
     },
   })
   if (!data?.CreateDraftStoryV2) throw new Error('The draft was not created')
-  forgetUnsavedCopy(draft.id)
-  return true
+  forgetUnsavedCopy(input.id)
 }
