@@ -4,9 +4,10 @@ import type { Location } from './types'
 export * from './types'
 
 export const location: Location = {
-  async current({ timeout = 15000, maximumAge = 0 } = {}) {
+  async current({ timeout = 15000, maximumAge = 0, maySwitchOn = false } = {}) {
     const known = maximumAge > 0 ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null
-    const { coords } = known ?? (await within(timeout, getCurrentPositionAsync()))
+    const ask = () => getCurrentPositionAsync({ mayShowUserSettingsDialog: maySwitchOn })
+    const { coords } = known ?? (await within(timeout, ask()))
     const { latitude, longitude, accuracy } = coords
     return { latitude, longitude, accuracy: accuracy ?? undefined }
   },

@@ -5,7 +5,14 @@ export interface Position {
   accuracy?: number
 }
 
+interface Options {
+  timeout?: number
+  maximumAge?: number
+  /** Android may ask the reader to switch the phone's location on. */
+  maySwitchOn?: boolean
+}
+
 export interface Location {
   /** Needs the permission "location". */
-  current(options?: { timeout?: number; maximumAge?: number }): Promise<Position>
+  current(options?: Options): Promise<Position>
 }

@@ -37,6 +37,8 @@ test('back in the app, a failed reading keeps the place and a withdrawn leave sh
   const comeBack = () => act(async () => phone.onFocus.mock.lastCall?.[0]())
   phone.position.mockRejectedValue(new Error('timeout'))
   await comeBack()
+  // Each no to the system's question would bring it up again.
+  expect(phone.position.mock.calls.map(([options]) => options?.maySwitchOn)).toEqual([true, false])
   expect(result.current).toMatchObject({
     locationDetail: { latitude: '-6.2', longitude: '107' },
     gettingLocation: false,

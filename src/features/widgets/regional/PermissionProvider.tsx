@@ -41,29 +41,33 @@ export function PermissionProvider({ children }: { children?: ReactNode }) {
   const [locationDetail, setDetail] = useState(nowhere)
   const [gettingLocation, setGetting] = useState(false)
 
-  const locate = async (status: PermissionAnswer) => {
+  const locate = async (status: PermissionAnswer, maySwitchOn: boolean) => {
     setStatus(status)
     if (status !== 'granted') return
     setGetting(true)
     const maximumAge = device.systemName === 'ios' ? 10_000 : undefined
-    const { latitude, longitude } = await location.current({ timeout: 15_000, maximumAge })
+    const options = { timeout: 15_000, maximumAge, maySwitchOn }
+    const { latitude, longitude } = await location.current(options)
     setDetail({ latitude: String(latitude), longitude: String(longitude), province: '' })
   }
   /** A failure leaves what was known before. */
-  const follow = (answer: Promise<PermissionAnswer>) => {
+  const follow = (answer: Promise<PermissionAnswer>, maySwitchOn = true) => {
     const finish = () => setGetting(false)
-    answer.then(locate).then(finish, finish)
+    answer.then(status => locate(status, maySwitchOn)).then(finish, finish)
   }
-  const checkLocationStatus = () => {
+  const check = (maySwitchOn: boolean) => {
     setGetting(true)
-    follow(permissions.check('location'))
+    follow(permissions.check('location'), maySwitchOn)
   }
+  const checkLocationStatus = () => check(true)
   const requestLocation = () => {
     if (locationStatus === 'denied') follow(permissions.request('location'))
     if (locationStatus === 'blocked') links.openSettings().catch(() => {})
   }
 
-  const checkAgain = useEffectEvent(checkLocationStatus)
+  // The focus also returns from the question whether to switch the location on, which would then
+  // come up again for as long as the reader says no.
+  const checkAgain = useEffectEvent(() => check(false))
   useEffect(() => {
     if (locationStatus === 'granted') return appState.onFocus(() => checkAgain())
   }, [locationStatus])
