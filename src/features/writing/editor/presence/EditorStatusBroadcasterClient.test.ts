@@ -67,6 +67,16 @@ test('leaving ends the wait for the next try, and nothing is heard afterwards', 
   expect(onConnected).not.toHaveBeenCalled()
 })
 
+test('a seat that opens only after the writer has left is given up, and nothing is sent from it', () => {
+  const { client } = connect()
+  client.onAppStateChange('background')
+  client.leaveRoom()
+  const close = jest.spyOn(sockets[0], 'close')
+  sockets[0].open()
+  expect(close).toHaveBeenCalled()
+  expect(sockets[0].sent).toEqual([])
+})
+
 test('every frame shows that the socket works, but only a pair of event and payload is an event', () => {
   const { onEvent, onConnected } = connect()
   const frames = [

@@ -43,6 +43,8 @@ export class RobustWebSocket {
       }, this.options.reconnectTimeoutMillis ?? 5000)
     }
     socket.onopen = () => {
+      // Android can't close a connection that is still being made, and opens it all the same.
+      if (this.closedManually) return socket.close()
       for (const data of this.waiting.splice(0)) this.send(data)
     }
     socket.onmessage = ({ data }) => {
