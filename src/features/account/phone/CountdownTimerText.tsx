@@ -19,11 +19,12 @@ export function CountdownTimerText({ second, onTimerFinished, autoRun = true, ch
   // biome-ignore lint/correctness/useExhaustiveDependencies: a run keeps the seconds it began with
   useEffect(() => {
     if (!autoRun) return
-    let left = second
+    const start = Date.now()
     const timer = setInterval(() => {
-      setShown(left)
-      left -= 1
-      if (left > 0) return
+      // A phone stops its timers while the reader looks for the code, so the clock decides.
+      const passed = Math.round((Date.now() - start) / 1000)
+      setShown(Math.max(second - passed + 1, 1))
+      if (passed < second) return
       clearInterval(timer)
       finish()
     }, 1000)
