@@ -60,7 +60,8 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
             objectType={objectType}
             title={title}
             reason={reason}
-            onChooseReason={setReason}
+            // The second half of a double tap on "Ya" lands on a reason.
+            onChooseReason={next => !loading && setReason(next)}
             description={description}
             onDescribe={setDescription}
             isTooShort={isRefused && isTooShort}
