@@ -43,9 +43,16 @@ test('events arrive with their paths, and those of the last moment too', async (
 
 test('a lost connection is told once it stays away, and so is its return', async ({ page }) => {
   await open(page)
-  await expect(tab(page, 'Home')).toBeVisible()
+  await expect(page.getByText('Rasa & Jalan')).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.network.set(false))
-  await expect(page.getByText('Koneksi anda terputus')).toBeVisible()
+  const banner = page.getByText('Koneksi anda terputus')
+  await expect(banner).toBeVisible()
+  // What it covers can still be tapped.
+  const { x, y } = (await banner.boundingBox()) ?? { x: 0, y: 0 }
+  await page.mouse.click(x + 100, y)
+  await expect(page).toHaveURL(/snap/)
+  await page.goBack()
+  await expect(banner).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.network.set(true))
   await expect(page.getByText('Anda telah tersambung kembali')).toBeVisible()
   await expect(page.getByText('Koneksi anda terputus')).toHaveCount(0)

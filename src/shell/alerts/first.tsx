@@ -18,11 +18,13 @@ export const withAlert = <Props extends { alert: AlertValue }>(Component: Compon
 export function AlertProvider({ children }: { children?: ReactNode }) {
   const { key, alert, bannerProps } = useBanner()
   const top = useHeaderHeight()
+  // One that stays and can't be pressed would block what it covers.
+  const pointerEvents = alert.position === 'fixed' && !alert.onClick ? 'none' : 'box-none'
   return (
     <AlertContext value={alert}>
       {children}
       {key !== null && (
-        <View style={{ position: 'absolute', top, left: 0, width: '100%' }}>
+        <View style={{ position: 'absolute', top, left: 0, width: '100%', pointerEvents }}>
           <Alert key={key} onClick={alert.onClick} {...bannerProps} />
         </View>
       )}
