@@ -2,6 +2,9 @@ import { expect, type Page } from '@playwright/test'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
+// A day that begins here is still the day before in Jakarta, whose calendar the dates follow.
+test.use({ timezoneId: 'Asia/Jayapura' })
+
 const path = '/siapa-saja/lomba-foto'
 
 const formOf = (page: Page) => page.getByTestId('form').filter({ hasNotText: 'sudah berakhir' })
@@ -37,6 +40,7 @@ test('a reader fills in a form, is told what is missing, and answers only once',
   await form.getByText('Masukan tanggal').click()
   await page.locator('input[type=date]').fill('2026-08-17')
   await page.getByRole('button', { name: 'OK' }).click()
+  await expect(form.getByText('17 Agustus 2026')).toBeVisible()
 
   const addFile = form.getByText('Add File (max. 10 MB)')
   await addFile.first().click()

@@ -48,8 +48,8 @@ export function GeneralDropdown(props: TemplateProps) {
 }
 
 export function GeneralDate(props: TemplateProps) {
-  // A day is the same on every clock: by UTC, an early morning in Jakarta would be the day before.
-  const day = parseISO(props.value.slice(0, 10))
+  // At noon in Greenwich it is the same day in Jakarta, whose calendar the field shows, and on the phone.
+  const day = parseISO(`${props.value.slice(0, 10)}T12:00:00Z`)
   return (
     <DateTimePicker
       {...describe(props)}
