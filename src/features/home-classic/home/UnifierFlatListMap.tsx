@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { StoryMini } from '@/core/data/types'
 import { CardNames } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
@@ -19,7 +20,7 @@ export function UnifierFlatListMap(props: Props) {
   const [history] = useState<ScrollTrackHistory>(() => new Map())
   if (unifierListData.length === 0) return children(placeholders)
 
-  const cards = unifierListData.map((story, objectIndex) => (
+  const cards = withoutRepeats(unifierListData).map(({ entry: story, index: objectIndex }) => (
     <NewsCardView
       key={story.id}
       flashListItemType="feed"

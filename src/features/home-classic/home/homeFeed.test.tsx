@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native'
+import { render, renderHook } from '@testing-library/react-native'
 import type { FeedElement } from '../feed/mergeFeedRows'
 import { mergeFeedRows } from '../feed/mergeFeedRows'
 import { NewsCardView } from '../feed/NewsCardView'
@@ -8,6 +8,7 @@ import { getPromotedLinkTarget } from './getPromotedLinkTarget'
 import { keepInStrip } from './keepInStrip'
 import { TileImpressions } from './TileImpressions'
 import { TrendingSectionHeader } from './TrendingSectionHeader'
+import { UnifierFlatListMap } from './UnifierFlatListMap'
 import { chooseUserStories } from './UserContentCompartment'
 
 const compose = (uniqueKey: string, hasTrending = true) =>
@@ -97,6 +98,20 @@ test.each([
 ])('of popular %s and new %s stories', (popularFeed, newFeed, popular, latest) => {
   const chosen = chooseUserStories(feed(popularFeed), feed(newFeed))
   expect([chosen.popular?.id, chosen.latest?.id]).toEqual([popular, latest])
+})
+
+test('a story that a later page brings again shows once, and the next keeps its place', () => {
+  const children = jest.fn<null, [FeedElement[]]>(() => null)
+  render(
+    <UnifierFlatListMap unifierListData={feed('ABBC')} cardPositionIndex={[7, 12, 16]}>
+      {children}
+    </UnifierFlatListMap>,
+  )
+  expect(children.mock.lastCall?.[0].map(({ props }) => props)).toMatchObject([
+    { story: { id: 'A' }, trackingData: { objectIndex: 0 } },
+    { story: { id: 'B' }, trackingData: { objectIndex: 1 } },
+    { story: { id: 'C' }, trackingData: { objectIndex: 3 } },
+  ])
 })
 
 test('tiles that were ready before the strip was seen are counted when it is', () => {
