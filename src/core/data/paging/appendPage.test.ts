@@ -14,9 +14,18 @@ test.each([
     '2',
     [{ objectType: 'STORY', objectID: 'b' }],
   ],
+  [
+    'a search hit that comes again',
+    [{ object: { __typename: 'Story', id: 'a' } }, { object: { __typename: 'Video', id: 'a' } }],
+    '2',
+    [{ object: { __typename: 'Video', id: 'a' } }],
+  ],
   ['no page', null, '1', []],
 ])('joins a next page with %s', (_name, next, cursor, added) => {
-  const held = [{ id: 'a' }, { id: 'b' }, { objectType: 'STORY', objectID: 'a' }, { object: 0 }]
+  const held = [
+    ...[{ id: 'a' }, { id: 'b' }, { objectType: 'STORY', objectID: 'a' }],
+    ...[{ object: { __typename: 'Story', id: 'a' } }, { object: 0 }],
+  ]
   const joined = appendPage('List')(answer('1', held), { fetchMoreResult: answer('2', next) })
   expect(joined).toEqual(answer(cursor, [...held, ...added]))
 })

@@ -18,8 +18,9 @@ export const appendPage =
     return { ...held, [field]: { ...page, edges: [...edges, ...added] } }
   }
 
-/** A feed's entry has none of its own, but names the record that it shows. */
+/** A feed's entry or a search hit has none of its own, but names or holds the record that it shows. */
 export function idOf(edge: unknown): string | undefined {
-  const { id, objectType, objectID } = Object(edge)
-  return id ?? (objectID && `${objectType}:${objectID}`)
+  const { id, objectType, objectID, object } = Object(edge)
+  if (id ?? objectID) return id ?? `${objectType}:${objectID}`
+  return object?.id && `${object.__typename}:${object.id}`
 }

@@ -110,9 +110,9 @@ export const upToPage =
     nextCursor === String(last + 1) ? undefined : nextCursor
 
 /** Each record at its first place. The indexes stay those of the whole list, as events count them. */
-export function withoutRepeats<Entry extends { id: string } | { objectID: string }>(
-  entries: readonly Entry[],
-) {
+export function withoutRepeats<
+  Entry extends { id: string } | { objectID: string } | { object: { id: string } | null },
+>(entries: readonly Entry[]) {
   const seen = new Set<string | undefined>()
   return entries.flatMap((entry, index) => {
     const id = idOf(entry)

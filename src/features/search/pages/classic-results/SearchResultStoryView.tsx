@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
+import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { Content, SearchAllContentsVariables } from '@/core/data/types'
 import { DefaultPlaceholder } from '@/features/home-classic/feed/DefaultPlaceholder'
 import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
@@ -49,8 +49,8 @@ export function SearchResultStoryView({ keyword, type }: Props) {
       <ResultList
         feed={feed}
         triggerTrackKey={STORY_LIST}
-        elements={feed.entries.map(({ object }, index) => (
-          <Hit key={object?.id} object={object} index={index} variables={variables} />
+        elements={withoutRepeats(feed.entries).map(({ entry: { object } }, place) => (
+          <Hit key={object?.id} object={object} index={place} variables={variables} />
         ))}
         headerComponent={header}
         placeholder={
