@@ -1,5 +1,4 @@
 import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
-import type { FindAllStoriesAroundVariables } from '@/core/data/types'
 import type { CardStory } from '@/core/records/cardRecords'
 import { DefaultPlaceholder } from '@/features/home-classic/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/home-classic/feed/FeedListView'
@@ -13,8 +12,10 @@ import { Heading, Separator, Text, View } from '@/uikit'
 import FindAllStoriesAroundQuery from '../../operations/FindAllStoriesAroundQuery'
 import FindAllStoriesByProvinceQuery from '../../operations/FindAllStoriesByProvinceQuery'
 import { AROUND } from './sections'
+import { type Place, useSettledPlace } from './useSettledPlace'
 
-export function KabarDaerahAround({ filter }: Pick<FindAllStoriesAroundVariables, 'filter'>) {
+export function KabarDaerahAround({ filter: latest }: { filter: Place }) {
+  const filter = useSettledPlace(latest)
   const feed = usePagedFeed(FindAllStoriesAroundQuery, {
     ...useFeedOptions(AROUND),
     variables: { filter, cursor: '1' },

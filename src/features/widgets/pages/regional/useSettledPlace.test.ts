@@ -1,0 +1,13 @@
+import { renderHook } from '@testing-library/react-native'
+import { useSettledPlace } from './useSettledPlace'
+
+test('a new reading of the same place changes nothing, one in another town does', () => {
+  const place = (latitude: string, longitude: string) => ({ latitude, longitude, province: '' })
+  const jakarta = place('-6.2', '106.8166')
+  const bandung = place('-6.9', '107.6')
+  const { result, rerender } = renderHook(useSettledPlace, { initialProps: jakarta })
+  rerender(place('-6.20003', '106.81658'))
+  expect(result.current).toBe(jakarta)
+  rerender(bandung)
+  expect(result.current).toBe(bandung)
+})
