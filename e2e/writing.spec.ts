@@ -172,6 +172,22 @@ test('a revision is published with the picture that was still on its way', async
   expect(JSON.stringify(sent)).toContain('peron.gif')
 })
 
+test('leaving tells that a picture on its way stays behind, though all else is saved', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { path: '/upload/image', delay: 'heal' })
+  await openAs(page, control, 'kolumnis', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await typeAfter(page, 'Kereta terlambat', '!')
+  await pick(page, 'peron.gif', 'image/gif', gif)
+  await expect(text(page, 'Tersimpan')).toBeVisible()
+  await button(page, 'Halaman sebelumnya').click()
+  await expect(text(page, 'tanpa gambar yang masih diunggah')).toBeVisible()
+  await button(page, 'Ya').click()
+  await expect(page).toHaveURL(/my-content$/)
+})
+
 test('a deletion lowers its own list and count, and a failed one nothing', async ({
   page,
   control,

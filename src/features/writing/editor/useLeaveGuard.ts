@@ -3,6 +3,7 @@ import { useStackNavigation } from '@/navigation/routes'
 import { isForcedLeave } from './leaveEditor'
 import { showModal } from './modals/modalRecords'
 import { hasUnsavedWork } from './stores/createEditorStore'
+import { isOutOfHands } from './stores/editorReducer'
 import { useEditorStore } from './stores/StoryEditorContext'
 
 /** Whatever would take the editor away while it has unsaved work asks the writer first. */
@@ -13,9 +14,11 @@ export function useLeaveGuard() {
     () =>
       navigation.addListener('beforeRemove', event => {
         const state = getState()
-        if (isForcedLeave(event.data.action) || !hasUnsavedWork(state)) return
+        const { editorState } = state
+        const isUploading = editorState.isLoadImagePicker && !isOutOfHands(editorState)
+        if (isForcedLeave(event.data.action) || !(hasUnsavedWork(state) || isUploading)) return
         event.preventDefault()
-        if (!state.editorState.modal) dispatch(showModal({ type: 'Back Confirmation' }))
+        if (!editorState.modal) dispatch(showModal({ type: 'Back Confirmation' }))
       }),
     [navigation, getState, dispatch],
   )

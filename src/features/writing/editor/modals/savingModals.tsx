@@ -13,6 +13,7 @@ const HAND_OVER_TIME = 1000
 
 export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation'>) {
   const { saveToLeave } = useUpdateDraft()
+  const isUploading = useStoryEditor(({ editorState }) => editorState.isLoadImagePicker)
   const [isSaving, saveAndLeave] = useSaveThen(() => {
     returnToMyContent()
     onClose()
@@ -20,7 +21,7 @@ export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation
   return (
     <QuestionCard
       title="Perhatian"
-      text="Anda akan keluar dari text editor dan konten akan disimpan ke dalam My Draft"
+      text={`Anda akan keluar dari text editor dan konten akan disimpan ke dalam My Draft${isUploading ? ', tanpa gambar yang masih diunggah' : ''}`}
       isBusy={isSaving}
       cancel={{ text: 'Batal', onClick: onClose }}
       proceed={{ text: isSaving ? 'Memproses' : 'Ya', onClick: saveAndLeave }}
