@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { test } from './sandbox'
+import { type Control, test } from './sandbox'
 import {
   button,
   expectNoSocket,
@@ -40,6 +40,27 @@ async function agreeAndSend(page: Page) {
   await expect(button(page, 'Kirim Tulisan')).toBeDisabled()
   await text(page, 'Saya sudah membaca').click()
   await button(page, 'Kirim Tulisan').click()
+}
+
+/** The story arrives, but the reply that says so is lost. */
+async function sendUnheard(page: Page, control: Control, writer: string, operation: string) {
+  await openAs(page, control, writer, '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await typeAfter(page, 'Kereta terlambat', '!')
+  await button(page, 'Selanjutnya').click()
+  await fillIn(page)
+  let isLost = false
+  await page.route(/graphql/, async route => {
+    const request = route.request()
+    if (isLost || !request.postData()?.includes(operation)) return route.fallback()
+    // Only the browser knows the names below localhost.
+    const url = request.url().replace(/[\w.]+\.localhost/, 'localhost')
+    const response = await route.fetch({ url })
+    isLost = (await response.text()).includes('"data"')
+    return isLost ? route.abort() : route.fulfill({ response })
+  })
+  await agreeAndSend(page)
+  await button(page, 'Continue Writing').click()
 }
 
 for (const [name, stored] of Object.entries(interfaces)) {
@@ -186,6 +207,40 @@ test('leaving tells that a picture on its way stays behind, though all else is s
   await expect(text(page, 'tanpa gambar yang masih diunggah')).toBeVisible()
   await button(page, 'Ya').click()
   await expect(page).toHaveURL(/my-content$/)
+})
+
+for (const [writer, operation, tab] of [
+  ['kolumnis', 'publishDraftToStory', 'published'],
+  ['pemula', 'createStoryPublicationSubmission', 'pending'],
+]) {
+  test(`${operation} is known to have arrived at the next try, when its reply was lost`, async ({
+    page,
+    control,
+  }) => {
+    test.slow()
+    await sendUnheard(page, control, writer, operation)
+    await button(page, 'Kirim Tulisan').click()
+    await expect(page).toHaveURL(new RegExp(`my-content/${tab}$`))
+    await expect(text(page, 'Catatan dari Peron Dua')).toBeInViewport()
+    await expect(text(page, 'Draf 1')).toBeVisible()
+  })
+}
+
+test('words typed after a submission whose reply was lost let their writer out', async ({
+  page,
+  control,
+}) => {
+  test.slow()
+  await sendUnheard(page, control, 'pemula', 'createStoryPublicationSubmission')
+  await page.goBack()
+  await expect(page).toHaveURL(/pre-publish$/)
+  await page.goBack()
+  await typeAfter(page, 'Kereta terlambat', ' Lagi.')
+  await button(page, 'Halaman sebelumnya').click()
+  await button(page, 'Ya').click()
+  await expect(page).toHaveURL(/my-content$/)
+  await text(page, 'Catatan dari Peron Dua').click()
+  await expect(story(page)).toContainText('! Lagi.')
 })
 
 test('a deletion lowers its own list and count, and a failed one nothing', async ({

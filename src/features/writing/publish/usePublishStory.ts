@@ -17,7 +17,7 @@ import { useEditorTracking } from './useEditorTracking'
 export function usePublishStory() {
   const store = useEditorStore()
   const { trackEvent } = useEditorTracking()
-  const { askForLogin } = useUpdateDraft()
+  const { askForLogin, findOutcome } = useUpdateDraft()
   const abilities = useAccessPermission()
   const publishDraft = usePublishDraft()
   const createSubmission = useCreateSubmission()
@@ -36,7 +36,13 @@ export function usePublishStory() {
     const isStillOpen = () => store.getState().editorState.draft === editorState.draft
     store.dispatch({ type: 'editor_is_publishing' })
     const road = isDirect ? publishDraft(isRevision) : createSubmission()
-    road.then(
+    /** An earlier try can have arrived. */
+    const recognise = async (failure: unknown) => {
+      const outcome = isStillOpen() ? await findOutcome(failure) : undefined
+      if (!outcome?.hasWords) throw failure
+      return () => returnToMyContent(outcome.tab)
+    }
+    road.catch(recognise).then(
       showResult => {
         forgetUnsavedCopy(editorState.draft?.id ?? '')
         trackEvent({ name: isRevision ? EventTypes.UPDATE_CONTENT : EventTypes.PUBLISH_CONTENT })

@@ -30,7 +30,7 @@ const fingerprintOf = (...texts: (string | null | undefined)[]) => {
   return `${text.length}:${sum}`
 }
 
-export const wordsStoredIn = (draft: Draft) =>
+export const wordsStoredIn = (draft: Pick<Draft, 'document' | 'leadText'>) =>
   fingerprintOf(draft.document?.document, draft.leadText)
 export const wordsSentIn = (input: DraftUpdate) => fingerprintOf(input.content, input.leadText)
 
