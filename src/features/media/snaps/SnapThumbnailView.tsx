@@ -33,6 +33,8 @@ export function SnapThumbnailView({ item, disabled, onClick, onFinishedLoading }
     await Promise.race([findItems({ variables: { snapID } }), patience])
     setLoading(false)
     onFinishedLoading()
+    // Over a slow connection the reader may have gone on to another screen.
+    if (!navigation.isFocused()) return
     const snapContentID = SnapComposer.getViewableSnapItem(snapID)?.next?.id
     navigation.navigate(
       'Snap',

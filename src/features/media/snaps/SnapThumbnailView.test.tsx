@@ -1,0 +1,41 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { NavigationContext } from '@react-navigation/native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { answeringClient } from '@/testing/answeringClient'
+import { SnapThumbnailView } from './SnapThumbnailView'
+
+const content = { id: 'a', type: 'story', createdAt: '' }
+const item = {
+  id: '1',
+  imageURL: '',
+  title: 'Hari Ini',
+  newestContent: content,
+  oldestContent: content,
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['opens for a reader who waits', true, 1],
+  ['leaves a reader alone who has gone on meanwhile', false, 0],
+])('a snap that comes late %s', async (_name, isFocused, opened) => {
+  const navigation = { navigate: jest.fn(), isFocused: () => isFocused }
+  const onFinishedLoading = jest.fn()
+  const { client } = answeringClient({ findAllSnapItemsBySnapID: { FindAllSnapItemsBySnapID: [] } })
+  render(
+    <NavigationContext value={navigation as never}>
+      <ApolloProvider client={client}>
+        <SnapThumbnailView
+          item={item}
+          disabled={false}
+          onClick={() => {}}
+          {...{ onFinishedLoading }}
+        />
+      </ApolloProvider>
+    </NavigationContext>,
+  )
+  fireEvent.press(screen.getByText('Hari Ini'))
+  await waitFor(() => expect(onFinishedLoading).toHaveBeenCalled())
+  expect(navigation.navigate).toHaveBeenCalledTimes(opened)
+})
