@@ -26,10 +26,13 @@ export const mapPrayScheduleToTimeSignalSchedule = (
   })
 
 /** Today; the first day before the month, and the last one after it. */
-export function getCurrentPrayerSchedule(schedules: TimeSignalSchedule[]): TimeSignalSchedule {
+export function getCurrentPrayerSchedule(
+  schedules: TimeSignalSchedule[],
+  now = new Date(),
+): TimeSignalSchedule {
   const [first] = schedules
   if (!first) return { hijriahDate: '', calendarDate: '', rawDate: new Date(), ...timesOf({}) }
-  const today = writeDate(new Date())
+  const today = writeDate(now)
   const fallback = Date.now() < first.rawDate.getTime() ? first : schedules[schedules.length - 1]
   const day = schedules.find(({ calendarDate }) => calendarDate === today) ?? fallback
   const withoutWeekday = readDate(day.calendarDate, RAMADHAN_DATE_FORMAT)

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
+import { useAppState } from '@/shell/useAppState'
 import { DEFAULT_CITY, jakartaDefaultValue, type TimeSignalRegion } from '@/uikit'
 import { useFindAllProvincesWithCapitalQuery } from '../operations/FindAllProvincesWithCapitalQuery'
 import { useFindPrayScheduleByLocationQuery } from '../operations/FindPrayScheduleByLocationQuery'
@@ -57,6 +58,9 @@ interface Place {
 
 export function useGetRamadhanSchedules({ location, isProvince = false, skip }: Place) {
   const [hijriahYear] = useState(getHijriahYearFromCurrentYear)
+  // A phone keeps the app overnight, and the reader comes back to it on another day.
+  const [now, setNow] = useState(() => new Date())
+  useAppState({ onAppActive: () => setNow(new Date()) })
   const { data, loading, error, refetch } = useFindPrayScheduleByLocationQuery({
     variables: { location, isProvince },
     context,
@@ -65,7 +69,7 @@ export function useGetRamadhanSchedules({ location, isProvince = false, skip }: 
   })
   const month = data?.FindPrayScheduleByLocation
   const schedules = mapPrayScheduleToTimeSignalSchedule(month?.edges ?? [], hijriahYear)
-  const currentPrayerSchedule = getCurrentPrayerSchedule(schedules)
+  const currentPrayerSchedule = getCurrentPrayerSchedule(schedules, now)
   const ramadhanInfo = month?.pageInfo
   return { currentPrayerSchedule, schedules, error, loading, refetch, hijriahYear, ramadhanInfo }
 }
