@@ -51,7 +51,8 @@ export function SearchResultRow({ item, index }: FeedRowProps<SearchResultItem>)
       )
     case 'publisher':
     case 'user':
-      return <ProfileFollowCardView data={item.value} size="medium" />
+      // A follow that waits for the login must stay with its profile, not with the recycled row.
+      return <ProfileFollowCardView key={item.value.id} data={item.value} size="medium" />
     case 'loadmore':
       return (
         <View padding={20}>
