@@ -80,3 +80,30 @@ test('a login that fails after the right code is told, and the number asked agai
   await expect(page.getByText(/^Maaf, sedang terjadi kesalahan/)).toBeVisible()
   await expect(field(page, 'input-phone-number')).toBeVisible()
 })
+
+test('a step that is answered after the reader has gone back opens nothing', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/menu')
+  const goBack = () => page.evaluate(() => globalThis.lorvantaTest.backButton.press())
+  const openLogin = () =>
+    page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://login/phone-number'))
+
+  await openLogin()
+  await control('fail', { operation: 'createOTPAndSendSMS', delay: 'heal' })
+  await field(page, 'input-phone-number').fill('081200000001')
+  await page.getByText('Lanjutkan').click()
+  await expect(page.getByText('Memuat')).toBeVisible()
+  await goBack()
+  await expect(page.getByText('Memuat')).toBeHidden()
+  const answer = page.waitForResponse(/graphql/)
+  await control('heal')
+  await (await answer).finished()
+
+  await page.getByText('Mode Gelap').click()
+  await expect(page.getByText('Mengikuti Sistem')).toBeVisible()
+  await goBack()
+  await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible()
+  await expect(page).toHaveURL(/menu/)
+})

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import type { StoredRoute } from '@/core/data/AuthHelper'
-import { RouteActions } from '@/navigation/routes'
+import { fromOwnPlace, RouteActions } from '@/navigation/routes'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { useAlert } from '@/shell/alerts/first'
 import { generalFailure } from '../login/failureText'
@@ -28,12 +28,12 @@ export function PhoneAccountPicker(props: Props) {
   const [target, setTarget] = useState<StoredRoute | null>(null)
 
   const open = ({ routeName, params }: StoredRoute) =>
-    navigation.dispatch(StackActions.popTo(routeName, params))
+    navigation.dispatch(fromOwnPlace(StackActions.popTo(routeName, params)))
 
   // A single account is logged in to without a button, so there is nothing to try again here.
   const giveUp = () => {
     if (toPhoneAccounts(props.result).length > 1) return
-    navigation.dispatch(RouteActions.replace('PhoneNumberLogin'))
+    navigation.dispatch(fromOwnPlace(RouteActions.replace('PhoneNumberLogin')))
   }
 
   return (

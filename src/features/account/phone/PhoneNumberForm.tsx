@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
-import { RouteActions } from '@/navigation/routes'
+import { fromOwnPlace, RouteActions } from '@/navigation/routes'
 import { keepFocus } from '@/platform/textField'
 import { useAlert } from '@/shell/alerts/first'
 import { type PhoneNumber, readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
@@ -73,7 +73,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
     if (!(await sendCode(phoneNumber))) return
     lockCode(phoneNumber)
     const page = isSetting ? 'PhoneNumberSettingVerifyOtp' : 'PhoneNumberVerifyOtp'
-    navigation.dispatch(RouteActions.replace(page, { phoneNumber }))
+    navigation.dispatch(fromOwnPlace(RouteActions.replace(page, { phoneNumber })))
   }
 
   const changeNumber = async (phone: string) => {

@@ -54,7 +54,10 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
 
   const submit = async () => {
     await writes.submit(entry, captcha.current?.getResponse()).then(
-      () => navigation.navigate('VerifyEmail', { query: emailQuery(entry.toLowerCase()) }),
+      () => {
+        if (!navigation.isFocused()) return
+        navigation.navigate('VerifyEmail', { query: emailQuery(entry.toLowerCase()) })
+      },
       failure => tell.failure(describeError(failure)),
     )
     captcha.current?.reset()

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { ReportType } from '@/core/data/schemaTypes'
-import { RouteActions, useStackNavigation } from '@/navigation/routes'
+import { fromOwnPlace, RouteActions, useStackNavigation } from '@/navigation/routes'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { t } from '@/shell/texts'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
@@ -36,7 +36,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
       variables: { report: { type: reason, objectType, objectID: reported.id, description } },
       onCompleted() {
         const result = { type, value: reason.toLowerCase() }
-        navigation.dispatch(RouteActions.replace('ReportSuccess', result))
+        navigation.dispatch(fromOwnPlace(RouteActions.replace('ReportSuccess', result)))
       },
       // The request layer tells about it, and the form stays as it is.
       onError: () => {},
