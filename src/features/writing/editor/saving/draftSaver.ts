@@ -207,7 +207,6 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   /** Words that their own draft can't take any more go into a new one. */
   async function saveToLeave() {
     try {
-      await save()
       await saveUnsavedWork()
     } catch (failure) {
       const outcome = await findOutcome(failure)
