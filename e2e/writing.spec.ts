@@ -209,10 +209,10 @@ test('leaving tells that a picture on its way stays behind, though all else is s
   await expect(page).toHaveURL(/my-content$/)
 })
 
-for (const [writer, operation, tab] of [
-  ['kolumnis', 'publishDraftToStory', 'published'],
-  ['pemula', 'createStoryPublicationSubmission', 'pending'],
-]) {
+for (const [writer, operation, result] of [
+  ['kolumnis', 'publishDraftToStory', /kolumnis\.menulis\/catatan-dari-peron-dua/],
+  ['pemula', 'createStoryPublicationSubmission', /my-content\/pending$/],
+] as const) {
   test(`${operation} is known to have arrived at the next try, when its reply was lost`, async ({
     page,
     control,
@@ -220,9 +220,8 @@ for (const [writer, operation, tab] of [
     test.slow()
     await sendUnheard(page, control, writer, operation)
     await button(page, 'Kirim Tulisan').click()
-    await expect(page).toHaveURL(new RegExp(`my-content/${tab}$`))
+    await expect(page).toHaveURL(result)
     await expect(text(page, 'Catatan dari Peron Dua')).toBeInViewport()
-    await expect(text(page, 'Draf 1')).toBeVisible()
   })
 }
 

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import type { Story } from '@/core/data/types'
 import { RouteActions } from '@/navigation/routes'
 import { EventTypes } from '@/tracking/constants'
 import { returnToMenu, returnToMyContent } from '../editor/leaveEditor'
@@ -40,7 +41,7 @@ export function usePublishStory() {
     const recognise = async (failure: unknown) => {
       const outcome = isStillOpen() ? await findOutcome(failure) : undefined
       if (!outcome?.hasWords) throw failure
-      return () => returnToMyContent(outcome.tab)
+      return outcome.story ? showing(outcome.story) : () => returnToMyContent('pending')
     }
     road.catch(recognise).then(
       showResult => {
@@ -83,12 +84,14 @@ function usePublishDraft() {
         composeDraft: without(({ id }) => id === draft.id),
         composePublished: withFirst(story),
       })
-      return () => {
-        const address = { author: story.author?.username ?? '', slug: story.slug }
-        returnToMenu()
-        RouteNavigationService.navigationRef.dispatch(RouteActions.push('DetailStory', address))
-      }
+      return showing(story)
     })
+}
+
+const showing = (story: Pick<Story, 'author' | 'slug'>) => () => {
+  const address = { author: story.author?.username ?? '', slug: story.slug }
+  returnToMenu()
+  RouteNavigationService.navigationRef.dispatch(RouteActions.push('DetailStory', address))
 }
 
 function useCreateSubmission() {

@@ -168,8 +168,8 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   }
 
   /**
-   * Tells in which tab of "Konten Saya" a draft stands that the server refuses to change, and whether
-   * with the newest words. After a lost reply the writer doesn't know that it was published or sent in.
+   * Tells whether the server refuses to change the draft because it was published or sent in, and
+   * whether with the newest words. After a lost reply the writer doesn't know of it.
    */
   async function findOutcome(failure: unknown) {
     const { draftData, editorState } = getState()
@@ -178,7 +178,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     const { slug, id: draftID } = draft
     const ask = <Data>({ query }: { query: DocumentNode }, variables: object) =>
       client
-        .query({ query, variables, fetchPolicy: 'no-cache' })
+        .query({ query, variables, fetchPolicy: 'network-only' })
         .then(({ data }) => data as Data | undefined)
         .catch(() => undefined)
     const has = (stored: Pick<Draft, 'document' | 'leadText'>) =>
@@ -187,7 +187,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     if (isNotFound(failure as DataError)) {
       const story = (await ask<FindStoryBySlug>(FindStoryBySlugQuery, { slug }))?.FindStoryBySlug
       const hasWords = Boolean(story && has({ ...story, document: story.contentPublish }))
-      return { tab: 'published', hasWords }
+      return { story, hasWords }
     }
     const [latest, found] = await Promise.all([
       ask<FindLatestStoryPublicationSubmissionByDraftStoryID>(
@@ -198,10 +198,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     ])
     const { status } = latest?.FindLatestStoryPublicationSubmissionByDraftStoryID ?? {}
     if (status !== 'PENDING_REVIEW') return undefined
-    return {
-      tab: 'pending',
-      hasWords: Boolean(found?.FindDraftBySlug && has(found.FindDraftBySlug)),
-    }
+    return { hasWords: Boolean(found?.FindDraftBySlug && has(found.FindDraftBySlug)) }
   }
 
   /** Words that their own draft can't take any more go into a new one. */
