@@ -1,6 +1,6 @@
 const unit = require('../jest.config')
 
-const asMetro = { name: 'metro', bundler: 'metro', platform: 'android' }
+const asMetro = { name: 'metro', bundler: 'metro', platform: 'android', engine: 'hermes' }
 const babel = caller => ['babel-jest', { caller: { ...asMetro, ...caller } }]
 
 module.exports = {

@@ -116,6 +116,12 @@ export const pages: Page[] = [
   { name: 'profile form', path: '/profile/edit', shows: ['Simpan Perubahan'], reader },
   { name: 'premium catalogue', path: '/lorvanta-plus', shows: ['Konten Pilihan'] },
   {
+    name: 'premium selection',
+    path: '/lorvanta-plus/kategori/pilihan',
+    shows: ['Uang dan Kita'],
+    only: 'classic',
+  },
+  {
     name: 'premium collection',
     path: '/lorvanta-plus/pasar-sebelum-subuh',
     shows: ['Siapa yang bekerja'],
