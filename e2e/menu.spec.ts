@@ -37,3 +37,23 @@ test('a reader chooses the theme, which outlives a start, and signs out', async 
   await row(page, 'Login').click()
   await expect(page).toHaveURL(/login/)
 })
+
+test('the editor stays closed when the writer has turned away before the limit is known', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/menu', await signIn(control))
+  await control('fail', { operation: 'ObtainCurrentUserDraftLimitationInfo', delay: 'heal' })
+  await row(page, 'Buat Tulisan').click()
+  await page.getByRole('tab', { name: 'Latest' }).click()
+  await expect(page).toHaveURL(/newest/)
+  const answer = page.waitForResponse(response =>
+    Boolean(response.request().postData()?.includes('DraftLimitation')),
+  )
+  await control('heal')
+  await (await answer).finished()
+  // It can be pressed again once the answer is in.
+  await page.getByRole('tab', { name: 'Menu' }).click()
+  await expect(page.getByRole('button', { name: 'create-story' })).toBeEnabled()
+  await expect(page).toHaveURL(/menu/)
+})

@@ -45,6 +45,7 @@ function AfterRegistration({ email, token }: { email: string; token: string }) {
   }
   const resend = async () => {
     await askAccountService('/user/registration/resend', { email })
+    if (!navigation.isFocused()) return
     navigation.navigate('Verification', { type: 'register', query: emailQuery(email) })
   }
   return (

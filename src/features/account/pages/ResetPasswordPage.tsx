@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { TextInput } from 'react-native'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
-import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { fromOwnPlace, RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { NotFoundState } from '@/shell/InvariantView'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -40,7 +40,7 @@ function CheckedLink({ email, token }: Link) {
 
   const resend = async () => {
     await askAccountService('/user/password/recovery', { email })
-    navigation.dispatch(goToHomeAction)
+    navigation.dispatch(fromOwnPlace(goToHomeAction))
   }
   return (
     <Track part={{ page: PageTypes.RESET_PASSWORD, context: { verification_status_type: status } }}>

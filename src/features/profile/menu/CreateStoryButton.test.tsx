@@ -17,7 +17,7 @@ async function tapTwice(answer: object | Error) {
   const sheet = { present, dismiss: jest.fn(), collapse() {}, expand() {} }
   render(
     <ApolloProvider client={client}>
-      <NavigationContext value={{ navigate } as never}>
+      <NavigationContext value={{ navigate, isFocused: () => true } as never}>
         <AlertContext value={{ ...quietAlert, triggerAlert }}>
           <BottomSheetContext value={{ bottomSheetRef: { current: sheet } }}>
             <CreateStoryButton />

@@ -31,6 +31,8 @@ export function CreateStoryButton() {
     setIsAsking(true)
     const { data } = await askLimit()
     setIsAsking(false)
+    // The writer may have turned to something else meanwhile.
+    if (!navigation.isFocused()) return
     const { status, draftLimitSize } = data?.ObtainCurrentUserDraftLimitationInfo ?? {}
     const onCreateDraft = () => navigation.navigate('StoryEditor')
     const props = {

@@ -30,6 +30,8 @@ export function CreateStoryButton() {
   async function createStory() {
     trackEvent({ name: EventTypes.CLICK_CREATE_STORY, context: { menu_name: 'buat tulisan' } })
     const answer = await refetch().catch(() => undefined)
+    // The writer may have turned to something else meanwhile.
+    if (!navigation.isFocused()) return
     const fresh = answer?.data?.ObtainCurrentUserDraftLimitationInfo
     if (!fresh || answer.error) {
       triggerAlert({ message: 'Failed to create draft', variant: 'danger', position: 'sticky' })
