@@ -23,8 +23,11 @@ test.each([
   ['no page', null, '1', []],
 ])('joins a next page with %s', (_name, next, cursor, added) => {
   const held = [
-    ...[{ id: 'a' }, { id: 'b' }, { objectType: 'STORY', objectID: 'a' }],
-    ...[{ object: { __typename: 'Story', id: 'a' } }, { object: 0 }],
+    { id: 'a' },
+    { id: 'b' },
+    { objectType: 'STORY', objectID: 'a' },
+    { object: { __typename: 'Story', id: 'a' } },
+    { object: 0 },
   ]
   const joined = appendPage('List')(answer('1', held), { fetchMoreResult: answer('2', next) })
   expect(joined).toEqual(answer(cursor, [...held, ...added]))

@@ -6,6 +6,7 @@ import {
   type PagedFeedOptions,
   type PagedFeedSource,
   usePagedFeed,
+  withoutRepeats,
 } from '@/core/data/paging/usePagedFeed'
 import type { CursorInfo } from '@/core/data/types'
 import { quickStoryFragment } from '@/core/records/quickStory'
@@ -47,7 +48,7 @@ export function useCardFeed<
 
   return {
     ...feed,
-    entries: withoutRepeats<Page['edges'][number]>(feed.entries),
+    entries: emptyRepeats<Page['edges'][number]>(feed.entries),
     refetch: feed.refresh,
     fetchMore() {
       const { failure } = feed
@@ -60,15 +61,9 @@ export function useCardFeed<
  * What is published meanwhile pushes cards over to the next page, where they would come a second time.
  * Their entries stay empty, since events count the places of the whole feed.
  */
-function withoutRepeats<Entry extends { object: FeedObject | null }>(entries: readonly Entry[]) {
-  const seen = new Set<string>()
-  return entries.map(entry => {
-    const key = entry.object && `${entry.object.__typename}:${entry.object.id}`
-    if (!key) return entry
-    if (seen.has(key)) return { ...entry, object: null }
-    seen.add(key)
-    return entry
-  })
+function emptyRepeats<Entry extends { object: FeedObject | null }>(entries: readonly Entry[]) {
+  const places = new Set(withoutRepeats(entries).map(({ index }) => index))
+  return entries.map((entry, index) => (places.has(index) ? entry : { ...entry, object: null }))
 }
 
 function toReactedObject({ type, value }: FeedCard) {

@@ -236,7 +236,13 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     })
 
   return {
-    ...{ save, saveUnsavedWork, saveToLeave, keepUnsaved },
-    ...{ refreshIfOutdated, findOutcome, inTurn, askForLogin },
+    save,
+    saveUnsavedWork,
+    saveToLeave,
+    keepUnsaved,
+    refreshIfOutdated,
+    findOutcome,
+    inTurn,
+    askForLogin,
   }
 }
