@@ -2,6 +2,7 @@ import { Editor, Node, Path, Transforms } from 'slate'
 import { createBlock, getCurrentBlock } from '@/document/blocks/blockCommands'
 import { ElementType } from '@/document/ElementType'
 import { asNumber, asRecord, asText } from '@/document/engine/readValue'
+import { requestEmbedMetaData } from '@/features/story/render/embeds/requestEmbedMetaData'
 import { isLorvantaStory } from '@/shell/sharedUtils/ownSiteLinks'
 import {
   matchFacebookURL,
@@ -10,7 +11,6 @@ import {
   matchTwitterURL,
   matchYoutubeURL,
 } from '@/shell/sharedUtils/socialLinks'
-import { requestEmbedMetaData } from '@/story/render/embeds/requestEmbedMetaData'
 import { toCard } from './blocks'
 import { createLink } from './links'
 

@@ -7,7 +7,7 @@ import {
   isEditingText,
 } from '@/document/editingForm'
 import { asText } from '@/document/engine/readValue'
-import { readEmbedMetaData } from '@/story/render/embeds/readEmbedMetaData'
+import { readEmbedMetaData } from '@/features/story/render/embeds/readEmbedMetaData'
 import { RemoveBlockButton } from './RemoveButton'
 
 const labels: Record<string, string> = {

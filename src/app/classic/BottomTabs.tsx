@@ -11,7 +11,7 @@ import { getLabelName, iconNameRouteMap } from './tabs/tabs'
 
 const Tab = createBottomTabNavigator<ClassicTabRoutes>()
 
-const HomeTabScreen = lazyPage(() => import('@/features/home-classic/pages/HomeTab'))
+const HomeTabScreen = lazyPage(() => import('@/features/home/pages/classic/HomeTab'))
 
 /** Opens the newest video story. */
 const instantVideo = { id: '', query: '?type=Detail&size=10&cursorType=BEFORE' }

@@ -7,15 +7,18 @@ const withTracker = { tracker: trackerInstance }
 
 /** The screens of the classic interface. None of their code is fetched before it is opened. */
 export const ScreenRegistry = {
-  NewestStoryFeedScreen: entry(() => import('@/features/channels/pages/NewestStoryFeedPage'), {
-    wrappers: [AfterInteractions],
-  }),
+  NewestStoryFeedScreen: entry(
+    () => import('@/features/channels/pages/classic/NewestStoryFeedPage'),
+    {
+      wrappers: [AfterInteractions],
+    },
+  ),
   CollectionCatalogueScreen: entry(
-    () => import('@/features/premium/pages/CollectionCataloguePage'),
+    () => import('@/features/premium/pages/classic/CollectionCataloguePage'),
     { wrappers: [AfterInteractions] },
   ),
   DetailVideoStoryScreen: entry(() => import('@/features/media/pages/DetailVideoStoryPage')),
-  MenuScreen: entry(() => import('@/features/profile/pages/LegacyMenuPage'), {
+  MenuScreen: entry(() => import('@/features/profile/pages/classic/LegacyMenuPage'), {
     wrappers: [AfterInteractions],
   }),
   LoginScreen: entry(() => import('@/features/account/pages/LoginPage'), {
@@ -38,11 +41,11 @@ export const ScreenRegistry = {
   PhoneNumberRegisterProfileScreen: entry(
     () => import('@/features/account/pages/PhoneNumberRegisterProfilePage'),
   ),
-  SearchScreen: entry(() => import('@/features/search/pages/SearchPage')),
-  SearchResultScreen: entry(() => import('@/features/search/pages/LegacySearchResultPage')),
-  DetailStoryScreen: entry(() => import('@/story/detail/classic/DetailStoryPage')),
-  ProfilePageScreen: entry(() => import('@/features/profile/pages/ProfilePage')),
-  ProfileEditScreen: entry(() => import('@/features/profile/pages/LegacyProfileEditPage'), {
+  SearchScreen: entry(() => import('@/features/search/pages/classic/SearchPage')),
+  SearchResultScreen: entry(() => import('@/features/search/pages/classic/LegacySearchResultPage')),
+  DetailStoryScreen: entry(() => import('@/features/story/pages/classic/DetailStoryPage')),
+  ProfilePageScreen: entry(() => import('@/features/profile/pages/classic/ProfilePage')),
+  ProfileEditScreen: entry(() => import('@/features/profile/pages/classic/LegacyProfileEditPage'), {
     wrappers: [LoginOnly],
   }),
   UserProfileSettingScreen: entry(() => import('@/features/account/pages/UserProfileSettingPage'), {
@@ -61,31 +64,39 @@ export const ScreenRegistry = {
     () => import('@/features/account/pages/UserDeleteAccountVerificationPage'),
     { wrappers: [LoginOnly] },
   ),
-  ProfileFollowScreen: entry(() => import('@/features/profile/pages/LegacyProfileFollowPage')),
+  ProfileFollowScreen: entry(
+    () => import('@/features/profile/pages/classic/LegacyProfileFollowPage'),
+  ),
   HistoryScreen: entry(() => import('@/features/channels/pages/HistoryPage')),
-  DetailStoryImagesScreen: entry(() => import('@/story/detail/classic/DetailStoryImagesRoute')),
-  TopicDetailScreen: entry(() => import('@/features/channels/pages/TopicDetailPage')),
+  DetailStoryImagesScreen: entry(
+    () => import('@/features/story/pages/classic/DetailStoryImagesRoute'),
+  ),
+  TopicDetailScreen: entry(() => import('@/features/channels/pages/classic/TopicDetailPage')),
   VideoCatalogueScreen: entry(() => import('@/features/media/pages/VideoCataloguePage')),
-  TrendingScreen: entry(() => import('@/features/channels/pages/TrendingPageWrapper')),
+  TrendingScreen: entry(() => import('@/features/channels/pages/classic/TrendingPageWrapper')),
   NotificationScreen: entry(() => import('@/features/notifications/pages/NotificationPage'), {
     wrappers: [AfterInteractions, LoginOnly],
   }),
-  DetailCollectionScreen: entry(() => import('@/features/premium/pages/DetailCollectionPage')),
-  SpecialCollectionCatalogueScreen: entry(
-    () => import('@/features/premium/pages/SpecialCollectionCataloguePage'),
+  DetailCollectionScreen: entry(
+    () => import('@/features/premium/pages/classic/DetailCollectionPage'),
   ),
-  CollectionTopicScreen: entry(() => import('@/features/premium/pages/CollectionTopicPage')),
-  InternalBrowserScreen: entry(() => import('@/story/render/browsers/InternalWebViewPage')),
-  ExternalBrowserScreen: entry(() => import('@/story/render/browsers/InAppBrowser')),
-  UserContentScreen: entry(() => import('@/features/channels/pages/UserContentPage'), {
+  SpecialCollectionCatalogueScreen: entry(
+    () => import('@/features/premium/pages/classic/SpecialCollectionCataloguePage'),
+  ),
+  CollectionTopicScreen: entry(
+    () => import('@/features/premium/pages/classic/CollectionTopicPage'),
+  ),
+  InternalBrowserScreen: entry(() => import('@/features/story/pages/browsers/InternalWebViewPage')),
+  ExternalBrowserScreen: entry(() => import('@/features/story/pages/browsers/InAppBrowser')),
+  UserContentScreen: entry(() => import('@/features/channels/pages/classic/UserContentPage'), {
     wrappers: [AfterInteractions],
   }),
   KabarDaerahScreen: entry(() => import('@/features/widgets/pages/KabarDaerahPage')),
-  ChannelDetailScreen: entry(() => import('@/features/channels/pages/ChannelDetailPage'), {
+  ChannelDetailScreen: entry(() => import('@/features/channels/pages/classic/ChannelDetailPage'), {
     props: { showWAFloatingButton: true },
   }),
   HeaderManagementScreen: entry(
-    () => import('@/features/channels/pages/HeaderManagementPageWithTracker'),
+    () => import('@/features/channels/pages/classic/HeaderManagementPageWithTracker'),
   ),
   RegisterScreen: entry(() => import('@/features/account/pages/RegisterPage'), {
     wrappers: [GuestOnly],
@@ -117,12 +128,16 @@ export const ScreenRegistry = {
   UserCampaignDetailScreen: entry(() => import('@/features/widgets/pages/UserCampaignDetailPage'), {
     wrappers: [AfterInteractions],
   }),
-  OrganisationScreen: entry(() => import('@/story/detail/classic/OrganisationInfoPageWrapper')),
+  OrganisationScreen: entry(
+    () => import('@/features/story/pages/classic/OrganisationInfoPageWrapper'),
+  ),
   NotificationManagerSettingsScreen: entry(
     () => import('@/features/notifications/pages/NotificationPreferencesPage'),
     { wrappers: [LoginOnly] },
   ),
-  QuickPostCommentScreen: entry(() => import('@/features/running-news/pages/QuickPostCommentpage')),
+  QuickPostCommentScreen: entry(
+    () => import('@/features/running-news/pages/classic/QuickPostCommentpage'),
+  ),
   ReportScreen: entry(() => import('@/features/comments/pages/ReportPageQueryWrapper'), {
     wrappers: [AfterInteractions],
   }),
@@ -146,7 +161,7 @@ export const ScreenRegistry = {
     () => import('@/features/running-news/pages/QuickStoryImageLightboxPage'),
   ),
   RunningNewsCatalogueScreen: entry(
-    () => import('@/features/running-news/pages/RunningNewsCataloguePage'),
+    () => import('@/features/running-news/pages/classic/RunningNewsCataloguePage'),
   ),
   RamadhanDetailScreen: entry(() => import('@/features/widgets/pages/RamadhanDetailPage')),
   TNCScreen: entry(() => import('@/features/account/pages/TNCPage')),

@@ -6,7 +6,7 @@ import { ScreenRegistry } from './ScreenRegistry'
 
 /** The routes of the classic stack. */
 export const mainScreens = {
-  InitialPage: lazyPage(() => import('@/features/account/pages/InitialPage')),
+  InitialPage: lazyPage(() => import('@/features/account/pages/classic/InitialPage')),
   ChannelOnboarding: lazyPage(() => import('@/features/account/pages/ChannelOnboardingPage')),
   WelcomeScreen: lazyPage(() => import('@/features/account/pages/WelcomeScreen')),
   Tab: BottomTabs,

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { LoadingView } from '@/features/feed/LoadingView'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import type { AnyRoute } from '@/navigation/routes'
 import { ServerDown } from '@/shell/ServerDown'

@@ -26,7 +26,7 @@ import { writingScreens } from './writingScreens'
 const profileHeader = {
   headerTitle: lazyTitle(
     async () =>
-      (await import('@/features/profile/pages/detail/ProfileHeaderTitleView'))
+      (await import('@/features/profile/pages/reimagined/ProfileHeaderTitleView'))
         .ProfileHeaderTitleView,
   ),
 }
@@ -54,7 +54,7 @@ const onboarding = {
 
 const modals = {
   Snap: {
-    screen: lazyPage(() => import('@/features/media/pages/SnapPage')),
+    screen: lazyPage(() => import('@/features/media/pages/reimagined/SnapPage')),
     linking: {
       path: 'snap/:snapID/:snapContentID',
       alias: ['stories/:snapID/:snapContentID'],
@@ -62,7 +62,7 @@ const modals = {
     options: { headerShown: false },
   },
   DetailVideoStory: {
-    screen: lazyPage(() => import('@/features/media/pages/DetailVideoStoryModal')),
+    screen: lazyPage(() => import('@/features/media/pages/reimagined/DetailVideoStoryModal')),
     linking: ':author/video/:id',
     options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black' } },
   },
@@ -72,7 +72,7 @@ const fullScreen = {
   ServerDown: { screen: lazyPage(() => import('@/app/pages/ServerDownPage')) },
   Maintenance: { screen: lazyPage(() => import('@/app/pages/MaintenancePage')) },
   ExternalBrowser: {
-    screen: oldPage(() => import('@/story/render/browsers/InAppBrowser')),
+    screen: oldPage(() => import('@/features/story/pages/browsers/InAppBrowser')),
     linking: 'browser',
   },
   Summary: {
@@ -95,7 +95,7 @@ const pages = {
     options: { title: 'Histori' },
   },
   UserContent: {
-    screen: lazyPage(() => import('@/features/home/pages/UserContentPage')),
+    screen: lazyPage(() => import('@/features/channels/pages/reimagined/UserContentPage')),
     linking: 'opini-cerita',
     options: { title: 'Opini & Cerita' },
   },
@@ -176,20 +176,20 @@ const pages = {
     options: { title: 'Pengaturan & Privasi' },
   },
   Trending: {
-    screen: lazyPage(() => import('@/features/home/pages/TrendingPage')),
+    screen: lazyPage(() => import('@/features/channels/pages/reimagined/TrendingPage')),
     linking: 'trending/:slug?',
     options: { title: 'Populer saat ini' },
   },
   InternalBrowser: {
-    screen: oldPage(() => import('@/story/render/browsers/InternalWebViewPage')),
+    screen: oldPage(() => import('@/features/story/pages/browsers/InternalWebViewPage')),
     linking: 'internal-webview',
   },
   LorvantaPlusCatalogue: {
-    screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCataloguePage')),
+    screen: lazyPage(() => import('@/features/premium/pages/reimagined/LorvantaPlusCataloguePage')),
     linking: 'lorvanta-plus',
   },
   LorvantaPlusCategory: {
-    screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusCategoryPage')),
+    screen: lazyPage(() => import('@/features/premium/pages/reimagined/LorvantaPlusCategoryPage')),
     linking: 'lorvanta-plus/kategori/:slug',
     options: {
       headerTitle: lazyTitle(
@@ -200,24 +200,28 @@ const pages = {
     },
   },
   LorvantaPlusDetail: {
-    screen: lazyPage(() => import('@/features/premium/pages/LorvantaPlusDetailPage')),
+    screen: lazyPage(() => import('@/features/premium/pages/reimagined/LorvantaPlusDetailPage')),
     linking: 'lorvanta-plus/:slug',
   },
   DetailChannel: {
-    screen: lazyPage(() => import('@/features/home/pages/ChannelDetailPage')),
+    screen: lazyPage(() => import('@/features/channels/pages/reimagined/ChannelDetailPage')),
     linking: 'channel/:slug',
     options: { headerTitle: () => <ChannelTitle /> },
   },
   TopicDetail: {
-    screen: lazyPage(() => import('@/features/home/pages/TopicDetailPage')),
+    screen: lazyPage(() => import('@/features/channels/pages/reimagined/TopicDetailPage')),
     linking: 'topic/:slug',
   },
   RunningNewsCatalogue: {
-    screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsCatalogPage')),
+    screen: lazyPage(
+      () => import('@/features/running-news/pages/reimagined/RunningNewsCatalogPage'),
+    ),
     linking: 'breakingnews',
   },
   RunningNewsDetail: {
-    screen: lazyPage(() => import('@/features/running-news/pages/RunningNewsDetailPage')),
+    screen: lazyPage(
+      () => import('@/features/running-news/pages/reimagined/RunningNewsDetailPage'),
+    ),
     linking: {
       path: 'breakingnews/:slug',
       alias: [
@@ -227,7 +231,7 @@ const pages = {
     },
   },
   SearchResult: {
-    screen: lazyPage(() => import('@/features/search/pages/SearchResultPage')),
+    screen: lazyPage(() => import('@/features/search/pages/reimagined/SearchResultPage')),
     linking: 'search/:keyword',
   },
   VideoStory: {
@@ -246,7 +250,9 @@ const pages = {
     options: { title: 'Audio Story' },
   },
   QuickDetailStory: {
-    screen: lazyPage(() => import('@/features/running-news/pages/DetailQuickStoryPageWrapper')),
+    screen: lazyPage(
+      () => import('@/features/running-news/pages/reimagined/DetailQuickStoryPageWrapper'),
+    ),
     linking: 'quickpost/:slug',
   },
   QuickStoryImageLightbox: {
@@ -267,29 +273,29 @@ const pages = {
     linking: 'report/success',
   },
   ProfileEdit: {
-    screen: lazyPage(() => import('@/features/profile/pages/ProfileEditPage')),
+    screen: lazyPage(() => import('@/features/profile/pages/reimagined/ProfileEditPage')),
     linking: 'profile/edit/:shouldGoBack?',
   },
   OrganisationInfo: {
-    screen: lazyPage(() => import('@/features/profile/pages/OrganisationInfoPage')),
+    screen: lazyPage(() => import('@/features/profile/pages/reimagined/OrganisationInfoPage')),
     linking: ':author/:slug(organisation-info)',
     options: profileHeader,
   },
   ProfileFollow: {
-    screen: lazyPage(() => import('@/features/profile/pages/ProfileFollowPage')),
+    screen: lazyPage(() => import('@/features/profile/pages/reimagined/ProfileFollowPage')),
     linking: ':author/:slug(following|follower)',
     options: profileHeader,
   },
   Profile: {
-    screen: lazyPage(() => import('@/features/profile/pages/ProfileDetailPage')),
+    screen: lazyPage(() => import('@/features/profile/pages/reimagined/ProfileDetailPage')),
     linking: ':author/:slug(menyukai|komentar)?',
   },
   DetailStory: {
-    screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryPageWrapper')),
+    screen: lazyPage(() => import('@/features/story/pages/reimagined/DetailStoryPageWrapper')),
     linking: ':author/:slug',
   },
   DetailStoryImage: {
-    screen: lazyPage(() => import('@/story/detail/reimagined/DetailStoryImagesPage')),
+    screen: lazyPage(() => import('@/features/story/pages/DetailStoryImagesPage')),
     linking: ':author/:slug/:shadow(1|2|3|4|full)',
     options: { headerShown: false, cardStyle: { flex: 1, backgroundColor: 'black', opacity: 1 } },
   },

@@ -1,9 +1,9 @@
 import { addDays } from 'date-fns'
 import type { PersistenceConfig } from '@/core/data/client/persistCache'
-import FindAllActiveHeadlinesQuery from '@/features/home-classic/operations/FindAllActiveHeadlinesQuery'
-import FindAllActivePromotedLinksQuery from '@/features/home-classic/operations/FindAllActivePromotedLinksQuery'
-import FindTrendingStoriesQuery from '@/features/home-classic/operations/FindTrendingStoriesQuery'
-import FindUserMenuItemsQuery from '@/features/home-classic/operations/FindUserMenuItemsQuery'
+import FindAllActiveHeadlinesQuery from '@/features/home/operations/FindAllActiveHeadlinesQuery'
+import FindAllActivePromotedLinksQuery from '@/features/home/operations/FindAllActivePromotedLinksQuery'
+import FindTrendingStoriesQuery from '@/features/home/operations/FindTrendingStoriesQuery'
+import FindUserMenuItemsQuery from '@/features/home/operations/FindUserMenuItemsQuery'
 import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollectionsQuery'
 
 /** What the home screen, the menu and the collections draw at once on the next start. */

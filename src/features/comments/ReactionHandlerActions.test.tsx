@@ -8,7 +8,7 @@ import type {
   StoryStatistic,
 } from '@/core/data/types'
 import { storyStatisticFragment } from '@/core/records/story'
-import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
 import { compactCommentFragment } from './operations/commentFragments'

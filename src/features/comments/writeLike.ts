@@ -5,7 +5,7 @@ import type {
   IsCurrentUserLikeObjectIDAndObjectType,
   IsCurrentUserLikeObjectIDAndObjectTypeVariables,
 } from '@/core/data/types'
-import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home-classic/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 
 /** Brings every other place that shows the object's flag or count in line with its like button. */
 export function writeLike(

@@ -6,12 +6,12 @@ import { t } from '@/shell/texts'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
 import { useBottomSheetContext } from '@/uikit2'
-import { hasTurnedBack } from './classic/failedToShare'
 import { directShareHandler, type ShareMedium } from './directShareHandler'
 import type { ShareKey } from './getShareItems'
 import { InstagramStoryContent } from './instagram/InstagramStoryContent'
 import { MoreView } from './MoreView'
 import { composeShareData, getStickerLink, type ShareData, type ShareOptions } from './shareData'
+import { hasTurnedBack } from './slider/failedToShare'
 
 export interface ShareSheetOptions extends ShareOptions {
   /** What kind of card a shared picture shows, of which content. */

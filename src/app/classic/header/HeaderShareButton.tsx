@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
-import { type ClassicShareOptions, useShare } from '@/features/sharing/classic/useShare'
+import { type ClassicShareOptions, useShare } from '@/features/sharing/slider/useShare'
 import { CardTypes } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
 import { Icon } from '@/uikit'

@@ -4,9 +4,9 @@ import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button } from '@/uikit/controls/buttons/Button'
+import { CountdownTimerText } from '../CountdownTimerText'
+import { describeError } from '../describeError'
 import { useTell } from '../login/useTell'
-import { CountdownTimerText } from '../phone/CountdownTimerText'
-import { describeError } from '../phone/describeError'
 import { useResendVerification } from './useResendVerification'
 
 export function ResendVerificationButton({ user, email }: { user: CurrentUser; email: string }) {

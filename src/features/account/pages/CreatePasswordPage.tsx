@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
 import type { PublisherUserLevel } from '@/core/data/schemaTypes'
-import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { LoadingView } from '@/features/feed/LoadingView'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { NotFoundState } from '@/shell/InvariantView'

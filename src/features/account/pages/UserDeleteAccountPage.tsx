@@ -1,4 +1,4 @@
-import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { LoadingView } from '@/features/feed/LoadingView'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { useIsCurrentUserEligibleToDeleteAccountQuery } from '../operations/IsCurrentUserEligibleToDeleteAccountQuery'

@@ -13,9 +13,9 @@ import { SubmitButton } from '../login/SubmitButton'
 import { useTell } from '../login/useTell'
 import { useSendAccountDeletionVerificationEmailMutation } from '../operations/SendAccountDeletionVerificationEmailMutation'
 import { useVerifyOTPAccountDeletionMutation } from '../operations/VerifyOTPAccountDeletionMutation'
-import { formatCountdown, useCountdown } from '../phone/useCountdown'
 import { DeleteAccountVerificationModal } from '../settings/deletion/DeleteAccountVerificationModal'
 import { WithReader } from '../settings/WithReader'
+import { formatCountdown, useCountdown } from '../useCountdown'
 
 const CODE_LENGTH = 6
 const RESEND_SECONDS = 60

@@ -20,7 +20,7 @@ import { FormWrapper } from '../login/FormWrapper'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
 import { useTell } from '../login/useTell'
-import { formatCountdown, useCountdown } from '../phone/useCountdown'
+import { formatCountdown, useCountdown } from '../useCountdown'
 
 interface Registration {
   email: string

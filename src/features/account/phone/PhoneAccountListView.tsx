@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { LoadingView } from '@/features/feed/LoadingView'
 import { t } from '@/shell/texts'
 import { Button } from '@/uikit/controls/buttons/Button'
 import { Radio } from '@/uikit/controls/forms/Radio'

@@ -3,7 +3,7 @@ import { Text } from '@/uikit/core/primitives/Text'
 import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { View } from '@/uikit/core/primitives/View'
 import { useTheme } from '@/uikit/core/theme/ThemeProvider'
-import { CountdownTimerText } from './CountdownTimerText'
+import { CountdownTimerText } from '../CountdownTimerText'
 
 interface Props {
   /** Until another code may be asked for. */

@@ -1,6 +1,7 @@
 import { setString } from '@/core/data/store'
 import { readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
 import { findFieldError } from '../login/findFieldError'
+import { aboutMeRules, nameRules } from '../profileRules'
 import {
   getCountDownKey,
   getInitialCountDownTime,
@@ -9,7 +10,6 @@ import {
 } from './countDownTime'
 import { isNewAccount } from './phoneAccounts'
 import { phoneNumberRules } from './phoneNumberRules'
-import { aboutMeRules, nameRules } from './profileRules'
 
 test.each([
   ['081234567890', '+6281234567890', true],

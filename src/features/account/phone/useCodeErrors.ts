@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
-import { type ErrorConfig, getErrorConfig } from './getErrorConfig'
+import { type ErrorConfig, getErrorConfig } from '../getErrorConfig'
 
 /** Holds the last refusal of the server: its rules lock the page for as long as it is held. */
 export function useCodeErrors() {

@@ -3,7 +3,7 @@ import { useResendVerification } from '../email/useResendVerification'
 import { useAddNewUserEmailMutation } from '../operations/AddNewUserEmailMutation'
 import { useDeleteUserEmailMutation } from '../operations/DeleteUserEmailMutation'
 import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMutation'
-import { toUserUpdate } from '../phone/toUserUpdate'
+import { toUserUpdate } from '../toUserUpdate'
 import type { ManagedEmail } from './managedEmail'
 
 /** Both writes reject when they fail. */

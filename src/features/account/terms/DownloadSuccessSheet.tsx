@@ -4,7 +4,7 @@ import { useAlert } from '@/shell/alerts/first'
 import { ModalSlider } from '@/uikit/controls/modals/ModalSlider'
 import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
-import { ButtonPair } from './ButtonPair'
+import { ButtonPair } from '../ButtonPair'
 import { SheetBody } from './SheetBody'
 
 interface Props {

@@ -1,4 +1,4 @@
-import { escapeMarkup } from '@/story/render/embeds/escapeMarkup'
+import { escapeMarkup } from '@/features/story/render/embeds/escapeMarkup'
 import { formatDate } from '@/uikit/core/utils/formatDate'
 
 /** Puts the reader's name and the day of the agreement into the contract's HTML. */

@@ -1,5 +1,5 @@
 import type { CompactComment } from '@/core/data/types'
-import { ObtainLikeObjectsStatistic } from '@/features/home-classic/home/ObtainLikeObjectsStatistic'
+import { ObtainLikeObjectsStatistic } from '@/features/feed/ObtainLikeObjectsStatistic'
 
 const PAGE_SIZE = 10
 

@@ -4,7 +4,7 @@ import type {
   FindAllParentCommentsByStoryIDCursor,
   FindAllParentCommentsByStoryIDCursorVariables,
 } from '@/core/data/types'
-import { useObtainStoryStatisticsQuery } from '@/features/home-classic/operations/ObtainStoryStatisticsQuery'
+import { useObtainStoryStatisticsQuery } from '@/features/home/operations/ObtainStoryStatisticsQuery'
 import { useCommentContext } from '../CommentContext'
 import FindAllParentCommentsByStoryIDQuery, {
   useFindAllParentCommentsByStoryIDQuery,

@@ -1,4 +1,4 @@
-import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { NewsCardView } from '@/features/feed/NewsCardView'
 import { useRouteParams } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { ReportPage } from '../report/ReportPage'

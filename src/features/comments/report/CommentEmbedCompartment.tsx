@@ -1,5 +1,5 @@
 import type { FindCommentByID } from '@/core/data/types'
-import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { NewsCardView } from '@/features/feed/NewsCardView'
 import { VideoStoryCardView } from '@/features/media/video/VideoStoryCardView'
 import { getWindowSize } from '@/platform/window'
 import { Avatar, AvatarHeader, formatDate, Text, View } from '@/uikit'

@@ -1,5 +1,5 @@
-import { contentDataFromVideoStoryFragment } from '@/features/home-classic/feed/contentDataFromVideoStoryFragment'
-import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { contentDataFromVideoStoryFragment } from '@/features/feed/contentDataFromVideoStoryFragment'
+import { NewsCardView } from '@/features/feed/NewsCardView'
 import { AuthorHeaderView } from '@/navigation/AuthorHeaderView'
 import { CardTypes } from '@/tracking/constants'
 import { NewsCard, View } from '@/uikit'

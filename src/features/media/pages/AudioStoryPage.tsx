@@ -1,5 +1,5 @@
 import { Fragment } from 'react'
-import { AudioStoryCardView } from '@/features/home/cards/AudioStoryCardView'
+import { AudioStoryCardView } from '@/features/home/AudioStoryCardView'
 import { InvariantView } from '@/shell/InvariantView'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'

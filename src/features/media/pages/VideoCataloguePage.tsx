@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react'
 import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindChannelBySlugQuery'
-import { FeedListView } from '@/features/home-classic/feed/FeedListView'
+import { FeedListView } from '@/features/feed/FeedListView'
 import { paramsOf, useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { useWindowSize } from '@/platform/window'
 import { InvariantView } from '@/shell/InvariantView'

@@ -9,7 +9,7 @@ import {
   simpleUserFragment,
 } from '@/core/records/user'
 import { videoStoryFragment } from '@/core/records/video'
-import { dailyDigestFragment } from '@/features/home-classic/operations/dailyDigestFragment'
+import { dailyDigestFragment } from '@/features/home/operations/dailyDigestFragment'
 
 export const publisherUserInvitationFragment = gql`
   fragment PublisherUserInvitation on PublisherUserInvitation {

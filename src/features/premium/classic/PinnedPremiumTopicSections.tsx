@@ -1,12 +1,12 @@
 import { type ComponentProps, use, useEffect, useRef, useState } from 'react'
 import type { PremiumTopic } from '@/core/data/types'
-import { HomePageFocusContext } from '@/features/home-classic/home/HomePageFocusContext'
+import { HomePageFocusContext } from '@/features/home/classic/HomePageFocusContext'
 import {
   type CarouselHandle,
   Event,
   HorizontalCarousel,
-} from '@/features/home-classic/home/HorizontalCarousel'
-import { InViewport } from '@/features/home-classic/home/InViewport'
+} from '@/features/home/classic/HorizontalCarousel'
+import { InViewport } from '@/features/home/classic/InViewport'
 import { Gradient } from '@/platform/gradient'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'

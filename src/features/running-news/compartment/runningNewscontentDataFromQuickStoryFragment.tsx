@@ -1,6 +1,6 @@
 import type { QuickStory } from '@/core/data/types'
 import { getOwner } from '@/core/records/cardRecords'
-import type { CardContentOptions } from '@/features/home-classic/feed/cardContentOptions'
+import type { CardContentOptions } from '@/features/feed/cardContentOptions'
 import { type RunningNewsContentData, RunningNewsContentDataBuilder } from '@/uikit'
 import { QuickStorySlateRenderer } from '../QuickStorySlateRenderer'
 

@@ -1,6 +1,6 @@
 import type { QuickStory } from '@/core/data/types'
 import type { CardStory } from '@/core/records/cardRecords'
-import type { CardContentOptions } from '@/features/home-classic/feed/cardContentOptions'
+import type { CardContentOptions } from '@/features/feed/cardContentOptions'
 import { runningNewscontentDataFromQuickStoryFragment } from './runningNewscontentDataFromQuickStoryFragment'
 import { runningNewscontentDataFromStoryFragment } from './runningNewscontentDataFromStoryFragment'
 

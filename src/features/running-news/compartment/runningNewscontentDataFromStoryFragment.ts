@@ -1,6 +1,6 @@
 import { type CardStory, getOwner, hasDisturbingImage } from '@/core/records/cardRecords'
 import { StoryHelper } from '@/core/records/StoryHelper'
-import type { CardContentOptions } from '@/features/home-classic/feed/cardContentOptions'
+import type { CardContentOptions } from '@/features/feed/cardContentOptions'
 import { type RunningNewsContentData, RunningNewsContentDataBuilder } from '@/uikit'
 
 /** What a story says as an entry of a running-news timeline. */

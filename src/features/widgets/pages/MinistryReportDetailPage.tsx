@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { LoadingView } from '@/features/feed/LoadingView'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'

@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent, useMemo, useState } from 'react'
-import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { LoadingView } from '@/features/feed/LoadingView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { EventTypes, MinistrySortTypes, PageTypes } from '@/tracking/constants'
 import { View } from '@/uikit'

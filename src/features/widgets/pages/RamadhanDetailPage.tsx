@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native'
-import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { LoadingView } from '@/features/feed/LoadingView'
 import { NotFoundView } from '@/navigation/NotFoundView'
 import { useRouteParams } from '@/navigation/routes'
 import { ServerDown } from '@/shell/ServerDown'

@@ -5,7 +5,7 @@ import type {
   StoryMini,
   StoryPublicationSubmission,
 } from '@/core/data/types'
-import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { NewsCardView } from '@/features/feed/NewsCardView'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, ContentTabs, EventTypes } from '@/tracking/constants'
 import { Separator, Text, View } from '@/uikit'

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { DefaultPlaceholder } from '@/features/home-classic/feed/DefaultPlaceholder'
+import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
 import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
-import { LoadingView } from '@/features/home-classic/feed/LoadingView'
+import { LoadingView } from '@/features/feed/LoadingView'
 import { ServerDown } from '@/shell/ServerDown'
 import { Radio } from '@/uikit'
 import { SettingRow } from '../publish/SettingRow'

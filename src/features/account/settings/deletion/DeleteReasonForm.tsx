@@ -9,11 +9,11 @@ import { Separator } from '@/uikit/core/primitives/Separator'
 import { Space } from '@/uikit/core/primitives/Space'
 import { Text } from '@/uikit/core/primitives/Text'
 import { View } from '@/uikit/core/primitives/View'
+import { ButtonPair } from '../../ButtonPair'
 import { FormWrapper } from '../../login/FormWrapper'
 import { generalFailure } from '../../login/failureText'
 import { useTell } from '../../login/useTell'
 import { useSendAccountDeletionVerificationEmailMutation } from '../../operations/SendAccountDeletionVerificationEmailMutation'
-import { ButtonPair } from '../../terms/ButtonPair'
 import { DeletionInformation } from './DeletionInformation'
 
 const reasons: [DeleteReasonType, string][] = [

@@ -1,6 +1,6 @@
 import { use } from 'react'
 import type { FindAudioStoryByID } from '@/core/data/types'
-import { StickyShareButton } from '@/features/sharing/classic/StickyShareButton'
+import { StickyShareButton } from '@/features/sharing/slider/StickyShareButton'
 import { useStackNavigation } from '@/navigation/routes'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'

@@ -1,7 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
-import { ShareDataType, ShareModal } from '@/features/sharing/classic/ShareModal'
+import { ShareDataType, ShareModal } from '@/features/sharing/slider/ShareModal'
 import { StoryVideoCommentModal } from './StoryVideoCommentModal'
 import type { VerticalVideoItem } from './verticalVideoItem'
 

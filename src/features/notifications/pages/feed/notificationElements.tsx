@@ -1,5 +1,5 @@
 import type { Notification } from '@/core/data/types'
-import { DailyDigestCard } from '@/features/home-classic/home/DailyDigestCard'
+import { DailyDigestCard } from '@/features/channels/digest/DailyDigestCard'
 import { convertSectionToTabName, type Section } from '../../notificationSections'
 import { generateNotificationCaption } from '../row/generators'
 import { NotificationItem } from '../row/NotificationItem'

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react'
 import type { PremiumTopic, StoryMini } from '@/core/data/types'
 import { StoryHelper } from '@/core/records/StoryHelper'
-import { useFindStoryFeedByTopicSlugQuery } from '@/features/home-classic/operations/FindStoryFeedByTopicSlugQuery'
+import { useFindStoryFeedByTopicSlugQuery } from '@/features/home/operations/FindStoryFeedByTopicSlugQuery'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { TrackElement } from '@/tracking/impressions/TrackElement'
 import { LabelLink, Separator, Text, View } from '@/uikit'

@@ -1,6 +1,6 @@
 import type { Collection } from '@/core/data/types'
-import { FeedListView } from '@/features/home-classic/feed/FeedListView'
-import { NewsCardView, type NewsCardViewProps } from '@/features/home-classic/feed/NewsCardView'
+import { FeedListView } from '@/features/feed/FeedListView'
+import { NewsCardView, type NewsCardViewProps } from '@/features/feed/NewsCardView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'

@@ -2,7 +2,7 @@ import type { CollectionSimple } from '@/core/data/types'
 import {
   CommonCompartmentFooter,
   getCompartmentPath,
-} from '@/features/home/sections/CommonCompartmentFooter'
+} from '@/features/home/reimagined/sections/CommonCompartmentFooter'
 import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
 import { BaseButton, Heading, Text, View } from '@/uikit2'
 import { LorvantaPlusCardView } from '../../reimagined/LorvantaPlusCardView'

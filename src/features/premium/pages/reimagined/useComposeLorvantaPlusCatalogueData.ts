@@ -1,5 +1,5 @@
 import { refetchSources } from '@/core/data/refetchSources'
-import type { LoadMoreItem } from '@/features/home/composers/feedItems'
+import type { LoadMoreItem } from '@/features/home/reimagined/composers/feedItems'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { useCatalogue } from '../lists/premiumLists'
 import { loadMoreRow, numbered, type ShelfItem } from './sectionItems'

@@ -1,7 +1,7 @@
 import { refetchSources } from '@/core/data/refetchSources'
 import type { CollectionSimple } from '@/core/data/types'
 import { chunk } from '@/document/frame/utils'
-import type { LoadMoreItem } from '@/features/home/composers/feedItems'
+import type { LoadMoreItem } from '@/features/home/reimagined/composers/feedItems'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useCategoryTopic } from '../../useCategoryTopic'
 import { SELECTION, useCollections, useTopicCollections } from '../lists/premiumLists'

@@ -5,7 +5,7 @@ import {
   type FeedCardItem,
   feedCardRow,
   type LoadMoreItem,
-} from '@/features/home/composers/feedItems'
+} from '@/features/home/reimagined/composers/feedItems'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useFindAllCollectionTopicsQuery } from '../../operations/FindAllCollectionTopicsQuery'

@@ -1,6 +1,6 @@
 import type { Comment, Like, StoryMini } from '@/core/data/types'
-import { DefaultNewsCardPlaceholder } from '@/features/home-classic/feed/DefaultNewsCardPlaceholder'
-import { NewsCardView } from '@/features/home-classic/feed/NewsCardView'
+import { DefaultNewsCardPlaceholder } from '@/features/feed/DefaultNewsCardPlaceholder'
+import { NewsCardView } from '@/features/feed/NewsCardView'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { CommentNewsItemView } from './CommentNewsItemView'

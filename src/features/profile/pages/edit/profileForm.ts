@@ -1,6 +1,6 @@
 import type { CurrentUser } from '@/core/data/types'
 import { findFieldError } from '@/features/account/login/findFieldError'
-import { aboutMeRules, nameRules } from '@/features/account/phone/profileRules'
+import { aboutMeRules, nameRules } from '@/features/account/profileRules'
 import {
   type ChosenImage,
   getFileSize,

@@ -1,7 +1,7 @@
 import type { Gallery, Media } from '@/core/data/types'
 import { getOwnerSlug, hasDisturbingImage } from '@/core/records/cardRecords'
-import { getEmbedMedia } from '@/features/home/cards/getEmbedMedia'
 import { EmbedVideoPlayer } from '@/features/media/video/EmbedVideoPlayer'
+import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import { useStackNavigation } from '@/navigation/routes'
 import { useWindowSize } from '@/platform/window'
 import { settings } from '@/settings'

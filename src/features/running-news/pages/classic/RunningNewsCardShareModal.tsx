@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
-import { ShareModal } from '@/features/sharing/classic/ShareModal'
-import type { ClassicShareKey } from '@/features/sharing/classic/useGetShareItem'
-import { usualShareKeys } from '@/features/sharing/classic/useShareSlider'
+import { ShareModal } from '@/features/sharing/slider/ShareModal'
+import type { ClassicShareKey } from '@/features/sharing/slider/useGetShareItem'
+import { usualShareKeys } from '@/features/sharing/slider/useShareSlider'
 import type { ThreadEntry } from './chooseCardMedia'
 
 interface Props {

@@ -1,5 +1,5 @@
 import type { Collection } from '@/core/data/types'
-import { DirectShareView } from '@/features/sharing/classic/DirectShareView'
+import { DirectShareView } from '@/features/sharing/slider/DirectShareView'
 import { generateAdditionalText, ShareMessageType } from '@/features/sharing/taggedShareData'
 import { CardTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'

@@ -1,4 +1,4 @@
-import { DirectShareView } from '@/features/sharing/classic/DirectShareView'
+import { DirectShareView } from '@/features/sharing/slider/DirectShareView'
 import {
   Avatar,
   AvatarHeader,

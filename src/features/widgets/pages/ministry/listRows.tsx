@@ -1,4 +1,4 @@
-import { DirectShareView } from '@/features/sharing/classic/DirectShareView'
+import { DirectShareView } from '@/features/sharing/slider/DirectShareView'
 import { Image, MinistryReportCard, ministryReportTextConfig, Text, useUikit, View } from '@/uikit'
 import { getCardScore } from '../../ministry-report/MinistryReportConfig'
 import { type ReportSummary, SortType } from '../../ministry-report/MinistryReportContext'

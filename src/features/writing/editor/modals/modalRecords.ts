@@ -1,6 +1,9 @@
 import type { DataError } from '@/core/data/errors'
 import type { LinkMode, PageRange } from '../bridge/messages'
-import type { ValidationError } from '../rules/draftInputs'
+
+export type ValidationError =
+  | { type: 'required' | 'invalid_format'; field: string }
+  | { type: 'min_length'; field: string; min: number }
 
 /** What can stand in the editor's one slot for dialogs. */
 export type ModalRecord =

@@ -1,0 +1,113 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import type { ChannelFeedSortType } from '@/core/data/schemaTypes'
+import type { Channel, StoryMini } from '@/core/data/types'
+import type { ScrollableList } from '@/features/feed/FeedList'
+import { CardNames, CardTypes, EventTypes, SortTypes } from '@/tracking/constants'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
+import type { Tracking } from '@/tracking/layer'
+import { drawPlaceholderRows, StoryRow } from '../lists/StoryRow'
+import { ChannelErrorView } from './ChannelErrorView'
+import ChannelListView from './ChannelListView'
+import { CHANNEL_SORT_TYPE_INDEX } from './composeInjectionElements'
+import { FEED_CARD_INDEX, useChannelFeed } from './useChannelFeed'
+
+interface Props {
+  channel: Channel
+  /** The channel's headlines are still being counted. */
+  isCounting: boolean
+  /** Stands in place of a feed that hasn't failed. */
+  replacement?: ReactNode
+  onRetry: () => void
+  /** Sends the choice of an order, which belongs to the page and not to the channel. */
+  tracking: Tracking
+}
+
+/** A channel's stories below its compartments. */
+export function ChannelFeed({ channel, isCounting, replacement, onRetry, tracking }: Props) {
+  const feed = useChannelFeed(channel)
+  const list = useRef<ScrollableList>(null)
+  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const [sortTypeChanged, setSortTypeChanged] = useState(false)
+  const loading = feed.loading || isCounting || sortTypeChanged
+
+  // To the feed's heading at once, and again when the stories have replaced the placeholders.
+  useEffect(() => {
+    if (!sortTypeChanged) return
+    list.current?.scrollToIndex({ index: CHANNEL_SORT_TYPE_INDEX, animated: !feed.loading })
+    if (!feed.loading) setSortTypeChanged(false)
+  }, [sortTypeChanged, feed.loading])
+
+  const onChannelSortTypeSelected = (sortType: ChannelFeedSortType) => {
+    feed.sortBy(sortType)
+    setSortTypeChanged(true)
+    tracking.trackEvent({
+      name: EventTypes.CLICK_DROPDOWN_ITEM,
+      card: CardTypes.DROPDOWN,
+      context: {
+        card_name: CardNames.SORTING,
+        card_position: FEED_CARD_INDEX + 1,
+        sort_type: describeOrder(sortType),
+        total_menu: 2,
+      },
+    })
+  }
+  const retry = () => {
+    feed.refresh()
+    onRetry()
+  }
+
+  if (feed.hasFailed) return <ChannelErrorView onRetry={retry} />
+  if (replacement) return replacement
+  const isWaiting = sortTypeChanged || (loading && feed.stories.length === 0)
+  return (
+    <ChannelListView
+      listViewRef={view => {
+        list.current = view
+      }}
+      uniqueKey={feed.latestUpdatedTime}
+      channel={channel}
+      elements={
+        isWaiting ? drawPlaceholderRows(15) : getStoryElements(feed.stories, feed.sortType, history)
+      }
+      loading={loading}
+      onRefresh={feed.refresh}
+      onFetchMore={feed.fetchMore}
+      options={{
+        feed: { onSubmitEditing: onChannelSortTypeSelected },
+        feedSortType: feed.sortType,
+      }}
+    />
+  )
+}
+
+const describeOrder = (sortType: ChannelFeedSortType) =>
+  sortType === 'RECOMMENDATION' ? SortTypes.RECOMMENDED : SortTypes.LATEST
+
+/** A story that a later page repeats is drawn once. */
+export function getStoryElements(
+  stories: readonly StoryMini[],
+  sortType: ChannelFeedSortType,
+  history: ScrollTrackHistory,
+) {
+  const drawn = new Set<string>()
+  return stories.flatMap((story, place) => {
+    if (drawn.has(story.id)) return []
+    drawn.add(story.id)
+    return (
+      <StoryRow
+        key={story.id}
+        flashListItemType="feed"
+        qaTag={`news-card-${place}`}
+        story={story}
+        scrollTrackHistory={history}
+        trackingData={{
+          cardIndex: FEED_CARD_INDEX,
+          objectIndex: CHANNEL_SORT_TYPE_INDEX + 1 + place,
+          cardType: CardTypes.STORY_LIST,
+          cardName: CardNames.REGULAR_STORY,
+          sortType: describeOrder(sortType),
+        }}
+      />
+    )
+  })
+}

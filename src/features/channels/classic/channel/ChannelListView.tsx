@@ -1,0 +1,63 @@
+import type { Channel } from '@/core/data/types'
+import { FeedBox } from '@/features/feed/FeedBox'
+import type { ScrollableList } from '@/features/feed/FeedList'
+import { FeedListView } from '@/features/feed/FeedListView'
+import type { FeedElement } from '@/features/feed/mergeFeedRows'
+import { composeChannelPageWidgetInjectionElement } from '@/features/widgets/classic/widgetInjections'
+import { useFindAllChannelWidgetsByChannelIDQuery } from '@/features/widgets/operations/FindAllChannelWidgetsByChannelIDQuery'
+import { ArtworkStateView } from '@/uikit'
+import { type ChannelOptions, composeInjectionElements } from './composeInjectionElements'
+
+interface Props {
+  channel: Channel
+  elements: FeedElement[]
+  loading: boolean
+  /** A new one draws the list anew, from its top. */
+  uniqueKey: string
+  options: ChannelOptions
+  listViewRef: (list: ScrollableList | null) => void
+  onRefresh: () => void
+  onFetchMore: () => void
+}
+
+/** A channel's list: its compartments, then the given stories. */
+export default function ChannelListView({ channel, elements, uniqueKey, options, ...list }: Props) {
+  const widgets = useFindAllChannelWidgetsByChannelIDQuery({
+    variables: { id: channel.id, cursor: '1', cursorType: 'PAGE', size: 10 },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  })
+  const compartments = composeInjectionElements({ channel, options })
+  // After a failure there are no widgets, or the placeholder of the polls would stay for good.
+  const injectionElements =
+    widgets.loading && !widgets.data
+      ? compartments
+      : composeChannelPageWidgetInjectionElement(
+          compartments,
+          widgets.data?.FindAllChannelWidgetsByChannelID?.edges,
+          channel.id,
+          channel.slug,
+        )
+  const refresh = () => {
+    list.onRefresh()
+    widgets.refetch().catch(() => {})
+  }
+  return (
+    <FeedListView
+      {...list}
+      listKey={`ChannelDetail:${uniqueKey}`}
+      elements={elements.length > 0 ? elements : noContent}
+      injectionElements={injectionElements}
+      loading={list.loading || widgets.loading}
+      onRefresh={refresh}
+      estimatedItemSize={700}
+      hideSeparator
+    />
+  )
+}
+
+const noContent = [
+  <FeedBox key="no-content" flashListItemType="feed" paddingY={20}>
+    <ArtworkStateView type="no-content" />
+  </FeedBox>,
+]

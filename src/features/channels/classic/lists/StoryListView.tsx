@@ -1,0 +1,128 @@
+import type { ReactElement, ReactNode } from 'react'
+import type { StoryMini } from '@/core/data/types'
+import { NothingFound } from '@/features/feed/FeedList'
+import { NewsCardView } from '@/features/feed/NewsCardView'
+import { t } from '@/shell/texts'
+import { Button, Heading, LabelLink, ListCompartment, View } from '@/uikit'
+
+interface HeadingProps {
+  title: ReactNode
+  /** The path that the heading opens. */
+  headerTo?: string
+  loading?: boolean
+  showMore?: boolean
+  hideLoadMore?: boolean
+  handleFetchMore?: () => void
+  qaTag?: string
+}
+
+interface Props extends HeadingProps {
+  stories: readonly StoryMini[]
+  /** Shows placeholders whatever the stories. */
+  forceLoading?: boolean
+  error?: unknown
+  /** Takes the place of the cards after an error. */
+  onErrorComp?: ReactElement
+  /** Numbers the cards. */
+  showIndex?: boolean
+  variant?: string
+  cardConfig?: ReadonlySet<string>
+  fullWidth?: boolean
+  /** The row under which the cards hear that they are in view, if not `cardPositionTrack`. */
+  index?: number
+  cardPositionTrack?: number
+  cardName?: string
+  cardType?: string
+  articleId?: string
+  triggerTrackScrollOnMount?: boolean
+}
+
+const numbered = new Set(['SHOW INDEX'])
+const plain = new Set<string>()
+
+/** A few stories under a title, as one compartment of a longer list. */
+export default function StoryListView(props: Props) {
+  const { stories, loading, cardConfig, qaTag } = props
+  const hasStories = stories.length > 0
+
+  const drawItems = () => {
+    if (props.forceLoading || (loading && !hasStories)) return drawPlaceholders({ cardConfig })
+    if (!loading && props.error && props.onErrorComp) return props.onErrorComp
+    if (!hasStories) return <NothingFound />
+    return stories.map((story, objectIndex) => (
+      <NewsCardView
+        key={story.id}
+        qaTag={`news-card-${objectIndex}`}
+        story={story}
+        index={props.index}
+        variant={props.variant ?? 'REGULAR'}
+        fullWidth={props.fullWidth}
+        config={story.isSnackable ? new Set([...(cardConfig ?? []), 'AUTO HEIGHT']) : cardConfig}
+        triggerTrackScrollOnMount={props.triggerTrackScrollOnMount}
+        trackingData={{
+          articleId: props.articleId,
+          cardIndex: props.cardPositionTrack,
+          cardName: props.cardName,
+          cardType: props.cardType,
+          objectIndex,
+          objectGroupCount: stories.length,
+        }}
+      />
+    ))
+  }
+
+  return (
+    <View qaTag={qaTag}>
+      <ListCompartment
+        disableScroll
+        header={<ListHeading {...props} />}
+        configs={props.showIndex && hasStories ? numbered : plain}
+      >
+        {drawItems()}
+      </ListCompartment>
+    </View>
+  )
+}
+
+interface PlaceholderProps {
+  cardVariant?: string
+  cardConfig?: ReadonlySet<string>
+  size?: number
+}
+
+/** For hosts whose list isn't drawn yet. */
+export const DefaultPlaceholder = (props: PlaceholderProps) => (
+  <View>{drawPlaceholders(props)}</View>
+)
+
+const drawPlaceholders = ({ cardVariant = 'REGULAR', cardConfig, size = 5 }: PlaceholderProps) =>
+  Array.from({ length: size }, (_, place) => (
+    <NewsCardView key={String(place)} variant={cardVariant} config={cardConfig} />
+  ))
+
+function ListHeading(props: HeadingProps) {
+  const { title, headerTo, handleFetchMore } = props
+  const offersMore = props.showMore && !props.hideLoadMore && !props.loading
+  const more = offersMore && (
+    <Button
+      size="x-small"
+      variant="text"
+      icon="chevron-next-gray"
+      iconPosition="right"
+      accessibilityLabel={t('common:view-more', 'Lihat lebih banyak')}
+      qaTag={props.qaTag}
+      onClick={handleFetchMore}
+    />
+  )
+  const heading = (
+    <Heading variant="red" to={headerTo} rightElement={more}>
+      {title}
+    </Heading>
+  )
+  if (!headerTo && !handleFetchMore) return heading
+  return (
+    <LabelLink to={headerTo} onClick={handleFetchMore}>
+      {heading}
+    </LabelLink>
+  )
+}

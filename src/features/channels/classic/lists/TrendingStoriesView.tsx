@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native'
+import FindTrendingStoriesQuery, {
+  useFindTrendingStoriesByChannelSlugQuery,
+  useFindTrendingStoriesQuery,
+} from '@/features/home/operations/FindTrendingStoriesQuery'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Text } from '@/uikit'
+import StoryListView from './StoryListView'
+
+export type TrendingFlag =
+  /** Of the whole site, also when a channel is given. */
+  | 'GENERAL CONTENT'
+  | 'DISABLE_TITLE_ELLIPSIS'
+  | 'DISABLE_INDEX'
+  | 'SHOW_CHANNEL_NAME'
+  | 'HIDE_LOAD_MORE'
+
+interface Props {
+  channel?: { slug?: string | null; name?: string | null } | null
+  config?: ReadonlySet<TrendingFlag>
+  shouldFetchFromNetwork?: boolean
+  shouldSingleFetch?: boolean
+  cardPositionIndex: number
+  /** The row under which the cards hear that they are in view, if not `cardPositionIndex`. */
+  index?: number
+  userAliasID?: string
+  /** The story on whose page the section stands. */
+  articleId?: string
+  storyType?: string
+}
+
+/** Five stories that trend in a channel or on the whole site. */
+export default function TrendingStoriesView(props: Props) {
+  const { channel, config, cardPositionIndex, articleId } = props
+  const navigation = useNavigation()
+  const { trackEvent } = useTracking()
+  const channelSlug = config?.has('GENERAL CONTENT') ? '' : (channel?.slug ?? '')
+  const { stories, loading } = useTrendingStories(channelSlug, props)
+  const isNumbered = !config?.has('DISABLE_INDEX')
+  const title =
+    channel && config?.has('SHOW_CHANNEL_NAME')
+      ? t('story:trending-with-title', { title: channel.name })
+      : t('story:trending', 'Trending')
+
+  const handleLoadMore = () => {
+    navigation.navigate('Trending', channel?.slug ? { slug: channel.slug } : undefined)
+    trackEvent({
+      name: EventTypes.CLICK_LOAD_MORE,
+      card: CardTypes.CARD_HEADER,
+      context: {
+        story_id: articleId ?? '',
+        source: articleId ?? '',
+        card_position: cardPositionIndex + 1,
+        card_name: CardNames.TRENDING,
+        story_type: props.storyType ?? '',
+      },
+    })
+  }
+
+  return (
+    <StoryListView
+      qaTag="section-trending"
+      title={
+        config?.has('DISABLE_TITLE_ELLIPSIS') ? (
+          <Text accessibilityRole="header" size="extra-large" fontWeight="bold">
+            {title}
+          </Text>
+        ) : (
+          title
+        )
+      }
+      headerTo={channelSlug ? `/trending/${channelSlug}` : '/trending'}
+      showMore
+      hideLoadMore={config?.has('HIDE_LOAD_MORE')}
+      handleFetchMore={handleLoadMore}
+      loading={loading}
+      stories={stories}
+      showIndex={isNumbered}
+      fullWidth={isNumbered}
+      index={props.index}
+      cardName={CardNames.TRENDING}
+      cardType={CardTypes.STORY_LIST}
+      cardPositionTrack={cardPositionIndex}
+      articleId={articleId}
+    />
+  )
+}
+
+function useTrendingStories(channelSlug: string, props: Props) {
+  const variables = { size: 5, cursorType: 'PAGE', userAliasID: props.userAliasID } as const
+  const options = {
+    fetchPolicy: props.shouldFetchFromNetwork ? 'cache-and-network' : 'cache-first',
+    notifyOnNetworkStatusChange: true,
+    context: { ...FindTrendingStoriesQuery.defaultContext, singleFetch: props.shouldSingleFetch },
+  } as const
+  const ofSite = useFindTrendingStoriesQuery({ ...options, variables, skip: channelSlug !== '' })
+  const ofChannel = useFindTrendingStoriesByChannelSlugQuery({
+    ...options,
+    variables: { ...variables, channelSlug },
+    skip: channelSlug === '',
+  })
+  const page = channelSlug
+    ? ofChannel.data?.FindTrendingStoriesByChannelSlug
+    : ofSite.data?.FindTrendingStories
+  return { stories: page?.edges ?? [], loading: ofSite.loading || ofChannel.loading }
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import type { StoryMini } from '@/core/data/types'
+import { DefaultNewsCardPlaceholder } from '@/features/feed/DefaultNewsCardPlaceholder'
+import { FeedBox } from '@/features/feed/FeedBox'
+import type { ScrollableList } from '@/features/feed/FeedList'
+import { FeedListView } from '@/features/feed/FeedListView'
+import type { InjectedElement } from '@/features/feed/mergeFeedRows'
+import { NewsCardView } from '@/features/feed/NewsCardView'
+import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
+
+interface Props {
+  stories: StoryMini[]
+  loading: boolean
+  highlightedStoryCount: number
+  /** A highlighted story is opened. */
+  disableHighlight: () => void
+  listViewRef: (list: ScrollableList | null) => void
+  setTriggerRefresh: (refresh: () => void) => void
+  onRefresh: () => void
+  onFetchMore: () => void
+  onScroll: () => void
+}
+
+export function NewestStoryList({ stories, disableHighlight, ...list }: Props) {
+  const { loading, highlightedStoryCount } = list
+  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const cards = stories.map((story, place) => (
+    <NewsCardView
+      key={story.id}
+      flashListItemType="feed"
+      qaTag={`news-card-${place}`}
+      variant="REGULAR"
+      showSeparator
+      story={story}
+      trackingData={{ cardIndex: 0, objectIndex: place }}
+      scrollTrackHistory={history}
+      highlighted={place < highlightedStoryCount}
+      onNavigate={place < highlightedStoryCount ? disableHighlight : undefined}
+    />
+  ))
+  return (
+    <FeedListView
+      {...list}
+      listKey="news"
+      estimatedItemSize={90}
+      elements={loading && cards.length === 0 ? placeholders : cards}
+      injectionElements={cards.length > 0 ? videos : undefined}
+      isRefreshed={highlightedStoryCount > 0}
+    />
+  )
+}
+
+const placeholders = Array.from({ length: 10 }, (_, place) => (
+  <DefaultNewsCardPlaceholder key={String(place)} />
+))
+
+const videos: InjectedElement[] = [
+  [
+    5,
+    <FeedBox key="videos" flashListItemType="channel-video-story-list">
+      <HorizontalVideoListView
+        headingPadding={12}
+        placementIndex={5}
+        cardPositionIndex={5}
+        thresholdSize={5}
+        containerPadding={0}
+      />
+    </FeedBox>,
+  ],
+]

@@ -1,0 +1,107 @@
+import { useIsFocused, useNavigationState } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import type { ScrollableList } from '@/features/feed/FeedList'
+import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
+import { NewContentRibbon } from '@/features/home/classic/HomeBanner'
+import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
+import { ServerDown } from '@/shell/ServerDown'
+import { EventTypes, PageTypes } from '@/tracking/constants'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { useTracking } from '@/tracking/layer'
+import { View } from '@/uikit'
+import { NewestStoryList } from '../../classic/newest/NewestStoryList'
+import { NewestTabFocusObserver } from '../../classic/newest/NewestTabFocusObserver'
+import { useHighlight } from '../../classic/newest/useHighlight'
+import { useNewestStories } from '../../classic/newest/useNewestStories'
+import { useNewStoryCount } from '../../classic/newest/useNewStoryCount'
+import { useOnTurningTrue } from '../../classic/useOnTurningTrue'
+
+/** The classic interface's tab of all stories, newest first, which offers those that appear meanwhile. */
+export default function NewestStoryFeedPage() {
+  const { Track, trackEvent } = useTracking({ page: PageTypes.NEWEST }, { dispatchOnMount: true })
+  const dispatcher = useDispatcher()
+  const isFocused = useIsFocused()
+  // Stays true below a story that was opened from here, after which the list must be as it was.
+  const isChosenTab = useNavigationState(({ routes, index }) => routes[index].name === 'Newest')
+  const [queryTimeStamp, setQueryTimeStamp] = useState(now)
+  const feed = useNewestStories(queryTimeStamp)
+  const newStoryCount = useNewStoryCount(queryTimeStamp, isFocused)
+  const highlight = useHighlight(feed.stories[0]?.id)
+  const list = useRef<ScrollableList>(null)
+  const refresh = useRef<() => void>(undefined)
+  const prevNewStoryCount = useRef(0)
+  const isBoundForTop = useRef(false)
+
+  useEffect(() => {
+    dispatcher.setCallback('scroll:Newest', () =>
+      list.current?.scrollToOffset({ offset: -100, animated: true }),
+    )
+  }, [dispatcher])
+
+  const trackRibbon = (name: string) =>
+    trackEvent({ name, context: { badge_number: newStoryCount } })
+  const onAlertClick = () => {
+    prevNewStoryCount.current = 0
+    trackRibbon(EventTypes.CLICK_NOTIFICATION_RIBBON)
+    highlight.expect(newStoryCount)
+    refresh.current?.()
+    isBoundForTop.current = true
+    dispatcher.dispatch('scroll:Newest')
+  }
+  const onRefresh = () => {
+    prevNewStoryCount.current = 0
+    setQueryTimeStamp(now())
+    highlight.suspend()
+  }
+  const onScroll = () => {
+    if (newStoryCount === 0 || prevNewStoryCount.current === newStoryCount) return
+    prevNewStoryCount.current = newStoryCount
+    trackRibbon(EventTypes.SCROLL_VIEW_NOTIFICATION_RIBBON)
+  }
+  useOnTurningTrue(isFocused, () => trackEvent())
+  useOnTurningTrue(isChosenTab, onAlertClick)
+  // Stories that arrive during the glide stop it, since the list then holds on to the row in view.
+  useOnTurningTrue(!feed.loading, () => {
+    if (isBoundForTop.current) list.current?.scrollToOffset({ offset: 0, animated: false })
+    isBoundForTop.current = false
+  })
+
+  return (
+    <Track>
+      <View flex={1}>
+        <NewestTabFocusObserver />
+        <VideoStoryAnnouncementModal />
+        {feed.hasFailed ? (
+          <ServerDown loading={feed.loading} onRetry={feed.retry} />
+        ) : (
+          <>
+            {newStoryCount > 0 && (
+              <NewContentRibbon
+                label={`Lihat ${newStoryCount} artikel baru`}
+                onClick={onAlertClick}
+              />
+            )}
+            <NewestStoryList
+              stories={feed.stories}
+              loading={feed.loading}
+              highlightedStoryCount={highlight.count}
+              disableHighlight={highlight.end}
+              listViewRef={view => {
+                list.current = view
+              }}
+              setTriggerRefresh={trigger => {
+                refresh.current = trigger
+              }}
+              onRefresh={onRefresh}
+              onFetchMore={feed.fetchMore}
+              onScroll={onScroll}
+            />
+          </>
+        )}
+        <FeatureWrapper pageType={PageTypes.NEWEST} />
+      </View>
+    </Track>
+  )
+}
+
+const now = () => new Date().toISOString()

@@ -1,0 +1,39 @@
+import { isNotFound } from '@/core/data/errors'
+import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
+import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
+import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { View } from '@/uikit'
+import { WrappedEditorsPickDetail } from './editors-pick/WrappedEditorsPickDetail'
+import { TopicDetailPageWrapper } from './topic/TopicDetailPageWrapper'
+
+/** A topic in the classic interface: an ordinary one, a premium one or an editors' pick. */
+export default function TopicDetailPage() {
+  const { slug } = useRouteParams<'TopicDetail'>()
+  return typeof slug === 'string' ? <Topic key={slug} slug={slug} /> : null
+}
+
+function Topic({ slug }: { slug: string }) {
+  const { data, loading, error, refetch } = useFindTopicBySlugQuery({
+    variables: { slug },
+    context: { persistedQuery: true },
+    notifyOnNetworkStatusChange: true,
+  })
+  const topic = data?.FindTopicBySlug
+  if (!topic || isNotFound(error)) {
+    const placeholder = (
+      <View flex={1} paddingTop={10}>
+        <DefaultPlaceholder />
+      </View>
+    )
+    return (
+      <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
+    )
+  }
+  const refetchTopic = () => refetch().catch(() => {})
+  return topic.isEditorsPick ? (
+    <WrappedEditorsPickDetail topic={topic} refetchTopic={refetchTopic} />
+  ) : (
+    <TopicDetailPageWrapper topic={topic} isTopicLoading={loading} refetchTopic={refetchTopic} />
+  )
+}

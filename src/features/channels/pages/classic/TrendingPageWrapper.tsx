@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react'
+import type { Channel } from '@/core/data/types'
+import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
+import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
+import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
+import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
+import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { ServerDown } from '@/shell/ServerDown'
+import { t } from '@/shell/texts'
+import { PageTypes } from '@/tracking/constants'
+import { ImpressionScope } from '@/tracking/impressions/ImpressionScope'
+import { Track, useTracking } from '@/tracking/layer'
+import { Tabs } from '@/uikit'
+import type { TabsHandle } from '@/uikit/controls/tabs/Tabs'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { TrendingView } from './trending/TrendingView'
+
+const ALL = 'all'
+
+/** The most read stories in the classic interface, of all channels and of each. */
+export default function TrendingPageWrapper() {
+  const slug = useRouteParams<'Trending'>().slug || ALL
+  const { data, loading, refetch } = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })
+  const channels = data?.FindAllChannels ?? []
+  const drawContent = () => {
+    if (channels.length > 0) return <TrendingPage channels={channels} slug={slug} />
+    return loading ? <DefaultPlaceholder /> : <ServerDown onRetry={refetch} />
+  }
+  return (
+    <Track
+      part={{ page: PageTypes.TRENDING, parent_page: PageTypes.TRENDING, context: { tab: slug } }}
+      dispatchOnMount
+    >
+      {drawContent()}
+    </Track>
+  )
+}
+
+function TrendingPage({ channels, slug }: { channels: Channel[]; slug: string }) {
+  const navigation = useStackNavigation()
+  const { trackEvent } = useTracking()
+  const { common } = useTheme()
+  const routes = [
+    { key: ALL, title: t('common:all', 'Semua'), channel: undefined },
+    ...channels.map(channel => ({ key: channel.slug, title: channel.name ?? '', channel })),
+  ]
+  const index = channels.findIndex(channel => channel.slug === slug) + 1
+  const tabs = useRef<TabsHandle>(null)
+  // A link may name another channel while the page is open.
+  useEffect(() => tabs.current?.setIndex(index), [index])
+
+  return (
+    <>
+      <Tabs
+        ref={tabs}
+        initialIndex={index}
+        routes={routes}
+        scrollEnabled
+        swipeEnabled
+        pressColor={common.background.secondary}
+        backgroundColor={common.background.primary}
+        onTabChanged={chosen => {
+          const tab = routes[chosen].key
+          navigation.setParams({ slug: tab })
+          trackEvent({ context: { tab } })
+        }}
+        scene={({ route }) => (
+          <ImpressionScope isShown={route.key === routes[index].key}>
+            <TrendingView tab={route.title} channel={route.channel} />
+          </ImpressionScope>
+        )}
+      />
+      <VideoStoryAnnouncementModal trackerContext={{}} />
+      <FeatureWrapper pageType={PageTypes.TRENDING} context={{ tab: 'semua/' }} />
+    </>
+  )
+}

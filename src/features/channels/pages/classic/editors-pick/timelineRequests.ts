@@ -1,0 +1,59 @@
+import type { ApolloClient } from '@apollo/client'
+import { addDays } from 'date-fns'
+import type {
+  FindAllStoryPublishedDateByTopicSlug,
+  FindStoryMicroFeedByTopicSlug,
+} from '@/core/data/types'
+import FindAllStoryPublishedDateByTopicSlugQuery from '@/features/channels/operations/FindAllStoryPublishedDateByTopicSlugQuery'
+import FindStoryFeedByTopicSlugQuery from '@/features/home/operations/FindStoryFeedByTopicSlugQuery'
+import { settings } from '@/settings'
+import type { DateSection } from './storiesDataReducer'
+
+export const PAGE_SIZE = settings.RELEASE_STAGE === 'staging' ? 5 : 10
+
+export type TimelineOrder = 'PUBLISHED_AT_DESC' | 'PUBLISHED_AT_ASC'
+
+export interface Timeline {
+  client: ApolloClient
+  slug: string
+  sortType: TimelineOrder
+  /** After a refresh nothing that the cache holds is trusted. */
+  isRefreshed: boolean
+}
+
+const policyOf = ({ isRefreshed }: Timeline) => (isRefreshed ? 'network-only' : 'cache-first')
+
+export async function fetchDates(timeline: Timeline, cursor: string) {
+  const { client, slug, sortType } = timeline
+  const { data } = await client.query<FindAllStoryPublishedDateByTopicSlug>({
+    query: FindAllStoryPublishedDateByTopicSlugQuery.query,
+    variables: { slug, size: PAGE_SIZE, cursorType: 'PAGE', sortType, cursor },
+    context: FindAllStoryPublishedDateByTopicSlugQuery.defaultContext,
+    fetchPolicy: policyOf(timeline),
+  })
+  const { edges, cursorInfo } = data?.FindAllStoryPublishedDateByTopicSlug ?? {}
+  return { dates: edges ?? [], nextCursor: (cursorInfo?.hasMore && cursorInfo.nextCursor) || '' }
+}
+
+/** The stories of a day that follow those that it has. */
+export async function fetchStories(timeline: Timeline, day: DateSection, size = PAGE_SIZE) {
+  const { client, slug, sortType } = timeline
+  const isNewestFirst = sortType === 'PUBLISHED_AT_DESC'
+  const { data } = await client.query<FindStoryMicroFeedByTopicSlug>({
+    query: FindStoryFeedByTopicSlugQuery.microFeedQuery,
+    variables: {
+      slug,
+      size,
+      sortType,
+      publishedDate: day.date,
+      cursorType: isNewestFirst ? 'BEFORE' : 'AFTER',
+      cursor: day.data.at(-1)?.publishedAt ?? getCursorDay(day.date, isNewestFirst ? 1 : -1),
+    },
+    context: { persistedQuery: true },
+    fetchPolicy: policyOf(timeline),
+  })
+  const { edges, cursorInfo } = data?.FindStoryFeedByTopicSlug ?? {}
+  return { stories: edges ?? [], hasMore: Boolean(cursorInfo?.hasMore), count: cursorInfo?.count }
+}
+
+const getCursorDay = (date: string, days: number) => addDays(new Date(date), days).toISOString()

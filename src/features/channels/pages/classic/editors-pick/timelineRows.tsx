@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react'
+import { ActivityIndicator, TouchableOpacity } from 'react-native'
+import type { StoryMicro } from '@/core/data/types'
+import { NewsCardView } from '@/features/feed/NewsCardView'
+import { CardTypes } from '@/tracking/constants'
+import { Button, colors, formatDate, Icon, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import type { DateSection } from './storiesDataReducer'
+import { PAGE_SIZE } from './timelineRequests'
+
+/** A day's name, which opens and closes it. */
+export function HeaderSectionComponent({
+  day,
+  toggleExpand,
+}: {
+  day: DateSection
+  toggleExpand: () => void
+}) {
+  const { text, subText } = useTheme().common.component
+  return (
+    <DashedLine>
+      <Icon name="circle" tintColor="cyan" style={dot} />
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={day.isExpanded}
+        disabled={day.loading}
+        style={dayName}
+        onPress={toggleExpand}
+      >
+        <View flex={1} flexDirection="row" flexAlignItems="center" style={wrapping}>
+          <Text qaTag="editors-pick-content-date" size="large" fontWeight="bold" color="cyan">
+            {formatDate(day.date, 'dd MMMM yyyy', { withoutDistance: true })}
+          </Text>
+          <Text size="large" color={subText}>
+            ·
+          </Text>
+          <Text qaTag="editors-pick-content-count" size="small" color={subText}>
+            {`${day.storyCount} Konten`}
+          </Text>
+        </View>
+        <Icon name={day.isExpanded ? 'chevron-up' : 'drop-down'} tintColor={text} />
+      </TouchableOpacity>
+    </DashedLine>
+  )
+}
+
+interface StoryProps {
+  story: StoryMicro
+  index: number
+  dateGroupIndex: number
+  sortType: string
+}
+
+export const DayStory = ({ story, index, ...tracking }: StoryProps) => (
+  <DashedLine>
+    <View backgroundColorScheme="secondary" borderRadius={8} marginTop={index > 0 ? 16 : 0}>
+      <NewsCardView
+        qaTag="editors-pick-news-card"
+        variant="SMALL"
+        story={story}
+        config={withoutAuthor}
+        dateConfig={dateConfig}
+        trackingData={{ ...tracking, cardType: CardTypes.EXPANDABLE_CARD, objectIndex: index }}
+      />
+    </View>
+  </DashedLine>
+)
+
+export function DayFooter({ day, onLoadMore }: { day: DateSection; onLoadMore: () => void }) {
+  const remaining = Math.min(day.storyCount - day.data.length, PAGE_SIZE)
+  const offersMore = !day.loading && day.hasMore && day.isExpanded
+  return (
+    <DashedLine>
+      {day.loading && <Spinner />}
+      {offersMore && (
+        <View marginTop={16}>
+          <Button block variant="line" qaTag="editors-pick-load-more-button" onClick={onLoadMore}>
+            {remaining > 0 ? `Lihat ${remaining} konten lainnya` : 'Lihat konten lainnya'}
+          </Button>
+        </View>
+      )}
+      {/* Never without height: only by a change of its length does a list learn, when it already
+          stands at its end, that its last row is there and the next page is due. */}
+      <View height={day.isExpanded || day.loading ? 12 : 1} />
+    </DashedLine>
+  )
+}
+
+export const Spinner = () => (
+  <View paddingTop={16}>
+    <ActivityIndicator size="small" color={colors[useTheme().common.component.text]} />
+  </View>
+)
+
+/** Every row stands beside a piece of the rail; together they draw one line. */
+function DashedLine({ children }: { children: ReactNode }) {
+  const { subText } = useTheme().common.component
+  return (
+    <View backgroundColorScheme="primary" paddingX={20}>
+      <View paddingLeft={20} style={{ borderLeftWidth: 1, borderLeftColor: colors[subText] }}>
+        {children}
+      </View>
+    </View>
+  )
+}
+
+const withoutAuthor = new Set(['HIDE AVATAR', 'HIDE AUTHOR'])
+const dateConfig = {
+  dateFormat: 'dd MMMM yyyy · H:mm',
+  options: { withTimeZoneSuffix: true, withoutDistance: true },
+}
+const dot = { position: 'absolute', left: -12.5, top: 14 } as const
+const dayName = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingTop: 12,
+  paddingBottom: 20,
+} as const
+const wrapping = { flexWrap: 'wrap', columnGap: 6 } as const

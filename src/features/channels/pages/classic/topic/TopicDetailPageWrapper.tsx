@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react'
+import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { drawPlaceholderRows, StoryRow } from '@/features/channels/classic/lists/StoryRow'
+import type { ScrollableList } from '@/features/feed/FeedList'
+import { FeedListView } from '@/features/feed/FeedListView'
+import type { FeedElement } from '@/features/feed/mergeFeedRows'
+import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
+import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
+import FindStoryFeedByTopicSlugQuery from '@/features/home/operations/FindStoryFeedByTopicSlugQuery'
+import { StickyShareButton } from '@/features/sharing/slider/StickyShareButton'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
+import { ServerDown } from '@/shell/ServerDown'
+import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
+import { Track, useTracking } from '@/tracking/layer'
+import { ArtworkStateView, View } from '@/uikit'
+import { composePremiumRows } from './composePremiumRows'
+import type { TopicRecord } from './TopicRecord'
+
+interface Props {
+  topic: TopicRecord
+  isTopicLoading: boolean
+  refetchTopic: () => unknown
+}
+
+const VIDEO_TOPIC = 'lorvanta-video'
+
+/** An ordinary or a premium topic: its stories, and what floats over them. */
+export function TopicDetailPageWrapper(props: Props) {
+  const { id, slug, name, isPremium, coverMedia } = props.topic
+  const context = { source: id, premium_topic: isPremium ? 'yes' : 'no' }
+  return (
+    <Track part={{ page: PageTypes.DETAIL_TOPIC, context }} dispatchOnMount>
+      <TopicStories {...props} />
+      <VideoStoryAnnouncementModal />
+      {isPremium && (
+        <StickyShareButton
+          description="Bagikan Topik"
+          type="TOPIC"
+          slug={slug}
+          title={`Ikuti info terbaru terkait ${name}. Baca informasi selengkapnya di sini`}
+          shareSlug={`topic/${slug}`}
+          captionSpace="space"
+          image={coverMedia?.externalURL ?? ''}
+          trackingData={{ context }}
+        />
+      )}
+      <FeatureWrapper pageType={PageTypes.DETAIL_TOPIC} context={{ source: id }} />
+    </Track>
+  )
+}
+
+function TopicStories({ topic, isTopicLoading, refetchTopic }: Props) {
+  const { trackEvent } = useTracking()
+  const list = useRef<ScrollableList>(null)
+  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const feed = usePagedFeed(FindStoryFeedByTopicSlugQuery, {
+    variables: { slug: topic.slug, cursorType: 'BEFORE', size: 10 },
+    context: { persistedQuery: true },
+    getPage: data => data.FindStoryFeedByTopicSlug,
+    getNextCursor: ({ nextCursor }) => nextCursor,
+    onNextPage: () =>
+      trackEvent({
+        name: EventTypes.AUTO_LOAD_MORE,
+        card: CardTypes.STORY_LIST,
+        context: { card_position: 1, card_name: CardNames.REGULAR_STORY },
+      }),
+  })
+  const refresh = async () => {
+    refetchTopic()
+    if (await feed.refresh()) list.current?.scrollToOffset({ offset: 0, animated: true })
+  }
+  const hasStories = feed.entries.length > 0
+  if (feed.error && !feed.loading && !hasStories) return <ServerDown onRetry={refresh} />
+
+  const premiumRows = composePremiumRows(topic)
+  const variant = topic.slug === VIDEO_TOPIC ? 'BIG' : 'REGULAR'
+  const drawRows = (): FeedElement[] => {
+    if (feed.loading && !feed.isFetchingMore) return drawPlaceholderRows(20, variant)
+    if (!hasStories) return [<NoStories key="empty" />]
+    return withoutRepeats(feed.entries).map(({ entry, index }) => (
+      <StoryRow
+        key={entry.id}
+        flashListItemType="feed"
+        qaTag={`news-card-${index}`}
+        variant={variant}
+        story={entry}
+        scrollTrackHistory={history}
+        trackingData={{
+          cardIndex: premiumRows.length + index,
+          objectIndex: index,
+          cardType: CardTypes.STORY_LIST,
+          premiumTopic: topic.isPremium ? 'yes' : 'no',
+        }}
+      />
+    ))
+  }
+
+  return (
+    <FeedListView
+      listKey={topic.id}
+      estimatedItemSize={150}
+      injectionElements={premiumRows}
+      elements={drawRows()}
+      loading={feed.loading || isTopicLoading}
+      onRefresh={refresh}
+      onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
+      additionalFooterComponent={
+        // The share bar floats over the end of the list.
+        <View paddingBottom={topic.isPremium ? 100 : 0}>
+          {hasStories && !feed.cursorInfo?.hasMore && <LoadMoreButton />}
+        </View>
+      }
+      listViewRef={view => {
+        list.current = view
+      }}
+    />
+  )
+}
+
+const NoStories = () => (
+  <View marginTop={32}>
+    <ArtworkStateView type="no-content" />
+  </View>
+)

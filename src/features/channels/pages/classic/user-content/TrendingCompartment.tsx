@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { ActivityIndicator } from 'react-native'
+import { upToPage, usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { NewsCardView } from '@/features/feed/NewsCardView'
+import FindTrendingUGCFeedQuery from '@/features/home/operations/FindTrendingUGCFeedQuery'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button, colors, Heading, ListCompartment, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+const COLLAPSED_SIZE = 2
+
+/** The most read stories of readers: two at first, then their first page, then the second. */
+export function TrendingCompartment() {
+  const { trackEvent } = useTracking()
+  const { common } = useTheme()
+  const [collapsed, setCollapsed] = useState(true)
+  const feed = usePagedFeed(FindTrendingUGCFeedQuery, {
+    variables: { size: 10, cursor: '1', cursorType: 'PAGE' },
+    context: { persistedQuery: true },
+    getPage: data => data.FindTrendingUGCFeed,
+    getNextCursor: upToPage(2),
+    onNextPage: () =>
+      trackEvent({
+        name: EventTypes.CLICK_LOAD_MORE,
+        card: CardTypes.STORY_LIST,
+        context: { card_position: 1, card_name: CardNames.POPULER },
+      }),
+  })
+  const stories = withoutRepeats(feed.entries)
+  if (stories.length === 0 && !feed.loading) return null
+
+  const hidesSome = collapsed && stories.length > COLLAPSED_SIZE
+  const hasMore = hidesSome || feed.hasMore
+  const showMore = () => {
+    setCollapsed(false)
+    if (!hidesSome) feed.fetchMore()
+  }
+  const footer = (
+    <View flexAlignItems="center" paddingY={8}>
+      {feed.loading ? (
+        <ActivityIndicator size="small" color={colors[common.component.text]} />
+      ) : (
+        <Button variant="text" disabled={!hasMore} onClick={showMore}>
+          <Text color={hasMore ? 'blue' : 'gray60'} textAlign="center">
+            {hasMore
+              ? t('common:see-more', 'Lihat lainnya')
+              : t('common:all-has-been-displayed', 'Sudah ditampilkan semua')}
+          </Text>
+        </Button>
+      )}
+    </View>
+  )
+
+  return (
+    <View qaTag="ugc-trending-section">
+      <ListCompartment
+        disableScroll
+        header={<Heading variant="red">Populer</Heading>}
+        footer={stories.length > 0 && footer}
+      >
+        {stories.length === 0
+          ? ['first', 'second'].map(key => <NewsCardView key={key} variant="REGULAR" />)
+          : stories.slice(0, collapsed ? COLLAPSED_SIZE : undefined).map(({ entry, index }) => (
+              <NewsCardView
+                key={entry.id}
+                qaTag="ugc-trending-story-item"
+                variant="REGULAR"
+                story={entry}
+                triggerTrackScrollOnMount
+                trackingData={{
+                  cardIndex: 0,
+                  objectIndex: index,
+                  cardName: CardNames.POPULER,
+                  cardType: CardTypes.STORY_LIST,
+                }}
+              />
+            ))}
+      </ListCompartment>
+    </View>
+  )
+}

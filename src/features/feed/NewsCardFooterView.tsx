@@ -1,0 +1,69 @@
+import { memo } from 'react'
+import { type CardStory, getCommentsPath } from '@/core/records/cardRecords'
+import { useObtainStoryStatisticsQuery } from '@/features/home/operations/ObtainStoryStatisticsQuery'
+import { EventTypes } from '@/tracking/constants'
+import {
+  composeNewsCardTrackingObject,
+  type NewsCardTracking,
+} from '@/tracking/impressions/composeNewsCardTrackingObject'
+import { useTracking } from '@/tracking/layer'
+import { formatDate, NewsCardFooter } from '@/uikit'
+
+interface Props {
+  story: CardStory
+  variant?: string
+  disableComment?: boolean
+  disableLike?: boolean
+  /** Makes the footer a part of its own in events. */
+  trackingData?: NewsCardTracking
+}
+
+/** Under a story's card: when it was published and, where they are wanted, its counters. */
+export const NewsCardFooterView = memo(
+  function NewsCardFooterView(props: Props) {
+    // Long lists show the date alone, and shouldn't pay for the counters.
+    if (!props.disableComment || !props.disableLike) return <CountedFooter {...props} />
+    return <NewsCardFooter variant={props.variant} date={publicationDate(props.story)} />
+  },
+  (before, after) => before.story.id === after.story.id && before.variant === after.variant,
+)
+
+function CountedFooter({ story, variant, disableComment, disableLike, trackingData }: Props) {
+  const { trackEvent } = useTracking(
+    trackingData && composeNewsCardTrackingObject({ story, ...trackingData }),
+  )
+  const { data } = useObtainStoryStatisticsQuery({
+    variables: { storyID: story.id },
+    // Whatever brought the story has brought its counters.
+    fetchPolicy: 'cache-only',
+  })
+  const counts = data?.ObtainStoryStatistics
+  const action = new Set<string>()
+  if (story.isDisableComment === false && !disableComment) action.add('COMMENT')
+  if (story.isDisableLike === false && !disableLike) action.add('LIKE')
+
+  const track = (pressed: string) => {
+    if (pressed !== 'COMMENT') return
+    const comment_count = story.statistic?.commentCount ?? 0
+    trackEvent({ name: EventTypes.CLICK_COMMENT, context: { comment_count } })
+  }
+
+  return (
+    <NewsCardFooter
+      variant={variant}
+      date={publicationDate(story)}
+      action={action}
+      counts={
+        new Map([
+          ['LIKE', counts?.likeCount ?? 0],
+          ['COMMENT', counts?.commentCount ?? 0],
+        ])
+      }
+      paths={new Map([['COMMENT', getCommentsPath(story)]])}
+      handler={track}
+    />
+  )
+}
+
+const publicationDate = ({ publishedAt }: CardStory) =>
+  formatDate(publishedAt || new Date(), 'd MMM yyyy')

@@ -1,0 +1,87 @@
+import { use, useEffect, useRef } from 'react'
+import { AudioPlayerContext, useAudioPlayback } from '@/features/media/audio/AudioPlayerContext'
+import { type AudioListItem, getAudioTrackingContext } from '@/features/media/audio/audioPlayerItem'
+import { getAudioShare } from '@/features/media/audio/getAudioShare'
+import { useShare } from '@/features/sharing/slider/useShare'
+import { audioPlayer } from '@/platform/audioPlayer'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { useFocusedState } from '@/tracking/observers/useFocusedState'
+import { useInViewListener } from '@/tracking/observers/useInViewObserver'
+import { useUikit } from '@/uikit/core/UikitContext'
+import { AudioStoryCard } from '@/uikit/media/audio/AudioStoryCard'
+import {
+  AudioStoryCardFooter,
+  type AudioStoryCardFooterEvent,
+} from '@/uikit/media/audio/AudioStoryCardFooter'
+
+interface Props {
+  audioItem: AudioListItem
+  /** In the list around it. */
+  index: number
+  noPadding?: boolean
+}
+
+/** Plays and shares an audio story on the spot, and leads to its page. */
+export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
+  const { id, imageURL, duration, description } = audioItem
+  const { toCDN } = useUikit()
+  const { setAudioItem, showMiniPlayer, hideMiniPlayer } = use(AudioPlayerContext)
+  const { isHeld, isPlaying, isStarted, getPosition } = useAudioPlayback(id)
+  const isFocused = useFocusedState()
+  const card = CardTypes.AUDIO_STORY
+  const share = useShare({ ...getAudioShare(audioItem), trackingData: { card } })
+  const { trackEvent } = useTracking({
+    card,
+    context: { ...getAudioTrackingContext(audioItem), duration },
+  })
+  const report = (name: string) => trackEvent({ name, context: { audio_time: getPosition() } })
+
+  useEffect(() => {
+    if (isStarted && isFocused) showMiniPlayer(true)
+  }, [isStarted, isFocused, showMiniPlayer])
+
+  // By id, since the list hands this card to other stories.
+  const seenID = useRef<string>(undefined)
+  useInViewListener({
+    index,
+    onInviewChanged(isInView) {
+      if (isInView && seenID.current !== id) report(EventTypes.SCROLL_VIEW_AUDIO_STORY)
+      seenID.current = isInView ? id : undefined
+    },
+  })
+
+  const start = () => {
+    setAudioItem(audioItem)
+    // By the time a slow file sounds, this card may be out of sight and couldn't call for it.
+    showMiniPlayer()
+  }
+  const act = (event: AudioStoryCardFooterEvent) => {
+    if (event.type !== 'click_share') {
+      if (isHeld) audioPlayer.toggle()
+      else start()
+      report(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
+    } else if (event.shareTo === 'more') share.showModalSlider()
+    else share.shareActionHandler(event.shareTo === 'whatsapp' ? 'WHATSAPP' : 'INSTAGRAM')
+  }
+
+  const media = { ...audioItem, imageUrl: toCDN(imageURL, 'best', 300), lastPosition: 0 }
+  return (
+    <>
+      <AudioStoryCard
+        variant="regular"
+        noPadding={noPadding}
+        media={media}
+        path={`/audio-story/${id}`}
+        description={description}
+        footer={<AudioStoryCardFooter isPlaying={isPlaying} media={media} onClick={act} />}
+        onClick={() => {
+          if (!isHeld) setAudioItem(audioItem)
+          hideMiniPlayer(true)
+        }}
+      />
+      {share.instagramStoriesShareModalSlider}
+      {share.shareModalSlider}
+    </>
+  )
+}

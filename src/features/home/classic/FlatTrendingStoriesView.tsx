@@ -1,0 +1,107 @@
+import type { ApolloClient } from '@apollo/client'
+import { type ReactNode, useState } from 'react'
+import { mergingHook } from '@/core/data/queryHooks'
+import { getCurrentUserLikeObjects } from '@/features/feed/getCurrentUserLikeObjects'
+import type { FeedElement } from '@/features/feed/mergeFeedRows'
+import { NewsCardView, type NewsCardViewProps } from '@/features/feed/NewsCardView'
+import { withApolloClient } from '@/features/feed/withApolloClient'
+import { withNavigation } from '@/features/feed/withNavigation'
+import type { StackNavigation } from '@/navigation/routes'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
+import { t } from '@/shell/texts'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
+import type { Tracking } from '@/tracking/layer'
+import { View } from '@/uikit'
+import FindTrendingStoriesQuery from '../operations/FindTrendingStoriesQuery'
+
+interface Props {
+  client: ApolloClient
+  navigation: StackNavigation
+  userAliasID?: string
+  shouldSingleFetch?: boolean
+  highlighted?: boolean
+  cardPositionIndex?: number
+  /** Sends the press of the button at the end. */
+  tracking?: Tracking
+  /** Draws the cards as rows of its own list. */
+  children: (cards: FeedElement[]) => ReactNode
+}
+
+const SIZE = 5
+
+const useTrendingStories = mergingHook(FindTrendingStoriesQuery)
+
+/** The stories that trend now, card by card, with the way to all of them under the last. */
+export const FlatTrendingStoriesView = withApolloClient(
+  withNavigation(function FlatTrendingStoriesView({
+    client,
+    navigation,
+    userAliasID,
+    shouldSingleFetch,
+    highlighted,
+    cardPositionIndex,
+    tracking,
+    children,
+  }: Props) {
+    // The list gives a card's place to another story, and the card forgets what it has sent.
+    const [history] = useState<ScrollTrackHistory>(() => new Map())
+    const { data, loading } = useTrendingStories({
+      // As the start-up cache keeps them.
+      variables: { size: SIZE, cursorType: 'PAGE', userAliasID },
+      fetchPolicy: 'cache-and-network',
+      notifyOnNetworkStatusChange: true,
+      context: { singleFetch: Boolean(shouldSingleFetch) },
+      onCompleted({ FindTrendingStories }) {
+        const likeObjects = (FindTrendingStories?.edges ?? []).map(({ id }) => ({
+          objectID: id,
+          objectType: 'STORY' as const,
+        }))
+        getCurrentUserLikeObjects({ client, likeObjects })
+      },
+    })
+    if (loading) return children(placeholders)
+
+    const openTrending = () => {
+      navigation.navigate('Trending', {})
+      tracking?.trackEvent({ name: EventTypes.CLICK_LOAD_MORE, card: CardTypes.STORY_LIST })
+    }
+    const cards = (data?.FindTrendingStories?.edges ?? []).map((story, objectIndex) => {
+      const card: NewsCardViewProps = {
+        flashListItemType: 'feed',
+        showSeparator: true,
+        highlighted,
+        qaTag: `flat-trending-card-${objectIndex}`,
+        story,
+        variant: 'REGULAR',
+        scrollTrackHistory: history,
+        trackingData: { cardIndex: cardPositionIndex, cardName: CardNames.TRENDING, objectIndex },
+      }
+      const isLast = objectIndex === SIZE - 1
+      return isLast ? (
+        <LastCard key={story.id} {...card} onLoadMore={openTrending} />
+      ) : (
+        <NewsCardView key={story.id} {...card} />
+      )
+    })
+    return children(cards)
+  }),
+)
+
+/** Leads on to the page of all trending stories. */
+const LastCard = ({ onLoadMore, ...card }: NewsCardViewProps & { onLoadMore: () => void }) => (
+  <View>
+    <NewsCardView {...card} />
+    <LoadMoreButton
+      hasMore
+      icon={{ name: 'arrow-right', color: 'blue', position: 'right' }}
+      label={t('common:view-more', 'Lihat lebih banyak')}
+      style={{ paddingVertical: 8 }}
+      onClick={onLoadMore}
+    />
+  </View>
+)
+
+const placeholders = Array.from({ length: 6 }, (_, place) => (
+  <NewsCardView key={String(place)} variant="REGULAR" showSeparator />
+))

@@ -1,0 +1,46 @@
+import { type ReactNode, useState } from 'react'
+import { withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import type { StoryMini } from '@/core/data/types'
+import type { FeedElement } from '@/features/feed/mergeFeedRows'
+import { NewsCardView } from '@/features/feed/NewsCardView'
+import { CardNames } from '@/tracking/constants'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
+
+interface Props {
+  unifierListData: readonly StoryMini[]
+  /** Of the first nine stories, of the next nine, and of all others. */
+  cardPositionIndex: readonly [number, number, number]
+  highlighted?: boolean
+  children: (cards: FeedElement[]) => ReactNode
+}
+
+/** Makes cards of the reader's own feed, and skeletons while it isn't there. */
+export function UnifierFlatListMap(props: Props) {
+  const { unifierListData, cardPositionIndex, highlighted, children } = props
+  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  if (unifierListData.length === 0) return children(placeholders)
+
+  const cards = withoutRepeats(unifierListData).map(({ entry: story, index: objectIndex }) => (
+    <NewsCardView
+      key={story.id}
+      flashListItemType="feed"
+      variant="REGULAR"
+      showSeparator
+      highlighted={highlighted}
+      qaTag={`personalisation-feed-card-${objectIndex}`}
+      story={story}
+      scrollTrackHistory={history}
+      trackingData={{
+        cardIndex: cardPositionIndex[Math.min(2, Math.floor(objectIndex / 9))],
+        cardName: CardNames.RECOMMENDED_STORY,
+        objectIndex,
+        additionalInfo: story.channel?.id,
+      }}
+    />
+  ))
+  return children(cards)
+}
+
+const placeholders = Array.from({ length: 30 }, (_, place) => (
+  <NewsCardView key={String(place)} variant="REGULAR" flashListItemType="feed" />
+))

@@ -1,0 +1,89 @@
+import { NetworkStatus } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { DataError } from '@/core/data/errors'
+import { useStoryPages } from '@/core/data/paging/useStoryPages'
+import { mergingHook } from '@/core/data/queryHooks'
+import type { GetPersonalisationFeed, StoryMini } from '@/core/data/types'
+import { getCurrentUserLikeObjects } from '@/features/feed/getCurrentUserLikeObjects'
+import { crashlytics } from '@/platform/crashlytics'
+import { useAlert } from '@/shell/alerts/first'
+import { t } from '@/shell/texts'
+import GetPersonalisationFeedQuery from '../operations/GetPersonalisationFeedQuery'
+
+const page = { size: 10, cursorType: 'PAGE' } as const
+
+const useGetPersonalisationFeed = mergingHook(GetPersonalisationFeedQuery)
+
+/** The feed that the service has put together for the reader, and everything that its answers set off. */
+export function usePersonalisedStories(aliasID: string, onReloaded: () => void) {
+  const client = useApolloClient()
+  const { triggerAlert } = useAlert()
+  const [reloadCount, setReloadCount] = useState(0)
+
+  const reportFailure = (error: DataError) => {
+    const message = t('common:error.refresh-data.content', 'Gagal memuat ulang, mohon coba lagi')
+    triggerAlert({ message, position: 'sticky', variant: 'danger' })
+    crashlytics.recordError(error)
+  }
+  const feed = useGetPersonalisationFeed({
+    variables: { ...page, cursor: '1', aliasID },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    context: { singleFetch: true },
+    onError: reportFailure,
+  })
+  const { data, networkStatus } = feed
+
+  const askForLikes = (stories: readonly StoryMini[]) =>
+    getCurrentUserLikeObjects({
+      client,
+      likeObjects: stories.map(({ id }) => ({ objectID: id, objectType: 'STORY' })),
+    })
+  const firstStories = data?.GetPersonalisationFeed?.edges ?? []
+  const askForFirstLikes = useEffectEvent(() => askForLikes(firstStories))
+  const hasStories = firstStories.length > 0
+  useEffect(() => {
+    if (hasStories) askForFirstLikes()
+  }, [hasStories])
+
+  const beginAnew = useEffectEvent(() => {
+    setReloadCount(count => count + 1)
+    onReloaded()
+  })
+  const wasRefetching = useRef(false)
+  useEffect(() => {
+    if (wasRefetching.current && networkStatus === NetworkStatus.ready) beginAnew()
+    wasRefetching.current = networkStatus === NetworkStatus.refetch
+  }, [networkStatus])
+
+  const { stories, isFetchingMore, fetchMore } = useStoryPages({
+    firstPage: data?.GetPersonalisationFeed,
+    listKey: String(reloadCount),
+    getNextCursor: ({ cursorInfo }) => aliasID && cursorInfo.nextCursor,
+    async fetchPage(cursor) {
+      const answer = await client
+        .query<GetPersonalisationFeed>({
+          query: GetPersonalisationFeedQuery.query,
+          variables: { ...page, cursor, aliasID },
+          context: { ...GetPersonalisationFeedQuery.defaultContext, singleFetch: true },
+          fetchPolicy: 'no-cache',
+        })
+        .catch(reportFailure)
+      const next = answer?.data?.GetPersonalisationFeed
+      if (next) askForLikes(next.edges)
+      return next
+    },
+  })
+
+  return {
+    stories,
+    loading: feed.loading || isFetchingMore,
+    /** There is nothing to show. */
+    hasFailed: !data && Boolean(feed.error),
+    fetchMore: () => void fetchMore(),
+    reload() {
+      feed.refetch().catch(() => {})
+    },
+  }
+}

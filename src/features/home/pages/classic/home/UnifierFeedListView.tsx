@@ -1,0 +1,68 @@
+import type { ScrollableList } from '@/features/feed/FeedList'
+import { FeedListView } from '@/features/feed/FeedListView'
+import type { FeedElement } from '@/features/feed/mergeFeedRows'
+import { useFindAllChannelWidgetsOnHomepageQuery } from '@/features/home/operations/FindAllChannelWidgetsOnHomepageQuery'
+import { composeHomepageWidgetInjectionElement } from '@/features/widgets/classic/widgetInjections'
+import { type HomeOptions, useComposeInjectionElements } from './useComposeInjectionElements'
+
+interface Props {
+  trendingCards: FeedElement[]
+  personalisedCards: FeedElement[]
+  /** A new one draws the list anew. */
+  uniqueKey: string
+  loading: boolean
+  isRefreshed: boolean
+  shouldFetchFromNetwork: boolean
+  options: HomeOptions
+  listViewRef: (list: ScrollableList | null) => void
+  onRefresh: () => void
+  onFetchMore: () => void
+  onScroll: () => void
+}
+
+/** The home's feed with its compartments. */
+export function UnifierFeedListView({
+  trendingCards,
+  personalisedCards,
+  uniqueKey,
+  shouldFetchFromNetwork,
+  options,
+  ...list
+}: Props) {
+  const { isRefreshed } = list
+  const compartments = useComposeInjectionElements({
+    uniqueKey,
+    isRefreshed,
+    shouldFetchFromNetwork,
+    hasTrending: trendingCards.length > 0,
+    options,
+  })
+  const widgets = useFindAllChannelWidgetsOnHomepageQuery({
+    variables: { cursor: '1', cursorType: 'PAGE', size: 10 },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+  })
+  // Those that are known stay while they are asked for again, so that nothing moves under a pull.
+  const placements = widgets.data?.FindAllChannelWidgetsOnHomepage?.edges
+  const injectionElements =
+    placements || widgets.error
+      ? composeHomepageWidgetInjectionElement(compartments, placements)
+      : compartments
+  const refresh = () => {
+    list.onRefresh()
+    widgets.refetch().catch(() => {})
+  }
+  return (
+    <FeedListView
+      {...list}
+      loading={list.loading || widgets.loading}
+      onRefresh={refresh}
+      elements={[...trendingCards, ...personalisedCards]}
+      listKey={`homeFeed-${uniqueKey}`}
+      injectionElements={injectionElements}
+      estimatedItemSize={450}
+      onEndReachedThreshold={1}
+      hideSeparator
+    />
+  )
+}

@@ -1,0 +1,99 @@
+import type { ComponentProps } from 'react'
+import type { StoryMini } from '@/core/data/types'
+import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
+import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
+import { ImageCoverMedia, type MediaCard, View } from '@/uikit2'
+import { fillsStrip, hasDisturbingPicture } from './galleryPictures'
+import { InternalVideoPlayer } from './InternalVideoPlayer'
+import { StoryPollingView } from './StoryPollingView'
+
+type MediaCardProps = ComponentProps<typeof MediaCard>
+type CardMedia = NonNullable<MediaCardProps['media']> & Pick<MediaCardProps, 'appearance'>
+
+interface Options {
+  badges: MediaCardProps['badges']
+  hidePoll?: boolean
+  embedMediaWidth?: number
+  isBlurred: boolean
+  /** Whether a story that has nothing but its picture shows it here. */
+  showPicture: boolean
+}
+
+/** What a story's card shows beside its text. Each is keyed: a recycled row must not keep its state. */
+export function chooseStoryMedia(story: StoryMini, options: Options): CardMedia | undefined {
+  const addOns = story.storyAddOns?.map(({ object }) => object) ?? []
+  const poll = addOns.find(object => object?.__typename === 'Polling')
+  if (poll && !options.hidePoll) {
+    return {
+      component: (
+        <View key={poll.id} paddingX={20}>
+          <StoryPollingView polling={poll} hideQuestion />
+        </View>
+      ),
+      placement: 'bottom',
+      // Else a tap on its button before an answer is chosen would open the story.
+      hasOwnClickHandler: true,
+      appearance: { disableDisturbingCoverMedia: true },
+    }
+  }
+
+  const lead = story.leadMedia?.[0]
+  const gallery = addOns.find(object => object?.__typename === 'Gallery')
+  if (gallery && fillsStrip(gallery) && !ownPlayers.has(lead?.mediaType)) {
+    return {
+      component: (
+        <GalleryView
+          gallery={gallery}
+          shouldBlurImage={options.isBlurred || hasDisturbingPicture(gallery)}
+        />
+      ),
+      placement: 'top',
+    }
+  }
+
+  switch (lead?.mediaType) {
+    case 'INTERNAL_VIDEO':
+      return {
+        component: (
+          <InternalVideoPlayer
+            key={lead.publicID}
+            videoID={lead.publicID ?? ''}
+            configs={{ autoPlay: false }}
+          />
+        ),
+        placement: 'bottom',
+        hasOwnClickHandler: true,
+      }
+    case 'FACEBOOK_POST':
+    case 'INSTAGRAM_POST':
+    case 'TWITTER_POST':
+    case 'VIDEO':
+      return {
+        component: getEmbedMedia(lead.externalURL ?? '', options.embedMediaWidth),
+        placement: 'bottom',
+        hasOwnClickHandler: true,
+      }
+    case 'IMAGE':
+      if (!options.showPicture) return undefined
+      return {
+        component: (
+          <ImageCoverMedia
+            media={{
+              imageUrl: lead.externalURL ?? '',
+              ratio: lead.width && lead.height ? [lead.width, lead.height] : [16, 9],
+            }}
+            badges={options.badges}
+          />
+        ),
+        placement: 'bottom',
+      }
+  }
+}
+
+const ownPlayers = new Set<unknown>([
+  'FACEBOOK_POST',
+  'INSTAGRAM_POST',
+  'TWITTER_POST',
+  'VIDEO',
+  'INTERNAL_VIDEO',
+])

@@ -1,0 +1,116 @@
+import { subDays } from 'date-fns'
+import { useState } from 'react'
+import { refetchSources } from '@/core/data/refetchSources'
+import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindChannelBySlugQuery'
+import { useFindAllVideoStoriesQuery } from '@/features/media/operations/FindAllVideoStoriesQuery'
+import FindContentFeedQuery from '../../operations/FindContentFeedQuery'
+import { useFindMostCommentedStoryFeedQuery } from '../../operations/FindMostCommentedStoryFeedQuery'
+import { useFindPollingSectionWidgetByChannelIDQuery } from '../../operations/FindPollingSectionWidgetByChannelIDQuery'
+import { useFindPromotedTopicsQuery } from '../../operations/FindPromotedTopicsQuery'
+import { useFindTrendingUGCFeedQuery } from '../../operations/FindTrendingUGCFeedQuery'
+import { composeChannelSections } from './composeChannelSections'
+import { cardSkeletons } from './feedItems'
+import { keepWhileLoading } from './keepWhileLoading'
+import { useCardFeed } from './useCardFeed'
+
+const notifyOnNetworkStatusChange = true
+const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
+const cached = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }
+
+/** The rows of one channel's page. */
+export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
+  const [time, setTime] = useState(() => new Date())
+  const [isLoaded, setIsLoaded] = useState(false)
+
+  const lookup = useFindChannelBySlugQuery({ variables: { slug }, notifyOnNetworkStatusChange })
+  const channelID = lookup.data?.FindChannelBySlug?.id ?? ''
+  const ofChannel = { notifyOnNetworkStatusChange, skip: !channelID }
+
+  const topics = useFindPromotedTopicsQuery({
+    variables: {
+      size: 4,
+      page: 1,
+      filter: {
+        placement: { placementType: 'CHANNEL', channelID },
+        lastContentPublishedAfter: subDays(time, 3).toISOString(),
+      },
+    },
+    ...ofChannel,
+  })
+  const mostCommented = useFindMostCommentedStoryFeedQuery({
+    variables: { size: 3, ...firstPage, filters: { channelID } },
+    context: cached,
+    ...ofChannel,
+  })
+  const videos = useFindAllVideoStoriesQuery({
+    variables: { size: 1, ...firstPage, filter: { channelSlug: slug } },
+    context: cached,
+    notifyOnNetworkStatusChange,
+  })
+  const polling = useFindPollingSectionWidgetByChannelIDQuery({
+    variables: { id: channelID },
+    fetchPolicy: 'network-only',
+    ...ofChannel,
+  })
+  const trending = useFindTrendingUGCFeedQuery({
+    variables: { ...firstPage, size: 5, filters: { channelID } },
+    ...ofChannel,
+  })
+  const feed = useCardFeed(FindContentFeedQuery, {
+    variables: {
+      size: 5,
+      ...firstPage,
+      filters: { channelID, storyTypes: ['STORY', 'QUICK_STORY', 'VIDEO_STORY'] },
+    },
+    getPage: data => data.FindContentFeed,
+    skip: !channelID,
+  })
+
+  const areSectionsLoading = [lookup, topics, mostCommented, videos, polling, trending].some(
+    source => source.loading,
+  )
+  const loading = areSectionsLoading || feed.loading
+  if (!isLoaded && !areSectionsLoading) setIsLoaded(true)
+
+  const { entries: edges, hasMore } = feed
+
+  function refetch() {
+    if (loading) return
+    refetchSources(lookup, videos)
+    if (channelID) refetchSources(mostCommented, polling, trending, feed)
+    // The promoted topics are asked for again by the new time.
+    setTime(new Date())
+  }
+
+  function fetchMore() {
+    if (!loading && isLoaded && edges.length > 0) feed.fetchMore()
+  }
+
+  function compose() {
+    if (!channelID) return lookup.loading ? cardSkeletons : []
+    if (!isLoaded) return cardSkeletons
+    return composeChannelSections({
+      topics: keepWhileLoading(topics)?.FindPromotedTopics ?? [],
+      mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
+      video: videos.data?.FindAllVideoStories?.edges[0] ?? null,
+      pollingStory: polling.data?.FindPollingSectionWidgetByChannelID?.stories?.[0] ?? null,
+      trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
+      feed: {
+        edges,
+        hasMore,
+        loading: feed.loading,
+        hasNextPageFailed: feed.hasNextPageFailed,
+      },
+    })
+  }
+
+  return {
+    sectionData: compose(),
+    /** Of the channel itself. */
+    error: lookup.error,
+    hasFailed: Boolean(feed.error),
+    loading,
+    refetch,
+    fetchMore,
+  }
+}

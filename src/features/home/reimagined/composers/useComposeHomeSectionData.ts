@@ -1,0 +1,158 @@
+import { NetworkStatus } from '@apollo/client'
+import { subDays } from 'date-fns'
+import { use, useEffect, useEffectEvent, useState } from 'react'
+import { isNotFound } from '@/core/data/errors'
+import { refetchSources } from '@/core/data/refetchSources'
+import type { FindChannelsWithRecentContents } from '@/core/data/types'
+import { useFindAllAudioStoriesQuery } from '@/features/media/operations/FindAllAudioStoriesQuery'
+import { SnapContext } from '@/features/media/snaps/SnapContext'
+import { useSearchAllCollectionsQuery } from '@/features/premium/operations/SearchAllCollectionsQuery'
+import { usePinnedCollection } from '@/features/running-news/usePinnedCollection'
+import { settings } from '@/settings'
+import { useFocusedState } from '@/tracking/observers/useFocusedState'
+import { useFindChannelsWithRecentContentsQuery } from '../../operations/FindChannelsWithRecentContentsQuery'
+import { useFindContentFeedQuery } from '../../operations/FindContentFeedQuery'
+import { useFindPromotedTopicsQuery } from '../../operations/FindPromotedTopicsQuery'
+import { useFindTrendingUGCFeedQuery } from '../../operations/FindTrendingUGCFeedQuery'
+import { type ChannelContents, composeHomeSections, homeSkeleton } from './composeHomeSections'
+import { keepWhileLoading } from './keepWhileLoading'
+import { useHomeRunningNews } from './useHomeRunningNews'
+
+const notifyOnNetworkStatusChange = true
+const specialTopicID = settings.PUBLIC_SPECIAL_COLLECTION_TOPIC_ID
+
+/**
+ * The rows of the home. What stands at its top is asked for first, everything further down once that
+ * has arrived.
+ */
+export function useComposeHomeSectionData() {
+  const [time, setTime] = useState(() => new Date())
+  const [isTopLoaded, setIsTopLoaded] = useState(false)
+
+  const snaps = use(SnapContext)
+  const runningNews = useHomeRunningNews()
+  const homeTopics = useFindPromotedTopicsQuery({
+    variables: { size: 10, page: 1, filter: { placement: { placementType: 'HOMEPAGE' } } },
+    notifyOnNetworkStatusChange,
+  })
+  const isTopLoading = snaps.loading || runningNews.loading || homeTopics.loading
+  if (!isTopLoaded && !isTopLoading) setIsTopLoaded(true)
+
+  const rest = { notifyOnNetworkStatusChange, skip: !isTopLoaded }
+  const video = useFindContentFeedQuery({
+    variables: {
+      size: 1,
+      cursor: '1',
+      cursorType: 'PAGE',
+      filters: { storyTypes: ['VIDEO_STORY'] },
+    },
+    ...rest,
+  })
+  const audio = useFindAllAudioStoriesQuery({
+    variables: { size: 1, cursor: time.toISOString(), cursorType: 'BEFORE' },
+    ...rest,
+  })
+  const pinned = usePinnedCollection('LORVANTAPLUS', rest)
+  const special = useSearchAllCollectionsQuery({
+    variables: {
+      query: '',
+      size: 1,
+      sortType: 'LAST_STORY_ADDED_AT_DESC',
+      cursorType: 'PAGE',
+      topicID: specialTopicID,
+    },
+    ...rest,
+  })
+  const trending = useFindTrendingUGCFeedQuery({
+    variables: { size: 10, cursor: '1', cursorType: 'PAGE' },
+    context: { persistedQuery: true },
+    ...rest,
+  })
+  const otherTopics = useFindPromotedTopicsQuery({
+    variables: {
+      size: 3,
+      page: 1,
+      filter: {
+        excludedPlacements: [{ placementType: 'HOMEPAGE' }],
+        lastContentPublishedAfter: subDays(time, 1).toISOString(),
+      },
+    },
+    ...rest,
+  })
+  const channels = useFindChannelsWithRecentContentsQuery({
+    variables: {
+      cursorOption: { cursor: '1', cursorType: 'PAGE', size: 3 },
+      contentCursorOption: { cursor: '1', cursorType: 'PAGE', size: 4 },
+    },
+    ...rest,
+  })
+  const others = [video, audio, pinned, special, trending, otherTopics, channels]
+  const loading = isTopLoading || others.some(source => source.loading)
+
+  const isFocused = useFocusedState()
+  const markSeenSnaps = useEffectEvent(() => snaps.refreshStatusWithoutSorting())
+  useEffect(() => {
+    if (isFocused) markSeenSnaps()
+  }, [isFocused])
+
+  const [newest] = special.data?.SearchAllCollections?.edges ?? []
+  const firstVideo = video.data?.FindContentFeed?.edges[0]?.object
+  const isSpecialPinned = pinned.collection?.topics?.some(({ id }) => id === specialTopicID)
+
+  // These sections wait for those above them, which would push them away from under the reader.
+  const hasPinned = hasAnswered(pinned)
+  const hasOtherTopics = hasPinned && hasAnswered(otherTopics)
+  const hasSpecial = hasOtherTopics && hasAnswered(special)
+  const hasTrending = hasSpecial && hasAnswered(trending)
+
+  const sections = isTopLoaded
+    ? composeHomeSections({
+        snaps: snaps.data ?? [],
+        runningNews: runningNews.data,
+        homeTopics: homeTopics.data?.FindPromotedTopics ?? [],
+        video: firstVideo?.__typename === 'VideoStory' ? firstVideo : null,
+        audio: keepWhileLoading(audio)?.FindAllAudioStories?.edges[0] ?? null,
+        pinnedCollection: isSpecialPinned ? null : pinned.collection,
+        otherTopics: (hasPinned && keepWhileLoading(otherTopics)?.FindPromotedTopics) || [],
+        specialCollection:
+          hasOtherTopics && newest && isFresh(newest.lastStoryAddedAt, time) ? newest : null,
+        trendingStories: (hasSpecial && trending.data?.FindTrendingUGCFeed?.edges) || [],
+        channels: hasTrending ? getChannelContents(channels.data) : [],
+      })
+    : []
+  const isEmpty = !sections.some(({ type }) => type !== 'marketing-banner' && type !== 'snap')
+
+  function refetch() {
+    if (loading) return
+    refetchSources(homeTopics)
+    runningNews.refetch()
+    refetchSources(video, pinned, special)
+    snaps.refreshStatusWithSorting()
+    refetchSources(trending, channels)
+    // The audio story and the other topics are asked for again by the new time.
+    setTime(new Date())
+  }
+
+  return {
+    data: isEmpty && loading ? homeSkeleton : sections,
+    isEmpty: isEmpty && !loading,
+    hasFailed: [homeTopics, ...others].some(({ error }) => error && !isNotFound(error)),
+    loading,
+    refetch,
+  }
+}
+
+/** Whether a source has come to a first end, be it a failure. A refresh takes nothing away. */
+const hasAnswered = ({ networkStatus, data }: { networkStatus: NetworkStatus; data?: unknown }) =>
+  networkStatus !== NetworkStatus.loading || Boolean(data)
+
+/** Whether the date lies less than three days before the other. */
+const isFresh = (date: string | null, now: Date) =>
+  Boolean(date) && now.getTime() - new Date(date ?? '').getTime() < 3 * 24 * 60 * 60 * 1000
+
+function getChannelContents(answer: FindChannelsWithRecentContents | undefined): ChannelContents[] {
+  return (answer?.FindChannelsWithRecentContents ?? []).flatMap(({ channel, contents }) => {
+    const stories = (contents?.edges ?? []).flatMap(({ object }) => object ?? [])
+    return channel ? { channel, stories } : []
+  })
+}

@@ -1,0 +1,54 @@
+import { useApolloClient } from '@apollo/client/react'
+import type { CursorInfo } from '@/core/data/types'
+import { clearReactions } from '@/features/comments/clearReactions'
+import FindContentFeedQuery from '../../operations/FindContentFeedQuery'
+import { composeLatestSections } from './composeLatestSections'
+import { useCardFeed } from './useCardFeed'
+
+/** The rows of everything that the platform publishes, newest first. */
+export function useComposeLatestSectionData() {
+  const client = useApolloClient()
+  const feed = useCardFeed(FindContentFeedQuery, {
+    variables: {
+      cursorType: 'BEFORE',
+      size: 10,
+      sortType: 'PUBLISHED_AT_DESC',
+      filters: { storyTypes: ['STORY', 'QUICK_STORY', 'VIDEO_STORY'] },
+    },
+    getPage: data => data.FindContentFeed,
+    getNextCursor: cursorInfo => (hasOlderPage(cursorInfo) ? cursorInfo.nextCursor : undefined),
+  })
+  const { loading, hasMore, fetchMore } = feed
+  const edges = feed.isAnswered ? feed.entries : undefined
+  const error = feed.error ?? feed.failure?.error
+
+  function refetch() {
+    if (loading) return
+    void feed.refetch()
+    const shown = (edges ?? []).flatMap(({ objectID, objectType }) =>
+      objectType === 'AUDIO_STORY' ? [] : { objectID, objectType },
+    )
+    if (shown.length > 0) clearReactions(client, shown)
+  }
+
+  return {
+    data: composeLatestSections({
+      edges,
+      loading,
+      hasMore,
+      hasFailed: Boolean(error),
+      hasNextPageFailed: feed.hasNextPageFailed,
+    }),
+    loading,
+    error,
+    refetch,
+    fetchMore,
+  }
+}
+
+/** A page is asked for by the time before which it begins, which a broken clock puts into the future. */
+export function hasOlderPage(cursorInfo: CursorInfo | null | undefined) {
+  if (!cursorInfo?.hasMore) return false
+  const halfADay = 12 * 60 * 60 * 1000
+  return Date.parse(cursorInfo.nextCursor ?? '') - Date.now() < halfADay
+}

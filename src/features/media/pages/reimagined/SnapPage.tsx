@@ -1,0 +1,117 @@
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, type ViewProps } from 'react-native'
+import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { Pager } from '@/platform/pager'
+import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
+import { ThemeProvider, useTheme, View } from '@/uikit2'
+import { useFindSnapByIDQuery } from '../../operations/FindSnapByIDQuery'
+import { SnapComposer } from '../../snaps/SnapComposer'
+import { SnapContext, type SnapListItem } from '../../snaps/SnapContext'
+import { getResumeID, SnapContentListView } from './snapViewer/SnapContentListView'
+import { EmptySnap, LoadingSnap } from './snapViewer/snapStates'
+
+/** The snaps side by side, like the faces of a cube. The route's parameters say which one runs, and where. */
+export default function SnapPage() {
+  const { snapID } = useRouteParams<'Snap'>()
+  const { data, loading, updateSnapItemStatus } = use(SnapContext)
+  const ground = useTheme().type === 'dark' ? 'black' : 'white'
+  useBlackStatusBar()
+  useFindSnapByIDQuery({
+    variables: { id: snapID },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    onCompleted({ FindSnapByID: snap }) {
+      if (snap) updateSnapItemStatus(SnapComposer.graphqlSnapToSnapItem(snap))
+    },
+  })
+
+  const activeIndex = data?.findIndex(({ id }) => id === snapID) ?? -1
+  const withoutSnap = !data && loading ? <LoadingSnap /> : <EmptySnap />
+  return (
+    <ThemeProvider theme="dark">
+      <View flex={1} backgroundColor={ground}>
+        {data && activeIndex >= 0 ? <Snaps snaps={data} activeIndex={activeIndex} /> : withoutSnap}
+      </View>
+    </ThemeProvider>
+  )
+}
+
+function Snaps({ snaps, activeIndex }: { snaps: SnapListItem[]; activeIndex: number }) {
+  const navigation = useStackNavigation()
+  const { snapContentID } = useRouteParams<'Snap'>()
+  const [offset] = useState(() => new Animated.Value(0))
+  const noteContent = useDroppingOfEmptySnaps()
+
+  const turnTo = (index: number) => {
+    if (index === snaps.length) return navigation.goBack()
+    if (index < 0) return
+    const { id, oldestContent } = snaps[index]
+    navigation.setParams({ snapID: id, snapContentID: getResumeID(id) ?? oldestContent.id })
+  }
+
+  return (
+    <Pager
+      testID="snap-pager"
+      horizontal
+      pages={snaps}
+      keyOf={({ id }) => id}
+      index={activeIndex}
+      onIndexChange={turnTo}
+      offset={offset}
+      renderPage={(snapItem, index, width) => (
+        <CubeFace offset={offset} start={index * width} width={width} side={index - activeIndex}>
+          <SnapContentListView
+            snapItem={snapItem}
+            isActiveSnap={index === activeIndex}
+            activeSnapContentID={snapContentID}
+            onFinishedViewSnapItem={isForward => turnTo(index + (isForward ? 1 : -1))}
+            onContentKnown={noteContent}
+          />
+        </CubeFace>
+      )}
+    />
+  )
+}
+
+interface FaceProps extends Pick<ViewProps, 'children'> {
+  offset: Animated.Value
+  /** The offset at which the page fills the screen. */
+  start: number
+  width: number
+  /** Below zero before the active page, above zero after it. */
+  side: number
+}
+
+function CubeFace({ offset, start, width, side, children }: FaceProps) {
+  const rotateY = offset.interpolate({
+    inputRange: [start - width, start, start + width],
+    outputRange: ['30deg', '0deg', '-30deg'],
+    extrapolate: 'clamp',
+  })
+  const transformOrigin = side === 0 ? 'center' : side > 0 ? 'left' : 'right'
+  return (
+    <Animated.View
+      aria-hidden={side !== 0}
+      testID={side === 0 ? 'active-snap' : undefined}
+      style={{ flex: 1, transformOrigin, transform: [{ perspective: 1000 }, { rotateY }] }}
+    >
+      {children}
+    </Animated.View>
+  )
+}
+
+/** Snaps that the reader has found empty leave the strip, but only once the viewer has closed. */
+function useDroppingOfEmptySnaps() {
+  const drop = useEffectEvent(use(SnapContext).removeSnapDataBySnapID)
+  const empty = useRef(new Set<string>())
+  useEffect(() => {
+    const snapIDs = empty.current
+    return () => {
+      for (const snapID of snapIDs) drop(snapID)
+    }
+  }, [])
+  return (snapID: string, hasContent: boolean) => {
+    if (hasContent) empty.current.delete(snapID)
+    else empty.current.add(snapID)
+  }
+}

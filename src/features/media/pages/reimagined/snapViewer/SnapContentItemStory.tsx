@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import type { StoryMini } from '@/core/data/types'
+import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
+import { StoryPollingView } from '@/features/home/reimagined/cards/StoryPollingView'
+import { composeSummary } from '@/features/home/reimagined/sections/composeSummary'
+import { Badge, SummaryCard } from '@/uikit2'
+import {
+  Centred,
+  CONTROLS_HEIGHT,
+  Foot,
+  getVideoConfigs,
+  Inset,
+  Pictures,
+  type Running,
+  Title,
+  Words,
+} from './itemParts'
+import { readSnapStory } from './readSnapStory'
+import { snapContentStyles } from './snapContentStyles'
+
+const shade = [
+  { color: 'black', opacity: 0, position: 0 },
+  { color: 'black', opacity: 60, position: 0.4 },
+  { color: 'black', opacity: 80, position: 1 },
+] as const
+
+const bareSummary = new Set(['HIDE HEADER', 'DISABLE CLAMP'] as const)
+
+export function SnapContentItemStory({ story, ...running }: Running & { story: StoryMini }) {
+  const { isReaderWritten, poll, gallery, videoID, warnings } = readSnapStory(story)
+  const [isPortrait, setPortrait] = useState(false)
+  const title = <Title>{story.title}</Title>
+  const description = story.metaDescription || story.leadText
+
+  if (isReaderWritten) {
+    return (
+      <Centred>
+        <Inset>
+          {title}
+          <Words>{description}</Words>
+        </Inset>
+      </Centred>
+    )
+  }
+  if (poll) {
+    return (
+      <Centred pointerEvents="box-none" style={[snapContentStyles.contentUpperControl, free]}>
+        <View pointerEvents="none">{title}</View>
+        <ScrollView style={shrinking} showsVerticalScrollIndicator={false}>
+          <StoryPollingView polling={poll} hideQuestion />
+        </ScrollView>
+      </Centred>
+    )
+  }
+  if (videoID !== undefined) {
+    return (
+      <Centred>
+        <Inset>{title}</Inset>
+        <View style={isPortrait && sides}>
+          <InternalVideoPlayer
+            videoID={videoID}
+            configs={getVideoConfigs(running)}
+            onVideoDataLoaded={({ orientation }) => setPortrait(orientation === 'PORTRAIT')}
+          />
+        </View>
+      </Centred>
+    )
+  }
+  if (gallery) {
+    return (
+      <Centred>
+        <Inset>
+          <Pictures gallery={gallery} />
+          {title}
+        </Inset>
+      </Centred>
+    )
+  }
+
+  const summary = composeSummary(story.overviewSummary)
+  return (
+    <Foot shade={shade}>
+      {warnings.length > 0 && (
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
+          {warnings.map(warning => (
+            <Badge key={warning} color="red" type="light">
+              {warning}
+            </Badge>
+          ))}
+        </View>
+      )}
+      {title}
+      {summary.type === 'markdown' ? (
+        <SummaryCard content={summary.content} type="markdown" configs={bareSummary} />
+      ) : (
+        <Words>{summary.content || description}</Words>
+      )}
+    </Foot>
+  )
+}
+
+const sides = { paddingHorizontal: 20 }
+
+/** A long poll scrolls on a low screen. Under the header and the link button it would take no taps. */
+const free = { ...sides, paddingVertical: CONTROLS_HEIGHT }
+const shrinking = { flexGrow: 0, flexShrink: 1 }

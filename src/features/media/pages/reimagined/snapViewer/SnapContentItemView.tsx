@@ -1,0 +1,117 @@
+import { StyleSheet } from 'react-native'
+import type { AudioStory, CollectionMini, SimpleTopic, VideoStory } from '@/core/data/types'
+import { getTimeDuration } from '@/features/home/reimagined/cards/getTimeDuration'
+import { VideoPlayer } from '@/features/home/reimagined/cards/VideoPlayer'
+import { SnapComposer } from '@/features/media/snaps/SnapComposer'
+import { useWindowSize } from '@/platform/window'
+import { Badge, BlurView, LinearGradient, Text, ThemeProvider, Thumbnail, View } from '@/uikit2'
+import { Centred, getVideoConfigs, Inset, type Running, Title, toOpaque, Words } from './itemParts'
+import type { SnapObject } from './readSnapStory'
+import { SnapContentItemQuickStory } from './SnapContentItemQuickStory'
+import { SnapContentItemStory } from './SnapContentItemStory'
+import { snapContentStyles } from './snapContentStyles'
+
+export interface SnapContentItemViewProps extends Running {
+  snapContentItemObject: SnapObject
+}
+
+/** The short form of an item, by its kind. */
+export function SnapContentItemView({
+  snapContentItemObject: object,
+  ...running
+}: SnapContentItemViewProps) {
+  switch (object?.__typename) {
+    case 'Story':
+      return <SnapContentItemStory story={object} {...running} />
+    case 'QuickStory':
+      return <SnapContentItemQuickStory quickStory={object} {...running} />
+    case 'VideoStory':
+      return <SnapContentItemVideoStory videoStory={object} {...running} />
+    case 'AudioStory':
+      return <SnapContentItemAudioStory audio={object} />
+    case 'Topic':
+      return <SnapContentItemTopic topic={object} />
+    case 'Collection':
+      return <SnapContentItemCollection collection={object} />
+    default:
+      return (
+        <View
+          flexJustifyContent="center"
+          backgroundColorScheme="secondary"
+          style={snapContentStyles.contentUnderControl}
+        >
+          <Text textAlign="center">Feature not implemented</Text>
+        </View>
+      )
+  }
+}
+
+const SnapContentItemVideoStory = ({
+  videoStory: { video },
+  ...running
+}: Running & { videoStory: VideoStory }) => (
+  <Centred>{video && <VideoPlayer video={video} configs={getVideoConfigs(running)} />}</Centred>
+)
+
+const square = [1, 1] as const
+
+const SnapContentItemAudioStory = ({ audio }: { audio: AudioStory }) => (
+  <Centred style={styles.card}>
+    <View>
+      <Thumbnail src={audio.coverMedia?.externalURL} aspectRatio={square} />
+      <Badge color="gray" position="absolute" right={20} bottom={20}>
+        {getTimeDuration(audio.publishedAudio?.duration ?? 0)}
+      </Badge>
+    </View>
+    <BlurView blurType="xlight" style={styles.panel}>
+      <ThemeProvider theme="light">
+        <Title>{audio.title}</Title>
+      </ThemeProvider>
+    </BlurView>
+  </Centred>
+)
+
+const SnapContentItemTopic = ({ topic }: { topic: SimpleTopic }) => (
+  <Centred style={styles.card}>
+    <View>
+      <Thumbnail
+        src={topic.coverMedia?.externalURL || SnapComposer.defaultImageUrl}
+        aspectRatio={square}
+      />
+      <LinearGradient gradient={toOpaque} style={styles.name}>
+        <Title>{topic.name}</Title>
+      </LinearGradient>
+    </View>
+    <BlurView blurType="xlight" style={styles.panel}>
+      <ThemeProvider theme="light">
+        <Words>{topic.description}</Words>
+      </ThemeProvider>
+    </BlurView>
+  </Centred>
+)
+
+function SnapContentItemCollection({ collection }: { collection: CollectionMini }) {
+  // On a low screen the cover leaves room for the description.
+  const { width, height } = useWindowSize()
+  const coverWidth = Math.round(Math.min(width - 40, (height * 0.5 * 5) / 7))
+  return (
+    <Centred>
+      <View flexAlignItems="center">
+        <Thumbnail
+          src={collection.coverMedia?.externalURL}
+          width={coverWidth}
+          aspectRatio={[5, 7]}
+        />
+      </View>
+      <Inset>
+        <Words>{collection.description}</Words>
+      </Inset>
+    </Centred>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 0, paddingHorizontal: 20 },
+  panel: { padding: 20 },
+  name: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 20, paddingTop: 48 },
+})

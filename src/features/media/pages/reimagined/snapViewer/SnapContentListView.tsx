@@ -1,0 +1,132 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Pressable } from 'react-native'
+import { isNotFound } from '@/core/data/errors'
+import type { SnapItem } from '@/core/data/types'
+import { useFindAllSnapItemsBySnapIDQuery } from '@/features/media/operations/FindAllSnapItemsBySnapIDQuery'
+import { SnapComposer } from '@/features/media/snaps/SnapComposer'
+import type { SnapContentRef, SnapListItem } from '@/features/media/snaps/SnapContext'
+import { useStackNavigation } from '@/navigation/routes'
+import { useAppState } from '@/shell/useAppState'
+import { View } from '@/uikit2'
+import { SnapContentBody } from './SnapContentBody'
+import { SnapContentHeader } from './SnapContentHeader'
+import { SnapContentLinkButton } from './SnapContentLinkButton'
+import { snapContentStyles } from './snapContentStyles'
+import { EmptySnap, FailedSnap, LoadingSnap } from './snapStates'
+
+interface Props {
+  snapItem: SnapListItem
+  isActiveSnap: boolean
+  activeSnapContentID: string
+  /** The reader has stepped over the last item, or back over the first. */
+  onFinishedViewSnapItem: (isForward: boolean) => void
+  /** The reader has seen whether the snap has any items. */
+  onContentKnown: (snapID: string, hasContent: boolean) => void
+}
+
+/** One snap's page of the viewer. */
+export function SnapContentListView({ onContentKnown, ...props }: Props) {
+  const { snapItem, isActiveSnap } = props
+  const { data, loading, error, refetch } = useFindAllSnapItemsBySnapIDQuery({
+    variables: { snapID: snapItem.id },
+    notifyOnNetworkStatusChange: true,
+  })
+  const items = data?.FindAllSnapItemsBySnapID ?? []
+  const hasContent = items.length > 0
+
+  const tell = useEffectEvent(() => onContentKnown(snapItem.id, hasContent || loading))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes the answer
+  useEffect(() => {
+    if (isActiveSnap) tell()
+  }, [isActiveSnap, loading, hasContent])
+
+  if (hasContent) return <Items {...props} items={items} />
+  if (loading) return <LoadingSnap />
+  // A second failure shows the same view again.
+  if (error && !isNotFound(error)) return <FailedSnap onReload={() => refetch().catch(() => {})} />
+  return <EmptySnap />
+}
+
+/** Where the reader left off in a snap. */
+export function getResumeID(snapID: string) {
+  const record = SnapComposer.getViewableSnapItem(snapID)
+  return (record?.next ?? record?.viewed.at(-1))?.id
+}
+
+type ItemsProps = Omit<Props, 'onContentKnown'> & { items: readonly SnapItem[] }
+
+function Items({ items, snapItem, isActiveSnap, ...props }: ItemsProps) {
+  const navigation = useStackNavigation()
+  const [isHeld, setHeld] = useState(false)
+  const isInFront = useAppState() === 'active'
+  const isPauseIndicator = !useIsFocused() || !isInFront || isHeld || !isActiveSnap
+
+  const snapID = snapItem.id
+  const contents = items.map(SnapComposer.graphqlSnapToSnapContentItem)
+  const shownID = isActiveSnap ? props.activeSnapContentID : getResumeID(snapID)
+  const position = Math.max(
+    0,
+    contents.findIndex(({ id }) => id === shownID),
+  )
+  const current = contents[position]
+  const following = contents.at(position + 1)
+  const object = items[position].item
+
+  useEffect(() => {
+    if (!isActiveSnap) return
+    SnapComposer.setLastViewSnapItem(snapID, toRef(current), following && toRef(following))
+  }, [isActiveSnap, snapID, current, following])
+
+  const step = (by: 1 | -1) => {
+    if (!isActiveSnap) return
+    const target = contents[position + by]
+    if (target) navigation.setParams({ snapID, snapContentID: target.id })
+    else props.onFinishedViewSnapItem(by === 1)
+  }
+  const holding = {
+    delayLongPress: 500,
+    onLongPress: () => setHeld(true),
+    onPressOut: () => setHeld(false),
+  }
+  const running = { isActiveSnap, isPauseIndicator }
+
+  return (
+    <View flex={1} backgroundColorScheme="primary">
+      <Pressable {...holding} accessible={false} focusable={false} style={page}>
+        <SnapContentBody
+          key={current.id}
+          snapContentItem={current}
+          snapContentItemObject={object}
+          {...running}
+        />
+        <Pressable
+          {...holding}
+          accessibilityRole="button"
+          accessibilityLabel="Sebelumnya"
+          style={snapContentStyles.controlPrev}
+          onPress={() => step(-1)}
+        />
+        <Pressable
+          {...holding}
+          accessibilityRole="button"
+          accessibilityLabel="Berikutnya"
+          style={snapContentStyles.controlNext}
+          onPress={() => step(1)}
+        />
+        <SnapContentHeader
+          snapItem={snapItem}
+          snapContentItems={contents}
+          activeSnapContentIndex={position}
+          onFinishedViewContent={() => step(1)}
+          {...running}
+        />
+        <SnapContentLinkButton snapContentItemObject={object} />
+      </Pressable>
+    </View>
+  )
+}
+
+const toRef = ({ id, type, createdAt }: SnapContentRef) => ({ id, type, createdAt })
+
+const page = { flex: 1, overflow: 'hidden', cursor: 'auto' } as const

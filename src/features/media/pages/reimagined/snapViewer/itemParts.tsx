@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { Gallery as GalleryRecord } from '@/core/data/types'
+import { fillsStrip } from '@/features/home/reimagined/cards/galleryPictures'
+import { Gallery, type GradientStop, LinearGradient, Text, Thumbnail } from '@/uikit2'
+import { snapContentStyles } from './snapContentStyles'
+
+export interface Running {
+  isActiveSnap: boolean
+  isPauseIndicator: boolean
+}
+
+/** The room that the header and the link button take, inside the phone's own bars. */
+export const CONTROLS_HEIGHT = 96
+
+export const getVideoConfigs = ({ isActiveSnap, isPauseIndicator }: Running) => ({
+  hideControl: true,
+  autoPlay: isActiveSnap,
+  paused: isPauseIndicator,
+})
+
+export const Title = ({ children }: { children?: string | null }) =>
+  children ? (
+    <Text accessibilityRole="header" size="display-medium" fontWeight="bold" family="serif">
+      {children}
+    </Text>
+  ) : null
+
+export const Words = ({ children }: { children?: string | null }) =>
+  children ? <Text family="serif">{children}</Text> : null
+
+export const Inset = ({ children }: { children?: ReactNode }) => (
+  <View style={styles.inset}>{children}</View>
+)
+
+/** A column in the middle of the page, below the tap zones unless a style lifts it. */
+export const Centred = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[snapContentStyles.contentUnderControl, styles.centred, style]} />
+)
+
+export const toOpaque = [
+  { color: 'black', opacity: 0, position: 0 },
+  { color: 'black', opacity: 100, position: 1 },
+] as const
+
+/** Darkens the foot of the page, and holds its children above the link button. */
+export function Foot({
+  shade,
+  children,
+}: {
+  shade: readonly GradientStop[]
+  children?: ReactNode
+}) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <LinearGradient
+      gradient={shade}
+      style={[styles.foot, { minHeight: 180 + bottom, paddingBottom: CONTROLS_HEIGHT + bottom }]}
+    >
+      {children}
+    </LinearGradient>
+  )
+}
+
+export function Pictures({ gallery }: { gallery: GalleryRecord }) {
+  const imageUrls = gallery.galleryMedias?.map(({ media }) => media?.externalURL ?? '') ?? []
+  if (fillsStrip(gallery)) return <Gallery imageUrls={imageUrls} />
+  return imageUrls.length > 0 && <Thumbnail src={imageUrls[0]} />
+}
+
+const styles = StyleSheet.create({
+  inset: { gap: 20, paddingHorizontal: 20 },
+  centred: { justifyContent: 'center', gap: 20 },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 2,
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingTop: 60,
+  },
+})

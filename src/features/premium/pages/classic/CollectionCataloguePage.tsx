@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native'
+import { refetchSources } from '@/core/data/refetchSources'
+import { useOnTurningTrue } from '@/features/channels/classic/useOnTurningTrue'
+import { FeedListView } from '@/features/feed/FeedListView'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
+import { ServerDown } from '@/shell/ServerDown'
+import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { CollectionCatalogButtonShare } from '../../classic/CollectionCatalogButtonShare'
+import { CollectionHorizontal } from '../../classic/CollectionHorizontal'
+import { SELECTION, useCatalogue } from '../lists/premiumLists'
+import { CollectionNotificationChecker } from './CollectionNotificationChecker'
+import { getCategoryPath } from './getCategoryPath'
+import { Tagline } from './Tagline'
+
+const page = PageTypes.COLLECTION_CATALOGUE
+
+/** The classic interface's premium tab. */
+export default function CollectionCataloguePage() {
+  const { Track, trackEvent } = useTracking({ page }, { dispatchOnMount: true })
+  useOnTurningTrue(useIsFocused(), () => trackEvent())
+  const { selection, topics, shelves, topicShelves, isWaiting, loading } = useCatalogue({
+    cacheTtl: 60,
+  })
+  const hasFailed = topics.hasFailed || (selection.hasFailed && shelves.length === 0)
+  const refresh = () => refetchSources(topics, selection.hasFailed && selection)
+
+  const fetchMoreCollection = () => {
+    trackEvent({
+      name: EventTypes.AUTO_LOAD_MORE,
+      card: CardTypes.REGULAR_LIST,
+      context: { card_name: CardNames.LORVANTA_PLUS_LIST, card_position: topicShelves.length },
+    })
+    topics.fetchMore()
+  }
+  const rows = shelves.map(({ topic, collections }, position) => (
+    <CollectionHorizontal
+      key={topic.id}
+      id={topic.id}
+      qaTag={topic === SELECTION ? 'container-selected' : `container-topic-${position}`}
+      fixedWidth
+      cardPositionIndex={position + 1}
+      cardPosInitialIndex={1}
+      data={collections}
+      title={topic.name ?? ''}
+      loadMoreTo={getCategoryPath(topic)}
+    />
+  ))
+  const hasMore = Boolean(topics.cursorInfo?.nextCursor)
+  const end = hasFailed ? <ServerDown loading={loading} onRetry={refresh} /> : <LoadMoreButton />
+
+  return (
+    <Track>
+      <CollectionNotificationChecker />
+      <FeedListView
+        listKey={isWaiting ? 'placeholders' : 'collection-catalogue'}
+        estimatedItemSize={350}
+        getItemType={(_entry, position) => (position === 0 ? 'banner' : 'compartment')}
+        elements={isWaiting ? placeholders : rows}
+        injectionElements={[[0, <Tagline key="tagline" />]]}
+        loading={loading}
+        headerComponent={<CollectionCatalogButtonShare pageType={page} />}
+        additionalFooterComponent={isWaiting || hasMore ? undefined : end}
+        onRefresh={refresh}
+        onFetchMore={hasMore ? fetchMoreCollection : undefined}
+      />
+    </Track>
+  )
+}
+
+const placeholders = [1, 2, 3].map(place => (
+  <CollectionHorizontal key={place} id="placeholder" fixedWidth isPlaceholder />
+))

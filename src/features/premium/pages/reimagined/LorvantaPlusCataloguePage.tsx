@@ -1,0 +1,47 @@
+import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
+import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
+import { PLACEHOLDER } from '@/shell/SectionItem'
+import { Separator } from '@/uikit2'
+import { LorvantaPlusCarouselConfig, LorvantaPlusCarouselView } from './LorvantaPlusCarouselView'
+import { LorvantaPlusTagline } from './LorvantaPlusTagline'
+import { SharedFeed } from './SharedFeed'
+import {
+  type CatalogueItem,
+  useComposeLorvantaPlusCatalogueData,
+} from './useComposeLorvantaPlusCatalogueData'
+
+export default function LorvantaPlusCataloguePage() {
+  const { sectionData, hasFailed, ...feed } = useComposeLorvantaPlusCatalogueData()
+  return (
+    <SharedFeed
+      {...feed}
+      data={sectionData}
+      Row={CatalogueRow}
+      Separator={Gap}
+      ListHeaderComponent={LorvantaPlusTagline}
+      share={
+        !hasFailed && { type: 'LORVANTA_PLUS', title: 'lorvantaPLUS', shareSlug: 'lorvanta-plus' }
+      }
+    />
+  )
+}
+
+const Gap = () => <Separator size="small" />
+
+const skeleton = new Set([LorvantaPlusCarouselConfig.PLACEHOLDER])
+
+function CatalogueRow({ item }: FeedRowProps<CatalogueItem>) {
+  // Further topics come by scrolling, so the end has no button.
+  if (item.type === 'loadmore')
+    return <FeedEnd state={item.value === 'more' ? 'finished' : item.value} />
+  if (item.value === PLACEHOLDER) return <LorvantaPlusCarouselView configs={skeleton} />
+  const { topic, collections } = item.value
+  const title = topic.name ?? ''
+  return (
+    <LorvantaPlusCarouselView
+      collections={collections}
+      headerTitle={title}
+      loadMore={{ title, slug: topic.slug }}
+    />
+  )
+}

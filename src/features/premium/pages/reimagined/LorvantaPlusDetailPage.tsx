@@ -1,0 +1,113 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import { use } from 'react'
+import type { Collection } from '@/core/data/types'
+import { FeedCard } from '@/features/home/reimagined/list/FeedCard'
+import { FeedContext } from '@/features/home/reimagined/list/FeedContext'
+import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
+import type { FeedNeighbours } from '@/features/home/reimagined/list/FeedListView'
+import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
+import { LrvplusHeroCardConfig } from '@/features/home/reimagined/sections/LrvplusHeroCardConfig'
+import { LrvplusHeroCardView } from '@/features/home/reimagined/sections/LrvplusHeroCardView'
+import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
+import { useRouteParams } from '@/navigation/routes'
+import { useCoverHeader } from '@/navigation/useCoverHeader'
+import { PLACEHOLDER } from '@/shell/SectionItem'
+import { ServerDown } from '@/shell/ServerDown'
+import { Heading, Placeholder, Separator, View } from '@/uikit2'
+import { LorvantaPlusCarouselConfig, LorvantaPlusCarouselView } from './LorvantaPlusCarouselView'
+import { SharedFeed } from './SharedFeed'
+import {
+  type DetailItem,
+  useComposeLorvantaPlusDetailData,
+} from './useComposeLorvantaPlusDetailData'
+
+const headerTransition = calculateHeaderTransitionFromCoverImage({
+  coverAspectRatio: [5, 7],
+  transition: { startPosition: 70, endPosition: 80 },
+})
+
+export default function LorvantaPlusDetailPage() {
+  const { slug } = useRouteParams<'LorvantaPlusDetail'>()
+  // Another collection begins at its own top.
+  return <CollectionFeed key={slug} slug={slug} />
+}
+
+function CollectionFeed({ slug }: { slug: string }) {
+  const { lorvantaPlus, sectionData, ...feed } = useComposeLorvantaPlusDetailData({ slug })
+  const { followScroll } = useCoverHeader(sectionData.length > 0 ? headerTransition : undefined)
+  return (
+    <SharedFeed
+      {...feed}
+      data={sectionData}
+      hasCover
+      isEndless={false}
+      Row={DetailRow}
+      Separator={Gap}
+      onScroll={followScroll}
+      share={
+        lorvantaPlus && {
+          type: 'COLLECTION',
+          slug: lorvantaPlus.slug,
+          title: lorvantaPlus.title ?? '',
+          description: lorvantaPlus.description ?? '',
+          shareSlug: `lorvanta-plus/${lorvantaPlus.slug}`,
+          image: lorvantaPlus.coverMedia?.externalURL || undefined,
+        }
+      }
+    />
+  )
+}
+
+const Gap = ({ leadingItem, trailingItem }: FeedNeighbours<DetailItem>) =>
+  leadingItem.type === 'heading' || trailingItem.type === 'loadmore' ? null : (
+    <Separator size="small" />
+  )
+
+const withCardTitles = new Set([LorvantaPlusCarouselConfig.SHOW_CARD_TITLE])
+
+function DetailRow({ item, index }: FeedRowProps<DetailItem>) {
+  switch (item.type) {
+    case 'lrvplus':
+      if (item.value === PLACEHOLDER) return <Placeholder width="100%" ratio={[5, 7]} />
+      return <Hero collection={item.value} />
+    case 'heading':
+      return (
+        <View padding={20}>
+          <Heading size="medium">{item.value}</Heading>
+        </View>
+      )
+    case 'collections-topic':
+      return (
+        <LorvantaPlusCarouselView
+          headerTitle="Lihat lorvantaPLUS terkait"
+          collections={item.value.collections}
+          loadMore={{ slug: item.value.topic.slug, title: item.value.topic.name ?? '' }}
+          configs={withCardTitles}
+        />
+      )
+    case 'failed':
+      return <Failed loading={item.value.loading} />
+    case 'loadmore':
+      return <FeedEnd state={item.value} label="Tampilkan lebih banyak konten" />
+    default:
+      return <FeedCard item={item} index={index} />
+  }
+}
+
+const heroConfig = new Set([
+  LrvplusHeroCardConfig.SHOW_DESCRIPTION,
+  LrvplusHeroCardConfig.SHOW_SUBSCRIBE_BUTTON,
+  LrvplusHeroCardConfig.NOT_PRESSABLE,
+])
+
+const Hero = ({ collection }: { collection: Collection }) => (
+  <LrvplusHeroCardView
+    collection={collection}
+    config={heroConfig}
+    contentOffset={useHeaderHeight()}
+  />
+)
+
+const Failed = ({ loading }: { loading: boolean }) => (
+  <ServerDown loading={loading} onRetry={use(FeedContext).refetch} />
+)

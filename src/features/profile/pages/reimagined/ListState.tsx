@@ -1,0 +1,17 @@
+import { use } from 'react'
+import { FeedContext } from '@/features/home/reimagined/list/FeedContext'
+import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
+import { ServerDown } from '@/shell/ServerDown'
+import { ArtworkStateView, View } from '@/uikit2'
+import type { ListStateItem } from './composeProfileSections'
+
+/** Says that a profile's list is empty, has failed, goes on or has ended. */
+export function ListState({ item }: { item: ListStateItem }) {
+  const { refetch } = use(FeedContext)
+  if (item.type === 'loadmore') return <FeedEnd state={item.value} />
+  return (
+    <View paddingY={16} paddingX={20}>
+      {item.value ? <ArtworkStateView {...item.value} /> : <ServerDown onRetry={refetch} />}
+    </View>
+  )
+}

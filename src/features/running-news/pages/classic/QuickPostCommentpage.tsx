@@ -1,0 +1,117 @@
+import type { QuickStory } from '@/core/data/types'
+import { Discussion, readOpening } from '@/features/comments/pages/Discussion'
+import { NewsCardView } from '@/features/feed/NewsCardView'
+import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useWindowSize } from '@/platform/window'
+import { CardNames, CardTypes, EventTypes, PageTypes, StoryTypes } from '@/tracking/constants'
+import { TrackableItem } from '@/tracking/impressions/ScrollTrackingProvider'
+import { Track, useTracking } from '@/tracking/layer'
+import { View } from '@/uikit'
+import { HighlightedLinks } from '../../HighlightedLinks'
+import { useFindQuickStoryBySlugQuery } from '../../operations/FindQuickStoryBySlugQuery'
+import { RunningNewsCompartment } from '../../RunningNewsCompartment'
+import { DeletedQuickStoryView } from '../DeletedQuickStoryView'
+import { EntryCard } from './EntryCard'
+
+/** A quick story with its comments, in the classic interface. */
+export default function QuickPostCommentpage() {
+  const { slug = '' } = useRouteParams<'QuickPostDetailComment'>()
+  const { data, previousData, loading, error, refetch } = useFindQuickStoryBySlugQuery({
+    variables: { slug },
+    notifyOnNetworkStatusChange: true,
+  })
+  // A shared link has only the slug's end, and the comment buttons lead here again by the whole slug.
+  const shown = previousData?.FindQuickStoryBySlug
+  const story = data?.FindQuickStoryBySlug ?? (shown?.slug === slug ? shown : undefined)
+  return (
+    <Track part={{ page: PageTypes.DETAIL_QUICK_POST }}>
+      {story ? (
+        <QuickPost key={story.id} story={story} />
+      ) : (
+        <WithoutRecord
+          loading={loading}
+          error={error}
+          onRetry={refetch}
+          placeholder={<NewsCardView variant="SMALL" hideFooter />}
+        />
+      )}
+    </Track>
+  )
+}
+
+function QuickPost({ story }: { story: QuickStory }) {
+  const { id, collection, statistic, deletedAt } = story
+  const opening = readOpening(useRouteParams<'QuickPostDetailComment'>())
+  const { height } = useWindowSize()
+  const viewed = {
+    story_id: id,
+    story_type: StoryTypes.QUICK_POST,
+    additional_info: collection?.id,
+  }
+  useTracking({ context: viewed }, { dispatchOnMount: true })
+  if (deletedAt) return <DeletedQuickStoryView deletedAt={deletedAt} />
+
+  const context = { source: id, ...viewed }
+  const pin = { pin_collection: collection?.isPinned ? 'yes' : 'no' }
+  const counts = {
+    comment_count: statistic?.commentCount ?? 0,
+    like_count: statistic?.likeCount ?? 0,
+  }
+  const threadContext = { card_name: CardNames.INFORMATION_CARD, ...pin, ...context }
+  const header = (
+    <View paddingTop={12}>
+      <TrackableItem
+        id="quick-post-card"
+        trackData={{
+          name: EventTypes.USER_VIEW_STORY,
+          card: CardTypes.SINGLE_CARD,
+          context: { ...pin, ...context, ...counts },
+        }}
+      >
+        <EntryCard
+          entry={story}
+          collectionSlug={collection?.slug ?? ''}
+          shareContext={{ ...context, ...counts }}
+          footer={{ context }}
+        />
+      </TrackableItem>
+      <TrackableItem
+        id="breaking-news-quick-story-detail"
+        trackData={{
+          name: EventTypes.SCROLL_VIEW_BREAKING_NEWS,
+          card: CardTypes.BREAKING_NEWS_CARD,
+          context: threadContext,
+        }}
+      >
+        <RunningNewsCompartment
+          index={2}
+          cardPositionIndex={0}
+          story={story}
+          isRunningNewsStory
+          position="DETAIL_QUICK_STORY"
+          followButtonPosition="TOP"
+          context={threadContext}
+        />
+      </TrackableItem>
+    </View>
+  )
+
+  return (
+    <View flex={1} backgroundColorScheme="primary">
+      {collection?.highlightedMenus?.length ? (
+        <HighlightedLinks
+          index={0}
+          position="STORY"
+          highlights={[
+            { title: collection.title, url: `/breakingnews/${collection.slug}` },
+            ...collection.highlightedMenus,
+          ]}
+          collectionID={collection.id}
+          trackingData={{ card: CardTypes.NAVBAR, context }}
+        />
+      ) : null}
+      <Discussion {...opening} story={story} header={header} viewportHeight={height - 110} />
+    </View>
+  )
+}

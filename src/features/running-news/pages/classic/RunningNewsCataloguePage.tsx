@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { FeedListView } from '@/features/feed/FeedListView'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
+import { ServerDown } from '@/shell/ServerDown'
+import { PageTypes } from '@/tracking/constants'
+import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
+import { Track } from '@/tracking/layer'
+import { isPinnedRunningNews } from '../../isRunningNewsLive'
+import { useMenuBadge } from '../../useRunningNews'
+import { useCatalogue } from '../useCatalogue'
+import {
+  CatalogueBanner,
+  CataloguePlaceholder,
+  PinnedThread,
+  RunningNewsCatalogueCard,
+} from './catalogueRows'
+
+/** All threads of breaking news in the classic interface. */
+export default function RunningNewsCataloguePage() {
+  return (
+    <Track part={{ page: PageTypes.BREAKING_NEWS_CATALOGUE }} dispatchOnMount>
+      <Catalogue />
+    </Track>
+  )
+}
+
+function Catalogue() {
+  const { collections, loading, hasMore, ...feed } = useCatalogue()
+  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const pinned = collections.find(isPinnedRunningNews)
+  // A pinned thread may still stand on a page that hasn't been read.
+  const isKnown = feed.cursorInfo && !loading && (pinned || !hasMore)
+  useMenuBadge(isKnown ? Boolean(pinned) : undefined)
+
+  const rows = collections.map((collection, place) =>
+    collection === pinned ? (
+      <PinnedThread
+        key={collection.id}
+        flashListItemType="running-news-pinned"
+        collection={collection}
+        hasOthers={place < collections.length - 1}
+      />
+    ) : (
+      <RunningNewsCatalogueCard
+        key={collection.id}
+        flashListItemType="feed"
+        collection={collection}
+        isFirstItemPinnedRunningNews={collections[0] === pinned}
+        scrollTrackHistory={history}
+      />
+    ),
+  )
+  const footer = (
+    <LoadMoreButton
+      hasMore={hasMore}
+      loading={hasMore && !feed.hasNextPageFailed}
+      onClick={feed.fetchMore}
+    />
+  )
+
+  return (
+    <FeedListView
+      // The list would hold a placeholder in place while taller rows come in above it.
+      listKey={rows.length > 0 ? 'CollectionCatalogue' : 'placeholders'}
+      estimatedItemSize={450}
+      headerComponent={banner}
+      elements={loading && rows.length === 0 ? placeholders : rows}
+      emptyComponent={feed.error ? <ServerDown onRetry={feed.refresh} /> : undefined}
+      // The list has a spinner of its own for a page that is on its way.
+      additionalFooterComponent={rows.length > 0 && !feed.isFetchingMore ? footer : undefined}
+      loading={loading}
+      onRefresh={feed.refresh}
+      onFetchMore={hasMore && !feed.hasNextPageFailed ? feed.fetchMore : undefined}
+    />
+  )
+}
+
+const banner = <CatalogueBanner />
+
+const placeholders = Array.from({ length: 10 }, (_, place) => (
+  <CataloguePlaceholder key={String(place)} />
+))

@@ -1,0 +1,42 @@
+import { DetailStoryPlaceholder } from '@/features/story/pages/DetailStoryPlaceholder'
+import { BelowHeader } from '@/navigation/BelowHeader'
+import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useFindQuickStoryBySlugQuery } from '../../operations/FindQuickStoryBySlugQuery'
+import { DeletedQuickStoryView } from '../DeletedQuickStoryView'
+import { DetailQuickStoryPage } from './quick-story/DetailQuickStoryPage'
+
+/** A quick story in the default interface. */
+export default function DetailQuickStoryPageWrapper() {
+  const { slug, highlighted_comment } = useRouteParams<'QuickDetailStory'>()
+  const { data, loading, error, refetch } = useFindQuickStoryBySlugQuery({
+    variables: { slug },
+    notifyOnNetworkStatusChange: true,
+  })
+  const story = data?.FindQuickStoryBySlug
+  if (story && !story.deletedAt) {
+    return (
+      <DetailQuickStoryPage
+        key={story.id}
+        story={story}
+        loading={loading}
+        refetch={() => void refetch().catch(() => {})}
+        highlightedCommentId={highlighted_comment}
+      />
+    )
+  }
+  return (
+    <BelowHeader>
+      {story?.deletedAt ? (
+        <DeletedQuickStoryView deletedAt={story.deletedAt} />
+      ) : (
+        <WithoutRecord
+          loading={loading}
+          error={error}
+          onRetry={refetch}
+          placeholder={<DetailStoryPlaceholder />}
+        />
+      )}
+    </BelowHeader>
+  )
+}

@@ -1,0 +1,26 @@
+import type { QuickStory } from '@/core/data/types'
+import { useParseQuickStoryDocument } from '@/features/running-news/useParseQuickStoryDocument'
+import { useGetDetailStoryChannelStories } from '@/features/story/pages/reimagined/useGetDetailStoryChannelStories'
+import { usePromotedTopics } from '@/features/story/pages/reimagined/usePromotedTopics'
+import { useRunningNewsData } from '@/features/story/pages/reimagined/useRunningNewsData'
+import { composeQuickStorySections } from './composeQuickStorySections'
+
+/** The sections of a quick story's page. What belongs around it is read here. */
+export function useComposeDetailQuickStoryData(story: QuickStory) {
+  const isBreakingNews = story.collection?.category === 'RUNNING_NEWS'
+  const editorsPickTopic = story.topics?.find(({ isEditorsPick }) => isEditorsPick)
+  const nodes = useParseQuickStoryDocument({ value: story.document?.document ?? '' }) ?? []
+  const runningNews = useRunningNewsData(story.collection?.slug ?? '', {
+    skip: !isBreakingNews,
+    story,
+  })
+  const channelStories = useGetDetailStoryChannelStories(
+    isBreakingNews || editorsPickTopic ? undefined : story.channel,
+    { filterOutIds: [story.id] },
+  )
+  const promotedTopics = usePromotedTopics()
+  return composeQuickStorySections(
+    { story, isBreakingNews, editorsPickTopic, nodes },
+    { runningNews, channelStories, promotedTopics },
+  )
+}

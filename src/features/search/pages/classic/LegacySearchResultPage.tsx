@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { t } from '@/shell/texts'
+import { EventTypes, PageTypes, SearchTabTypes } from '@/tracking/constants'
+import { Track, useTracking } from '@/tracking/layer'
+import { Tabs, View } from '@/uikit'
+import type { TabsHandle } from '@/uikit/controls/tabs/Tabs'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { SearchCollectionResultView } from './results/SearchCollectionResultView'
+import { SearchPublisherResultView, SearchUserResultView } from './results/SearchProfileResultViews'
+import { SearchResultStoryView } from './results/SearchResultStoryView'
+import { SearchTopicResultView } from './results/SearchTopicResultView'
+
+const Stories = (props: { keyword: string }) => <SearchResultStoryView {...props} type="STORY" />
+const Videos = (props: { keyword: string }) => (
+  <SearchResultStoryView {...props} type="VIDEO_STORY" />
+)
+
+/** `name` stands in the address, `tracked` in the events. */
+// biome-ignore format: a table
+const tabs = [
+  { name: 'stori', key: 'story', title: t('common:story-2', 'Story'), tracked: SearchTabTypes.STORY, Results: Stories },
+  { name: 'video', key: 'video', title: t('common:video-story', 'Video Story'), tracked: SearchTabTypes.VIDEO_STORY, Results: Videos },
+  { name: 'collection', key: 'collection', title: t('common:lplus', 'lorvantaPLUS'), tracked: SearchTabTypes.COLLECTION, Results: SearchCollectionResultView },
+  { name: 'topik', key: 'topic', title: t('common:topic', 'Topik'), tracked: SearchTabTypes.TOPIC, Results: SearchTopicResultView },
+  { name: 'user', key: 'user', title: t('profile:type.user', 'User'), tracked: SearchTabTypes.USER, Results: SearchUserResultView },
+  { name: 'publisher', key: 'publisher', title: t('profile:type.publisher', 'Publisher'), tracked: SearchTabTypes.PUBLISHER, Results: SearchPublisherResultView },
+]
+
+export default function LegacySearchResultPage() {
+  const navigation = useStackNavigation()
+  const params = useRouteParams<'SearchResult'>()
+  const keyword = typeof params.keyword === 'string' ? params.keyword : ''
+  const shown = tabs.find(({ name }) => name === params.tab) ?? tabs[0]
+  const index = tabs.indexOf(shown)
+  const { background } = useTheme().common
+
+  // A tab that was chosen on "/find" has opened another screen, and this one kept its own.
+  const control = useRef<TabsHandle>(null)
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) control.current?.setIndex(index)
+  }, [index, isFocused])
+
+  return (
+    <Track part={{ page: PageTypes.SEARCH_RESULT, parent_page: PageTypes.SEARCH_RESULT }}>
+      <View flex={1}>
+        <SearchResultWrapper tab={shown.tracked} keyword={keyword}>
+          <Tabs
+            ref={control}
+            routes={tabs}
+            initialIndex={index}
+            scrollEnabled
+            backgroundColor={background.primary}
+            pressColor={background.secondary}
+            scene={({ route }) =>
+              route.key === shown.key ? <shown.Results keyword={keyword} /> : <View />
+            }
+            onTabChanged={chosen =>
+              navigation.navigate('SearchResult', { keyword, tab: tabs[chosen].name })
+            }
+          />
+        </SearchResultWrapper>
+      </View>
+    </Track>
+  )
+}
+
+interface WrapperProps {
+  tab: string
+  keyword: string
+  children: ReactNode
+}
+
+/** Every tab is a page view, another keyword in the same tab is none. */
+function SearchResultWrapper({ tab, keyword, children }: WrapperProps) {
+  const { trackEvent, Track: Around } = useTracking({ context: { tab, keyword } })
+  const lastTab = useRef(tab)
+  const view = useEffectEvent((shown: string) => {
+    if (keyword || shown !== lastTab.current) trackEvent({ name: EventTypes.PAGE_VIEW })
+    lastTab.current = shown
+  })
+  useEffect(() => view(tab), [tab])
+  return <Around>{children}</Around>
+}

@@ -1,0 +1,101 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import type { FlashListRef } from '@shopify/flash-list'
+import { useRef } from 'react'
+import type { FeedNeighbours } from '@/features/home/reimagined/list/FeedListView'
+import { FeedRow } from '@/features/home/reimagined/list/FeedRow'
+import { keyRows } from '@/features/home/reimagined/list/keyRows'
+import { useFeedInsets } from '@/features/home/reimagined/list/useFeedInsets'
+import { paramsOf } from '@/navigation/routes'
+import { useWindowSize } from '@/platform/window'
+import { PLACEHOLDER } from '@/shell/SectionItem'
+import { ServerDown } from '@/shell/ServerDown'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import { ArtworkStateView, Separator, Text, View } from '@/uikit2'
+import type { SearchResultItem } from './results/composeSearchResultData'
+import { SearchResultRow } from './results/SearchResultRow'
+import { SlidingSearchBar } from './results/SlidingSearchBar'
+import { useComposeSearchResultData } from './results/useComposeSearchResultData'
+
+/** Free space behind the last row, for the search bar. */
+const BAR_SPACE = 100
+
+/** What one keyword has found, kind by kind. */
+export default function SearchResultPage({ route }: { route: { params?: object } }) {
+  const { keyword = '' } = paramsOf(route)
+  const { data, isSettled, hasFailed, haveStoriesFailed, retry } =
+    useComposeSearchResultData(keyword)
+  const list = useRef<FlashListRef<SearchResultItem>>(null)
+  const bar = useRef<{ onScroll: () => void }>(null)
+  const insets = useFeedInsets({ top: useHeaderHeight(), bottom: BAR_SPACE })
+  const keys = keyRows(data)
+
+  // The other kinds are side matters: their failure counts only where it would read as "no results".
+  const failure = (data.length ? haveStoriesFailed : hasFailed) && <ServerDown onRetry={retry} />
+
+  const scrollToTop = () =>
+    requestAnimationFrame(() => list.current?.scrollToOffset({ offset: -200, animated: true }))
+
+  return (
+    <>
+      <FlashListViewObserver
+        forwardRef={list}
+        data={data}
+        keyExtractor={(_item, index) => keys[index]}
+        getItemType={poolOf}
+        renderItem={({ item, index }) => (
+          <FeedRow Row={SearchResultRow} item={item} index={index} />
+        )}
+        ItemSeparatorComponent={ResultSeparator}
+        ListHeaderComponent={
+          <>
+            {data.length > 0 && <ResultHeader keyword={keyword} />}
+            {failure}
+          </>
+        }
+        ListEmptyComponent={isSettled && !hasFailed ? <NothingFound keyword={keyword} /> : null}
+        scrollEventThrottle={16}
+        onScroll={() => bar.current?.onScroll()}
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        {...insets}
+      />
+      <SlidingSearchBar ref={bar} keyword={keyword} onSearch={scrollToTop} />
+    </>
+  )
+}
+
+const poolOf = ({ type, value }: SearchResultItem) =>
+  value === PLACEHOLDER ? `${value}-placeholder` : type
+
+const closeToTheRowAbove = new Set(['loadmore', 'publisher', 'user'])
+
+const ResultSeparator = ({ leadingItem, trailingItem }: FeedNeighbours<SearchResultItem>) =>
+  leadingItem.type === 'heading' || closeToTheRowAbove.has(trailingItem.type) ? null : (
+    <Separator size="small" />
+  )
+
+const ResultHeader = ({ keyword }: { keyword: string }) => (
+  <>
+    <View flexDirection="row" flexWrap="wrap" flexAlignItems="center" padding={20}>
+      <Text size="large">Menampilkan hasil pencarian </Text>
+      <Text size="display-medium" family="serif" fontWeight="bold">
+        “{keyword}”
+      </Text>
+    </View>
+    <Separator size="small" />
+  </>
+)
+
+function NothingFound({ keyword }: { keyword: string }) {
+  const height = useWindowSize().height - useHeaderHeight() - 40
+  return (
+    <View height={height} padding={20} flexAlignItems="center" flexJustifyContent="center">
+      <ArtworkStateView
+        type="no-collection"
+        family="serif"
+        title={`Tidak ditemukan hasil untuk “${keyword}”`}
+        description="Gunakan kata kunci lain untuk hasil pencarian yang lebih sesuai"
+      />
+    </View>
+  )
+}

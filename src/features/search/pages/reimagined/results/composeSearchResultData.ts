@@ -1,0 +1,126 @@
+import type {
+  CollectionSimple,
+  Content,
+  Publisher,
+  StoryMini,
+  Topic,
+  User,
+  VideoStory,
+} from '@/core/data/types'
+import { SectionList } from '@/features/home/reimagined/composers/SectionList'
+import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
+
+/** What one search has found so far. */
+export interface Found<Edge> {
+  /** Absent until there is an answer. */
+  edges?: readonly Edge[]
+  more: 'loading' | 'more' | 'finished'
+  showMore: () => void
+}
+
+export interface SearchSources {
+  stories: Found<Content> & { hasFailed: boolean }
+  topics: readonly Topic[]
+  videos: Found<Content>
+  collections: Found<CollectionSimple>
+  publishers: Found<Publisher>
+  users: Found<User>
+}
+
+interface LoadMore {
+  type: Found<unknown>['more']
+  title: string
+  onClick: () => void
+}
+
+export type SearchResultItem =
+  | SectionItem<'heading', string>
+  | SectionItem<'story', StoryMini>
+  | SectionItem<'story', typeof PLACEHOLDER>
+  | SectionItem<'topics-compartment', readonly Topic[]>
+  | SectionItem<'videos-compartment', readonly VideoStory[]>
+  | SectionItem<'collections-comparment', readonly CollectionSimple[]>
+  | SectionItem<'publisher', Publisher>
+  | SectionItem<'user', User>
+  | SectionItem<'loadmore', LoadMore>
+
+/** Everything that was found, kind by kind. A kind without a hit has no rows. */
+export function composeSearchResultData({
+  stories,
+  topics,
+  videos,
+  collections,
+  publishers,
+  users,
+}: SearchSources): SearchResultItem[] {
+  const list = new SectionList<SearchResultItem>()
+
+  if (stories.edges?.length) {
+    list.add(
+      { type: 'heading', value: 'Baca artikel yang ditemukan' },
+      ...stories.edges.flatMap(({ object }, index) =>
+        object?.__typename === 'Story'
+          ? [{ type: 'story' as const, value: object, objectPosition: index + 1 }]
+          : [],
+      ),
+      end(stories, 'Tampilkan lebih banyak artikel'),
+    )
+  } else if (stories.edges) {
+    list.add()
+  } else if (!stories.hasFailed) {
+    // They hold the place of the first section without taking its number.
+    for (let objectPosition = 1; objectPosition <= 3; objectPosition++) {
+      const position = { cardPosition: 1, objectPosition }
+      list.items.push({ type: 'story', value: PLACEHOLDER, position })
+    }
+  }
+
+  if (topics.length) list.add({ type: 'topics-compartment', value: topics })
+
+  const foundVideos = (videos.edges ?? []).flatMap(({ object }) =>
+    object?.__typename === 'VideoStory' ? [object] : [],
+  )
+  if (foundVideos.length) {
+    list.add(
+      { type: 'videos-compartment', value: foundVideos },
+      end(videos, 'Tampilkan lebih banyak video'),
+    )
+  }
+  if (collections.edges?.length) {
+    list.add(
+      { type: 'collections-comparment', value: collections.edges },
+      end(collections, 'Tampilkan lebih banyak lorvantaPLUS'),
+    )
+  }
+
+  if (publishers.edges?.length) {
+    list.add(
+      { type: 'heading', value: 'Lihat publisher yang ditemukan' },
+      ...publishers.edges.map((value, objectPosition) => ({
+        type: 'publisher' as const,
+        value,
+        objectPosition,
+      })),
+      end(publishers, 'Tampilkan lebih banyak publisher'),
+    )
+  } else if (publishers.edges) {
+    list.add()
+  }
+  if (users.edges?.length) {
+    list.add(
+      { type: 'heading', value: 'Lihat pengguna yang ditemukan' },
+      ...users.edges.map((value, objectPosition) => ({
+        type: 'user' as const,
+        value,
+        objectPosition,
+      })),
+      end(users, 'Tampilkan lebih banyak pengguna'),
+    )
+  }
+  return list.items
+}
+
+const end = ({ more, showMore }: Found<unknown>, title: string) => ({
+  type: 'loadmore' as const,
+  value: { type: more, title, onClick: showMore },
+})

@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { View } from 'react-native'
+import { getOwnerSlug } from '@/core/records/cardRecords'
+import { ImageViewer } from '@/features/running-news/ImageViewer'
+import { useDisturbingImageContext } from '@/features/story/render/images/DisturbingImageContextProvider'
+import type { StoryImage } from '@/features/story/render/images/StoryImage'
+import { type PageProps, paramsOf } from '@/navigation/routes'
+import { useWindowSize } from '@/platform/window'
+import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
+import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { useUikit } from '@/uikit2'
+import { ImagesOverlay } from './ImagesOverlay'
+import { useDetailStoryImageData } from './useDetailStoryImageData'
+
+interface Props extends PageProps<'DetailStoryImage' | 'DetailStoryImages'> {
+  /** There every swipe is reported, and hidden thumbnails can't be pressed. */
+  isClassic?: boolean
+}
+
+/** A story's pictures full screen. */
+export default function DetailStoryImagesPage({ navigation, route, isClassic }: Props) {
+  const params = paramsOf(route)
+  const slug = typeof params.slug === 'string' ? params.slug : ''
+  const data = useDetailStoryImageData({
+    slug,
+    title: params.title,
+    images: params.images,
+    isClassic,
+  })
+  const { story, images, imageTitle, storyID, storyType } = data
+
+  const [openedIndex] = useState(() => toIndex(params.imageIndex))
+  const [wantedIndex, setIndex] = useState(openedIndex)
+  const index = Math.max(Math.min(wantedIndex, images.length - 1), 0)
+  const [hasControls, setHasControls] = useState(true)
+  const toAddress = useImageAddress(storyID, data.veiledImageIDs)
+  const window = useWindowSize()
+  useBlackStatusBar()
+
+  const { trackEvent } = useTracking({
+    name: isClassic ? EventTypes.SCROLL_VIEW_IMAGE : undefined,
+    page: PageTypes.DETAIL_STORY,
+    card: CardTypes.POPUP,
+    articleId: storyID,
+    context: {
+      card_name: CardNames.IMAGE_SCREEN,
+      story_id: storyID,
+      source: storyID,
+      story_type: storyType,
+      object_position: openedIndex + 1,
+      previous_object_position: openedIndex + 1,
+    },
+  })
+  // Later events find their page view by the story's id, so it waits for that.
+  const sendOpening = useEffectEvent(() => trackEvent())
+  useEffect(() => {
+    if (!data.loading) sendOpening()
+  }, [data.loading])
+  const track = (name: string, position: number, previous: number | null) =>
+    trackEvent({
+      name,
+      context: {
+        card_name: CardNames.IMAGE_SCREEN,
+        object_position: position,
+        previous_object_position: previous,
+      },
+    })
+
+  const close = () => {
+    if (!hasControls) return
+    track(EventTypes.CLICK_CLOSE, index + 1, null)
+    navigation.goBack()
+  }
+  const choose = (chosen: number) => {
+    if (isClassic && !hasControls) return
+    if (hasControls) track(EventTypes.SCROLL_VIEW_IMAGE, chosen + 1, index + 1)
+    setIndex(chosen)
+  }
+  const swipeTo = (next: number) => {
+    if (isClassic) track(EventTypes.SWIPE_CARD, next + 1, index + 1)
+    setIndex(next)
+  }
+  const read = () => {
+    if (!story) return
+    const { routes, index: place } = navigation.getState()
+    const below = routes[place - 1]
+    // Mostly the pictures were opened from the story itself, which has kept its place.
+    if (below?.name === 'DetailStory' && hasSlug(below.params, slug)) navigation.goBack()
+    else navigation.navigate('DetailStory', { author: getOwnerSlug(story), slug: story.slug })
+  }
+
+  const renderOverlay = (current: number) => (
+    <ImagesOverlay
+      images={images}
+      index={current}
+      title={imageTitle}
+      isVisible={hasControls}
+      toAddress={toAddress}
+      onClose={close}
+      onChoose={choose}
+      onRead={read}
+    />
+  )
+  // The pictures of an address arrive later, and the list opens at its first drawing.
+  if (images.length === 0) return <View style={black}>{renderOverlay(0)}</View>
+  return (
+    <ImageViewer
+      imageUrls={images.map(image => ({
+        url: toAddress(image),
+        width: window.width,
+        height: (window.width * (image.height || 1)) / (image.width || 1),
+      }))}
+      index={index}
+      onChange={swipeTo}
+      onClick={() => setHasControls(!hasControls)}
+      renderIndicator={renderOverlay}
+    />
+  )
+}
+
+const hasSlug = (params: object | undefined, slug: string) =>
+  params !== undefined && 'slug' in params && params.slug === slug
+
+const black = { flex: 1, backgroundColor: '#000000' }
+
+const toIndex = (value: unknown) =>
+  typeof value === 'number' && Number.isInteger(value) ? Math.max(value, 0) : 0
+
+/** A disturbing picture stays unreadable until the reader has lifted its veil in the story. */
+function useImageAddress(storyID: string, veiledImageIDs: ReadonlySet<string>) {
+  const { toCDN } = useUikit()
+  const { getAllImageBlurId, getImageBlurStatus } = useDisturbingImageContext()
+  const isVeiled = (id: string) =>
+    getAllImageBlurId(storyID)?.has(id) ? getImageBlurStatus(storyID, id) : veiledImageIDs.has(id)
+
+  return ({ id, externalURL, url, public_id: publicID }: StoryImage) => {
+    const blur = id && isVeiled(id) ? 1000 : undefined
+    if (!externalURL && !publicID) return url ?? ''
+    return toCDN(externalURL || url || '', 'best', 640, undefined, blur, true)
+  }
+}

@@ -1,0 +1,95 @@
+import { ScrollView } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { StoryImage } from '@/features/story/render/images/StoryImage'
+import { device } from '@/platform/device'
+import { isIosHasNotch } from '@/shell/sharedUtils'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
+import { BaseButton, Button, Icon, Image, Text, View } from '@/uikit2'
+
+interface Props {
+  images: readonly StoryImage[]
+  index: number
+  title: string
+  isVisible: boolean
+  toAddress: (image: StoryImage) => string
+  onClose: () => void
+  onChoose: (index: number) => void
+  /** Offers the way to the story. */
+  onRead?: () => void
+}
+
+/** What lies over a picture that fills the screen: its place among the others, and its caption. */
+export function ImagesOverlay(props: Props) {
+  const { images, index, title, isVisible, toAddress, onClose, onChoose, onRead } = props
+  const { top } = useSafeAreaInsets()
+  const opacity = isVisible ? 1 : 0
+  return (
+    <>
+      <Animated.View style={[band, { top, opacity }]}>
+        <View
+          flexDirection="row"
+          flexAlignItems="center"
+          flexJustifyContent="space-between"
+          padding={16}
+        >
+          <Text color="white" size="micro">
+            {images.length > 0 && `${index + 1}/${images.length}`}
+          </Text>
+          <BaseButton onClick={onClose} accessibilityLabel="Tutup" hitSlop={12}>
+            <Icon name="close" tintColor="white" />
+          </BaseButton>
+        </View>
+      </Animated.View>
+      <Animated.View style={[band, { bottom: lowerEdge, opacity }]}>
+        <View flexDirection="column" padding={20}>
+          <View flexDirection="row" flexAlignItems="center" flexGap={32}>
+            <View flex={1}>
+              <Text color="white" fontWeight="bold">
+                {title}
+              </Text>
+            </View>
+            {onRead && (
+              <Button variant="line" size="x-small" onClick={onRead}>
+                Baca
+              </Button>
+            )}
+          </View>
+          <View marginBottom={20}>
+            <Text color="white" size="micro">
+              {images[index]?.description}
+            </Text>
+          </View>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            <View flexDirection="row" flexGap={6}>
+              {images.map((image, place) => (
+                <BaseButton
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the pictures stay in place
+                  key={place}
+                  onClick={() => onChoose(place)}
+                  accessibilityLabel={`Foto ${place + 1}`}
+                  style={{ opacity: place === index ? 1 : 0.3 }}
+                >
+                  <TouchMargin x={3} y={6} />
+                  <Image background={toAddress(image)} width={32} height={32} qaTag="image" />
+                </BaseButton>
+              ))}
+            </View>
+          </ScrollView>
+        </View>
+      </Animated.View>
+    </>
+  )
+}
+
+const lowerEdge = device.systemName === 'ios' && isIosHasNotch(device.modelId) ? -14 : 0
+
+const band = {
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  zIndex: 1,
+  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  transitionProperty: 'opacity',
+  transitionDuration: 300,
+} as const

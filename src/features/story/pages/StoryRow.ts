@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react'
+import type { DocumentItem } from '@/features/story/render/uikit/slateBlockToArray'
+
+/** A row of a story's page: a block of its text, or something that the page adds below. */
+export interface StoryRow {
+  type: string
+  node: ReactNode
+  /** Of paragraphs only. */
+  data?: DocumentItem['data']
+  /** Of the sections below the story: their place among each other, from 1. */
+  footerTrackInfo?: { position: number }
+}

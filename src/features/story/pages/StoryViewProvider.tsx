@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { VeiledImagesContext } from '@/features/story/render/images/VeiledImagesContext'
+import { StoryViewContext, type StoryViewState } from './StoryViewContext'
+import { useComposeStoryViewContext } from './useComposeStoryViewContext'
+
+interface Props {
+  story: LoadedStory | undefined
+  storyLoading?: boolean
+  storyError?: StoryViewState['error']
+  refetchStory: () => void
+  children?: ReactNode
+}
+
+/** Works out once for all parts of a story's page what they need to know about it. */
+export function StoryViewProvider({
+  story,
+  storyLoading = false,
+  storyError,
+  refetchStory,
+  children,
+}: Props) {
+  const view = useComposeStoryViewContext(story)
+  return (
+    <StoryViewContext
+      value={{ ...view, loading: storyLoading, error: storyError, refetch: refetchStory }}
+    >
+      <VeiledImagesContext value={view.veiledImageIDs}>{children}</VeiledImagesContext>
+    </StoryViewContext>
+  )
+}

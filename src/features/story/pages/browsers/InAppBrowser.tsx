@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { backButton } from '@/platform/backButton'
+import { share } from '@/platform/share'
+import { WebView, type WebViewHandle } from '@/platform/webView'
+import { colors, Icon, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { getUrlDomain } from '../../render/embeds/getUrlDomain'
+import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
+import { ProgressLine } from './ProgressLine'
+
+/** Any page of the web under a bar that says whose it is. */
+export default function InAppBrowser({ route, navigation }: BrowserScreenProps) {
+  const url = getScreenAddress(route)
+  return <Browser key={url} url={url} close={() => navigation.goBack()} />
+}
+
+function Browser({ url, close }: { url: string; close: () => void }) {
+  const view = useRef<WebViewHandle>(null)
+  const canGoBack = useRef(false)
+  const [shownUrl, setShownUrl] = useState(url)
+  const [progress, setProgress] = useState(0)
+  const address = toLoadableAddress(url)
+
+  const goBackInPage = () => {
+    if (canGoBack.current) view.current?.goBack()
+    return canGoBack.current
+  }
+  const onBackButton = useEffectEvent(goBackInPage)
+  useEffect(() => backButton.onPress(() => onBackButton()), [])
+
+  return (
+    <View flex={1} backgroundColorScheme="primary">
+      <Bar>
+        <BarButton icon="arrow-left" label="Kembali" onPress={() => goBackInPage() || close()} />
+        <AddressPill isSafe={!/^http(?!s:\/\/)/i.test(url)} domain={getUrlDomain(shownUrl)} />
+        <BarButton icon="share" label="Bagikan" onPress={() => share.open({ url: shownUrl })} />
+        <View width={12} />
+        <BarButton icon="close" label="Tutup" onPress={close} />
+        {address && <ProgressLine progress={progress} edge="bottom" />}
+      </Bar>
+      {address && (
+        <WebView
+          ref={view}
+          source={{ uri: address }}
+          allowsFullscreen
+          onLoadProgress={setProgress}
+          onLoadEnd={() => setProgress(1)}
+          onNavigation={state => {
+            canGoBack.current = state.canGoBack
+            setShownUrl(state.url)
+          }}
+          style={{ flex: 1 }}
+        />
+      )}
+    </View>
+  )
+}
+
+/** Whatever isn't a web address is read as one; without any host there is nothing to show. */
+export function toLoadableAddress(url: string) {
+  const [scheme, rest] = url.split('://')
+  if (/^http/i.test(scheme)) return url
+  return rest ? `https://${rest}` : undefined
+}
+
+function Bar({ children }: { children: React.ReactNode }) {
+  const { scheme } = useTheme()
+  const border = {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors[scheme.backgroundSecondary],
+  }
+  return (
+    <View
+      height={54}
+      paddingX={12}
+      flexDirection="row"
+      flexAlignItems="center"
+      backgroundColorScheme="primary"
+      style={border}
+    >
+      {children}
+    </View>
+  )
+}
+
+function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
+  return (
+    <View
+      flex={1}
+      height={36}
+      borderRadius={18}
+      paddingX={15}
+      marginX={20}
+      flexDirection="row"
+      flexAlignItems="center"
+      backgroundColorScheme="placeholder"
+    >
+      <Icon
+        name="lock"
+        size="x-small"
+        hexTintColor={isSafe ? '#4cd137' : '#e84118'}
+        qaTag={isSafe ? 'Sambungan aman' : 'Sambungan tidak aman'}
+      />
+      <View flex={1} marginRight={18}>
+        <Text textAlign="center" numberOfLines={1}>
+          {domain}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const BarButton = (props: { icon: string; label: string; onPress: () => void }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={props.label}
+    hitSlop={8}
+    onPress={props.onPress}
+  >
+    <Icon name={props.icon} tintColor="primary" />
+  </TouchableOpacity>
+)

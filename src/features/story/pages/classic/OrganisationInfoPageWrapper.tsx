@@ -1,0 +1,34 @@
+import { LoadingView } from '@/features/feed/LoadingView'
+import { NotFoundView } from '@/navigation/NotFoundView'
+import { useRouteParams } from '@/navigation/routes'
+import { useProfileHandler } from '@/navigation/useProfileHandler'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { PageTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { OrganisationInfoView } from './OrganisationInfoView'
+
+/** Who answers for what a publisher writes. */
+export default function OrganisationInfoPageWrapper() {
+  const { author } = useRouteParams<'Organization'>()
+  return author ? <PublisherInfo slug={author} /> : <NotFoundView />
+}
+
+function PublisherInfo({ slug }: { slug: string }) {
+  const { publisherData: publisher, loading, error, refetch } = useProfileHandler({ slug })
+  if (!publisher) {
+    return (
+      <WithoutRecord
+        loading={loading}
+        error={error}
+        onRetry={refetch}
+        placeholder={<LoadingView />}
+      />
+    )
+  }
+  const part = { page: PageTypes.PUBLISHER_INFORMATION, context: { source: publisher.id } }
+  return (
+    <Track part={part} dispatchOnMount>
+      <OrganisationInfoView publisher={publisher} />
+    </Track>
+  )
+}

@@ -1,0 +1,141 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, TouchableOpacity } from 'react-native'
+import type { StorySimple } from '@/core/data/types'
+import { StoryHelper } from '@/core/records/StoryHelper'
+import { directShareHandler, type ShareMedium } from '@/features/sharing/directShareHandler'
+import { failedToShare } from '@/features/sharing/slider/failedToShare'
+import { share } from '@/platform/share'
+import {
+  generateShareID,
+  generateShareLink,
+  generateShareMessage,
+  generateStoryTypeFromStoryFragment,
+  getShareMedium,
+} from '@/shell/sharedUtils'
+import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Icon, ModalCard, Text, Thumbnail, useUikit, View } from '@/uikit'
+
+interface Props {
+  story: StorySimple
+  onClose: () => void
+  /** With the link for the story's sticker. */
+  triggerOpenInstagramShare: (shareUrl: string) => void
+}
+
+/** Invites a writer to share their new story. */
+export function PopupShareContentModal(props: Props) {
+  const { onClose } = props
+  const { getUrl } = useUikit()
+  const { trackEvent, shareIn, shareOnPhone } = useShareInvitation(props)
+  const close = () => {
+    trackEvent({ name: EventTypes.CLICK_POPUP_CLOSE })
+    onClose()
+  }
+  return (
+    <ModalCard height="500" position="center" onClose={close}>
+      <Thumbnail
+        variant="square"
+        size={200}
+        src={getUrl('assets/logos/no-content.png')}
+        backgroundColor="transparent"
+      />
+      <View marginTop={16}>
+        <Text fontWeight="bold" textAlign="center">
+          Tingkatkan Jumlah Pembaca
+        </Text>
+      </View>
+      <View marginY={12}>
+        <Text textAlign="center">Dapatkan lebih banyak pembaca dengan membagikan konten ini.</Text>
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={{ maxWidth: '100%' }}
+        contentContainerStyle={{ gap: 12 }}
+      >
+        {targets.map(({ icon, tintColor, qaTag, medium }) => (
+          <TouchableOpacity
+            key={qaTag}
+            accessibilityRole="button"
+            accessibilityLabel={qaTag}
+            testID={qaTag}
+            onPress={() => (medium ? shareIn(medium) : shareOnPhone())}
+          >
+            <Icon name={icon} size="large" tintColor={tintColor} />
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+    </ModalCard>
+  )
+}
+
+interface Target {
+  icon: string
+  /** Of an icon without colours of its own. */
+  tintColor?: 'primary'
+  qaTag: string
+  /** Without one the phone's own sheet opens. */
+  medium?: ShareMedium
+}
+
+const targets: Target[] = [
+  { icon: 'sosmed-instagram-circle', qaTag: 'instagram-stories', medium: 'instagram' },
+  { icon: 'sosmed-whatsapp-circle', qaTag: 'whatsapp' },
+  { icon: 'sosmed-facebook-circle', qaTag: 'facebook', medium: 'facebook' },
+  { icon: 'sosmed-twitter-new-circle', qaTag: 'twitter', medium: 'twitter' },
+  {
+    icon: 'copy-circle',
+    tintColor: 'primary',
+    qaTag: 'copy-link',
+    medium: 'copy-to-clipboard',
+  },
+]
+
+/** How the story goes out. The link and the events of one opening carry the same id. */
+function useShareInvitation({ story, onClose, triggerOpenInstagramShare }: Props) {
+  const [shareID] = useState(generateShareID)
+  const { trackEvent } = useTracking({
+    page: PageTypes.DETAIL_STORY,
+    card: CardTypes.POPUP,
+    context: { story_id: story.id, story_type: generateStoryTypeFromStoryFragment(story) },
+  })
+  const track = (name: string, context = {}) =>
+    trackEvent({ name, context: { share_id: shareID, ...context } })
+  const reportOpening = useEffectEvent(() => {
+    track(EventTypes.VIEW_POPUP_SHARE)
+  })
+  useEffect(() => reportOpening(), [])
+
+  const title = story.title ?? ''
+  const compose = (medium?: string) => {
+    const url = generateShareLink({ path: StoryHelper.getStoryPath(story), shareID, medium })
+    return { title, url, message: generateShareMessage(title, url) }
+  }
+  const reportShare = (medium: string) => track(EventTypes.CLICK_POPUP_SHARE, { medium })
+
+  const shareIn = async (medium: ShareMedium) => {
+    try {
+      await directShareHandler({ ...compose(medium), shareID }, medium)
+    } catch (error) {
+      return failedToShare(error)
+    }
+    onClose()
+    if (medium === 'instagram') triggerOpenInstagramShare(compose('instagram-story').url)
+    if (medium === 'copy-to-clipboard') track(EventTypes.CLICK_COPY_TO_CLIPBOARD)
+    else reportShare(medium === 'instagram' ? 'instagram_story' : medium)
+  }
+
+  const shareOnPhone = async () => {
+    try {
+      const result = await share.open({ ...compose(), subject: title })
+      if (!result.isShared) return
+      const medium = getShareMedium(result.target)
+      if (medium === 'CopyToClipBoard') track(EventTypes.CLICK_COPY_TO_CLIPBOARD)
+      else reportShare(medium)
+    } catch (error) {
+      failedToShare(error)
+    }
+  }
+  return { trackEvent, shareIn, shareOnPhone }
+}

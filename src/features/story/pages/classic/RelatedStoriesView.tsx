@@ -1,0 +1,52 @@
+import { mergingHook } from '@/core/data/queryHooks'
+import StoryListView, { DefaultPlaceholder } from '@/features/channels/classic/lists/StoryListView'
+import { DeferRender } from '@/features/feed/DeferRender'
+import { useTranslation } from '@/shell/texts'
+import { CardNames, CardTypes } from '@/tracking/constants'
+import { Track } from '@/tracking/layer'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import FindRelatedStoriesQuery from '../../operations/FindRelatedStoriesQuery'
+
+const useRelatedStories = mergingHook(FindRelatedStoriesQuery)
+
+interface Props {
+  /** The story that is being read. */
+  storyID: string
+  /** The place under which the cards hear that they are in view. */
+  index: number
+  /** The page is still loading its story. */
+  forceLoading?: boolean
+}
+
+/** What to read after a story. It keeps out of the page's first frames. */
+export const RelatedStoriesView = (props: Props) => (
+  <Track part={{ context: { source: props.storyID } }}>
+    <DeferRender placeholder={<DefaultPlaceholder />}>
+      <RelatedStories {...props} />
+    </DeferRender>
+  </Track>
+)
+
+function RelatedStories({ storyID, index, forceLoading = false }: Props) {
+  const { t } = useTranslation()
+  const userAliasID = useTrackerConsumer().userIdentity?.userAliasId
+  const { data, loading } = useRelatedStories({
+    variables: { storyID, cursorType: 'PAGE', size: 5, userAliasID },
+    skip: forceLoading,
+  })
+  return (
+    <StoryListView
+      qaTag="section-relatedstories"
+      title={t('common:read-others', 'Baca Lainnya')}
+      hideLoadMore
+      loading={loading}
+      forceLoading={forceLoading}
+      stories={data?.FindRelatedStories?.edges ?? []}
+      index={index}
+      articleId={storyID}
+      cardName={CardNames.RELATED_STORY}
+      cardType={CardTypes.STORY_LIST}
+      cardPositionTrack={1}
+    />
+  )
+}

@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { TouchableOpacity } from 'react-native'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { HighlightedLinks } from '@/features/running-news/HighlightedLinks'
+import { useRunningNews } from '@/features/running-news/useRunningNews'
+import { BreakingNewsIcon } from '@/features/sharing/BreakingNewsIcon'
+import { useWindowSize } from '@/platform/window'
+import { CardTypes, EventTypes, StoryTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { View } from '@/uikit'
+import { Marquee } from '@/uikit/media/audio/Marquee'
+import { StoryHelperV2 } from '../StoryHelperV2'
+
+interface Props {
+  story: LoadedStory
+  /** Above the page's list, or as the first thing in it. */
+  placement?: 'HEADER' | 'STORY'
+}
+
+/** Ties a story to breaking news: to its own, above the page, or else to the pinned one. */
+export function RunningNewsBreadcrumb({ story, placement = 'HEADER' }: Props) {
+  if (StoryHelperV2.isBreakingNews(story)) {
+    return placement === 'HEADER' && <OwnNews story={story} />
+  }
+  return placement === 'STORY' && <PinnedNews story={story} />
+}
+
+const describe = ({ id, collection }: LoadedStory, newsID: string | undefined) => ({
+  card_position: 1,
+  pin_collection: collection?.category === 'RUNNING_NEWS' && collection.isPinned ? 'yes' : 'no',
+  additional_info: newsID,
+  source: id,
+  story_id: id,
+  story_type: StoryTypes.BREAKING_NEWS,
+})
+
+function OwnNews({ story }: { story: LoadedStory }) {
+  const { collection } = useRunningNews(story)
+  const menus = collection?.highlightedMenus ?? []
+  if (!collection || menus.length === 0 || StoryHelperV2.isDeletedStory(story)) return null
+  return (
+    <HighlightedLinks
+      index={0}
+      position="STORY"
+      collectionID={collection.id}
+      highlights={[{ title: collection.title, url: `/breakingnews/${collection.slug}` }, ...menus]}
+      trackingData={{ card: CardTypes.NAVBAR, context: describe(story, collection.id) }}
+    />
+  )
+}
+
+const HEIGHT = 36
+const LOGO_WIDTH = 90
+/** Lets the reader begin to read the title before it moves. */
+const REST_MS = 1000
+
+function PinnedNews({ story }: { story: LoadedStory }) {
+  const { collection } = useRunningNews(story)
+  const navigation = useNavigation()
+  const width = useWindowSize().width - LOGO_WIDTH - 24
+  const { trackEvent } = useTracking(
+    {
+      name: EventTypes.SCROLL_VIEW_BREAKING_NEWS,
+      card: CardTypes.NAVBAR,
+      context: describe(story, collection?.id),
+    },
+    { dispatchOnMount: true },
+  )
+  const [isMoving, setIsMoving] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsMoving(true), REST_MS)
+    return () => clearTimeout(timer)
+  }, [])
+
+  if (!collection || StoryHelperV2.isDeletedStory(story)) return null
+  const open = () => {
+    trackEvent({ name: EventTypes.CLICK_BREAKING_NEWS })
+    navigation.navigate('RunningNewsDetail', { slug: collection.slug })
+  }
+  return (
+    <TouchableOpacity accessibilityRole="link" onPress={open} style={{ flexDirection: 'row' }}>
+      <View
+        width={LOGO_WIDTH}
+        height={HEIGHT}
+        flexAlignItems="center"
+        flexJustifyContent="center"
+        backgroundColor="darkBlue60"
+      >
+        <BreakingNewsIcon size="small" />
+      </View>
+      <View flex={1} flexJustifyContent="center" paddingX={12} backgroundColor="smokeDark">
+        <Marquee width={width} isRunning={isMoving} size="small" color="black">
+          {collection.title ?? ''}
+        </Marquee>
+      </View>
+    </TouchableOpacity>
+  )
+}

@@ -1,0 +1,107 @@
+import { useRoute } from '@react-navigation/native'
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
+import {
+  type ReactElement,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
+import { DisturbingImageCleaner } from '@/features/story/render/images/DisturbingImageCleaner'
+import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
+import { StoryRefreshContext } from '@/features/story/render/uikit/StoryRefreshContext'
+import { paramsOf } from '@/navigation/routes'
+import { KeyboardRoom } from '@/platform/keyboard'
+import { useDispatcher } from '@/tracking/Dispatcher'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import type { StoryRow } from '../StoryRow'
+import { useStoryViewContext } from '../StoryViewContext'
+import { createSeenRules } from './createSeenRules'
+import { getItemTypeFlashList } from './getItemTypeFlashList'
+import { getViewabilityConfigCallbackPairs } from './getViewabilityConfigCallbackPairs'
+import { StoryRowView } from './StoryRowView'
+import { useDeepLinkJump } from './useDeepLinkJump'
+import { useStoryImpressions } from './useStoryImpressions'
+import { useTableOfContentsJump } from './useTableOfContentsJump'
+
+export interface StoryListHandle {
+  /** Follows an entry of the table of contents. */
+  jumpToRow: (index: number) => void
+}
+
+interface Props {
+  ref: RefObject<StoryListHandle | null>
+  story: LoadedStory
+  header: ReactElement | null
+  /** The text's blocks first, so that a row's place is that of its block. */
+  rows: StoryRow[]
+  embeddedStory: EmbeddedStoryRef
+  /** Limits the blocks whose sight is reported. */
+  reportedTypes?: ReadonlySet<string>
+}
+
+/** A story from its title to the last section below it, in one list. */
+export function StoryBodyList({ ref, story, header, rows, embeddedStory, reportedTypes }: Props) {
+  const { loading } = useStoryViewContext()
+  const pull = usePullToRefresh()
+  const route = useRoute()
+  const dispatcher = useDispatcher()
+  const list = useRef<FlashListRef<StoryRow>>(null)
+  const { scrollToRow, jumpToRow, followRows } = useTableOfContentsJump(list)
+  useImperativeHandle(ref, () => ({ jumpToRow }))
+  useDeepLinkJump(paramsOf(route).query, scrollToRow)
+  const [hasReachedEnd, setHasReachedEnd] = useState(false)
+  const reportRows = useStoryImpressions({
+    story,
+    embeddedStory,
+    reportedTypes,
+    onScrollToLastParagraph: () => setHasReachedEnd(true),
+  })
+  const viewability: FlashListProps<StoryRow>['viewabilityConfigCallbackPairs'] = [
+    ...getViewabilityConfigCallbackPairs(dispatcher, route.key),
+    ...createSeenRules(reportRows),
+    { viewabilityConfig: atAll, onViewableItemsChanged: followRows },
+  ]
+  return (
+    <StoryRefreshContext value={loading}>
+      <DisturbingImageCleaner storyId={story.id} />
+      {hasReachedEnd && <VideoStoryAnnouncementModal />}
+      <KeyboardRoom>
+        <FlashListViewObserver
+          forwardRef={list}
+          data={rows}
+          keyExtractor={(_row, index) => String(index)}
+          getItemType={getItemTypeFlashList}
+          renderItem={({ item }) => <StoryRowView row={item} />}
+          ListHeaderComponent={header}
+          contentContainerStyle={aboveCommentBar}
+          viewabilityConfigCallbackPairs={viewability}
+          {...pull}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        />
+      </KeyboardRoom>
+    </StoryRefreshContext>
+  )
+}
+
+/** The page loads its story anew on every visit. Only a reader's own pull shows that it does. */
+function usePullToRefresh() {
+  const { loading, refetch } = useStoryViewContext()
+  const [refreshing, setRefreshing] = useState(false)
+  useEffect(() => {
+    if (!loading) setRefreshing(false)
+  }, [loading])
+  const onRefresh = () => {
+    if (loading) return
+    setRefreshing(true)
+    refetch()
+  }
+  return { refreshing, onRefresh }
+}
+
+const aboveCommentBar = { paddingBottom: 70 }
+const atAll = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 0 }

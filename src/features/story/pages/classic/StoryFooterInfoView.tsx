@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { Text } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { StoryOrganisationInfoFooter } from '../StoryOrganisationInfoFooter'
+
+/** Under a story's text: who answers for it, who made it, and where to complain about it. */
+export const StoryFooterInfoView = ({ story }: { story: LoadedStory }) => (
+  <StoryOrganisationInfoFooter story={story} Text={LinkText} />
+)
+
+export const LinkText = ({ children }: { children: ReactNode }) => (
+  <Text size="small" color={useTheme().common.component.link}>
+    {children}
+  </Text>
+)

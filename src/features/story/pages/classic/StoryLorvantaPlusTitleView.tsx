@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { ImageRestriction, Text, Thumbnail, useUikit, View } from '@/uikit'
+import { useStoryViewContext } from '../StoryViewContext'
+import { StoryAuthorAvatar } from './StoryAuthorAvatar'
+import { StoryDateRow } from './StoryDateRow'
+
+/** The head of a story of a premium collection, under its lead picture. */
+export const StoryLorvantaPlusTitleView = ({ story }: { story: LoadedStory }) => (
+  <View marginBottom={8}>
+    <LeadPicture story={story} />
+    <View paddingX={20} paddingTop={20} style={{ gap: 10 }}>
+      <View qaTag="story-title">
+        <Text
+          accessibilityRole="header"
+          size="display-small"
+          fontWeight="bold"
+          qaTag="label-story-title"
+        >
+          {story.title}
+        </Text>
+      </View>
+      <StoryAuthorAvatar story={story} />
+      <StoryDateRow story={story} />
+    </View>
+  </View>
+)
+
+function LeadPicture({ story }: { story: LoadedStory }) {
+  const { toCDN } = useUikit()
+  const { loading, isRestricted, isAuthorBlocked } = useStoryViewContext()
+  const isDisturbing = Boolean(story.internalTags?.includes('HAS_DISTURBING_IMAGE'))
+  const [isVeiled, setIsVeiled] = useState(isDisturbing)
+  useEffect(() => {
+    if (!loading) setIsVeiled(isDisturbing)
+  }, [loading, isDisturbing])
+
+  const address = story.leadMedia?.[0]?.externalURL
+  // The picture is as much for adults as the text.
+  if (!address || isRestricted || isAuthorBlocked) return null
+  return (
+    <ImageRestriction shouldRestrict={isVeiled} onConfirm={() => setIsVeiled(false)}>
+      <Thumbnail
+        variant="wide"
+        src={toCDN(address, 'best', isVeiled ? 16 : 480, [16, 9], isVeiled ? 80 : undefined)}
+        backgroundColor={isVeiled ? 'black' : undefined}
+      />
+    </ImageRestriction>
+  )
+}

@@ -1,0 +1,195 @@
+import type { ApolloClient } from '@apollo/client'
+import type { FindCTACardByID, FindVideoStoryByID, SimpleTopic } from '@/core/data/types'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { containNodeType, getTextFromNode } from '@/document/engine/documentText'
+import { asId, asRecord, asRecords, asText } from '@/document/engine/readValue'
+import type { DocumentNode } from '@/document/engine/types'
+import FindVideoStoryByIDQuery from '@/features/sharing/operations/FindVideoStoryByIDQuery'
+import { getStoryIDFromSlug } from '@/features/story/render/embeds/GetStoryIDFromSlug'
+import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
+import { cacheAutoEmbedStory } from '@/features/story/render/useFindEmbeddableStories'
+import FindCTACardByIDQuery from '@/features/widgets/operations/FindCTACardByIDQuery'
+import {
+  cleanLorvantaFullUrl,
+  generateStoryTypeFromStoryFragment,
+  isLorvantaStory,
+  matchInstagramURL,
+  matchNwsUrl,
+  matchYoutubeURL,
+} from '@/shell/sharedUtils'
+import { BannerTypes, CardNames, EventTypes } from '@/tracking/constants'
+import type { StoryRow } from '../StoryRow'
+
+/** A row that has come into view. */
+export interface SeenRow {
+  row: Pick<StoryRow, 'type' | 'data'>
+  index: number
+  /** The block that it draws. */
+  node: DocumentNode
+}
+
+export interface Reporter {
+  story: LoadedStory
+  client: ApolloClient
+  embeddedStory: EmbeddedStoryRef
+  track: (name: string, context: Record<string, unknown>) => void
+  /** True when the page is asked about a key for the first time. */
+  isNew: (key: string) => boolean
+}
+
+type Report = (seen: SeenRow, reporter: Reporter) => void
+
+/** What a page tells about each kind of row that readers see. Other kinds go unreported. */
+export const rowImpressions: Record<string, Report | undefined> = {
+  paragraph({ row, index, node }, { track, isNew }) {
+    const { index: place = index, readPercentage, totalParagraphs } = row.data ?? {}
+    if (!isNew(`paragraph ${place}`)) return
+    track(EventTypes.SCROLL_VIEW_PARAGRAPH, {
+      num_para: totalParagraphs,
+      para_position: place + 1,
+      read_percentage: readPercentage,
+    })
+    for (const link of containNodeType(node, 'link').nodeData) {
+      const href = asText(link.data.get('href'))
+      const text = getTextFromNode(link)
+      // Reports are read under the second name as it is written here.
+      const context = { hyperlink_url: href, hyprelink_name: text }
+      if (href && text) track(EventTypes.SCROLL_VIEW_HYPERLINK, context)
+    }
+  },
+
+  gallery({ node }, { track, isNew }) {
+    const id = asId(node.data.get('galleryID'))
+    if (!id || !isNew(`gallery ${id}`)) return
+    track(EventTypes.SCROLL_VIEW_GALLERY, { card_name: CardNames.GALLERY })
+  },
+
+  bacajuga({ index, node }, { client, track, isNew }) {
+    const box = asRecord(node.data.get('bacaJuga'))
+    if (!box || !isNew(`bacajuga ${index}`)) return
+    const links = asRecords(asRecord(box.iframely)?.items).flatMap(({ url, meta }) => {
+      const title = asText(asRecord(meta)?.title)
+      return asText(url) && title ? [{ url: String(url), title }] : []
+    })
+    links.forEach(async ({ url, title }, position) => {
+      const address = cleanLorvantaFullUrl(url)
+      track(EventTypes.SCROLL_VIEW_URL, {
+        card_name: CardNames.EMBED_BACA_JUGA,
+        url_link: url,
+        url_name: title,
+        object_position: position,
+        story_id: isLorvantaStory(address) ? await getStoryIDFromSlug(address, client) : null,
+      })
+    })
+  },
+
+  twitter({ index, node }, { track, isNew }) {
+    const id = asId(node.data.get('id'))
+    if (!id || !isNew(getMediaKey(node, index))) return
+    track(EventTypes.SCROLL_VIEW_URL, {
+      card_name: CardNames.EMBED_TWITTER,
+      url_link: `https://twitter.com/i/web/status/${id}`,
+    })
+  },
+
+  lorvanta_post: reportLink,
+  external_url: reportLink,
+  faq: reportSchema,
+  recipe: reportSchema,
+  how_to: reportSchema,
+
+  auto_embed_story(_seen, { embeddedStory, track, isNew }) {
+    const id = embeddedStory.get('id')
+    const url = embeddedStory.get('url')
+    if (!id || !url || !isNew(`embedded story ${id}`)) return
+    cacheAutoEmbedStory(id)
+    const context = { card_name: CardNames.AUTO_EMBED_STORY, story_id: id, url_link: url }
+    track(EventTypes.SCROLL_VIEW_URL, context)
+    track(EventTypes.SCROLL_VIEW_STORY, context)
+  },
+
+  banner_breaking_news(_seen, { track }) {
+    track(EventTypes.SCROLL_VIEW_BREAKING_NEWS_CATALOGUE, {
+      card_name: CardNames.AUTO_EMBED_BREAKING_NEWS,
+    })
+  },
+
+  banner_promotion(_seen, { track }) {
+    track(EventTypes.SCROLL_VIEW_BANNER, {
+      card_name: CardNames.BANNER,
+      banner_type: BannerTypes.WA_CHANNEL,
+    })
+  },
+
+  spotlight({ node }, { track, isNew }) {
+    if (!node.data.get('logos') || !isNew('spotlight')) return
+    for (const { label, url } of asRecords(node.data.get('logos'))) {
+      track(EventTypes.VIEW_EMBED, { label_name: label, url_link: url ?? '' })
+    }
+  },
+
+  cta_card({ node }, { story, client, track, isNew }) {
+    const id = asId(node.data.get('id'))
+    const card =
+      id &&
+      client.readQuery<FindCTACardByID>({ query: FindCTACardByIDQuery.query, variables: { id } })
+        ?.FindCTACardByID
+    if (!card || !isNew(`offer ${id}`)) return
+    track(EventTypes.SCROLL_VIEW_CTA, {
+      story_id: story.id,
+      source: story.id,
+      story_type: generateStoryTypeFromStoryFragment(story),
+      additional_info: id,
+      url_link: card.buttonAttributes?.url,
+    })
+  },
+
+  video_story({ node }, { client, track, isNew }) {
+    const variables = { id: asId(node.data.get('id')) }
+    const video =
+      variables.id &&
+      client.readQuery<FindVideoStoryByID>({ query: FindVideoStoryByIDQuery.query, variables })
+        ?.FindVideoStoryByID
+    // Only one that stays in view counts, so the first report just makes ready for the second.
+    if (!video || isNew('first sight of a video') || !isNew('video')) return
+    track(EventTypes.SCROLL_VIEW_VIDEO_STORY, {
+      card_name: CardNames.EMBED_VIDEO_STORY,
+      video_story_id: video.id,
+      video_id: video.video?.id,
+      comment_count: video.statistic?.commentCount,
+      like_count: video.statistic?.likeCount,
+    })
+  },
+}
+
+/** Embeds are told apart by their media, or else by their place. */
+const getMediaKey = ({ data }: DocumentNode, index: number) =>
+  `media ${asId(asRecord(data.get('media'))?.id) ?? index}`
+
+async function reportLink({ index, node }: SeenRow, { client, track, isNew }: Reporter) {
+  const url = asText(node.data.get('url'))
+  if (!url || isReportedElsewhere(url) || !isNew(getMediaKey(node, index))) return
+  if (isLorvantaStory(url)) {
+    const storyID = await getStoryIDFromSlug(url, client)
+    const context = { card_name: CardNames.EMBED_STORY, url_link: url, story_id: storyID }
+    return track(EventTypes.SCROLL_VIEW_URL, context)
+  }
+  const title = asText(asRecord(asRecord(node.data.get('urlMetaData'))?.meta)?.title)
+  track(EventTypes.SCROLL_VIEW_URL, {
+    card_name: CardNames.EMBED_LINK,
+    url_link: url,
+    url_name: title ?? 'title-not-found',
+  })
+}
+
+const isReportedElsewhere = (url: string) =>
+  Boolean(matchYoutubeURL(url) || matchInstagramURL(url) || matchNwsUrl(url))
+
+function reportSchema({ row: { type } }: SeenRow, { track, isNew }: Reporter) {
+  if (isNew(`schema ${type}`)) track(EventTypes.VIEW_SCHEMA, { schema_type: type })
+}
+
+export const describeTopic = ({ id, isPremium }: SimpleTopic) => ({
+  additional_info: id,
+  premium_topic: isPremium ? 'yes' : 'no',
+})

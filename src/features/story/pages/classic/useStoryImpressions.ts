@@ -1,0 +1,55 @@
+import { useApolloClient } from '@apollo/client/react'
+import type { ViewToken } from '@shopify/flash-list'
+import { isValidElement, useState } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import type { DrawnNodeProps } from '@/document/engine/types'
+import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import type { StoryRow } from '../StoryRow'
+import { describeTopic, rowImpressions } from './rowImpressions'
+
+interface Options {
+  story: LoadedStory
+  embeddedStory: EmbeddedStoryRef
+  /** Limits the blocks whose sight is reported. */
+  reportedTypes?: ReadonlySet<string>
+  /** The reader has come to the end of the text. Told once. */
+  onScrollToLastParagraph: () => void
+}
+
+/** Tells what readers see of a story, most of it once for as long as the page is open. */
+export function useStoryImpressions(options: Options) {
+  const { story, embeddedStory, reportedTypes, onScrollToLastParagraph } = options
+  const client = useApolloClient()
+  const { trackEvent } = useTracking()
+  const [seenKeys] = useState(() => new Set<string>())
+  const isNew = (key: string) => {
+    if (seenKeys.has(key)) return false
+    seenKeys.add(key)
+    return true
+  }
+  const track = (name: string, context?: Record<string, unknown>) => trackEvent({ name, context })
+
+  const reportRow = ({ item: row, index }: ViewToken<StoryRow>) => {
+    if (!row || index == null) return
+    if (row.type === 'topics' && isNew('topics')) {
+      for (const topic of story.topics ?? []) {
+        track(EventTypes.SCROLL_VIEW_TOPIC, describeTopic(topic))
+      }
+    }
+    if (reportedTypes && !reportedTypes.has(row.type)) return
+    const node = isValidElement<Partial<DrawnNodeProps>>(row.node) ? row.node.props.node : undefined
+    // Types come from outside, so one may be named like what every record has.
+    if (!node || !Object.hasOwn(rowImpressions, row.type)) return
+    rowImpressions[row.type]?.({ row, index, node }, { story, client, embeddedStory, track, isNew })
+  }
+
+  return ({ viewableItems }: { viewableItems: ViewToken<StoryRow>[] }) => {
+    viewableItems.forEach(reportRow)
+    const isAtEnd = viewableItems.some(({ item }) => item?.data?.readPercentage === 1)
+    if (!isAtEnd || !isNew('end')) return
+    track(EventTypes.END_OF_ARTICLE)
+    onScrollToLastParagraph()
+  }
+}

@@ -1,0 +1,62 @@
+import type { FlashListRef, ViewToken } from '@shopify/flash-list'
+import { act, renderHook } from '@testing-library/react-native'
+import { use } from 'react'
+import { ToCContext, ToCProvider } from '@/features/story/render/uikit/tableOfContents/ToCContext'
+import type { StoryRow } from '../StoryRow'
+import { useTableOfContentsJump } from './useTableOfContentsJump'
+
+const change = (index: number, isViewable: boolean) => {
+  const item = { type: index === 3 ? 'table-of-content' : 'paragraph', node: null }
+  return { changed: [{ index, isViewable, item } as ViewToken<StoryRow>] }
+}
+
+test('the table of contents stays at hand from a jump until the reader is back above it', () => {
+  jest.useFakeTimers()
+  const scrollToIndex = jest.fn(async () => {})
+  let offset = 5000
+  const list = {
+    current: {
+      scrollToIndex,
+      getFirstItemOffset: () => 300,
+      getLayout: () => ({ y: 400 }),
+      getAbsoluteLastScrollOffset: () => offset,
+    } as unknown as FlashListRef<StoryRow>,
+  }
+  const { result } = renderHook(
+    () => ({ ...useTableOfContentsJump(list), isSticky: use(ToCContext).isSticky }),
+    { wrapper: ToCProvider },
+  )
+  const see = (index: number, isViewable: boolean) =>
+    act(() => result.current.followRows(change(index, isViewable)))
+
+  see(3, false)
+  expect(result.current.isSticky).toBe(false)
+
+  act(() => result.current.jumpToRow(0))
+  act(() => result.current.jumpToRow(40))
+  see(3, false)
+  expect(result.current.isSticky).toBe(true)
+  act(() => jest.advanceTimersByTime(100))
+  expect(scrollToIndex).toHaveBeenCalledTimes(3)
+  expect(scrollToIndex).toHaveBeenLastCalledWith(expect.objectContaining({ index: 40 }))
+
+  see(39, true)
+  see(2, false)
+  expect(result.current.isSticky).toBe(true)
+  // Back at the story's beginning, below which the table now stands.
+  offset = 0
+  see(3, false)
+  act(() => jest.advanceTimersByTime(100))
+  expect(scrollToIndex).toHaveBeenCalledTimes(3)
+  see(2, true)
+  expect(result.current.isSticky).toBe(false)
+
+  // On its way to a far row the list shows others for a moment.
+  act(() => result.current.jumpToRow(40))
+  see(3, true)
+  see(2, true)
+  offset = 5000
+  see(3, false)
+  expect(result.current.isSticky).toBe(true)
+  jest.useRealTimers()
+})

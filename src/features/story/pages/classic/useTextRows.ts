@@ -1,0 +1,56 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { type RefObject, useEffect } from 'react'
+import type { LoadedStory } from '@/core/records/useStoryHandler'
+import { parseDocument } from '@/document/engine/loadDocument'
+import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
+import { injectPageBlocks, type PageBlocks } from '@/features/story/render/uikit/injectPageBlocks'
+import { memoizedSlateBlockToArray } from '@/features/story/render/uikit/memoizedSlateBlockToArray'
+import { removeRepeatedCover } from '@/features/story/render/uikit2/removeRepeatedCover'
+import { leadToComments } from '../leadToComments'
+import type { StoryRow } from '../StoryRow'
+import { useStoryViewContext } from '../StoryViewContext'
+import { getTargetingArguments } from '../useStoryBlocks'
+import type { StoryListHandle } from './StoryBodyList'
+
+interface Options {
+  story: LoadedStory
+  list: RefObject<StoryListHandle | null>
+  blocks?: PageBlocks
+  /** The head shows the story's lead picture, which most texts begin with. */
+  hasLeadPicture?: boolean
+  /** Embeds learn nothing of the story, which leaves out its offers. */
+  isPremium?: boolean
+  embededStoryRef?: EmbeddedStoryRef
+}
+
+/** A story's text in rows, or undefined when there is none that can be read. */
+export function useTextRows(options: Options): StoryRow[] | undefined {
+  const { story, list, blocks = {}, hasLeadPicture, isPremium, embededStoryRef } = options
+  const { document, isCleanView, topCoverMedia, leadMedia } = useStoryViewContext()
+  const { key: pageKey } = useRoute()
+  const navigation = useNavigation()
+  useEffect(() => memoizedSlateBlockToArray.clear, [])
+
+  const stored = parseDocument(document)
+  if (!stored) return undefined
+  const cover = hasLeadPicture && topCoverMedia?.type === 'IMAGE' ? topCoverMedia : undefined
+  const changedAt = new Date(story.updatedAt || story.createdAt || 0).getTime()
+  return memoizedSlateBlockToArray(
+    `${story.id}:${changedAt}:${pageKey}`,
+    injectPageBlocks(removeRepeatedCover(stored, cover, leadMedia), blocks),
+    {
+      storyId: story.id,
+      isCleanView,
+      embedOptions: isPremium
+        ? undefined
+        : {
+            story,
+            isCleanView,
+            embededStoryRef,
+            targetingArguments: getTargetingArguments(story),
+          },
+      tocOptions: { onClickItem: ({ nodeIndex }) => list.current?.jumpToRow(nodeIndex) },
+      qna: leadToComments(navigation, story),
+    },
+  )
+}

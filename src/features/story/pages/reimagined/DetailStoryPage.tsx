@@ -1,0 +1,92 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import type { FlashListRef } from '@shopify/flash-list'
+import { useImperativeHandle, useRef, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { keyRows } from '@/features/home/reimagined/list/keyRows'
+import { useFeedInsets } from '@/features/home/reimagined/list/useFeedInsets'
+import type { ShareKey } from '@/features/sharing/getShareItems'
+import { StickyBottomView } from '@/navigation/StickyBottomView'
+import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
+import { KeyboardRoom } from '@/platform/keyboard'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import { useStoryViewContext } from '../StoryViewContext'
+import { useStoryBlocks } from '../useStoryBlocks'
+import type { StorySectionItem } from './composeStorySections'
+import { StoryInteractionView } from './StoryInteractionView'
+import { StorySectionSeparator } from './StorySectionSeparator'
+import { StorySectionView } from './StorySectionView'
+import { useComposeDetailStoryData } from './useComposeDetailStoryData'
+import { useStoryHeader } from './useStoryHeader'
+
+/** A story from its title to the last section around it, in one list. */
+export function DetailStoryPage() {
+  const view = useStoryViewContext()
+  const { story, useTopCoverMedia, disableComment } = view
+  const headerHeight = useHeaderHeight()
+  const list = useRef<FlashListRef<StorySectionItem>>(null)
+  const scroll = useRef({ toNode(_nodeIndex: number) {} })
+  // A new function would have the whole text drawn anew.
+  const [tocOptions] = useState(() => ({
+    onClickItem: ({ nodeIndex }: { nodeIndex: number }) => scroll.current.toNode(nodeIndex),
+  }))
+  const nodes = useStoryBlocks(view, tocOptions)
+  const sections = useComposeDetailStoryData({ ...view, nodes })
+  useImperativeHandle(scroll, () => ({
+    toNode(nodeIndex) {
+      const index = sections.findIndex(
+        section => section.isSlateBlock && section.node === nodes[nodeIndex]?.node,
+      )
+      if (index < 0) return
+      // The header lies over the list.
+      void list.current?.scrollToIndex({ index, animated: true, viewOffset: -headerHeight })
+    },
+  }))
+
+  const { bottom } = useSafeAreaInsets()
+  const insets = useFeedInsets({ top: useTopCoverMedia ? 0 : headerHeight, bottom: bottom + 100 })
+  const followScroll = useStoryHeader(view)
+  const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView({
+    snapTopThreshold: 0,
+  })
+  const keys = keyRows(sections)
+  const hasNoActions = disableComment && story?.isDisableLike && story.isDisableShare
+
+  return (
+    <>
+      <KeyboardRoom>
+        <FlashListViewObserver
+          forwardRef={list}
+          data={sections}
+          keyExtractor={(_section, index) => keys[index]}
+          // A form that took over another one's row would wipe out its answers.
+          getItemType={({ type }, index) => (type === 'lorvanta_form' ? keys[index] : type)}
+          renderItem={({ item, index }) => <StorySectionView item={item} index={index} />}
+          ItemSeparatorComponent={StorySectionSeparator}
+          refreshing={view.loading}
+          onRefresh={view.refetch}
+          scrollEventThrottle={16}
+          onScroll={event => {
+            followScroll(event)
+            handleAutoHideScroll(event)
+          }}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          {...insets}
+        />
+      </KeyboardRoom>
+      {sections.length > 1 && story && !hasNoActions && (
+        <StickyBottomView animatedStyle={autoHideToBottomStyle}>
+          <StoryInteractionView
+            object={{ type: 'STORY', data: story }}
+            shareConfig={shareConfig}
+            disableComment={disableComment}
+            disableLike={Boolean(story.isDisableLike)}
+            disableShare={Boolean(story.isDisableShare)}
+          />
+        </StickyBottomView>
+      )}
+    </>
+  )
+}
+
+const shareConfig: ReadonlySet<ShareKey> = new Set(['WHATSAPP', 'INSTAGRAM', 'MORE'])

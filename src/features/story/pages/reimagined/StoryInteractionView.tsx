@@ -1,0 +1,56 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { ContentInteraction } from '@/features/home/reimagined/cards/ContentInteraction'
+import { View } from '@/uikit2'
+
+interface Props extends Pick<ComponentProps<typeof ContentInteraction>, 'object'> {
+  shareConfig?: ComponentProps<typeof ContentInteraction.ShareButton>['config']
+  disableComment?: boolean
+  disableLike?: boolean
+  disableShare?: boolean
+}
+
+/** The bar for reacting to a story, commenting on it and sharing it. */
+export const StoryInteractionView = ({
+  object,
+  shareConfig,
+  disableComment,
+  disableLike,
+  disableShare,
+}: Props) => (
+  <ContentInteraction object={object}>
+    <View flexDirection="row" flexAlignItems="center" flexGap={6} paddingX={16} paddingY={8}>
+      {!disableLike && (
+        <Round>
+          <ContentInteraction.EmojiButton size="default" style={inset} />
+        </Round>
+      )}
+      {!disableComment && (
+        <Round>
+          <ContentInteraction.CommentButton size="default" style={[inset, { maxWidth: '100%' }]} />
+        </Round>
+      )}
+      <View flex={1} />
+      {!disableShare && (
+        <ContentInteraction.ShareButton config={shareConfig} size="default" style={shareIcon} />
+      )}
+    </View>
+  </ContentInteraction>
+)
+
+/** On a narrow screen the counts give way to the share icons. */
+const Round = ({ children }: { children: ReactNode }) => (
+  <View
+    minWidth={28}
+    flexShrink={1}
+    minHeight={28}
+    borderRadius={999}
+    overflow="visible"
+    flexAlignItems="center"
+    flexJustifyContent="center"
+  >
+    {children}
+  </View>
+)
+
+const inset = { marginHorizontal: 4 }
+const shareIcon = { padding: 4, borderRadius: 999 }

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
+import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
+import { useOpenStoryImage } from '@/features/story/render/images/useOpenStoryImage'
+import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
+import {
+  BaseButton,
+  type GradientStop,
+  Image,
+  LinearGradient,
+  useTheme,
+  useUikit,
+  View,
+} from '@/uikit2'
+import type { TopCoverMediaConfig } from '../findTopCoverMedia'
+import { useStoryViewContext } from '../StoryViewContext'
+
+interface Props {
+  config: TopCoverMediaConfig
+  /** Lies over the lower end of the cover. */
+  children?: ReactNode
+}
+
+/** The picture, gallery or video at the head of a story, as wide as the screen. */
+export function StoryTopCoverMedia({ config, children }: Props) {
+  const { toCDN } = useUikit()
+  const { allImages } = useStoryViewContext()
+  const openImage = useOpenStoryImage(allImages)
+  const { scheme } = useTheme()
+  const overlay = (style: ViewStyle) => (
+    // Whatever lies below the texts stays within reach of a tap.
+    <LinearGradient gradient={shade} style={[style, { pointerEvents: 'none' }]}>
+      <View paddingX={20} paddingBottom={20}>
+        {children}
+      </View>
+    </LinearGradient>
+  )
+  switch (config.type) {
+    case 'IMAGE':
+      return (
+        <View>
+          <BaseButton
+            onClick={() => openImage(undefined)}
+            accessibilityRole="imagebutton"
+            accessibilityLabel={config.media.title || 'Gambar'}
+          >
+            <Image
+              background={toCDN(config.media.externalURL, 'best', 480, [5, 7])}
+              width="100%"
+              aspectRatio={[5, 7]}
+              backgroundColor={scheme.placeholder}
+            />
+          </BaseButton>
+          {overlay(bottomEdge)}
+        </View>
+      )
+    case 'GALLERY':
+      return (
+        <View>
+          <GalleryView
+            gallery={config.media}
+            onOpenLightbox={index =>
+              openImage(config.media.galleryMedias?.[index]?.media ?? undefined)
+            }
+          />
+          {overlay(bottomEdge)}
+        </View>
+      )
+    case 'VIDEO':
+      return (
+        <View backgroundColor="black">
+          <InternalVideoPlayer videoID={config.videoId} configs={videoConfigs} />
+          {overlay(lowerEnd)}
+        </View>
+      )
+  }
+}
+
+const videoConfigs = {
+  showCoverOnPause: true,
+  autoPlay: false,
+  hideControl: true,
+  hideDuration: true,
+}
+
+const shade: GradientStop[] = [
+  { color: 'transparent', opacity: 0, position: 0 },
+  { color: 'black', opacity: 80, position: 0.3 },
+  { color: 'black', opacity: 100, position: 0.5 },
+]
+
+const bottomEdge = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
+
+/** Most videos are too low for a title that leaves their play button free. */
+const lowerEnd = { marginTop: -48, paddingTop: 48 }

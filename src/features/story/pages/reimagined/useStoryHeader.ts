@@ -1,0 +1,29 @@
+import { useCallback } from 'react'
+import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
+import { useCoverHeader } from '@/navigation/useCoverHeader'
+import type { TopCoverMediaConfig } from '../findTopCoverMedia'
+import type { StoryView } from '../useComposeStoryViewContext'
+import { StoryPageTitleHeaderView_ } from './StoryPageTitleHeaderView_'
+
+/** Lets the header lie over a story's cover, and gives the listener that tells it of each scroll. */
+export function useStoryHeader({
+  story,
+  topCoverMedia,
+  isLorvantaPlus,
+}: Pick<StoryView, 'story' | 'topCoverMedia' | 'isLorvantaPlus'>) {
+  const author = story?.publisher ?? story?.author
+  const title = useCallback(
+    (props: object) => StoryPageTitleHeaderView_({ ...props, isLorvantaPlus, author }),
+    [isLorvantaPlus, author],
+  )
+  return useCoverHeader(topCoverMedia && getTransition(topCoverMedia.type), title).followScroll
+}
+
+/** The header turns solid while the reader scrolls past the lower part of the cover. */
+const getTransition = (cover: TopCoverMediaConfig['type']) =>
+  calculateHeaderTransitionFromCoverImage({
+    coverAspectRatio: coverRatios[cover],
+    transition: { startPosition: 70, endPosition: 80 },
+  })
+
+const coverRatios = { IMAGE: [5, 7], GALLERY: [1, 1], VIDEO: [16, 9] } as const

@@ -1,0 +1,25 @@
+import type { StoryMini } from '@/core/data/types'
+import { getStoryPath } from '@/core/records/cardRecords'
+import { NewsCardView } from '@/features/feed/NewsCardView'
+
+interface Props {
+  /** Without one the card shows that it is loading. */
+  story?: StoryMini
+  /** A value of `CardNames`, for the card's own events. */
+  cardName: string
+  onNavigate?: () => void
+}
+
+/** Another story, small enough to stand inside a text. */
+export const EmbeddedStoryCard = ({ story, cardName, onNavigate }: Props) => (
+  <NewsCardView
+    variant="SMALL"
+    hideFooter
+    config={embedConfig}
+    story={story}
+    trackingData={{ cardName, urlLink: story && getStoryPath(story) }}
+    onNavigate={onNavigate}
+  />
+)
+
+const embedConfig = new Set(['EMBED', 'ROUNDED', 'HIDE AVATAR', 'HIDE DATE'])

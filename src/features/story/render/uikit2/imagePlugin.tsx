@@ -1,0 +1,65 @@
+import { asRecords } from '@/document/engine/readValue'
+import type { RenderNodeProps, RenderPlugin } from '@/document/engine/types'
+import { View } from '@/uikit2'
+import { type StoryImage, toStoryImage } from '../images/StoryImage'
+import { flowTexts } from '../uikit/flowTexts'
+import { GalleryRendererView } from './GalleryRendererView'
+import { ImageView } from './ImageView'
+import { StoryText } from './StoryText'
+
+interface Options {
+  /** All pictures of the story, see `extractImagesFromValue`. */
+  images?: readonly StoryImage[]
+  /** Under this id the reader's choice to see a disturbing picture is kept. */
+  storyId?: string
+}
+
+export const imagePlugin = ({ images, storyId }: Options): RenderPlugin => ({
+  renderNode(props, _editor, next) {
+    const { attributes, node, children } = props
+    switch (node.type) {
+      case 'figure':
+        return (
+          <View {...attributes} style={{ marginVertical: 10 }}>
+            {flowTexts(StoryText, children)}
+          </View>
+        )
+      case 'image': {
+        const image = toStoryImage(node.data.get('image'))
+        const blur = node.data.get('blur') === true
+        return image && <ImageView image={image} images={images} storyId={storyId} blur={blur} />
+      }
+      case 'caption':
+        return <ImageCaptionView {...props} />
+      case 'photoseries':
+        return (
+          <View {...attributes} flexGap={8}>
+            {asRecords(node.data.get('images')).map((image, index) => {
+              const { public_id: id, url: externalURL, title } = toStoryImage(image) ?? {}
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a document stay in place
+              return <ImageView key={index} image={{ id, externalURL, title }} />
+            })}
+          </View>
+        )
+      case 'gallery':
+        return (
+          <GalleryRendererView
+            attributes={attributes}
+            node={node}
+            images={images}
+            storyId={storyId}
+          />
+        )
+      default:
+        return next()
+    }
+  },
+})
+
+const ImageCaptionView = ({ attributes, children }: RenderNodeProps) => (
+  <View {...attributes} marginTop={12} marginX={20}>
+    <StoryText size="micro" colorScheme="secondary">
+      {children}
+    </StoryText>
+  </View>
+)

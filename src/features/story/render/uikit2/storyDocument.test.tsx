@@ -1,0 +1,237 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import type { StoredNode } from '@/document/engine/types'
+import { crashReporter } from '@/platform/crashReporter'
+import { answeringClient } from '@/testing/answeringClient'
+import { slateBlockToArray } from '../uikit/slateBlockToArray'
+import { type DetailStoryConfigs, useParseDetailStoryDocument } from './useParseDetailStoryDocument'
+
+jest.mock('@/tracking/TrackerProvider', () => ({
+  useTrackerConsumer: () => ({}),
+}))
+
+const text = (words: string, ...marks: string[]): StoredNode => ({
+  object: 'text',
+  leaves: [{ text: words, marks: marks.map(type => ({ type })) }],
+})
+const block = (type: string, nodes: StoredNode[] = [], data?: Record<string, unknown>) => ({
+  object: 'block',
+  type,
+  data,
+  nodes,
+})
+const paragraph = (words: string) => block('paragraph', [text(words)])
+
+const noConfigs: DetailStoryConfigs = {}
+const { client } = answeringClient({})
+
+function StoryText({
+  stored,
+  configs = noConfigs,
+}: {
+  stored: string
+  configs?: DetailStoryConfigs
+}) {
+  const [blocks] = useParseDetailStoryDocument({ value: stored, configs }) ?? [[]]
+  return (
+    <View>
+      {blocks.map(({ node }, index) => (
+        <View key={node.key} testID={`block-${index}`}>
+          {node}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+async function draw(nodes: unknown, configs?: DetailStoryConfigs) {
+  const stored = typeof nodes === 'string' ? nodes : JSON.stringify({ document: { nodes } })
+  render(
+    <ApolloProvider client={client}>
+      <StoryText stored={stored} configs={configs} />
+    </ApolloProvider>,
+  )
+  // What blocks ask for is answered meanwhile.
+  await act(async () => {})
+}
+
+async function drawClassic(nodes: StoredNode[]) {
+  const rows = slateBlockToArray({ document: { nodes } }, { storyId: 's1' })
+  render(<ApolloProvider client={client}>{rows.map(({ node }) => node)}</ApolloProvider>)
+  await act(async () => {})
+}
+
+type Drawn = ReturnType<typeof screen.toJSON> | string
+
+/** Words outside of a text, which a phone refuses to draw. */
+function findLooseWords(drawn: Drawn | Drawn[], parent = ''): string[] {
+  if (Array.isArray(drawn)) return drawn.flatMap(child => findLooseWords(child, parent))
+  if (typeof drawn === 'string') return parent === 'Text' ? [] : [drawn]
+  return findLooseWords(drawn?.children ?? [], drawn?.type)
+}
+
+beforeEach(() => {
+  globalThis.fetch = jest.fn(async () => {
+    throw new Error('The embed service is away')
+  })
+})
+
+test('hides the title and the empty paragraphs around the text', async () => {
+  await draw([
+    block('heading-large', [text('Judul')]),
+    paragraph(''),
+    paragraph('Awal'),
+    paragraph(''),
+    block('heading-large', [text('Bagian')]),
+    paragraph('Akhir'),
+    paragraph(''),
+  ])
+  expect(screen.queryByText('Judul')).toBeNull()
+  expect(screen.getByText('Bagian')).toBeTruthy()
+  expect(screen.getByTestId('block-1')).toBeEmptyElement()
+  expect(screen.getByTestId('block-3')).not.toBeEmptyElement()
+  expect(screen.getByTestId('block-6')).toBeEmptyElement()
+})
+
+test('numbers a list from its own start, in the look that all words of an item share', async () => {
+  await draw([
+    block(
+      'numbered-list',
+      [
+        block('list-item', [text('tebal', 'bold')]),
+        block('list-item', [
+          text('biasa'),
+          block('bulleted-list', [block('list-item', [text('dalam', 'bold')])]),
+        ]),
+      ],
+      { start: '3' },
+    ),
+  ])
+  expect(screen.getByText('3.\u00a0')).toHaveStyle({ fontWeight: 700 })
+  expect(screen.getByText('4.\u00a0')).toHaveStyle({ fontWeight: 400 })
+  expect(screen.getByText('•\u00a0')).toBeTruthy()
+})
+
+test('words and links share a line, also beside a block', async () => {
+  const link = {
+    object: 'inline',
+    type: 'link',
+    data: { url: 'https://a.test' },
+    nodes: [text('di sini')],
+  }
+  await draw([
+    block('paragraph', [
+      text('Baca '),
+      link,
+      text('.'),
+      block('quote', [text('kutipan')]),
+      text(''),
+    ]),
+  ])
+  expect(screen.getByText('Baca di sini.')).toBeTruthy()
+  expect(screen.getByText('kutipan')).toBeTruthy()
+})
+
+test('a link without an address is left out with its words, one to a picture shows its address', async () => {
+  const link = (data: Record<string, unknown>) => ({
+    object: 'inline',
+    type: 'link',
+    data,
+    nodes: [text('kata')],
+  })
+  await draw([
+    block('paragraph', [text('a'), link({}), text('b'), link({ href: 5 }), text('c')]),
+    block('paragraph', [link({ href: '', url: 'https://a.test/b.jpg' })]),
+  ])
+  expect(screen.getByText('abc')).toBeTruthy()
+  expect(screen.getByText(/b\.jpg/)).toBeTruthy()
+})
+
+test('veils a disturbing picture from the first drawing until the reader asks for it', async () => {
+  const image = {
+    id: 'm1',
+    externalURL: 'https://cdn.test/image/upload/v1/a.jpg',
+    width: 3,
+    height: 2,
+  }
+  await draw([block('figure', [block('image', [], { image, blur: true })])])
+  expect(screen.getByText('Lihat')).toBeTruthy()
+  expect(JSON.stringify(screen.toJSON())).not.toMatch(/w_640/)
+})
+
+test('a table of contents leads to the places of the headings', async () => {
+  const onClickItem = jest.fn()
+  const tocOptions = { onClickItem }
+  const configs = { tocOptions }
+  const heading = (words: string, kind = 'medium') => block(`heading-${kind}`, [text(words)])
+  await draw(
+    [
+      heading('Terlalu awal', 'minor-subtitle'),
+      block('table-of-content', [], { status: 'open' }),
+      heading('Sama'),
+      heading('Kecil', 'minor-subtitle'),
+      heading('Sama'),
+    ],
+    configs,
+  )
+  expect(screen.getByText('Daftar Pustaka')).toBeTruthy()
+  expect(screen.getByText('1.1.')).toBeTruthy()
+  expect(screen.queryAllByText('Terlalu awal')).toHaveLength(1)
+  fireEvent.press(screen.getAllByText('Sama')[1])
+  expect(onClickItem).toHaveBeenCalledWith({ id: 'sama', level: 0, nodeIndex: 4 })
+})
+
+const everyType = [
+  ...['figure', 'image', 'caption', 'photoseries', 'gallery', 'kitabisa', 'external_url', 'iframe'],
+  ...['lorvanta_post', 'lorvanta_form', 'facebook', 'facebook_video', 'instagram', 'youtube'],
+  ...['twitter', 'internal_video', 'video_story', 'bacajuga', 'collection', 'table', 'faq'],
+  ...['how_to', 'auto_embed_story', 'banner_promotion', 'banner_breaking_news', 'spotlight'],
+  ...['cta_card', 'recipe', 'qna', 'table-of-content', 'link', 'quote', 'quote-content'],
+  ...['quote-author', 'big-quote', 'big-quote-content', 'numbered-list', 'bulleted-list'],
+  ...['list-item', 'typo', 'code-block', 'jwplayer_video', 'constructor', '__proto__'],
+]
+const everyField = [
+  ...['image', 'images', 'galleryID', 'galleryMedias', 'url', 'urlMetaData', 'attrs', 'id'],
+  ...['bacaJuga', 'collection', 'headers', 'data', 'faq', 'title', 'description', 'steps'],
+  ...['mainLogo', 'logos', 'endAt', 'media', 'ingredients', 'instructions', 'start', 'status'],
+  ...['href', 'cover', 'variant', 'textColor', 'backgroundColor', 'listType', 'name'],
+]
+const fill = (value: unknown) => Object.fromEntries(everyField.map(field => [field, value]))
+
+test.each<[string, unknown]>([
+  ['no fields', undefined],
+  ['fields that are null', fill(null)],
+  ['fields that are numbers', fill(7)],
+  ['fields that are texts', fill('x')],
+  ['fields that have no text form', fill({ toString: 1, valueOf: 1 })],
+  ['fields that are lists of nothing', fill([null, 3, 'x', []])],
+  ['fields that are lists of empty records', fill([{}])],
+  [
+    'fields that are records of wrong things',
+    fill({ id: {}, externalURL: 4, meta: 5, width: 'a' }),
+  ],
+  ['fields that are lists of wrong records', fill([{ media: 3, image: 3, url: {}, label: [] }])],
+])('every kind of block bears %s', async (_name, data) => {
+  const nodes = everyType.map(type => ({ object: 'block', type, data, nodes: [text(type)] }))
+  for (const drawInterface of [draw, drawClassic]) {
+    await drawInterface([...nodes, paragraph('Tetap terbaca')] as StoredNode[])
+    expect(screen.getByText('Tetap terbaca')).toBeTruthy()
+    expect(findLooseWords(screen.toJSON())).toEqual([])
+  }
+  const failed = jest
+    .mocked(crashReporter.exception)
+    .mock.calls.filter(([, details]) => details?.extra && 'nodeType' in details.extra)
+    .map(([error, details]) => [details?.extra?.nodeType, String(error)])
+  expect(failed).toEqual([])
+})
+
+test.each([
+  ['no JSON', '{"document": {"nodes": ['],
+  ['a document that is a list', '{"document": []}'],
+  ['nodes that are a text', '{"document": {"nodes": "x"}}'],
+  ['nothing', ''],
+])('%s leaves the page without blocks', async (_name, stored) => {
+  await draw(stored, { showAutoEmbed: true, showWABanner: true, showBreakingNewsBanner: true })
+  expect(screen.queryByTestId('block-0')).toBeNull()
+})

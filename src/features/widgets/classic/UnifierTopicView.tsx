@@ -1,0 +1,111 @@
+import type { CardStory } from '@/core/records/cardRecords'
+import { DeferRender } from '@/features/feed/DeferRender'
+import { NewsCardView } from '@/features/feed/NewsCardView'
+import { SectionHeading } from '@/features/home/classic/SectionHeading'
+import { CardTypes, EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { NewsCardSnapgramContainer, Text, View } from '@/uikit'
+import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+
+export interface UnifierTopicViewProps {
+  /** Of the topic that the heading leads to. */
+  slug: string
+  title: string
+  stories: readonly CardStory[]
+  /** How many stories are expected. */
+  size: number
+  loading?: boolean
+  /** The heading isn't known either. */
+  placeholder?: boolean
+  /** "NO_BOTTOM_PADDING". */
+  config?: ReadonlySet<string>
+  /** The row of the list. */
+  index?: number
+  cardPositionIndex?: number
+  cardName?: string
+  cardType?: string
+  /** The story under which the section stands. */
+  sourceStoryId?: string
+}
+
+/** Big cards under a heading, one at a time. Buttons turn them, since their polls take the finger. */
+export function UnifierTopicView(props: UnifierTopicViewProps) {
+  const { slug, title, stories, size, placeholder, cardPositionIndex, cardName } = props
+  const { common } = useTheme()
+  const { trackEvent } = useTracking()
+  const trackHeading = () =>
+    trackEvent({
+      name: EventTypes.CLICK_LOAD_MORE,
+      context: {
+        name: CardTypes.CARD_HEADER,
+        card_position: cardPositionIndex,
+        card_name: cardName,
+      },
+    })
+
+  return (
+    <View
+      paddingTop={8}
+      paddingBottom={props.config?.has('NO_BOTTOM_PADDING') ? 0 : 8}
+      backgroundColor={common.component.background}
+    >
+      <SectionHeading
+        to={`/topic/${slug}`}
+        title={title}
+        qaTag="polling-header"
+        placeholder={placeholder}
+        onClick={trackHeading}
+      />
+      {props.loading ? (
+        <LoadingCard />
+      ) : (
+        <NewsCardSnapgramContainer configs={carousel} containerPadding={0} qaTag="polling-cards">
+          {stories.map((story, objectIndex) => (
+            // Each card out of sight gets a frame of its own: together they would stall the feed.
+            <DeferRender
+              key={story.id}
+              shouldDeferRender={objectIndex > 0}
+              frames={4 * objectIndex}
+              placeholder={<View />}
+            >
+              <NewsCardView
+                story={story}
+                variant="BIG"
+                showSeparator
+                trackingData={{
+                  articleId: props.sourceStoryId,
+                  cardType: props.cardType,
+                  cardIndex: cardPositionIndex,
+                  cardName,
+                  parentObjectIndex: props.index,
+                  objectIndex,
+                  objectGroupCount: size,
+                }}
+              />
+            </DeferRender>
+          ))}
+        </NewsCardSnapgramContainer>
+      )}
+    </View>
+  )
+}
+
+const carousel = new Set(['HIDE_INDICATOR', 'FULL_WIDTH', 'USE_BUTTON_CONTROL'])
+
+/** One stands for all: the others would wait out of sight. */
+const LoadingCard = () => (
+  <View minHeight={450}>
+    <NewsCardView variant="BIG" />
+    <View paddingX={12}>
+      <Text size="display-semilarge" placeholder>
+        Placeholder Option 1
+      </Text>
+      <Text size="display-semilarge" placeholder>
+        Placeholder Option 2
+      </Text>
+      <Text size="large" placeholder>
+        this is footer polling card placeholder
+      </Text>
+    </View>
+  </View>
+)

@@ -1,0 +1,87 @@
+import { use, useRef } from 'react'
+import type { VideoWidget } from '@/core/data/types'
+import { HomePageFocusContext } from '@/features/home/classic/HomePageFocusContext'
+import { EmbedVideoPlayer } from '@/features/media/video/EmbedVideoPlayer'
+import { settings } from '@/settings'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { useTracking } from '@/tracking/layer'
+import { Heading, VideoStreamingWidget, View } from '@/uikit'
+import { EmbedYoutubeVideoReqHeaders } from '@/uikit/media/players/EmbedYoutubeVideoReqHeaders'
+
+interface Props {
+  videoWidget: VideoWidget
+  /** Empty on the home. */
+  channelID?: string
+  storyID?: string
+  isStoryPage?: boolean
+  cardPositioning?: number
+  adTargetingArguments?: ReadonlyMap<string, string>
+  /** The row of the list, which gives it. */
+  index?: number
+  /** Read by the list. */
+  flashListItemType?: string
+}
+
+/** A live video that the editors have placed: one of our own, or one on YouTube. */
+export function VideoStreamingWidgetComponent(props: Props) {
+  const { videoWidget, channelID, storyID, isStoryPage, cardPositioning } = props
+  const { source, videoURL, object, widget, mobileBackgroundMedia } = videoWidget
+  const { isFocusHomePage, tabIndex } = use(HomePageFocusContext)
+  const own = source === 'INTERNAL_VIDEO' && object?.__typename === 'Video' ? object : undefined
+  const title = widget?.title ?? ''
+  const { Track, trackEvent } = useTracking({
+    card: CardTypes.WIDGET,
+    context: {
+      url_link: own ? own.url : videoURL,
+      card_name: CardNames.LIVE_STREAMING,
+      widget_name: title,
+      card_position: isStoryPage ? cardPositioning : undefined,
+      source: (isStoryPage ? storyID : channelID) || undefined,
+    },
+  })
+
+  const hasPlayed = useRef(false)
+  const trackFirstPlay = () => {
+    if (hasPlayed.current) return
+    hasPlayed.current = true
+    trackEvent({ name: EventTypes.CLICK_PLAY_VIDEO })
+  }
+
+  return (
+    <Track>
+      <ScrollTracking
+        id="videoWidget"
+        index={props.index ?? cardPositioning ?? 1}
+        scrollType={EventTypes.SCROLL_VIEW_WIDGET}
+      >
+        {isStoryPage && (
+          <View paddingX={12}>
+            <Heading variant="red">Live Streaming</Heading>
+          </View>
+        )}
+        <VideoStreamingWidget
+          title={title}
+          backgroundURL={mobileBackgroundMedia?.externalURL}
+          videoURL={(source === 'YOUTUBE' ? videoURL : own?.url) ?? ''}
+          reqHeaders={EmbedYoutubeVideoReqHeaders}
+          onPlay={trackFirstPlay}
+          player={
+            own && (
+              <EmbedVideoPlayer
+                id={own.id}
+                // A new player is silent: the video mustn't go on behind another tab of the home.
+                playerID={`internal-video:${Number(isFocusHomePage)}:${own.id}:${tabIndex}`}
+                ad={{
+                  adTagUrl: settings.PUBLIC_LORVANTA_VMAP_XML,
+                  custParams: props.adTargetingArguments,
+                }}
+                onEventHandler={action => action === 'PLAYING' && trackFirstPlay()}
+              />
+            )
+          }
+        />
+      </ScrollTracking>
+    </Track>
+  )
+}

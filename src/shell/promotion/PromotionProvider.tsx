@@ -1,0 +1,22 @@
+import { createContext, type ReactNode, use } from 'react'
+import { useLocalStorage } from '@/core/data/store'
+import { FeatureFlagConstant, useFeature } from '../flags'
+
+interface PromotionState {
+  dismissed: boolean
+}
+
+type Promotion = [state: PromotionState | null, set: (state: PromotionState) => void]
+
+const shown: PromotionState = { dismissed: false }
+
+const PromotionContext = createContext<Promotion>([shown, () => {}])
+
+export const usePromotion = () => use(PromotionContext)
+
+/** Remembers whether the reader has had enough of the floating invitation, for all pages that show it. */
+export function PromotionProvider({ children }: { children?: ReactNode }) {
+  const isActive = useFeature().isActive(FeatureFlagConstant.PROMOTION_BUTTON_BANNER)
+  const promotion = useLocalStorage('wa-floating-button', { initialValue: shown, skip: !isActive })
+  return <PromotionContext value={promotion}>{children}</PromotionContext>
+}

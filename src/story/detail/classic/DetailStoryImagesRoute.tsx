@@ -1,7 +1,0 @@
-import type { PageProps } from '@/navigation/routes'
-import DetailStoryImagesPage from '../reimagined/DetailStoryImagesPage'
-
-/** A story's pictures full screen, in the classic interface. */
-export default function DetailStoryImagesRoute(props: PageProps<'DetailStoryImages'>) {
-  return <DetailStoryImagesPage {...props} isClassic />
-}

@@ -1,4 +1,0 @@
-import { createLinkPlugin } from '../classic/linkPlugin'
-import { LinkView } from './LinkView'
-
-export const linkPluginV2 = createLinkPlugin(LinkView)

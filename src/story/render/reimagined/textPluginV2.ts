@@ -1,4 +1,0 @@
-import { createTextPlugin } from '../classic/textPlugin'
-import { StoryText } from './StoryText'
-
-export const textPluginV2 = createTextPlugin({ Text: StoryText, largestSize: 'display-medium' })
