@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
@@ -20,6 +21,10 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 
 // Settings are written into the modules, so one that an earlier build left in the cache fits only the same.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-config.cacheVersion = JSON.stringify(settings.sort())
+// So are the places of the kits' components, which their indexes name.
+const kits = ['uikit', 'uikit2'].map(kit =>
+  readFileSync(`${__dirname}/src/${kit}/index.ts`, 'utf8'),
+)
+config.cacheVersion = JSON.stringify([settings.sort(), kits])
 
 module.exports = config

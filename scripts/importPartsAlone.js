@@ -1,25 +1,37 @@
-// A bundle takes whole modules, and a library's index names all of its own: hundreds of files for the
-// few that are in use. This Babel plugin sends each import to the file that defines it.
-const { readFileSync } = require('node:fs')
+// A bundle takes whole modules, and an index names all of its own: hundreds of files for the few that
+// are in use. This Babel plugin sends each import from one of these to the file that defines it.
+const { existsSync, readFileSync } = require('node:fs')
 const { dirname, join, posix } = require('node:path')
 
 const folderOf = library => dirname(require.resolve(`${library}/package.json`))
+const kits = join(__dirname, '../src')
 
-/** For each library, where one of its names comes from. */
+/** For each library and each of our own kits, where one of its names comes from. */
 const libraries = {
-  'date-fns': name => `date-fns/${name}`,
-  graphql: name => `graphql/${findDefinition(folderOf('graphql'), 'index.mjs', name)}`,
-  rxjs: name => `rxjs/${findDefinition(join(folderOf('rxjs'), 'dist/esm5'), 'index.js', name)}`,
+  'date-fns': name => [`date-fns/${name}`, name],
+  graphql: name => definition('graphql', folderOf('graphql'), 'index.mjs', name),
+  rxjs: name => definition('rxjs', join(folderOf('rxjs'), 'dist/esm5'), 'index.js', name),
+  '@/uikit': name => definition('@/uikit', join(kits, 'uikit'), 'index.ts', name),
+  '@/uikit2': name => definition('@/uikit2', join(kits, 'uikit2'), 'index.ts', name),
 }
+const endings = ['', '.js', '.ts', '.tsx']
 
-function findDefinition(folder, index, name) {
-  const lists = readFileSync(join(folder, index), 'utf8')
+/** Follows the lists of names from the index to the file that has no such list, and the name there. */
+function definition(library, folder, file, name) {
+  const lists = readFileSync(join(folder, file), 'utf8')
     .replace(/\/\/.*/g, '')
     .matchAll(/export \{([^}]*)\} from '(.+?)'/g)
-  const list = [...lists].find(([, names]) => names.split(/[\s,]+/).includes(name))
-  if (!list) throw new Error(`${join(folder, index)} doesn't name ${name}`)
-  const file = posix.join(posix.dirname(index), list[2])
-  return file.endsWith('/index.mjs') ? findDefinition(folder, file, name) : file
+  for (const [, names, source] of lists) {
+    for (const each of names.split(',')) {
+      const [original, alias = original] = each.trim().split(' as ')
+      if (alias !== name) continue
+      const path = posix.join(posix.dirname(file), source)
+      const ending = endings.find(end => existsSync(join(folder, path + end)))
+      return definition(library, folder, path + ending, original)
+    }
+  }
+  if (file.startsWith('index.')) throw new Error(`${join(folder, file)} doesn't name ${name}`)
+  return [`${library}/${file.replace(/\.(js|tsx?)$/, '')}`, name]
 }
 
 module.exports = ({ types }) => ({
@@ -32,9 +44,14 @@ module.exports = ({ types }) => ({
       const values = specifiers.filter(each => (each.importKind ?? each.exportKind) !== 'type')
       path.replaceWithMultiple(
         values.map(specifier => {
-          const { name } = specifier.imported ?? specifier.local
-          const file = types.stringLiteral(libraries[source.value](name))
-          return { ...path.node, specifiers: [specifier], source: file }
+          const isImport = Boolean(specifier.imported)
+          const [file, name] = libraries[source.value]((specifier.imported ?? specifier.local).name)
+          const defined = types.identifier(name)
+          return {
+            ...path.node,
+            specifiers: [{ ...specifier, [isImport ? 'imported' : 'local']: defined }],
+            source: types.stringLiteral(file),
+          }
         }),
       )
     },

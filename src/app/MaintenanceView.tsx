@@ -2,10 +2,7 @@ import { settings } from '@/settings'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
 import { DarkModeProvider } from '@/shell/darkMode/DarkModeProvider'
 import { InvariantView } from '@/shell/InvariantView'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
-import { UikitProvider } from '@/uikit/core/UikitContext'
+import { Text, UikitProvider, useTheme, View } from '@/uikit'
 import { firstKit } from './kitObjects'
 
 /** Takes the place of the whole app while the services are being repaired. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
 import { trackerInstance } from '@/tracking/trackerInstance'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { useTheme } from '@/uikit'
 
 /** Every event says whether the reader had the dark theme on. */
 export function TrackerTheme({ children }: { children?: ReactNode }) {

@@ -4,9 +4,8 @@ import { NavigationLink } from '@/navigation/NavigationLink'
 import { settings } from '@/settings'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { Dispatcher } from '@/tracking/Dispatcher'
-import { NativeUIKit as FirstKit } from '@/uikit/core/NativeUIKit'
-import type { KitLinkProps } from '@/uikit/core/Uikit'
-import { NativeUIKit as SecondKit } from '@/uikit2/primitives/NativeUIKit'
+import { default as FirstKit, type KitLinkProps } from '@/uikit'
+import { default as SecondKit } from '@/uikit2'
 
 /** The app's one registry of signals. */
 export const dispatcher = new Dispatcher()

@@ -4,15 +4,17 @@ import type { Media } from '@/core/data/types'
 import { CachedImage } from '@/platform/images'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { AvatarHeader } from '@/uikit/cards/people/AvatarHeader'
-import type { AvatarSize } from '@/uikit/controls/avatars/Avatar'
-import { Avatar } from '@/uikit/controls/avatars/Avatar'
-import { Icon } from '@/uikit/core/primitives/Icon'
-import { Image } from '@/uikit/core/primitives/Image'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
-import { useUikit } from '@/uikit/core/UikitContext'
+import {
+  Avatar,
+  AvatarHeader,
+  type AvatarSize,
+  Icon,
+  Image,
+  Text,
+  useTheme,
+  useUikit,
+  View,
+} from '@/uikit'
 import { openNestedScreen } from './openNestedScreen'
 
 type Picture = Pick<Media, 'externalURL'> | null

@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, use, useState } from 'react'
-import { carryStatics } from '@/uikit/core/utils/carryStatics'
+import { carryStatics } from '@/uikit'
 
 interface NewestStoryIcon {
   /** Stories published after this moment count as new. */

@@ -4,8 +4,7 @@ import { NotFoundState } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { View } from '@/uikit/core/primitives/View'
+import { Button, View } from '@/uikit'
 
 interface Props {
   /** Takes the place of the button that leads on. */

@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { View } from '@/uikit/core/primitives/View'
+import { View } from '@/uikit'
 
 /** How long the header's height may still change after a screen has opened, in milliseconds. */
 const SETTLING_TIME = 250

@@ -2,8 +2,7 @@ import { Component, type ReactNode } from 'react'
 import { crashReporter } from '@/platform/crashReporter'
 import { InvariantView } from '@/shell/InvariantView'
 import { t } from '@/shell/texts'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { View } from '@/uikit/core/primitives/View'
+import { Button, View } from '@/uikit'
 
 interface Props {
   children?: ReactNode

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ArtworkStateView } from '@/uikit/cards/artwork/ArtworkStateView'
+import { ArtworkStateView } from '@/uikit'
 import { t } from './texts'
 
 interface Props {

@@ -1,11 +1,6 @@
 import { memo } from 'react'
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { Separator } from '@/uikit/core/primitives/Separator'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
-import type { PaletteName } from '@/uikit/core/theme/colors'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Button, type PaletteName, Separator, Text, useTheme, View } from '@/uikit'
 import { t } from './texts'
 
 interface Props {

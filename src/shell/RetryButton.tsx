@@ -1,4 +1,4 @@
-import { Button } from '@/uikit/controls/buttons/Button'
+import { Button } from '@/uikit'
 import { t } from './texts'
 
 interface Props {

@@ -1,4 +1,4 @@
-import { View } from '@/uikit/core/primitives/View'
+import { View } from '@/uikit'
 import { InvariantView } from './InvariantView'
 import { RetryButton } from './RetryButton'
 import { t } from './texts'

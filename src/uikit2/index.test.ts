@@ -2,7 +2,7 @@ import * as firstKit from '@/uikit'
 import * as kit from '.'
 
 it('offers its whole surface and nothing from inside', () => {
-  expect(Object.keys(kit)).toHaveLength(83)
+  expect(Object.keys(kit)).toHaveLength(84)
   expect(Object.values(kit)).not.toContain(undefined)
 })
 

@@ -1,3 +1,4 @@
+export type { ArtworkStateViewProps } from './cards/ArtworkStateView'
 export { ArtworkStateView } from './cards/ArtworkStateView'
 export { Gallery } from './cards/Gallery'
 export { HeroMediaCard } from './cards/HeroMediaCard'
@@ -45,6 +46,7 @@ export { LoadMoreView } from './controls/LoadMoreView'
 export { Placeholder } from './controls/Placeholder'
 export { ProfileHeader } from './controls/ProfileHeader'
 export { ProgressBar } from './controls/ProgressBar'
+export type { ProfileHeaderData } from './controls/profileHeaderTypes'
 export { Radio } from './controls/Radio'
 export { Reaction } from './controls/Reaction'
 export { ReactionButton } from './controls/ReactionButton'
@@ -88,4 +90,5 @@ export {
   withUikit,
 } from './primitives/UikitContext'
 export { View } from './primitives/View'
+export { prepareMarkdown } from './utils/prepareMarkdown'
 export { hexToFilter, hexToRgb } from './utils/uikitUtils'

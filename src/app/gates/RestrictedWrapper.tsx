@@ -5,8 +5,7 @@ import { getString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { InvariantView } from '@/shell/InvariantView'
 import { useFocusedState } from '@/tracking/observers/useFocusedState'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { View } from '@/uikit/core/primitives/View'
+import { Button, View } from '@/uikit'
 
 /** Shows its screen to readers who aren't logged in; others go back to where they came from. */
 export function RestrictedWrapper({ children }: { children?: ReactNode }) {

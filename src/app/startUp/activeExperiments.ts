@@ -1,5 +1,5 @@
 import { getItemFromStorage } from '@/core/data/store'
-import { ExperimentUtils } from '@/uikit/core/experiments/ExperimentUtils'
+import { ExperimentUtils } from '@/uikit'
 
 type ExperimentSet = ReturnType<typeof ExperimentUtils.arrayToActiveExperiments>
 

@@ -1,6 +1,5 @@
 import { useWindowSize } from '@/platform/window'
-import { Button, type ButtonProps } from '@/uikit/controls/buttons/Button'
-import { View } from '@/uikit/core/primitives/View'
+import { Button, type ButtonProps, View } from '@/uikit'
 
 const NARROW_WINDOW = 360
 

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react'
 import { t } from '@/shell/texts'
-import { ModalCard } from '@/uikit/controls/modals/ModalCard'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { ModalCard, Text, View } from '@/uikit'
 
 interface Props {
   title: string

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { Text } from '@/uikit/core/primitives/Text'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Text, useTheme } from '@/uikit'
 
 interface Props {
   second: number

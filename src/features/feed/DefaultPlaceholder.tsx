@@ -2,7 +2,7 @@ import type { ReactElement } from 'react'
 import { FlatList } from 'react-native'
 import { VideoStoryCardView } from '@/features/media/video/VideoStoryCardView'
 import { useWindowSize } from '@/platform/window'
-import { View } from '@/uikit/core/primitives/View'
+import { View } from '@/uikit'
 import { DefaultNewsCardPlaceholder } from './DefaultNewsCardPlaceholder'
 
 interface Props {

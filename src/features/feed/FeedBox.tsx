@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { View, type ViewProps } from '@/uikit/core/primitives/View'
+import { View, type ViewProps } from '@/uikit'
 import type { InjectedElement } from './mergeFeedRows'
 
 interface Props extends ViewProps {

@@ -1,5 +1,4 @@
-import { View, type ViewProps } from '@/uikit/core/primitives/View'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { useTheme, View, type ViewProps } from '@/uikit'
 
 /** A box that stands out while `highlighted`. */
 export function HighlightedView({ highlighted, ...view }: ViewProps & { highlighted?: boolean }) {

@@ -1,9 +1,6 @@
 import { memo } from 'react'
 import { ActivityIndicator, View as Box, StyleSheet } from 'react-native'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
-import { colors } from '@/uikit/core/theme/colors'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { colors, Text, useTheme, View } from '@/uikit'
 
 /** Stands in the middle of a page that waits for its content. */
 export const LoadingView = memo(function LoadingView({

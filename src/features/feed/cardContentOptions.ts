@@ -1,4 +1,4 @@
-import type { FormatDateOptions } from '@/uikit/core/utils/formatDate'
+import type { FormatDateOptions } from '@/uikit'
 
 export interface CardContentOptions {
   /** The title that an editor gave the story for its collection. */

@@ -1,6 +1,5 @@
 import type { CardDraft, CardStory } from '@/core/records/cardRecords'
-import type { NewsContentData } from '@/uikit'
-import type { FormatDateOptions } from '@/uikit/core/utils/formatDate'
+import type { FormatDateOptions, NewsContentData } from '@/uikit'
 import { contentDataFromDraftFragment } from './contentDataFromDraftFragment'
 import { contentDataFromSimpleStoryFragment } from './contentDataFromSimpleStoryFragment'
 

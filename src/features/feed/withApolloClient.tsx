@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import type { ComponentType } from 'react'
-import { carryStatics } from '@/uikit/core/utils/carryStatics'
+import { carryStatics } from '@/uikit'
 
 /** Hands the component the GraphQL client as `client`. */
 export function withApolloClient<Props extends { client: ApolloClient }>(

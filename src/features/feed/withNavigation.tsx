@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import type { StackNavigation } from '@/navigation/routes'
-import { carryStatics } from '@/uikit/core/utils/carryStatics'
+import { carryStatics } from '@/uikit'
 
 /** Hands the component its screen's navigator as `navigation`. */
 export function withNavigation<Props extends { navigation: StackNavigation }>(

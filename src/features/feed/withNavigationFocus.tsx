@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import type { ComponentType } from 'react'
-import { carryStatics } from '@/uikit/core/utils/carryStatics'
+import { carryStatics } from '@/uikit'
 
 /** Tells the component through `isFocused` whether its screen is the focused one. */
 export function withNavigationFocus<Props extends { isFocused: boolean }>(

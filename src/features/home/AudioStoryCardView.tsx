@@ -8,12 +8,12 @@ import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useFocusedState } from '@/tracking/observers/useFocusedState'
 import { useInViewListener } from '@/tracking/observers/useInViewObserver'
-import { useUikit } from '@/uikit/core/UikitContext'
-import { AudioStoryCard } from '@/uikit/media/audio/AudioStoryCard'
 import {
+  AudioStoryCard,
   AudioStoryCardFooter,
   type AudioStoryCardFooterEvent,
-} from '@/uikit/media/audio/AudioStoryCardFooter'
+  useUikit,
+} from '@/uikit'
 
 interface Props {
   audioItem: AudioListItem

@@ -1,7 +1,6 @@
 import { t } from '@/shell/texts'
 import { Trans } from '@/shell/texts/Trans'
-import { ModalCard } from '@/uikit/controls/modals/ModalCard'
-import { Text } from '@/uikit/core/primitives/Text'
+import { ModalCard, Text } from '@/uikit'
 import { mapPublisherMembershipStatus } from './mapPublisherMembershipStatus'
 
 interface Props {

@@ -2,10 +2,7 @@ import { useRef, useState } from 'react'
 import type { SetCurrentUserNotificationPreferencesVariables } from '@/core/data/types'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { Tracking } from '@/tracking/layer'
-import { Switch } from '@/uikit/controls/forms/Switch'
-import { Separator } from '@/uikit/core/primitives/Separator'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { Separator, Switch, Text, View } from '@/uikit'
 
 export interface NotificationPreference {
   id: string

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { InvariantView } from '@/shell/InvariantView'
-import { View } from '@/uikit/core/primitives/View'
+import { View } from '@/uikit'
 
 export const BLOCKED_NOTICE = {
   type: 'not-found-page',

@@ -1,5 +1,5 @@
 import type { Publisher, SimplePublisher, SimpleUser, User } from '@/core/data/types'
-import type { HeaderProfile } from '@/uikit/cards/people/profileTypes'
+import type { HeaderProfile } from '@/uikit'
 
 export type ProfileUser = SimpleUser & Partial<Pick<User, 'coverPictureMedia'>>
 export type ProfilePublisher = SimplePublisher & Partial<Publisher>

@@ -1,5 +1,5 @@
 import type { CollectionSimple } from '@/core/data/types'
-import { deltaDate } from '@/uikit/core/utils/deltaDate'
+import { deltaDate } from '@/uikit'
 
 type Thread = Pick<CollectionSimple, 'category' | 'isPinned' | 'updatedAt' | 'lastStoryAddedAt'>
 

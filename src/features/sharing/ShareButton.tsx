@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useSteadyCallback } from '@/shell/useSteadyCallback'
-import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
+import { TouchMargin } from '@/uikit'
 import { BaseButton, type colors, Icon } from '@/uikit2'
 import { getShareItems, type ShareKey } from './getShareItems'
 import { type ShareSheetOptions, useShareSheet } from './useShareSheet'

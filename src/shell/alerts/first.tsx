@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
 import { isIosHasNotch } from '@/shell/sharedUtils/isIosHasNotch'
-import { Alert } from '@/uikit/controls/alerts/Alert'
+import { Alert } from '@/uikit'
 import { type Alert as AlertValue, quietAlert, useBanner } from './useBanner'
 import { withAlertOf } from './withAlertOf'
 

@@ -1,4 +1,4 @@
-import { Alert } from '@/uikit/controls/alerts/Alert'
+import { Alert } from '@/uikit'
 import { useBanner } from './useBanner'
 
 /** A banner for a modal to draw itself: the app's own would lie under the modal's backdrop. */

@@ -1,5 +1,5 @@
 import { type ComponentType, type Context, use } from 'react'
-import { carryStatics } from '@/uikit/core/utils/carryStatics'
+import { carryStatics } from '@/uikit'
 import type { Alert } from './useBanner'
 
 /** Hands the component the banner of one kit generation as `alert`. */

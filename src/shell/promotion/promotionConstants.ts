@@ -1,5 +1,5 @@
 import { settings } from '@/settings'
-import type { PaletteName } from '@/uikit/core/theme/colors'
+import type { PaletteName } from '@/uikit'
 
 /** The invitation to follow the newsroom in a messenger, as a floating button and as a banner. */
 export const PROMOTION_LINK_URL = settings.PROMOTION_LINK_URL

@@ -4,8 +4,7 @@ import {
   differenceInCalendarYears,
   format,
 } from 'date-fns'
-import { customLocale } from '@/uikit/core/utils/customLocale'
-import { formatDate } from '@/uikit/core/utils/formatDate'
+import { customLocale, formatDate } from '@/uikit'
 
 type DateValue = Date | number | string
 

@@ -17,7 +17,12 @@ import {
 import { ownSitePattern } from './ownSiteLinks'
 
 jest.mock('@/settings', () => ({
-  settings: { OWN_WEB_HOST: 'own.test', RELEASE_STAGE: 'staging', NWS_HOST: 'nws.test' },
+  settings: {
+    ...jest.requireActual('@/settings').settings,
+    OWN_WEB_HOST: 'own.test',
+    RELEASE_STAGE: 'staging',
+    NWS_HOST: 'nws.test',
+  },
 }))
 
 type Cases = [url: string | null | undefined, result: unknown][]

@@ -14,7 +14,13 @@ import {
 import { allowExternalWritePermission } from './allowExternalWritePermission'
 import { isAppInstalled, type ShareApp } from './isAppInstalled'
 
-jest.mock('@/settings', () => ({ settings: { OWN_WEB_HOST: 'own.test', NWS_HOST: 'nws.test' } }))
+jest.mock('@/settings', () => ({
+  settings: {
+    ...jest.requireActual('@/settings').settings,
+    OWN_WEB_HOST: 'own.test',
+    NWS_HOST: 'nws.test',
+  },
+}))
 jest.mock('@/platform/device', () => ({ device: { systemName: 'android', apiLevel: 28 } }))
 jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
 jest.mock('@/platform/share', () => ({ share: { isInstalled: jest.fn() } }))

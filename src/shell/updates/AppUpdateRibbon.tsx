@@ -2,11 +2,7 @@ import { type ComponentProps, type ReactNode, use, useEffect, useState } from 'r
 import { inAppUpdates } from '@/platform/inAppUpdates'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Alert } from '@/uikit/controls/alerts/Alert'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { Icon } from '@/uikit/core/primitives/Icon'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { Alert, Button, Icon, Text, View } from '@/uikit'
 import { AppVersionUpdaterContext } from './AppVersionUpdater'
 
 /** Offers a newer version of the app, shows its download, and offers to install it. */

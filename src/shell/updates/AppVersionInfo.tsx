@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
 import { device } from '@/platform/device'
 import { overTheAir } from '@/platform/overTheAir'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { Text, View } from '@/uikit'
 import { CodepushDownloadIndicator } from './CodepushDownloadIndicator'
 
 /** The footer of a menu: which version of the app this is. */

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import { type DownloadProgress, SyncStatus } from '@/platform/overTheAir'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { Text, View } from '@/uikit'
 import { CodepushStatusSingleton } from './CodepushStatusSingleton'
 
 const DOWNLOADED = 'Download complete, waiting next restart to apply updates.'

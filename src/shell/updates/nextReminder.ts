@@ -1,5 +1,5 @@
 import { convertLegacyToNewDateFormat } from '@/shell/sharedUtils'
-import { deltaDate } from '@/uikit/core/utils/deltaDate'
+import { deltaDate } from '@/uikit'
 
 /** Reminders in a row, on different days. A reader who closes one has had them all. */
 export const REMINDERS = 3

@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { AdBanner } from '@/platform/ads'
 import { settings } from '@/settings'
-import { View } from '@/uikit/core/primitives/View'
-import { ThemeConsumer } from '@/uikit/core/theme/ThemeConsumer'
+import { ThemeConsumer, View } from '@/uikit'
 import type { AdName } from './getAdConfig'
 import { useCheckAdsEligibility } from './useCheckAdsEligibility'
 

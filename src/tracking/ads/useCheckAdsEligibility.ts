@@ -1,6 +1,6 @@
 import { use } from 'react'
 import { ScheduleType } from '@/core/data/enums'
-import { deltaDate } from '@/uikit/core/utils/uikitUtils'
+import { deltaDate } from '@/uikit'
 import { AdsContext, type AdUnitSchedule } from './AdsProvider'
 import { type AdName, getAdConfig, PREFIX_AD_UNIT_ID } from './getAdConfig'
 

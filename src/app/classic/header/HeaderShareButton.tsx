@@ -3,8 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { type ClassicShareOptions, useShare } from '@/features/sharing/slider/useShare'
 import { CardTypes } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
-import { Icon } from '@/uikit'
-import type { PaletteName } from '@/uikit/core/theme/colors'
+import { Icon, type PaletteName } from '@/uikit'
 import { touchRoom } from './HeaderButton'
 
 interface Props extends Omit<ClassicShareOptions, 'trackingData' | 'urlShareSpace'> {

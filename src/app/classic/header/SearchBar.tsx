@@ -1,7 +1,6 @@
 import { Keyboard, Pressable, TouchableOpacity, View } from 'react-native'
 import { useTranslation } from '@/shell/texts'
-import { FormInput, Icon } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { FormInput, Icon, useTheme } from '@/uikit'
 
 interface Props {
   value: string

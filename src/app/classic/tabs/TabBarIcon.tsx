@@ -1,6 +1,4 @@
-import { Icon } from '@/uikit'
-import type { PaletteName } from '@/uikit/core/theme/colors'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Icon, type PaletteName, useTheme } from '@/uikit'
 
 export interface IconTint {
   active?: PaletteName

@@ -1,4 +1,4 @@
-import { FormInput, type FormInputProps } from '@/uikit/controls/forms/FormInput'
+import { FormInput, type FormInputProps } from '@/uikit'
 
 export type FormInputPasswordProps = Omit<FormInputProps, 'type'> & { error?: string }
 

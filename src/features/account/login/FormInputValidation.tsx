@@ -1,4 +1,4 @@
-import { FormInput, type FormInputProps } from '@/uikit/controls/forms/FormInput'
+import { FormInput, type FormInputProps } from '@/uikit'
 import { FormInputPassword } from './FormInputPassword'
 import { type FieldRules, findFieldError } from './findFieldError'
 

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { getWindowSize } from '@/platform/window'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { Text, View } from '@/uikit'
 
 interface Props {
   children?: ReactNode

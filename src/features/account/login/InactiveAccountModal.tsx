@@ -2,12 +2,7 @@ import { companyPage } from '@/features/profile/menu/companyPage'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { InvariantView } from '@/shell/InvariantView'
 import { t } from '@/shell/texts'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { ModalCard } from '@/uikit/controls/modals/ModalCard'
-import { LabelLink } from '@/uikit/core/primitives/LabelLink'
-import { Text } from '@/uikit/core/primitives/Text'
-import { fontLineHeight } from '@/uikit/core/primitives/textStyleMaps'
-import { View } from '@/uikit/core/primitives/View'
+import { Button, fontLineHeight, LabelLink, ModalCard, Text, View } from '@/uikit'
 
 const inline = { lineHeight: fontLineHeight.small }
 

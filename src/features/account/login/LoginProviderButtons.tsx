@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { t } from '@/shell/texts'
 import { EventTypes, LoginProvider } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Button, type ButtonProps } from '@/uikit/controls/buttons/Button'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { Button, type ButtonProps, Text, View } from '@/uikit'
 import {
   AppleSignInButtonNativeComponent,
   isCanLoadSignInWithApple,

@@ -1,5 +1,4 @@
-import { ModalCard } from '@/uikit/controls/modals/ModalCard'
-import { Text } from '@/uikit/core/primitives/Text'
+import { ModalCard, Text } from '@/uikit'
 
 interface Props {
   text: string

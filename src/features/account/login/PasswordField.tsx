@@ -1,6 +1,6 @@
 import type { Ref, RefObject } from 'react'
 import type { TextInput } from 'react-native'
-import { View } from '@/uikit/core/primitives/View'
+import { View } from '@/uikit'
 import { FormInputValidation } from './FormInputValidation'
 import type { Field } from './useField'
 

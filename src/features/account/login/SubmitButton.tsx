@@ -1,6 +1,5 @@
 import { keepFocus } from '@/platform/textField'
-import { Button, type ButtonProps } from '@/uikit/controls/buttons/Button'
-import { View } from '@/uikit/core/primitives/View'
+import { Button, type ButtonProps, View } from '@/uikit'
 
 /** Leaves the focus in the field: a message that appears as it leaves would push the button away. */
 export const SubmitButton = (props: ButtonProps) => (

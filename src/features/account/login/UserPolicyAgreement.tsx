@@ -1,7 +1,4 @@
-import { LabelLink } from '@/uikit/core/primitives/LabelLink'
-import { Text } from '@/uikit/core/primitives/Text'
-import { fontLineHeight } from '@/uikit/core/primitives/textStyleMaps'
-import { View } from '@/uikit/core/primitives/View'
+import { fontLineHeight, LabelLink, Text, View } from '@/uikit'
 
 const inline = { lineHeight: fontLineHeight.small }
 

@@ -4,7 +4,7 @@ import { RouteActions, useRouteParams } from '@/navigation/routes'
 import { InvariantView } from '@/shell/InvariantView'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
-import { View } from '@/uikit/core/primitives/View'
+import { View } from '@/uikit'
 import { PhoneAccountPicker } from '../phone/PhoneAccountPicker'
 import { useVerifyOtpResult } from '../phone/VerifyOtpResultProvider'
 

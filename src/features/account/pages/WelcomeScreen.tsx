@@ -6,11 +6,7 @@ import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
 import { useWindowSize } from '@/platform/window'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { ArtworkStateView } from '@/uikit/cards/artwork/ArtworkStateView'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { Space } from '@/uikit/core/primitives/Space'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { ArtworkStateView, Button, Space, Text, View } from '@/uikit'
 
 const pages = [
   { type: 'terbaru', artwork: 'get-latest-update' },

@@ -1,9 +1,7 @@
 import { useState } from 'react'
 import { dialogs } from '@/platform/dialogs'
 import { OptionPicker } from '@/platform/pickers'
-import { View } from '@/uikit/core/primitives/View'
-import { colors } from '@/uikit/core/theme/colors'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { colors, useTheme, View } from '@/uikit'
 
 const HOME = 'ID'
 const countries = [

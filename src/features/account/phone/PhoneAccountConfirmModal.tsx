@@ -1,9 +1,7 @@
 import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { ModalCard } from '@/uikit/controls/modals/ModalCard'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { ModalCard, Text, View } from '@/uikit'
 import type { PhoneAccount } from './phoneAccounts'
 
 interface Props {

@@ -1,12 +1,7 @@
 import { useEffect, useState } from 'react'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { t } from '@/shell/texts'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { Radio } from '@/uikit/controls/forms/Radio'
-import { ListItem } from '@/uikit/controls/lists/ListItem'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Button, ListItem, Radio, Text, useTheme, View } from '@/uikit'
 import { PhoneAccountConfirmModal } from './PhoneAccountConfirmModal'
 import type { PhoneAccount } from './phoneAccounts'
 

@@ -1,8 +1,4 @@
-import { LabelLink } from '@/uikit/core/primitives/LabelLink'
-import { Text } from '@/uikit/core/primitives/Text'
-import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
-import { View } from '@/uikit/core/primitives/View'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { LabelLink, Text, TouchMargin, useTheme, View } from '@/uikit'
 import { CountdownTimerText } from '../CountdownTimerText'
 
 interface Props {

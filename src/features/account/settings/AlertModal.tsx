@@ -1,7 +1,4 @@
-import { Button } from '@/uikit/controls/buttons/Button'
-import { ModalCard, type ModalCardProps } from '@/uikit/controls/modals/ModalCard'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { Button, ModalCard, type ModalCardProps, Text, View } from '@/uikit'
 
 export interface AlertModalConfig extends Pick<ModalCardProps, 'title' | 'width' | 'height'> {
   text?: string

@@ -1,8 +1,5 @@
 import { useTracking } from '@/tracking/layer'
-import { Badge } from '@/uikit/controls/badges/Badge'
-import { ListItem } from '@/uikit/controls/lists/ListItem'
-import { Icon } from '@/uikit/core/primitives/Icon'
-import { View } from '@/uikit/core/primitives/View'
+import { Badge, Icon, ListItem, View } from '@/uikit'
 import type { SettingRow } from './composeSettingSections'
 
 export function SettingRowView({ row }: { row: SettingRow }) {

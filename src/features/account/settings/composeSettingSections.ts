@@ -1,7 +1,7 @@
 import type { CurrentUser, UserTermsAndConditionsAgreement } from '@/core/data/types'
 import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
-import { formatDate } from '@/uikit/core/utils/formatDate'
+import { formatDate } from '@/uikit'
 import { hasAgreed } from '../terms/hasAgreed'
 
 export interface SettingRow {

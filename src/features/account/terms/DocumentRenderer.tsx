@@ -2,10 +2,7 @@ import { ActivityIndicator } from 'react-native'
 import { links } from '@/platform/links'
 import { WebView } from '@/platform/webView'
 import { RetryButton } from '@/shell/RetryButton'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
-import { colors } from '@/uikit/core/theme/colors'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { colors, Text, useTheme, View } from '@/uikit'
 
 interface Props {
   /** HTML. */

@@ -1,9 +1,7 @@
 import { device } from '@/platform/device'
 import { links } from '@/platform/links'
 import { useAlert } from '@/shell/alerts/first'
-import { ModalSlider } from '@/uikit/controls/modals/ModalSlider'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { ModalSlider, Text, View } from '@/uikit'
 import { ButtonPair } from '../ButtonPair'
 import { SheetBody } from './SheetBody'
 

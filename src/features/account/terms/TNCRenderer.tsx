@@ -1,4 +1,4 @@
-import { colors } from '@/uikit/core/theme/colors'
+import { colors } from '@/uikit'
 import { useFindLatestTermsAndConditionsQuery } from '../operations/FindLatestTermsAndConditionsQuery'
 import { DocumentRenderer } from './DocumentRenderer'
 

@@ -1,5 +1,5 @@
 import { escapeMarkup } from '@/features/story/render/embeds/escapeMarkup'
-import { formatDate } from '@/uikit/core/utils/formatDate'
+import { formatDate } from '@/uikit'
 
 /** Puts the reader's name and the day of the agreement into the contract's HTML. */
 export function fillContract(contract: string, name: string, agreedAt: string | number) {

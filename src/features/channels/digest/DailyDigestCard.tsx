@@ -4,8 +4,17 @@ import { plainHook } from '@/core/data/queryHooks'
 import type { DailyDigest } from '@/core/data/types'
 import FindDailyDigestByIDQuery from '@/features/home/operations/FindDailyDigestByIDQuery'
 import FindLatestDailyDigestQuery from '@/features/home/operations/FindLatestDailyDigestQuery'
-import { Avatar, AvatarHeader, Button, formatDate, Separator, Text, useUikit, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import {
+  Avatar,
+  AvatarHeader,
+  Button,
+  formatDate,
+  Separator,
+  Text,
+  useTheme,
+  useUikit,
+  View,
+} from '@/uikit'
 import { SummaryIdsNotificationHelper } from './SummaryIdsNotificationHelper'
 import {
   type DigestTrackingData,

@@ -18,11 +18,11 @@ import {
   Icon,
   LabelLink,
   Text,
+  ThemeProvider,
   Thumbnail,
   useUikit,
   View,
 } from '@/uikit'
-import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
 import { type DigestEntry, type DigestPlace, describeEntry } from './digestEntries'
 
 interface Props {

@@ -5,9 +5,15 @@ import { t } from '@/shell/texts'
 import { AppUpdateRibbon } from '@/shell/updates/AppUpdateRibbon'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Button, CommentEditor, colors, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
-import type { CommentEditorHandle } from '@/uikit/media/comments/CommentEditor'
+import {
+  Button,
+  CommentEditor,
+  type CommentEditorHandle,
+  colors,
+  Text,
+  useTheme,
+  View,
+} from '@/uikit'
 import { useCommentContext } from '../CommentContext'
 import { useGetRetriedNewCommentLoadingQuery } from '../operations/GetRetriedNewCommentLoadingQuery'
 import { StickyViewWrapper } from './StickyViewWrapper'

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import type { SearchAllUsersV2, SearchAllUsersV2Variables } from '@/core/data/types'
 import SearchAllUsersV2Query from '@/features/search/operations/SearchAllUsersV2Query'
-import type { UserFetcher } from '@/uikit/media/comments/useMentionSuggestions'
+import type { UserFetcher } from '@/uikit'
 
 /** Finds whom a writer may mean by a name. */
 export function useMentionedUsers(): UserFetcher {

@@ -1,4 +1,4 @@
-import { CommentItem } from '@/uikit/media/comments/CommentItem'
+import { CommentItem } from '@/uikit'
 import { ignoreCommentActions } from './ignoreCommentActions'
 
 const config = new Set(['PLACEHOLDER', 'DISABLE_DELETE', 'DISABLE_PIN'])

@@ -2,7 +2,7 @@ import type { CompactComment } from '@/core/data/types'
 import { CardTypes, ProfileTypes } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
 import { getStoryReach } from '@/tracking/storyType'
-import type { CommentItemData } from '@/uikit/media/comments/commentItemTypes'
+import type { CommentItemData } from '@/uikit'
 
 /** The record as the kit's row takes it. */
 export function toItemData(comment: CompactComment, likeCount: number): CommentItemData {

@@ -1,4 +1,4 @@
-import type { CommentItemAction } from '@/uikit/media/comments/commentItemTypes'
+import type { CommentItemAction } from '@/uikit'
 
 const ignore = () => {}
 

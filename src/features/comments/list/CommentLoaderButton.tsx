@@ -1,6 +1,5 @@
 import { ActivityIndicator } from 'react-native'
-import { Button, colors, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Button, colors, Text, useTheme, View } from '@/uikit'
 
 interface Props {
   /** Where the comments will appear. */

@@ -2,8 +2,7 @@ import type { FindCommentByID } from '@/core/data/types'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import { VideoStoryCardView } from '@/features/media/video/VideoStoryCardView'
 import { getWindowSize } from '@/platform/window'
-import { Avatar, AvatarHeader, formatDate, Text, View } from '@/uikit'
-import { CommentRenderer } from '@/uikit/media/comments/CommentRenderer'
+import { Avatar, AvatarHeader, CommentRenderer, formatDate, Text, View } from '@/uikit'
 
 type Comment = NonNullable<FindCommentByID['FindCommentByID']>
 

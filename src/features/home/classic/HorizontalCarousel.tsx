@@ -11,9 +11,7 @@ import {
 } from 'react'
 import { View as NativeView, StyleSheet } from 'react-native'
 import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
-import { Button, View } from '@/uikit'
-import { PageDots } from '@/uikit/cards/carousel/PageDots'
-import { snapPoints } from '@/uikit/cards/carousel/snapPoints'
+import { Button, PageDots, snapPoints, View } from '@/uikit'
 import { restingSlide } from './restingSlide'
 
 /** Why another slide shows. */

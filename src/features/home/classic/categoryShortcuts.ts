@@ -1,4 +1,4 @@
-import type { ThemeType } from '@/uikit/core/theme/createTheme'
+import type { ThemeType } from '@/uikit'
 
 export interface CategoryShortcut {
   label: string

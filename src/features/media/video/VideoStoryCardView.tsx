@@ -3,7 +3,7 @@ import { getOwner, getVideoStoryPath } from '@/core/records/cardRecords'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
-import { VideoStoryCard } from '@/uikit/media/videoStories/VideoStoryCard'
+import { VideoStoryCard } from '@/uikit'
 import { buildQueryString } from './buildQueryString'
 import { type CardPlace, describePosition, getImpressionID } from './videoLists'
 

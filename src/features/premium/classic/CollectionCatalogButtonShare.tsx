@@ -1,5 +1,4 @@
-import { Button, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Button, Text, useTheme, View } from '@/uikit'
 import { CollectionShareButton } from './CollectionShareButton'
 
 interface Props {

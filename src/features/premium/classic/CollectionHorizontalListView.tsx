@@ -1,5 +1,4 @@
-import { View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { useTheme, View } from '@/uikit'
 import { useFindAllCollectionsQuery } from '../operations/FindAllCollectionsQuery'
 import { CollectionHorizontal, type CollectionRowProps } from './CollectionHorizontal'
 

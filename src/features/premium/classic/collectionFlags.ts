@@ -1,5 +1,5 @@
 import type { CollectionSimple } from '@/core/data/types'
-import { deltaDate } from '@/uikit/core/utils/deltaDate'
+import { deltaDate } from '@/uikit'
 
 const NEW_HOURS = 72
 const UPDATED_HOURS = 8

@@ -3,8 +3,7 @@ import { DarkModeContext, ThemeState } from '@/shell/darkMode/DarkModeContext'
 import { EventTypes } from '@/tracking/constants'
 import { type Tracking, withTracking } from '@/tracking/layer'
 import { PageTypes } from '@/tracking/pageAndCardTypes'
-import { ListItem, Radio, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { ListItem, Radio, useTheme, View } from '@/uikit'
 
 const rows = [
   { title: 'Aktif', choice: ThemeState.Dark, event: EventTypes.CLICK_TURN_ON_DARK_MODE },

@@ -9,9 +9,9 @@ import {
   RunningNewsCard,
   type RunningNewsContentData,
   RunningNewsContentDataBuilder,
+  useTheme,
   View,
 } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import type { ThreadStory } from '../useFindPrevNextCollectionContentFeed'
 import { describePin, type Position } from './placement'
 import { runningNewscontentDataFromQuickStoryOrStoryFragment } from './runningNewscontentDataFromQuickStoryOrStoryFragment'

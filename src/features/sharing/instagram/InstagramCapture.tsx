@@ -6,8 +6,7 @@ import { type InstagramStory, share } from '@/platform/share'
 import { viewShot } from '@/platform/viewShot'
 import { settings } from '@/settings'
 import { isAppInstalled } from '@/shell/sharedUtils/isAppInstalled'
-import { colors, getTheme, Text, View } from '@/uikit'
-import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
+import { colors, getTheme, Text, ThemeProvider, View } from '@/uikit'
 import type { CardProps } from './cardParts'
 
 export interface CaptureProps {

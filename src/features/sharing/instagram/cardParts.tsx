@@ -1,8 +1,14 @@
 import { type ReactNode, useState } from 'react'
 import { PixelRatio } from 'react-native'
-import { extractImagesFromExternal, Image, Text, useUikit, View } from '@/uikit'
-import type { TextProps } from '@/uikit/core/primitives/Text'
-import type { ViewProps } from '@/uikit/core/primitives/View'
+import {
+  extractImagesFromExternal,
+  Image,
+  Text,
+  type TextProps,
+  useUikit,
+  View,
+  type ViewProps,
+} from '@/uikit'
 
 export interface CardProps {
   /** True once the card may be captured, false when it can't be drawn. */

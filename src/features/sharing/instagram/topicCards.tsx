@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { FindTopicBySlug } from '@/core/data/types'
 import { Gradient } from '@/platform/gradient'
-import { colors, Image, Text, useUikit, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { colors, Image, Text, useTheme, useUikit, View } from '@/uikit'
 import {
   AutoHeightImage,
   type CardProps,

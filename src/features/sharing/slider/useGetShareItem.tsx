@@ -1,6 +1,4 @@
-import { Icon, View } from '@/uikit'
-import type { IconSize } from '@/uikit/core/primitives/iconSizes'
-import type { PaletteName } from '@/uikit/core/theme/colors'
+import { Icon, type IconSize, type PaletteName, View } from '@/uikit'
 
 const entries = {
   INSTAGRAM: { title: 'Stories', icon: 'sosmed-instagram-circle', qaTag: 'instagram-stories' },

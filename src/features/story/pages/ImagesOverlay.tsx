@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { StoryImage } from '@/features/story/render/images/StoryImage'
 import { device } from '@/platform/device'
 import { isIosHasNotch } from '@/shell/sharedUtils'
-import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
+import { TouchMargin } from '@/uikit'
 import { BaseButton, Button, Icon, Image, Text, View } from '@/uikit2'
 
 interface Props {

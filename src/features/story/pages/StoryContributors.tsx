@@ -4,8 +4,7 @@ import { FollowHandler } from '@/features/sharing/FollowHandler'
 import { useTranslation } from '@/shell/texts'
 import { EventTypes, ProfileTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Avatar, AvatarGroup, AvatarHeader, Button, Icon, Text, View } from '@/uikit'
-import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
+import { Avatar, AvatarGroup, AvatarHeader, Button, Icon, Text, TouchMargin, View } from '@/uikit'
 
 export interface Contributor {
   id: string

@@ -3,8 +3,7 @@ import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
-import { WidgetQuickCount, WidgetQuickCountAction } from '@/uikit'
-import type { QuickCountActionEvent } from '@/uikit/media/quickCount/quickCountTypes'
+import { type QuickCountActionEvent, WidgetQuickCount, WidgetQuickCountAction } from '@/uikit'
 import { loadQuickCount, type QuickCountData } from './quickCountData'
 
 interface Props {

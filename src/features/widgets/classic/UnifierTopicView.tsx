@@ -4,8 +4,7 @@ import { NewsCardView } from '@/features/feed/NewsCardView'
 import { SectionHeading } from '@/features/home/classic/SectionHeading'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { NewsCardSnapgramContainer, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { NewsCardSnapgramContainer, Text, useTheme, View } from '@/uikit'
 
 export interface UnifierTopicViewProps {
   /** Of the topic that the heading leads to. */

@@ -6,8 +6,7 @@ import { settings } from '@/settings'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
-import { Heading, VideoStreamingWidget, View } from '@/uikit'
-import { EmbedYoutubeVideoReqHeaders } from '@/uikit/media/players/EmbedYoutubeVideoReqHeaders'
+import { EmbedYoutubeVideoReqHeaders, Heading, VideoStreamingWidget, View } from '@/uikit'
 
 interface Props {
   videoWidget: VideoWidget

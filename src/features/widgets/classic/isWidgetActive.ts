@@ -1,5 +1,5 @@
 import type { ScheduleType } from '@/core/data/schemaTypes'
-import { deltaDate } from '@/uikit/core/utils/deltaDate'
+import { deltaDate } from '@/uikit'
 
 /** Whether a placement shows now. The first and the last second of a schedule belong to it. */
 export function isWidgetActive(

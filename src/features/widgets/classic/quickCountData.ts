@@ -1,10 +1,6 @@
 import { getMap, getString, removeItem, setMap, setString } from '@/core/data/store'
 import { settings } from '@/settings'
-import { formatDate } from '@/uikit/core/utils/formatDate'
-import type {
-  QuickCountCandidate,
-  QuickCountResult,
-} from '@/uikit/media/quickCount/quickCountTypes'
+import { formatDate, type QuickCountCandidate, type QuickCountResult } from '@/uikit'
 
 export type QuickCountData = ReturnType<typeof constructQuickAndRealCountData>
 

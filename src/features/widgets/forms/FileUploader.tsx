@@ -1,8 +1,7 @@
 import { crashReporter } from '@/platform/crashReporter'
 import { documentPicker } from '@/platform/documentPicker'
 import { useImagePicker } from '@/shell/imagePicker/useImagePicker'
-import { Button, Text, View } from '@/uikit'
-import { FieldLabel } from '@/uikit/controls/forms/FieldLabel'
+import { Button, FieldLabel, Text, View } from '@/uikit'
 import type { TemplateProps } from './templates'
 import { type FileAnswer, useFileAnswer } from './useFileAnswer'
 

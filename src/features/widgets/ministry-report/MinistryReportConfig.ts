@@ -1,5 +1,5 @@
 import { settings } from '@/settings'
-import { type AspectScores, aspects } from '@/uikit/media/ministryReport/aspectTexts'
+import { type AspectScores, aspects } from '@/uikit'
 import type { CriterionScore, ReportSummary } from './MinistryReportContext'
 
 export const ImageConfig = {

@@ -1,6 +1,5 @@
 import type { Polling } from '@/core/data/types'
-import { Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Text, useTheme, View } from '@/uikit'
 import { CHOICE_HEIGHT, PollingScrollWrapper } from './PollingScrollWrapper'
 import { countVoters, getPercentage } from './pollingFacts'
 import { useSelectedVotesHandler } from './voteHandlers'

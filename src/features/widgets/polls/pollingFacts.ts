@@ -1,6 +1,6 @@
 import { formatDistanceStrict } from 'date-fns'
 import type { Polling } from '@/core/data/types'
-import { customLocale } from '@/uikit/core/utils/customLocale'
+import { customLocale } from '@/uikit'
 
 /** Every voter answers the first question. */
 export const countVoters = ({ questions }: Polling) =>

@@ -1,9 +1,12 @@
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { getTheme, TimeSignalBanner } from '@/uikit'
-import { ThemeProvider } from '@/uikit/core/theme/ThemeProvider'
-import { EmbedYoutubeVideoReqHeaders } from '@/uikit/media/players/EmbedYoutubeVideoReqHeaders'
-import type { TimeSignalBannerProps } from '@/uikit/media/timeSignal/TimeSignalBanner'
+import {
+  EmbedYoutubeVideoReqHeaders,
+  getTheme,
+  ThemeProvider,
+  TimeSignalBanner,
+  type TimeSignalBannerProps,
+} from '@/uikit'
 import type { TimeSignalBrand } from './timeSignalBrand'
 import type { RamadhanEvent } from './useRamadhanEvent'
 

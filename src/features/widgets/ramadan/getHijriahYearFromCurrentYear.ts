@@ -1,4 +1,4 @@
-import { formatDate } from '@/uikit/core/utils/formatDate'
+import { formatDate } from '@/uikit'
 
 /** The Islamic year of this year's fasting month, counted on from that of 2024. */
 export function getHijriahYearFromCurrentYear(): number {

@@ -1,13 +1,13 @@
 import { isValid, parse } from 'date-fns'
 import type { PraySchedule } from '@/core/data/types'
-import { customLocale } from '@/uikit/core/utils/customLocale'
-import { formatDate } from '@/uikit/core/utils/formatDate'
-import { JakartaDate } from '@/uikit/core/utils/JakartaDate'
-import type { TimeSignalSchedule } from '@/uikit/media/timeSignal/TimeSignalTypes'
 import {
+  customLocale,
+  formatDate,
+  JakartaDate,
   RAMADHAN_DATE_FORMAT,
   RAMADHAN_DAY_DATE_FORMAT,
-} from '@/uikit/media/timeSignal/timeSignalConstants'
+  type TimeSignalSchedule,
+} from '@/uikit'
 
 /** The server's days, which begin with the first of the fasting month, as the kit draws them. */
 export const mapPrayScheduleToTimeSignalSchedule = (

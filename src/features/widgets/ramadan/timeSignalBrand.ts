@@ -1,6 +1,5 @@
 import { settings } from '@/settings'
-import { deltaDate } from '@/uikit/core/utils/deltaDate'
-import type { TimeSignalRegion } from '@/uikit/media/timeSignal/TimeSignalTypes'
+import { deltaDate, type TimeSignalRegion } from '@/uikit'
 
 const brandTexts = [
   'id',

@@ -1,6 +1,5 @@
 import { t } from '@/shell/texts'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { Text, View } from '@/uikit'
 import { useStoryEditor } from './stores/StoryEditorContext'
 
 export function EditorAutoSaveStatus() {

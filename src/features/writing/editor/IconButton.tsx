@@ -1,6 +1,5 @@
 import { Pressable } from 'react-native'
-import { Icon, type PaletteName } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Icon, type PaletteName, useTheme } from '@/uikit'
 
 interface Props {
   icon: string

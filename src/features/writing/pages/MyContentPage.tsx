@@ -6,9 +6,7 @@ import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { ContentTabs, PageTypes, ProfileTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
-import { Tabs } from '@/uikit'
-import type { TabsHandle } from '@/uikit/controls/tabs/Tabs'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Tabs, type TabsHandle, useTheme } from '@/uikit'
 import { composeRoutes } from '../my-content/composeRoutes'
 import {
   DraftContentScene,

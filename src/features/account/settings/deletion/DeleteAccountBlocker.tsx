@@ -1,11 +1,6 @@
 import { ScrollView } from 'react-native'
 import { useStackNavigation } from '@/navigation/routes'
-import { ArtworkStateView } from '@/uikit/cards/artwork/ArtworkStateView'
-import { Button } from '@/uikit/controls/buttons/Button'
-import { Separator } from '@/uikit/core/primitives/Separator'
-import { Space } from '@/uikit/core/primitives/Space'
-import { Text } from '@/uikit/core/primitives/Text'
-import { View } from '@/uikit/core/primitives/View'
+import { ArtworkStateView, Button, Separator, Space, Text, View } from '@/uikit'
 import { DeletionInformation } from './DeletionInformation'
 
 /** The server only says no, so every possible reason is listed. */

@@ -3,7 +3,7 @@ import { useOpenPath } from '@/navigation/useOpenPath'
 import { links } from '@/platform/links'
 import { settings } from '@/settings'
 import { t } from '@/shell/texts'
-import { Text } from '@/uikit/core/primitives/Text'
+import { Text } from '@/uikit'
 
 export function DeletionInformation() {
   const openPath = useOpenPath()

@@ -1,5 +1,5 @@
 import type { Summary } from '@/core/data/types'
-import { formatDate } from '@/uikit/core/utils/formatDate'
+import { formatDate } from '@/uikit'
 
 export interface ComposedSummary {
   /** Empty without a summary. */

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { colors, Icon, Text } from '@/uikit'
-import { Marquee } from '@/uikit/media/audio/Marquee'
+import { colors, Icon, Marquee, Text } from '@/uikit'
 
 interface Props {
   children?: string

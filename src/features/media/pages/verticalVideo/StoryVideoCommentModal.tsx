@@ -2,8 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CommentContextProvider } from '@/features/comments/CommentContext'
 import { StickyComment } from '@/features/comments/composer/StickyComment'
 import { CommentListView } from '@/features/comments/list/CommentListView'
-import { Button, Text, View } from '@/uikit'
-import { ModalPresenter } from '@/uikit/controls/modals/ModalPresenter'
+import { Button, ModalPresenter, Text, View } from '@/uikit'
 
 interface Props {
   storyID: string

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { useReactionHandler } from '@/features/comments/useReactionHandler'
-import { getBadgeCount, Icon, type PaletteName, Text } from '@/uikit'
-import type { IconSize } from '@/uikit/core/primitives/iconSizes'
+import { getBadgeCount, Icon, type IconSize, type PaletteName, Text } from '@/uikit'
 import type { VerticalVideoItem, VideoActionName } from './verticalVideoItem'
 
 interface ButtonProps {

@@ -3,8 +3,16 @@ import { TouchableOpacity } from 'react-native'
 import type { Notification } from '@/core/data/types'
 import { device } from '@/platform/device'
 import { EventTypes } from '@/tracking/constants'
-import { Avatar, AvatarHeader, formatDate, LabelLink, Text, useUikit, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import {
+  Avatar,
+  AvatarHeader,
+  formatDate,
+  LabelLink,
+  Text,
+  useTheme,
+  useUikit,
+  View,
+} from '@/uikit'
 import { getAvatarTarget, getPicture } from './avatar'
 import {
   generateNotificationAction,

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { t } from '@/shell/texts'
-import { DateTimePicker, Radio, Text, View } from '@/uikit'
-import { FieldLabel } from '@/uikit/controls/forms/FieldLabel'
+import { DateTimePicker, FieldLabel, Radio, Text, View } from '@/uikit'
 import { formatDay, toPickedDay } from './profileForm'
 
 interface Props {

@@ -11,7 +11,7 @@ import {
 } from '@/shell/imagePicker/chosenImage'
 import { DateFormat } from '@/shell/sharedUtils/dateFormats'
 import { t } from '@/shell/texts'
-import { formatDate } from '@/uikit/core/utils/formatDate'
+import { formatDate } from '@/uikit'
 import { ProfileInputRules } from '../../ProfileInputRules'
 
 export type PictureKind = 'profilePicture' | 'coverPicture'

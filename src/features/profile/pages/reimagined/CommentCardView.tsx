@@ -1,5 +1,5 @@
 import type { Comment } from '@/core/data/types'
-import { CommentRenderer } from '@/uikit/media/comments/CommentRenderer'
+import { CommentRenderer } from '@/uikit'
 import { Avatar, BaseButton, Text, Thumbnail, useUikit, View } from '@/uikit2'
 import { describeCommented, NO_PICTURE } from '../lists/describeCommented'
 

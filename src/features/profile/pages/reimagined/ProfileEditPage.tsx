@@ -6,7 +6,7 @@ import LoginPage from '@/features/account/pages/LoginPage'
 import { useRouteParams } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { useAlert } from '@/shell/alerts/second'
-import { View } from '@/uikit/core/primitives/View'
+import { View } from '@/uikit'
 import { ProfileEditView } from '../edit/ProfileEditView'
 
 export default function ProfileEditPage() {

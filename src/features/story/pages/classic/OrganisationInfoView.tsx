@@ -2,8 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import type { Publisher } from '@/core/data/types'
 import { useTranslation } from '@/shell/texts'
-import { Heading, Separator, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Heading, Separator, Text, useTheme, View } from '@/uikit'
 
 export function OrganisationInfoView({ publisher }: { publisher: Publisher }) {
   const { t } = useTranslation()

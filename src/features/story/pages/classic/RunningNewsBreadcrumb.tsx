@@ -8,8 +8,7 @@ import { BreakingNewsIcon } from '@/features/sharing/BreakingNewsIcon'
 import { useWindowSize } from '@/platform/window'
 import { CardTypes, EventTypes, StoryTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { View } from '@/uikit'
-import { Marquee } from '@/uikit/media/audio/Marquee'
+import { Marquee, View } from '@/uikit'
 import { StoryHelperV2 } from '../StoryHelperV2'
 
 interface Props {

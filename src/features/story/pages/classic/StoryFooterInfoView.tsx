@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
-import { Text } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Text, useTheme } from '@/uikit'
 import { StoryOrganisationInfoFooter } from '../StoryOrganisationInfoFooter'
 
 /** Under a story's text: who answers for it, who made it, and where to complain about it. */

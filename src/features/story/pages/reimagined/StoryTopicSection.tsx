@@ -1,5 +1,5 @@
 import type { SimpleTopic } from '@/core/data/types'
-import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
+import { TouchMargin } from '@/uikit'
 import { LabelLink, Text, useTheme, View } from '@/uikit2'
 
 /** Links to what else was written on a story's topics, with a line between two. */

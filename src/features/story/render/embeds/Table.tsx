@@ -3,8 +3,7 @@ import { ScrollView } from 'react-native'
 import { useTranslation } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Button, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Button, Text, useTheme, View } from '@/uikit'
 
 const PAGE_SIZE = 10
 /** A wide letter of a cell's text with its share of the cell's padding. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { WebView } from '@/platform/webView'
 import { matchYoutubeURL } from '@/shell/sharedUtils'
-import { EmbedYoutubeVideoReqHeaders } from '@/uikit/media/players/EmbedYoutubeVideoReqHeaders'
+import { EmbedYoutubeVideoReqHeaders } from '@/uikit'
 import { Spinner, View } from '@/uikit2'
 import { Cover } from './Cover'
 import { ReloadNotice } from './ReloadNotice'

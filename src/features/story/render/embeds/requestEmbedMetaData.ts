@@ -1,6 +1,6 @@
 import { asRecord } from '@/document/engine/readValue'
 import { settings } from '@/settings'
-import { generateIframelyURL } from '@/uikit/core/utils/generateIframelyURL'
+import { generateIframelyURL } from '@/uikit'
 
 const { PUBLIC_LORVANTA_IFRAMELY: host, PUBLIC_LORVANTA_IFRAMELY_API_KEY: key } = settings
 

@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, use } from 'react'
 import type { TextProps } from 'react-native'
-import type { TextSize } from '@/uikit2/primitives/textTables'
+import type { TextSize } from '@/uikit2'
 
 interface TextLook {
   size?: TextSize

@@ -1,6 +1,6 @@
 import { ElementType } from '@/document/ElementType'
 import type { StoredDocument, StoredNode } from '@/document/engine/types'
-import { injectAtPositionOfStoryInParagraph } from '@/uikit/cards/injectAtPositionOfStoryInParagraph'
+import { injectAtPositionOfStoryInParagraph } from '@/uikit'
 
 /** Gives a copy of a stored document with one block more, which no writer has put there. */
 type Injector = (value: StoredDocument) => StoredDocument

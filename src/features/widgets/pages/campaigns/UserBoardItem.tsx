@@ -2,8 +2,7 @@ import type { ReactNode } from 'react'
 import type { FindLeaderboardByCampaignID } from '@/core/data/types'
 import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Avatar, AvatarHeader, Icon, Separator, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Avatar, AvatarHeader, Icon, Separator, Text, useTheme, View } from '@/uikit'
 
 interface Props {
   data: NonNullable<FindLeaderboardByCampaignID['FindLeaderboardByCampaignID']>[number]

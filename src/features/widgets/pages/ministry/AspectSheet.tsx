@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Button, ModalSlider, Text, View } from '@/uikit'
-import { type Aspect, aspectTexts } from '@/uikit/media/ministryReport/aspectTexts'
+import { type Aspect, aspectTexts, Button, ModalSlider, Text, View } from '@/uikit'
 import { Title } from './pageParts'
 
 /** Explains one of the seven criteria, for as long as one is given. */

@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native'
-import { Icon, TagItem, Text, View } from '@/uikit'
-import type { ViewProps } from '@/uikit/core/primitives/View'
+import { Icon, TagItem, Text, View, type ViewProps } from '@/uikit'
 
 interface Props<Value> {
   value: Value

@@ -1,5 +1,4 @@
-import { getMinistryReportColorByScore, Heading, Text, View } from '@/uikit'
-import { formatScore } from '@/uikit/media/ministryReport/formatScore'
+import { formatScore, getMinistryReportColorByScore, Heading, Text, View } from '@/uikit'
 import type { OverallReport } from '../../ministry-report/MinistryReportContext'
 
 type Scores = OverallReport['previous_overall_scores']

@@ -1,7 +1,11 @@
 import { DirectShareView } from '@/features/sharing/slider/DirectShareView'
 import {
+  type Aspect,
+  type AspectScores,
   Avatar,
   AvatarHeader,
+  type AverageScore,
+  formatScore,
   getMinistryReportScoreDescriptionByScore,
   Image,
   MinistryReportScoreCard,
@@ -10,9 +14,6 @@ import {
   useUikit,
   View,
 } from '@/uikit'
-import type { Aspect, AspectScores } from '@/uikit/media/ministryReport/aspectTexts'
-import { formatScore } from '@/uikit/media/ministryReport/formatScore'
-import type { AverageScore } from '@/uikit/media/ministryReport/ministryReportScores'
 import type { OverallReport } from '../../ministry-report/MinistryReportContext'
 import { MenuSelector } from './MenuSelector'
 import { RedToBlack } from './pageParts'

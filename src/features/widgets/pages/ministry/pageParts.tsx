@@ -8,10 +8,10 @@ import {
   MinistryReportParagraph,
   type PaletteName,
   Text,
+  type TextRun,
   useUikit,
   View,
 } from '@/uikit'
-import type { TextRun } from '@/uikit/media/ministryReport/textRuns'
 import { useFocusedPageView } from './useFocusedPageView'
 
 /** A tab that only tells something. */

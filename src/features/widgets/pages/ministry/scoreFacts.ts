@@ -1,7 +1,5 @@
 import { isValid, parse } from 'date-fns'
-import { formatDate } from '@/uikit/core/utils/formatDate'
-import { JakartaDate } from '@/uikit/core/utils/JakartaDate'
-import type { AverageScore } from '@/uikit/media/ministryReport/ministryReportScores'
+import { type AverageScore, formatDate, JakartaDate } from '@/uikit'
 import { getDetailScore } from '../../ministry-report/MinistryReportConfig'
 import type { MonthReport, OverallReport } from '../../ministry-report/MinistryReportContext'
 

@@ -14,9 +14,9 @@ import {
   TimeSignalIGShare,
   type TimeSignalRegion,
   type TimeSignalSchedule,
+  useTheme,
   useUikit,
 } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
 import { getSponsorColors, type TimeSignalBrand } from '../../ramadan/timeSignalBrand'
 
 interface Day {

@@ -1,6 +1,5 @@
 import { WebView, type WebViewProps } from '@/platform/webView'
-import { colors } from '@/uikit/core/theme/colors'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { colors, useTheme } from '@/uikit'
 import { postMessage, setEditorWebView } from './postMessage'
 
 /** Shows the page that ships with the app, and makes it the one that `postMessage` reaches. */

@@ -1,6 +1,5 @@
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
-import { ModalCard, Text, View } from '@/uikit'
-import type { ModalCardProps } from '@/uikit/controls/modals/ModalCard'
+import { ModalCard, type ModalCardProps, Text, View } from '@/uikit'
 
 interface Props extends Pick<ModalCardProps, 'title' | 'width'> {
   text: string

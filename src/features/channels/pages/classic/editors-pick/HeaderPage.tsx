@@ -2,8 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { Gradient } from '@/platform/gradient'
 import { capitalizeText } from '@/shell/sharedUtils'
-import { colors, Image, Text, useUikit, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { colors, Image, Text, useTheme, useUikit, View } from '@/uikit'
 import { tabValue } from './useGetEditorsPickTopicDetailData'
 
 interface Props {

@@ -6,8 +6,7 @@ import FindTrendingUGCFeedQuery from '@/features/home/operations/FindTrendingUGC
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Button, colors, Heading, ListCompartment, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Button, colors, Heading, ListCompartment, Text, useTheme, View } from '@/uikit'
 
 const COLLAPSED_SIZE = 2
 

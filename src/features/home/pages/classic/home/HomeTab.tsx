@@ -5,9 +5,7 @@ import { keepInStrip } from '@/features/home/classic/keepInStrip'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
-import { PortalProvider, Tabs, View, WhitePortal } from '@/uikit'
-import { PortalContext } from '@/uikit/core/portals/portals'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { PortalContext, PortalProvider, Tabs, useTheme, View, WhitePortal } from '@/uikit'
 
 interface Props {
   channels: Channel[]

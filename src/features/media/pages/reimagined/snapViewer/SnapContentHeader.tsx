@@ -4,7 +4,7 @@ import { useFindSnapByIDQuery } from '@/features/media/operations/FindSnapByIDQu
 import type { SnapContentItem } from '@/features/media/snaps/SnapComposer'
 import type { SnapListItem } from '@/features/media/snaps/SnapContext'
 import { useStackNavigation } from '@/navigation/routes'
-import { formatDate } from '@/uikit/core/utils/formatDate'
+import { formatDate } from '@/uikit'
 import { AvatarHeader, LinearGradient } from '@/uikit2'
 import { SnapContentIndicator } from './SnapContentIndicator'
 import { snapContentStyles } from './snapContentStyles'

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
-import { Accordion, BlackPortal, Text, View } from '@/uikit'
-import { useTheme } from '@/uikit/core/theme/ThemeProvider'
+import { Accordion, BlackPortal, Text, useTheme, View } from '@/uikit'
 import type { ToCEntry, ToCItem } from './getTableOfContents'
 import { TOC_PORTAL_ANCHOR } from './ToCContext'
 import { ToCListItem } from './ToCListItem'
