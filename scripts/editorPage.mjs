@@ -1,7 +1,9 @@
 // Makes one self-contained file of the page in editor/: node scripts/editorPage.mjs [folder]
 import { mkdir, writeFile } from 'node:fs/promises'
-import { join } from 'node:path'
+import { extname, join } from 'node:path'
+import { transformFileAsync } from '@babel/core'
 import { build } from 'esbuild'
+import importPartsAlone from './importPartsAlone.js'
 import { root } from './prepare.mjs'
 
 const folder = join(process.argv[2] ?? `${root}public`, 'TextEditor.bundle')
@@ -20,6 +22,7 @@ const { outputFiles } = await build({
   tsconfigRaw: { compilerOptions: { baseUrl: '.', paths: { '@/*': ['./src/*'] } } },
   target: ['chrome100', 'safari16'],
   loader: { '.woff2': 'dataurl' },
+  plugins: [{ name: 'kitParts', setup: takeKitPartsAlone }],
   define: {
     'process.env.NODE_ENV': '"production"',
     'process.env': JSON.stringify(Object.fromEntries(settings)),
@@ -37,3 +40,15 @@ await writeFile(
 <body><script>${built('.js').replaceAll('<!--', '<\\x21--')}</script></body></html>
 `,
 )
+
+/** The kits' indexes lead to components that only a phone can draw. */
+function takeKitPartsAlone({ onLoad }) {
+  onLoad({ filter: /\/src\/.*\.tsx?$/ }, async ({ path }) => {
+    const { code } = await transformFileAsync(path, {
+      configFile: false,
+      parserOpts: { plugins: ['typescript', 'jsx'] },
+      plugins: [importPartsAlone],
+    })
+    return { contents: code, loader: extname(path).slice(1) }
+  })
+}
