@@ -22,6 +22,7 @@ import { createUser } from './people.mjs'
  * | rajin@lorvanta.example       | 081200000041  | a writer with pages of stories, comments, reactions  |
  * | tim@staf.lorvanta.example    | 081200000042  | belongs to the staff                                 |
  * | belumjawab@lorvanta.example  | 081200000031  | has never been shown the terms                       |
+ * | panjang@lorvanta.example     | 081200000019  | has the longest name that the forms allow            |
  * | kakak@lorvanta.example       | 081200000032  | shares the phone number with the next one            |
  * | adik@lorvanta.example        | 081200000032  | shares the phone number with the one before          |
  */
@@ -59,19 +60,27 @@ const rows = [
   ],
   ['kakak', 'Kirana Kakak', '1991-09-14', { phone: '+6281200000032' }],
   ['adik', 'Adit Adik', '1998-03-27', { phone: '+6281200000032' }],
+  ['panjang', 'Siti Nurhalizah', '1993-05-09', {}],
 ]
 
 export const password = 'Rahasia123'
 export const otp = '123456'
 
-/** Adds the ready readers to the users; two of them are among the writers already. */
+/** The user names of those who have written already. */
+const writers = {
+  ratna: 'ratnakusuma',
+  rajin: 'dewianindita',
+  panjang: 'siti.kusumawardhaningrum',
+}
+
+/** Adds the ready readers to the users. */
 export function createAccounts(clock, users) {
   return rows.map(([name, fullName, birthday, { isYoung, terms, blocks, ...more }], index) => {
     const email = more.email || `${name}@lorvanta.example`
     const phone = `+6281200000${String(index + 1).padStart(3, '0')}`
     const born = isYoung ? clock.ago({ days: 365 * 15 + 40 }) : birthday && `${birthday}T00:00:00Z`
     const written = { email, phone, birthDate: born ?? '', ...more }
-    const writer = { ratna: users[0], rajin: users[2] }[name]
+    const writer = users.find(({ username }) => username === writers[name])
     const user = writer
       ? Object.assign(writer, written)
       : createUser(clock, {

@@ -207,7 +207,8 @@ function addSaltReport(content) {
   topics.push({ ...salt, id: '389', slug, name, description, coverMedia, revisedSummary: '' })
 
   // Too small to be offered, so only its address leads to it.
-  content.smallChannel = { ...channels[0], id: '29', slug: 'pesisir', name: 'Pesisir' }
+  const smallChannel = { ...channels[0], id: '29', slug: 'pesisir', name: 'Pesisir' }
+  content.unlistedChannels.push(smallChannel)
 
   const noon = Date.parse(`${clock.ago({ days: 20 }).slice(0, 10)}T05:00:00Z`)
   const crowded = 23
@@ -225,7 +226,7 @@ function addSaltReport(content) {
           leadMedia: [picture(`pantai-garam-${index}`, { title: headline })],
           author: writers[1],
           publisher: publishers[0],
-          channel: index < 2 ? content.smallChannel : channels[0],
+          channel: index < 2 ? smallChannel : channels[0],
           topics: [salt],
           publishedAt: new Date(noon - minutes * 60_000).toISOString(),
           readTimeInMinutes: 2,

@@ -7,6 +7,7 @@ import { createChannels } from './channels.mjs'
 import { createClock } from './clock.mjs'
 import { createCollections } from './collections.mjs'
 import { createForms } from './forms.mjs'
+import { addLongNames } from './longNames.mjs'
 import { createBannedUser, createPeople } from './people.mjs'
 import { addPremiumShelves } from './premiumShelves.mjs'
 import { createAdUnits, createCTACards, createPromotedLinks, createWidgets } from './promotions.mjs'
@@ -25,6 +26,7 @@ export function createContent() {
   const content = { clock, ...createPeople(clock) }
   content.writers = [...content.users]
   content.channels = createChannels()
+  content.unlistedChannels = []
   content.topics = createTopics(clock)
   content.topicsBySlug = new Map(content.topics.map(topic => [topic.slug, topic]))
   content.stories = createStories(clock, content)
@@ -43,6 +45,7 @@ export function createContent() {
   content.adUnits = createAdUnits(clock)
   content.terms = createTerms(clock)
   addSpecialStories(content)
+  addLongNames(content)
   content.snaps = createSnaps(content)
   content.widgets = createWidgets(clock, content)
   fillPremiumTopics(content)

@@ -203,7 +203,11 @@ export const createUser = (clock, { id, name, username, ...more }) => ({
   ...more,
 })
 
-function createPublisher(id, [name, slug, description, organisationType, isVerified], users) {
+export function createPublisher(
+  id,
+  [name, slug, description, organisationType, isVerified],
+  users,
+) {
   const [chief, managing, ...desk] = users.filter((_, index) => index % 3 === Number(id) % 3)
   const board = [
     ['Pemimpin Redaksi', chief.name],

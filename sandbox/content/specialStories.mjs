@@ -15,7 +15,7 @@ import { newStory, pathOf } from './stories.mjs'
 
 /**
  * Stories that stand for one peculiarity each, found by the slug that says it. They are in no feed
- * unless `isListed`.
+ * unless `isListed`. Those with the longest names and titles are in `longNames.mjs`.
  */
 export function addSpecialStories(content) {
   const {

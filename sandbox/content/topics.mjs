@@ -168,7 +168,7 @@ export function createTopics(clock) {
   return [...topics, ...premiumTopics(clock), ...pickedTopics(clock)]
 }
 
-const createTopic = (clock, { scene, ...more }) => ({
+export const createTopic = (clock, { scene, ...more }) => ({
   __typename: 'Topic',
   isActive: true,
   isPrivate: false,

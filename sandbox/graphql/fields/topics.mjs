@@ -13,7 +13,9 @@ const isOn = (topic, placement, { channels }) =>
 export const Query = {
   FindAllChannels: (_source, _args, { world }) => world.channels,
   FindChannelBySlug(_source, { slug }, { world }) {
-    const channel = [...world.channels, world.smallChannel].find(entry => entry.slug === slug)
+    const channel = [...world.channels, ...world.unlistedChannels].find(
+      entry => entry.slug === slug,
+    )
     if (!channel) throw notFound('channel')
     return channel
   },
