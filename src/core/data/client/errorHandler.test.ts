@@ -13,6 +13,7 @@ import { TNCConfigType } from '../TNCConfigType'
 import { TNCProviderHelper } from '../TNCProviderHelper'
 import { apolloClient } from './apolloClient'
 import { cache } from './cache'
+import { isHeldForReplay } from './refusals'
 
 jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
 
@@ -291,7 +292,8 @@ describe('a session that the server refuses', () => {
 
   test('a write that cannot be replayed is told as failed instead of waiting unseen', async () => {
     fakeFetch(() => ({ body: refused() }))
-    await expect(write('updateReaction')).rejects.toThrow('no entry')
+    const failure = await write('updateReaction').catch(error => error)
+    expect(isHeldForReplay(failure)).toBe(false)
     expect(dialogs.alert).toHaveBeenCalledTimes(1)
   })
 
@@ -323,6 +325,7 @@ describe('a session that the server refuses', () => {
     const failure = (await sendLike().catch(error => error)) as DataError
     expect(failure.message).toBe('GraphQL error: no entry')
     expect(failure.graphQLErrors?.[0].extensions?.code).toBe('Unauthenticated')
+    expect(isHeldForReplay(failure)).toBe(true)
     expect(navigate).toHaveBeenCalledWith('Login', { shouldStay: false })
     expect(JSON.parse(keyValues.get('LOGIN_REF') ?? '')).toMatchObject({
       route: { routeName: 'DetailStory', params: { slug: 'a' } },
@@ -358,7 +361,8 @@ test('a write without the agreement to the terms opens their sheet and is kept',
   const showTNCModal = jest.spyOn(TNCProviderHelper, 'showTNCModal').mockImplementation(() => {})
   const extensions = { message: 'This does require terms and conditions agreement first' }
   fakeFetch(() => ({ body: { errors: [{ message: 'refused', extensions }] } }))
-  await expect(sendLike()).rejects.toThrow('refused')
+  const failure = await sendLike().catch(error => error)
+  expect(isHeldForReplay(failure)).toBe(true)
   await until(() => showTNCModal.mock.calls.length > 0)
   expect(showTNCModal).toHaveBeenCalledWith(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)
   expect(TNCProviderHelper.retryAction).toEqual({ actionName: 'LIKE', variables: { like } })

@@ -16,7 +16,7 @@ import {
   parkUntilLogin,
   parkUntilServerIsUp,
 } from './parking'
-import { isUnauthenticated, requiresTerms } from './refusals'
+import { asHeld, isUnauthenticated, requiresTerms } from './refusals'
 import { type Answer, type FailedRequest, retryOperation } from './retryOperation'
 
 type Errors = readonly GraphQLFormattedError[]
@@ -120,18 +120,21 @@ function sendLastTime(request: FailedRequest, accessToken: string | undefined): 
 /** The caller's answer. A write that can be replayed waits for the terms or the login meanwhile. */
 function refuse(errors: Errors, result: Result | undefined, operation: ApolloLink.Operation) {
   const action = getRetryActionFromOperation(operation)
-  if (errors.some(requiresTerms)) {
+  const needsTerms = errors.some(requiresTerms)
+  const needsLogin = findUnauthenticated(errors)
+  if (needsTerms) {
     TNCProviderHelper.doBeforeShow(() => {
       TNCProviderHelper.retryAction = action
       TNCProviderHelper.showTNCModal(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)
     })
-  } else if (action && findUnauthenticated(errors)) {
+  } else if (action && needsLogin) {
     // What is left of the session goes, or the login page would send the reader away as signed in.
     removeSession()
     showSignedOut(operation)
     AuthHelper.requireLogin({ ref: { action } })
   }
-  return toAnswer(errors, result, operation)
+  const isHeld = action && (needsTerms || needsLogin)
+  return isHeld ? { ...result, errors: errors.map(asHeld) } : toAnswer(errors, result, operation)
 }
 
 /**

@@ -2,7 +2,6 @@ import { ApolloLink } from '@apollo/client'
 import type { GraphQLFormattedError } from 'graphql'
 import { tap } from 'rxjs'
 import { dialogs } from '@/platform/dialogs'
-import { getRetryActionFromOperation } from './getRetryActionFromOperation'
 import { isHeldForReplay } from './refusals'
 
 /** Followed objects whose own screens tell the reader about a failure. */
@@ -16,7 +15,7 @@ export function failureDialogLink(): ApolloLink {
         next(result) {
           const graphQLErrors = (result.errors ?? []) as readonly GraphQLFormattedError[]
           if (graphQLErrors.length === 0) return
-          if (getRetryActionFromOperation(operation) && isHeldForReplay({ graphQLErrors })) return
+          if (isHeldForReplay({ graphQLErrors })) return
           showFailureDialog(operation, graphQLErrors[0].message)
         },
         error: () => showFailureDialog(operation),

@@ -7,6 +7,12 @@ export const isUnauthenticated = ({ extensions }: GraphQLFormattedError) =>
 export const requiresTerms = ({ extensions }: GraphQLFormattedError) =>
   String(extensions?.message).includes('require terms and conditions agreement')
 
-/** Whether a refused write is kept, to be sent again once the reader has logged in or agreed. */
+/** Marks the refusal of a write that is kept, to be sent again once the reader has logged in or agreed. */
+export const asHeld = (error: GraphQLFormattedError): GraphQLFormattedError => ({
+  ...error,
+  extensions: { ...error.extensions, isHeldForReplay: true },
+})
+
+/** Whether the reader will find a refused write done by itself. Few kinds of writes are kept. */
 export const isHeldForReplay = ({ graphQLErrors = [] }: Pick<DataError, 'graphQLErrors'>) =>
-  graphQLErrors.some(error => isUnauthenticated(error) || requiresTerms(error))
+  graphQLErrors.some(({ extensions }) => extensions?.isHeldForReplay === true)
