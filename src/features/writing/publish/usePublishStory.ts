@@ -5,6 +5,7 @@ import { RouteActions } from '@/navigation/routes'
 import { EventTypes } from '@/tracking/constants'
 import { returnToMenu, returnToMyContent } from '../editor/leaveEditor'
 import { getCheckedInput, needsLogin, reportFailure } from '../editor/saving/draftSaver'
+import { findOutcome } from '../editor/saving/refusedDraft'
 import { forgetUnsavedCopy } from '../editor/saving/unsavedCopy'
 import { useUpdateDraft } from '../editor/saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../editor/stores/StoryEditorContext'
@@ -18,7 +19,8 @@ import { useEditorTracking } from './useEditorTracking'
 export function usePublishStory() {
   const store = useEditorStore()
   const { trackEvent } = useEditorTracking()
-  const { askForLogin, findOutcome } = useUpdateDraft()
+  const client = useApolloClient()
+  const { askForLogin } = useUpdateDraft()
   const abilities = useAccessPermission()
   const publishDraft = usePublishDraft()
   const createSubmission = useCreateSubmission()
@@ -39,7 +41,7 @@ export function usePublishStory() {
     const road = isDirect ? publishDraft(isRevision) : createSubmission()
     /** An earlier try can have arrived. */
     const recognise = async (failure: unknown) => {
-      const outcome = isStillOpen() ? await findOutcome(failure) : undefined
+      const outcome = isStillOpen() ? await findOutcome(store, client, failure) : undefined
       if (!outcome?.hasWords) throw failure
       return outcome.story ? showing(outcome.story) : () => returnToMyContent('pending')
     }

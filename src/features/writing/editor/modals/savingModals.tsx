@@ -1,8 +1,10 @@
 // The dialogs whose answer saves the draft first. After a failed save they can be answered again.
+import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { returnToMyContent } from '../leaveEditor'
 import type { EditorStatusBroadcasterClient } from '../presence/EditorStatusBroadcasterClient'
+import { saveToLeave } from '../saving/refusedDraft'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import type { ModalProps } from './modalRecords'
@@ -12,12 +14,17 @@ import { QuestionCard } from './QuestionCard'
 const HAND_OVER_TIME = 1000
 
 export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation'>) {
-  const { saveToLeave } = useUpdateDraft()
+  const store = useEditorStore()
+  const client = useApolloClient()
+  const { saveUnsavedWork } = useUpdateDraft()
   const isUploading = useStoryEditor(({ editorState }) => editorState.isLoadImagePicker)
-  const [isSaving, saveAndLeave] = useSaveThen(() => {
-    returnToMyContent()
-    onClose()
-  }, saveToLeave)
+  const [isSaving, saveAndLeave] = useSaveThen(
+    () => {
+      returnToMyContent()
+      onClose()
+    },
+    () => saveToLeave(store, client, saveUnsavedWork),
+  )
   return (
     <QuestionCard
       title="Perhatian"
