@@ -73,10 +73,10 @@ function usePublishDraft() {
   const updateContentCache = useUpdateContentCache()
   const [send] = usePublishDraftToStoryMutation()
   return (isRevision: boolean) =>
-    inTurn(async (state, context) => {
+    inTurn(async state => {
       const draft = getCheckedInput(state, true)
       const { isAgreementChecked } = state.editorState
-      const { data } = await send({ variables: { draft, isAgreementChecked }, context })
+      const { data } = await send({ variables: { draft, isAgreementChecked } })
       const story = data?.PublishDraftToStory
       if (!story) throw new Error('Story not found')
       // The reply has no text, and the story's page would show the one from before the revision.
