@@ -40,6 +40,21 @@ test('a guest is led through the login, and the block is made then', async ({ pa
   await expect(page.getByLabel('btn-more')).toHaveCount(0)
 })
 
+test('an unblock whose session has ended is made after the login', async ({ page, control }) => {
+  const email = 'pengikut@lorvanta.example'
+  await open(page, '/nadiafitri', { ...classic, ...(await signIn(control, email)) })
+  await page.getByText('Buka Blokir', { exact: true }).click()
+  await control('forget')
+  await page.getByLabel('btn-ok').click()
+  await expect(page).toHaveURL(/login/)
+  await expect(page.getByText('Konfirmasi')).toHaveCount(0)
+  await page.getByLabel('text-form-input-email', { exact: true }).fill(email)
+  await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Berhasil membuka blokir pengguna')).toBeVisible()
+  await expect(page.getByText('Ikuti', { exact: true })).toBeVisible()
+})
+
 test('a reader at the limit isn’t asked to confirm', async ({ page, control }) => {
   await open(page, profile, {
     ...classic,

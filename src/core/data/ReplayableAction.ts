@@ -10,6 +10,7 @@ export type ReplayableActionName =
   | 'CREATE_REPORT'
   | 'ANSWER_FORM'
   | 'BLOCK_USER'
+  | 'UNBLOCK_USER'
 
 /**
  * A refused write that is done again after login or after the agreement to the terms. It survives

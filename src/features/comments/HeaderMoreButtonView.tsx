@@ -1,18 +1,11 @@
 import { useState } from 'react'
-import { isHeldForReplay } from '@/core/data/client/refusals'
-import type { DataError } from '@/core/data/errors'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useAlert } from '@/shell/alerts/first'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, ModalCard, ModalSlider, Text, View } from '@/uikit'
-import {
-  BLOCK_FAILED,
-  BLOCK_LIMIT,
-  BLOCK_LIMIT_REACHED,
-  describeRefusedBlock,
-} from './blockRefusals'
 import { useBlockUsers } from './useBlockUsers'
+import { BLOCK_LIMIT, blockLimitReached } from './writeBlock'
 
 /** The button in the header of another user's profile, through which a reader blocks that user. */
 export function HeaderMoreButtonView({ userID }: { userID: string }) {
@@ -23,13 +16,11 @@ export function HeaderMoreButtonView({ userID }: { userID: string }) {
   const [step, setStep] = useState<'SHEET' | 'DIALOG' | 'SENDING'>()
   const isSending = step === 'SENDING'
   const close = () => setStep(undefined)
-  const refuse = (message: string) =>
-    triggerAlert({ message, variant: 'danger', position: 'sticky' })
 
   const askToConfirm = () => {
     if (blockedUserIDs.length < BLOCK_LIMIT) return setStep('DIALOG')
     close()
-    refuse(BLOCK_LIMIT_REACHED)
+    triggerAlert({ ...blockLimitReached, position: 'sticky' })
   }
   const onBlockUser = async () => {
     trackEvent({
@@ -39,12 +30,10 @@ export function HeaderMoreButtonView({ userID }: { userID: string }) {
       context: { source: userID },
     })
     setStep('SENDING')
-    const refusal = await blockUser().then(
-      isDone => (isDone ? undefined : BLOCK_FAILED),
-      (error: DataError) => (isHeldForReplay(error) ? undefined : describeRefusedBlock(error)),
-    )
-    close()
-    if (refusal) refuse(refusal)
+    const notice = await blockUser()
+    // The reader may have closed the dialog, and opened the sheet anew.
+    setStep(current => (current === 'SENDING' ? undefined : current))
+    if (notice) triggerAlert({ ...notice, position: 'sticky' })
   }
 
   return (

@@ -13,6 +13,7 @@ const actionNames: Record<string, ReplayableActionName> = {
   createReport: 'CREATE_REPORT',
   answerForm: 'ANSWER_FORM',
   blockUser: 'BLOCK_USER',
+  unblockUser: 'UNBLOCK_USER',
 }
 
 /** What of a refused write can be done again later; null for every other request. */

@@ -4,10 +4,8 @@ import type { ReplayableAction, ReplayableActionName } from '@/core/data/Replaya
 import type * as Types from '@/core/data/types'
 import { countOnStory } from '@/core/records/countOnStory'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
-import { BLOCK_FAILED, describeRefusedBlock } from '@/features/comments/blockRefusals'
 import { clearFieldOf } from '@/features/comments/heldComments'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
-import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
 import CreateCommentMutation from '@/features/comments/operations/CreateCommentMutation'
 import CreateLikeMutation from '@/features/comments/operations/CreateLikeMutation'
 import CreateReactionMutation from '@/features/comments/operations/CreateReactionMutation'
@@ -17,9 +15,9 @@ import DeleteCommentByIDMutation from '@/features/comments/operations/DeleteComm
 import GetRetriedNewCommentLoadingQuery from '@/features/comments/operations/GetRetriedNewCommentLoadingQuery'
 import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
 import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
-import { updateBlockedUserIDs } from '@/features/comments/updateBlockedUserIDs'
 import { updateCacheComment } from '@/features/comments/updateCacheComment'
 import { updateReactionCache } from '@/features/comments/updateReactionCache'
+import { writeBlock } from '@/features/comments/writeBlock'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 import FollowMutation from '@/features/sharing/operations/FollowMutation'
 import IsUserFollowingObjectIDAndObjectTypeQuery from '@/features/sharing/operations/IsUserFollowingObjectIDAndObjectTypeQuery'
@@ -177,25 +175,17 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
     })
   },
 
-  async BLOCK_USER({ userID }: Types.BlockUserVariables, { client, alert }) {
-    if (!userID) return
-    const tell = (message: string, variant: 'success' | 'danger') =>
-      alert.triggerAlert({ message, position: 'sticky', variant })
-    try {
-      const { data } = await client.mutate<Types.BlockUser, Types.BlockUserVariables>({
-        mutation: BlockUserMutation.mutation,
-        variables: { userID },
-        update(cache, result) {
-          if (!result.data?.BlockUser) return
-          updateBlockedUserIDs(cache, ids => [...ids, userID])
-        },
-      })
-      if (data?.BlockUser) tell('Berhasil memblokir pengguna', 'success')
-      else tell(BLOCK_FAILED, 'danger')
-    } catch (error) {
-      tell(describeRefusedBlock(error as Error), 'danger')
-    }
-  },
+  BLOCK_USER: (variables: Types.BlockUserVariables, replay) => block(variables, replay, true),
+  UNBLOCK_USER: (variables: Types.UnblockUserVariables, replay) => block(variables, replay, false),
+}
+
+async function block(
+  { userID }: Types.BlockUserVariables,
+  { client, alert }: Replay,
+  isBlocked: boolean,
+) {
+  const notice = userID && (await writeBlock(client, userID, isBlocked))
+  if (notice) alert.triggerAlert({ ...notice, position: 'sticky' })
 }
 
 async function follow(

@@ -1,12 +1,12 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
-import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { Publisher, User } from '@/core/data/types'
 import { useBlockUsers } from '@/features/comments/useBlockUsers'
 import { FollowHandler } from '@/features/sharing/FollowHandler'
 import { useFindCountFollowerByObjectIDAndObjectTypeQuery } from '@/features/sharing/operations/FindCountFollowerByObjectIDAndObjectTypeQuery'
 import type { Followed } from '@/features/sharing/updateFollowingStatusCache'
 import { useStackNavigation } from '@/navigation/routes'
+import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -141,18 +141,27 @@ function FollowButton(object: Followed) {
 
 /** Goes away with its dialog once the user is unblocked. After a failure both stay. */
 function UnblockButton({ userID }: { userID: string }) {
+  const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking()
-  const { unBlockUser, loading } = useBlockUsers({ userID })
+  const { unBlockUser } = useBlockUsers({ userID })
   const [isAsking, setIsAsking] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
+  const [isSending, setIsSending] = useState(false)
+  const [failure, setFailure] = useState('')
+  const hasLeft = useRef(false)
   const toggleShowUnblockConfirmation = () => {
+    hasLeft.current = isAsking
     setIsAsking(!isAsking)
-    setHasFailed(false)
+    setFailure('')
   }
   const unblock = async () => {
     trackEvent({ name: EventTypes.CLICK_UNBLOCK_USER, card: CardTypes.POPUP })
-    if (await unBlockUser().catch(isHeldForReplay)) return setIsAsking(false)
-    setHasFailed(true)
+    setIsSending(true)
+    const notice = await unBlockUser()
+    setIsSending(false)
+    // A banner would lie behind the dialog.
+    if (notice?.variant === 'danger' && !hasLeft.current) return setFailure(notice.message)
+    setIsAsking(false)
+    if (notice) triggerAlert({ ...notice, position: 'sticky' })
   }
   return (
     <>
@@ -172,15 +181,14 @@ function UnblockButton({ userID }: { userID: string }) {
           onClose={toggleShowUnblockConfirmation}
           actions={{
             cancel: { text: 'Batal', onClick: toggleShowUnblockConfirmation },
-            proceed: { text: 'Ya', onClick: unblock, disabled: loading },
+            proceed: { text: 'Ya', onClick: unblock, disabled: isSending },
           }}
         >
           <View marginTop={20}>
             <Text>Apakah kamu yakin akan membuka blokir pengguna ini?</Text>
-            {/* A banner would lie behind the dialog. */}
-            {hasFailed && (
+            {failure !== '' && (
               <Text size="small" color="red">
-                {t('common:error.code-500-v2.content')}
+                {failure}
               </Text>
             )}
           </View>

@@ -1,36 +1,22 @@
 import { useState } from 'react'
-import { isHeldForReplay } from '@/core/data/client/refusals'
-import type { BlockUser, UnblockUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import {
-  BLOCK_FAILED,
-  BLOCK_LIMIT,
-  BLOCK_LIMIT_REACHED,
-  describeRefusedBlock,
-} from '@/features/comments/blockRefusals'
-import BlockUserMutation from '@/features/comments/operations/BlockUserMutation'
-import UnblockUserMutation from '@/features/comments/operations/UnblockUserMutation'
-import { updateBlockedUserIDs } from '@/features/comments/updateBlockedUserIDs'
+import { BLOCK_LIMIT, blockLimitReached, writeBlock } from '@/features/comments/writeBlock'
 import { useAlert } from '@/shell/alerts/second'
 import { ConfirmationDialog, useBottomSheetContext } from '@/uikit2'
 
-const steps = {
+const questions = {
   block: {
-    mutation: BlockUserMutation.mutation,
     title: 'Perhatian !',
     message:
       'Kamu tidak akan dapat melihat konten dan komentar dari pengguna ini. Apakah kamu yakin blokir pengguna ini?',
-    done: 'Berhasil memblokir pengguna',
   },
   unblock: {
-    mutation: UnblockUserMutation.mutation,
     title: 'Konfirmasi',
     message: 'Apakah kamu yakin akan membuka blokir pengguna ini?',
-    done: 'Berhasil membuka blokir pengguna',
   },
 }
 
-type Kind = keyof typeof steps
+type Kind = keyof typeof questions
 
 /** Blocks and unblocks one user, each after a question in the sheet, and tells how it went. */
 export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
@@ -40,39 +26,21 @@ export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
   const blockedUserIDs = data?.FindCurrentUser?.blockedUserIDs ?? []
   const dismiss = () => bottomSheetRef?.current?.dismiss()
 
-  /** Answers what the reader is told when it wasn't done. */
-  async function send(kind: Kind) {
-    if (kind === 'block' && blockedUserIDs.length >= BLOCK_LIMIT) return BLOCK_LIMIT_REACHED
-    const { data: answer } = await client.mutate<Partial<BlockUser & UnblockUser>>({
-      mutation: steps[kind].mutation,
-      variables: { userID: blockedUserID },
-    })
-    if (!(answer?.BlockUser ?? answer?.UnblockUser)) return BLOCK_FAILED
-    updateBlockedUserIDs(client.cache, ids => {
-      const others = ids.filter(id => id !== blockedUserID)
-      return kind === 'block' ? [...others, blockedUserID] : others
-    })
-  }
-
   async function proceed(kind: Kind) {
-    const tell = (refusal?: string) =>
-      triggerAlert({
-        message: refusal ?? steps[kind].done,
-        variant: refusal ? 'danger' : 'success',
-      })
-    await send(kind).then(tell, error => {
-      // A held request is sent again, once the reader has logged in or agreed.
-      if (!isHeldForReplay(error)) tell(describeRefusedBlock(error))
-    })
+    const isBlock = kind === 'block'
+    const notice =
+      isBlock && blockedUserIDs.length >= BLOCK_LIMIT
+        ? blockLimitReached
+        : await writeBlock(client, blockedUserID, isBlock)
+    if (notice) triggerAlert(notice)
     dismiss()
   }
 
   function confirm(kind: Kind) {
     if (!blockedUserID) return
-    const { title, message } = steps[kind]
     bottomSheetRef?.current?.present({
       Component: BlockUserConfirmationDialog,
-      props: { title, message, onClose: dismiss, onProceed: () => proceed(kind) },
+      props: { ...questions[kind], onClose: dismiss, onProceed: () => proceed(kind) },
       options: { mode: 'dynamic' },
     })
   }

@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client'
 import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
-import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
+import FindCurrentUserQuery from './FindCurrentUserQuery'
 
 /** For writes whose answer doesn't hold the reader's record: every page sees the change at once. */
 export function patchCurrentUser(

@@ -1,0 +1,37 @@
+import type { ApolloClient } from '@apollo/client'
+import { isHeldForReplay } from '@/core/data/client/refusals'
+import type { DataError } from '@/core/data/errors'
+import type { BlockUser, UnblockUser } from '@/core/data/types'
+import { patchCurrentUser } from '@/core/records/patchCurrentUser'
+import { getErrorMessage } from './getErrorMessage'
+import BlockUserMutation from './operations/BlockUserMutation'
+import UnblockUserMutation from './operations/UnblockUserMutation'
+
+export const BLOCK_LIMIT = 10
+
+const refusal = (message: string) => ({ message, variant: 'danger' }) as const
+export const blockLimitReached = refusal('Gagal, kamu melebihi batas blokir pengguna')
+const failed = refusal('Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi')
+
+/**
+ * Blocks or unblocks a user, for every screen at once, and answers what to tell the reader: nothing
+ * while the request layer holds it, to do it once they have logged in or agreed to the terms.
+ */
+export async function writeBlock(client: ApolloClient, userID: string, isBlocked: boolean) {
+  try {
+    const { data } = await client.mutate<Partial<BlockUser & UnblockUser>>({
+      mutation: isBlocked ? BlockUserMutation.mutation : UnblockUserMutation.mutation,
+      variables: { userID },
+    })
+    if (!(data?.BlockUser ?? data?.UnblockUser)) return failed
+  } catch (error) {
+    if (isHeldForReplay(error as DataError)) return null
+    return getErrorMessage(error as Error).includes('reached maximum') ? blockLimitReached : failed
+  }
+  patchCurrentUser(client.cache, ({ blockedUserIDs }) => {
+    const others = (blockedUserIDs ?? []).filter(id => id !== userID)
+    return { blockedUserIDs: isBlocked ? [...others, userID] : others }
+  })
+  const message = isBlocked ? 'Berhasil memblokir pengguna' : 'Berhasil membuka blokir pengguna'
+  return { message, variant: 'success' } as const
+}
