@@ -1,7 +1,6 @@
 import { isNotFound } from '@/core/data/errors'
 import type { CollectionSimple } from '@/core/data/types'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
-import { SortTypes } from '@/tracking/constants'
 
 export type ThreadOrder = 'PUBLISHED_AT_DESC' | 'PUBLISHED_AT_ASC'
 
@@ -20,8 +19,4 @@ export function useThread(slug: string) {
 export const describeThread = (collection?: Pick<CollectionSimple, 'id' | 'isPinned'>) => ({
   source: collection?.id ?? '',
   pin_collection: collection?.isPinned ? 'yes' : 'no',
-})
-
-export const describeOrder = (order: string) => ({
-  sort_type: order === 'PUBLISHED_AT_DESC' ? SortTypes.LATEST : SortTypes.OLDEST,
 })

@@ -2,7 +2,8 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import type { ChannelFeedSortType } from '@/core/data/schemaTypes'
 import type { Channel, StoryMini } from '@/core/data/types'
 import type { ScrollableList } from '@/features/feed/FeedList'
-import { CardNames, CardTypes, EventTypes, SortTypes } from '@/tracking/constants'
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { describeOrder } from '@/tracking/describeOrder'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import type { Tracking } from '@/tracking/layer'
 import { drawPlaceholderRows, StoryRow } from '../lists/StoryRow'
@@ -79,9 +80,6 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
     />
   )
 }
-
-const describeOrder = (sortType: ChannelFeedSortType) =>
-  sortType === 'RECOMMENDATION' ? SortTypes.RECOMMENDED : SortTypes.LATEST
 
 /** A story that a later page repeats is drawn once. */
 export function getStoryElements(

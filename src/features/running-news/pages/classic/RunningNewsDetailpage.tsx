@@ -3,12 +3,13 @@ import { useRouteParams } from '@/navigation/routes'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { useWindowSize } from '@/platform/window'
 import { CardTypes, PageTypes } from '@/tracking/constants'
+import { describeOrder } from '@/tracking/describeOrder'
 import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
 import { Track, useTracking } from '@/tracking/layer'
 import { View } from '@/uikit'
 import { HighlightedLinks } from '../../HighlightedLinks'
 import { useOnceWhen } from '../useOnceWhen'
-import { describeOrder, describeThread, useThread } from '../useThread'
+import { describeThread, useThread } from '../useThread'
 import { RunningNewsList } from './RunningNewsList'
 import { ThreadHero } from './ThreadHero'
 
@@ -29,7 +30,7 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
   const { trackEvent } = useTracking()
   const context = describeThread(collection)
   useOnceWhen(Boolean(collection), () =>
-    trackEvent({ context: { ...context, ...describeOrder('PUBLISHED_AT_DESC') } }),
+    trackEvent({ context: { ...context, sort_type: describeOrder('PUBLISHED_AT_DESC') } }),
   )
   if (!collection && !loading) return <WithoutRecord {...thread} onRetry={thread.refetch} />
 

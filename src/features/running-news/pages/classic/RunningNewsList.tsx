@@ -6,13 +6,14 @@ import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
 import { ServerDown } from '@/shell/ServerDown'
 import { CardNames, EventTypes } from '@/tracking/constants'
+import { describeOrder } from '@/tracking/describeOrder'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { useScrollTracking } from '@/tracking/impressions/ScrollTrackingProvider'
 import { useTracking } from '@/tracking/layer'
 import { ArtworkStateView } from '@/uikit'
 import FindContentFeedByCollectionSlugQuery from '../../operations/FindContentFeedByCollectionSlugQuery'
 import { useOnceWhen } from '../useOnceWhen'
-import { describeOrder, type ThreadOrder } from '../useThread'
+import type { ThreadOrder } from '../useThread'
 import { TimelineEntry, TimelineHeading, TimelinePlaceholder } from './timelineRows'
 
 interface Props {
@@ -46,7 +47,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     onNextPage: () =>
       trackEvent({
         name: EventTypes.AUTO_LOAD_MORE,
-        context: { card_name: CardNames.BREAKING_NEWS_STORY, ...describeOrder(order) },
+        context: { card_name: CardNames.BREAKING_NEWS_STORY, sort_type: describeOrder(order) },
       }),
   })
   const stories = feed.entries.flatMap(({ object }) =>

@@ -1,5 +1,6 @@
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes, StoryTypes } from '@/tracking/constants'
+import { describeOrder } from '@/tracking/describeOrder'
 import { type ScrollTrackHistory, ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import {
@@ -9,7 +10,7 @@ import {
   RunningNewsContentDataBuilder,
   View,
 } from '@/uikit'
-import { describeOrder, type ThreadOrder } from '../useThread'
+import type { ThreadOrder } from '../useThread'
 import type { ThreadEntry } from './chooseCardMedia'
 import { EntryCard } from './EntryCard'
 
@@ -28,11 +29,14 @@ interface HeadingProps extends RowProps {
 
 /** The top of the sheet that rises over the hero: how many entries there are, and in which order. */
 export function TimelineHeading({ count, order, onChange, history }: HeadingProps) {
-  const context = { card_name: CardNames.SORTING, ...describeOrder(order) }
+  const context = { card_name: CardNames.SORTING, sort_type: describeOrder(order) }
   const { trackEvent } = useTracking({ context })
   const choose = (chosen: ThreadOrder) => {
     onChange(chosen)
-    trackEvent({ name: EventTypes.CLICK_SUBMIT_DROPDOWN_ITEM, context: describeOrder(chosen) })
+    trackEvent({
+      name: EventTypes.CLICK_SUBMIT_DROPDOWN_ITEM,
+      context: { sort_type: describeOrder(chosen) },
+    })
   }
   const selector = (
     <ScrollTracking
@@ -83,7 +87,7 @@ export function TimelineEntry({ entry, place, index, order, history, collectionS
     story_type:
       entry.__typename === 'QuickStory' ? StoryTypes.QUICK_POST : StoryTypes.BREAKING_NEWS,
     card_name: CardNames.BREAKING_NEWS_STORY,
-    ...describeOrder(order),
+    sort_type: describeOrder(order),
   }
   return (
     <ScrollTracking

@@ -4,6 +4,7 @@ import type { StoryMicro } from '@/core/data/types'
 import { StickyShareButton } from '@/features/sharing/slider/StickyShareButton'
 import { RetryButton } from '@/shell/RetryButton'
 import { ServerDown } from '@/shell/ServerDown'
+import { describeOrder } from '@/tracking/describeOrder'
 import { SectionListViewObserver } from '@/tracking/observers/SectionListViewObserver'
 import {
   ArtworkStateView,
@@ -25,7 +26,7 @@ import {
   tabValue,
   useGetEditorsPickTopicDetailData,
 } from './useGetEditorsPickTopicDetailData'
-import { describeOrder, useGetEditorsPickTracker } from './useGetEditorsPickTracker'
+import { useGetEditorsPickTracker } from './useGetEditorsPickTracker'
 
 type Row = StoryMicro | 'AUDIO_STORY' | 'SUMMARY'
 

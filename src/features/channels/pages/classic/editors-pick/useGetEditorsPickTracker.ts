@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react'
 import type { StoryMicro } from '@/core/data/types'
-import { CardNames, CardTypes, EventTypes, ObjectCardTypes, SortTypes } from '@/tracking/constants'
+import { CardNames, CardTypes, EventTypes, ObjectCardTypes } from '@/tracking/constants'
+import { describeOrder } from '@/tracking/describeOrder'
 import { useTracking } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
 import type { TimelineOrder } from './timelineRequests'
 import { CONTENT_TAB, SUMMARY_TAB, tabValue } from './useGetEditorsPickTopicDetailData'
-
-export const describeOrder = (order: TimelineOrder) =>
-  order === 'PUBLISHED_AT_DESC' ? SortTypes.LATEST : SortTypes.OLDEST
 
 /** The events of an editors' pick's page. Each tab counts as a page view. */
 export function useGetEditorsPickTracker(tabIndex: number, sortType: TimelineOrder) {

@@ -1,8 +1,8 @@
 import type { CardTrackingData } from '@/features/home/reimagined/trackingData'
 import { CardNames, EventTypes } from '@/tracking/constants'
+import { describeOrder } from '@/tracking/describeOrder'
 import { useTracking } from '@/tracking/layer'
 import { FormInputSelect, Heading, Icon, useTheme, View } from '@/uikit2'
-import { describeOrder } from '../../useThread'
 
 export const selectOptions = [
   { label: 'Terbaru', value: 'PUBLISHED_AT_DESC', data: 'PUBLISHED_AT_DESC' },
@@ -32,7 +32,10 @@ export function RunningNewsContentFeedHeading(props: Props) {
   const choose = (chosen: { value: string }) => {
     const option = selectOptions.find(each => each.value === chosen.value) ?? value
     onChangeValue(option)
-    trackEvent({ name: EventTypes.CLICK_SUBMIT_DROPDOWN_ITEM, context: describeOrder(option.data) })
+    trackEvent({
+      name: EventTypes.CLICK_SUBMIT_DROPDOWN_ITEM,
+      context: { sort_type: describeOrder(option.data) },
+    })
   }
   return (
     <View flexDirection="row" flexAlignItems="center" padding={20}>
