@@ -7,7 +7,7 @@ import { RunningNewsStories } from './compartment/RunningNewsStories'
 import { useOnRefresh } from './compartment/useOnRefresh'
 import { ViewMoreButton } from './compartment/ViewMoreButton'
 import { HighlightedLinks } from './HighlightedLinks'
-import type { ThreadStory } from './useFindPrevNextCollectionContentFeed'
+import type { ThreadStory } from './useFindPrevNextContentFeedByCollectionSlug'
 import { useRunningNews } from './useRunningNews'
 
 interface Props {

@@ -12,7 +12,7 @@ import {
   useTheme,
   View,
 } from '@/uikit'
-import type { ThreadStory } from '../useFindPrevNextCollectionContentFeed'
+import type { ThreadStory } from '../useFindPrevNextContentFeedByCollectionSlug'
 import { describePin, type Position } from './placement'
 import { runningNewscontentDataFromQuickStoryOrStoryFragment } from './runningNewscontentDataFromQuickStoryOrStoryFragment'
 import { TIMELINE_LENGTH, useTimelineEntries } from './useTimelineEntries'
@@ -29,7 +29,7 @@ interface Props {
 /** A few entries of a thread on their line of time. */
 export function RunningNewsStories({ index, collection, story, position, isRefreshing }: Props) {
   const { trackEvent } = useTracking()
-  const { entries, loading } = useTimelineEntries({
+  const { entries, beginsWithNewest, loading } = useTimelineEntries({
     collectionSlug: collection?.slug,
     story,
     isRefreshing,
@@ -77,7 +77,8 @@ export function RunningNewsStories({ index, collection, story, position, isRefre
             <RunningNewsCard
               content={composeContent(entry, {
                 isRead: entry.id === story?.id,
-                isLatest: place === 0 && entries.length === TIMELINE_LENGTH,
+                isLatest:
+                  beginsWithNewest && entry === entries[0] && entries.length === TIMELINE_LENGTH,
               })}
               handler={() => trackEvent({ name: EventTypes.CLICK_READ_STORY, context })}
             />

@@ -2,7 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { answeringClient } from '@/testing/answeringClient'
-import type { ThreadStory } from '../useFindPrevNextCollectionContentFeed'
+import type { ThreadStory } from '../useFindPrevNextContentFeedByCollectionSlug'
 import { useTimelineEntries } from './useTimelineEntries'
 
 /** The id of an entry is its time too. */
@@ -22,11 +22,14 @@ const feedOf = (thread: string[]) => (variables: Record<string, unknown>) => {
   const edges = reached
     .slice(0, size)
     .map(id => ({ objectID: id, objectType: 'QUICK_STORY', object: entry(id) }))
-  return { FindContentFeedByCollectionSlug: { edges, cursorInfo: { cursorType } } }
+  const cursorInfo = { cursorType, hasMore: reached.length > size }
+  return { FindContentFeedByCollectionSlug: { edges, cursorInfo } }
 }
 
 test.each([
   ['nothing is read', 'edcba', undefined, 'edc'],
+  ['an old one is read', 'fedcba', 'c', 'dcb'],
+  ['the second is read', 'edcba', 'd', 'edc'],
   ['one in the middle is read', 'edcba', 'c', 'dcb'],
   ['the newest is read', 'edcba', 'e', 'edc'],
   ['the oldest is read', 'edcba', 'a', 'cba'],
@@ -43,4 +46,5 @@ test.each([
   })
   await waitFor(() => expect(result.current.loading).toBe(false))
   expect(result.current.entries?.map(({ id }) => id).join('')).toBe(shown)
+  expect(result.current.beginsWithNewest).toBe(shown[0] === thread[0])
 })

@@ -3,8 +3,8 @@ import { useFindContentFeedByCollectionSlugQuery } from '../operations/FindConte
 import {
   getFeedCursor,
   type ThreadStory,
-  useFindPrevNextCollectionContentFeed,
-} from '../useFindPrevNextCollectionContentFeed'
+  useFindPrevNextContentFeedByCollectionSlug,
+} from '../useFindPrevNextContentFeedByCollectionSlug'
 import { useOnRefresh } from './useOnRefresh'
 
 type Entry = NonNullable<ContentFeedItem['object']> | ThreadStory
@@ -20,7 +20,7 @@ interface Options {
 
 /** A thread's newest entries, or those around the story that is being read. Newest first. */
 export function useTimelineEntries({ collectionSlug, story, isRefreshing }: Options) {
-  const neighbours = useFindPrevNextCollectionContentFeed({ collectionSlug, story })
+  const neighbours = useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, story })
   const { nextContentFeed: next, prevContentFeed: prev } = neighbours.data ?? {}
   const isWaiting = !collectionSlug || neighbours.loading
   const skip = isWaiting || Boolean(next && prev)
@@ -53,8 +53,16 @@ export function useTimelineEntries({ collectionSlug, story, isRefreshing }: Opti
   const entries: Entry[] | undefined = story
     ? extend([next ?? [], story, prev ?? []].flat(), page)
     : page?.edges.flatMap(({ object }) => object ?? [])
-  return { entries, loading: isWaiting || (feed.loading && !page) }
+  return {
+    entries,
+    beginsWithNewest: !story || hasAllOf(neighbours.newer, entries ?? []),
+    loading: isWaiting || (feed.loading && !page),
+  }
 }
+
+const hasAllOf = (page: ContentFeedCursor | null | undefined, entries: Entry[]) =>
+  page?.cursorInfo?.hasMore === false &&
+  page.edges.every(({ object }) => entries.some(({ id }) => id === object?.id))
 
 /** A story at one end of its thread gets a second neighbour on its other side. */
 function extend(entries: Entry[], page: ContentFeedCursor | null | undefined) {

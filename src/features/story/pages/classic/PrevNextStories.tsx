@@ -3,7 +3,7 @@ import type { Collection } from '@/core/data/types'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { DefaultNewsCardPlaceholder } from '@/features/feed/DefaultNewsCardPlaceholder'
 import { NewsCardView } from '@/features/feed/NewsCardView'
-import { useFindPrevNextCollectionContentFeed } from '@/features/running-news/useFindPrevNextCollectionContentFeed'
+import { useFindPrevNextContentFeedByCollectionSlug } from '@/features/running-news/useFindPrevNextContentFeedByCollectionSlug'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import { View } from '@/uikit'
@@ -18,7 +18,7 @@ interface Props {
 /** A premium story between its neighbours in the collection. */
 export function PrevNextStories({ story, collection, index }: Props) {
   const navigation = useNavigation()
-  const neighbours = useFindPrevNextCollectionContentFeed({
+  const neighbours = useFindPrevNextContentFeedByCollectionSlug({
     collectionSlug: collection.slug,
     story,
   })

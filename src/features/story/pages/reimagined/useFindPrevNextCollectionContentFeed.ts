@@ -1,6 +1,7 @@
 import type { FindContentFeed, QuickStory } from '@/core/data/types'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { useFindContentFeedQuery } from '@/features/home/operations/FindContentFeedQuery'
+import { getFeedCursor } from '@/features/running-news/useFindPrevNextContentFeedByCollectionSlug'
 
 export interface NeighbourOptions {
   collectionId: string
@@ -12,7 +13,7 @@ export function useFindPrevNextCollectionContentFeed({ collectionId, story }: Ne
   const read = (cursorType: 'AFTER' | 'BEFORE') => ({
     variables: {
       size: 2,
-      cursor: getCursor(story) ?? '',
+      cursor: getFeedCursor(story),
       cursorType,
       sortType: 'PUBLISHED_AT_DESC' as const,
       filters: {
@@ -44,10 +45,6 @@ export function useFindPrevNextCollectionContentFeed({ collectionId, story }: Ne
       }
     },
   }
-}
-
-function getCursor(story: NeighbourOptions['story']) {
-  return story?.__typename === 'QuickStory' ? story.createdAt : story?.publishedAt
 }
 
 /** The answer holds the story itself too, and kinds that have no card among stories. */

@@ -10,8 +10,8 @@ interface Options {
   story?: ThreadStory | null
 }
 
-/** The entries right before and right after a story, in a collection that is known by its slug. */
-export function useFindPrevNextCollectionContentFeed({ collectionSlug, story }: Options) {
+/** The entries right before and right after a story in its collection. */
+export function useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, story }: Options) {
   const cursor = getFeedCursor(story)
   const skip = !cursor || !collectionSlug
   const read = (cursorType: 'AFTER' | 'BEFORE') => ({
@@ -34,6 +34,7 @@ export function useFindPrevNextCollectionContentFeed({ collectionSlug, story }: 
           prevContentFeed: findOther(before.data, story.id),
         }
       : null,
+    newer: after.data?.FindContentFeedByCollectionSlug,
     error: after.error ?? before.error,
     loading: after.loading || before.loading,
     async refetch() {
