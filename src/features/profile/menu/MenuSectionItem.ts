@@ -1,17 +1,9 @@
 import type { CurrentUser } from '@/core/data/types'
-import type { IconName, TextSize } from '@/uikit2'
+import type { TextSize } from '@/uikit2'
+import type { MenuEntry } from './menuEntries'
 
 /** A plain row of the menu. */
-export interface MenuEntry {
-  qaTag?: string
-  name: string
-  icon?: { name: IconName }
-  /** A path inside the app. */
-  to?: string
-  onClick?: () => void
-  tracker?: { clickEventName?: string; context?: Record<string, unknown> }
-  redDot?: boolean
-  label?: 'NEW' | 'INTERNAL'
+export interface MenuRow extends MenuEntry {
   size?: TextSize
   showSpinnerIndicator?: boolean
 }
@@ -28,7 +20,7 @@ type Nothing = Record<string, never>
 export type MenuSectionItem = { position: null } & (
   | { type: 'profile-menu-section-item'; value: CurrentUser }
   | { type: 'create-story-button-section-item'; value: Nothing }
-  | { type: 'menu-section-item'; value: MenuEntry }
+  | { type: 'menu-section-item'; value: MenuRow }
   | { type: 'menu-separator'; value: Nothing }
   | { type: 'about-lorvanta-menu-head-section-item'; value: AboutHead }
   | { type: 'app-version-info-section-item'; value: Nothing }

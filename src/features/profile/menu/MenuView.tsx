@@ -1,10 +1,11 @@
 import { useTracking } from '@/tracking/layer'
 import { Badge, BaseButton, Icon, Spinner, Text, View } from '@/uikit2'
-import type { MenuEntry } from './MenuSectionItem'
+import type { MenuRow } from './MenuSectionItem'
+import { labelTexts } from './menuEntries'
 import { clickEvent } from './menuEvents'
 
 /** One plain row of the menu. */
-export function MenuView(entry: MenuEntry) {
+export function MenuView(entry: MenuRow) {
   const { trackEvent } = useTracking()
   const { name, to, label, size, qaTag, onClick } = entry
   return (
@@ -28,13 +29,13 @@ export function MenuView(entry: MenuEntry) {
         <View flex={1}>
           <Text size={size}>{name}</Text>
         </View>
-        {label && <Badge color="red">{label === 'NEW' ? 'Baru' : 'Internal'}</Badge>}
+        {label && <Badge color="red">{labelTexts[label]}</Badge>}
       </View>
     </BaseButton>
   )
 }
 
-function MenuIcon({ icon, redDot, showSpinnerIndicator }: MenuEntry) {
+function MenuIcon({ icon, redDot, showSpinnerIndicator }: MenuRow) {
   if (showSpinnerIndicator) return <Spinner />
   if (!icon) return null
   return (

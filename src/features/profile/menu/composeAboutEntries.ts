@@ -1,9 +1,9 @@
 import { EventTypes } from '@/tracking/constants'
 import { companyPage } from './companyPage'
-import type { MenuEntry } from './MenuSectionItem'
+import type { MenuRow } from './MenuSectionItem'
 
 /** What the reader can learn about the company and its rules. */
-export const composeAboutEntries = (): MenuEntry[] =>
+export const composeAboutEntries = (): MenuRow[] =>
   [
     { name: 'Life at lorvanta', to: companyPage('about-us') },
     { name: 'Bantuan', to: companyPage('bantuan') },

@@ -1,9 +1,16 @@
 import type { Channel, CurrentUser, PremiumTopic } from '@/core/data/types'
 import { EventTypes } from '@/tracking/constants'
-import { companyPage } from './companyPage'
 import { composeAboutEntries } from './composeAboutEntries'
 import { isStaff } from './isStaff'
-import type { AboutHead, MenuEntry, MenuSectionItem } from './MenuSectionItem'
+import type { AboutHead, MenuRow, MenuSectionItem } from './MenuSectionItem'
+import {
+  commonEntries,
+  composeChannelEntry,
+  composePremiumTopicEntry,
+  composeProfileEntry,
+  composeSettingsEntry,
+  type MenuEntry,
+} from './menuEntries'
 
 interface Sources {
   currentUser?: CurrentUser | null
@@ -14,7 +21,7 @@ interface Sources {
   galleryTopicID?: string
   about: AboutHead
   login: () => void
-  logout: MenuEntry
+  logout: MenuRow
 }
 
 /** The whole menu, which is shorter for a guest. */
@@ -25,31 +32,13 @@ export function composeMenuSections(sources: Sources): MenuSectionItem[] {
     : composeGuestRows(sources.login)
   return [
     ...(currentUser ? composeOwnRows(currentUser) : guestRows),
-    entry({
-      qaTag: 'nb-partnership',
-      name: 'Informasi Kerja Sama',
-      icon: { name: 'mail' },
-      to: companyPage('collaboration'),
-      tracker: { clickEventName: EventTypes.CLICK_PARTNERSHIP },
-    }),
+    entry(commonEntries.partnership),
     separator,
     ...composeSectionEntries(sources).map(entry),
     separator,
-    ...channels.map(({ id, name, slug }) =>
-      entry({
-        qaTag: 'nb-channel',
-        name: name ?? '',
-        to: `/channel/${slug}`,
-        tracker: { clickEventName: EventTypes.CLICK_CHANNEL, context: { additional_info: id } },
-      }),
-    ),
+    ...channels.map(channel => entry(composeChannelEntry(channel))),
     ...(channels.length > 0 ? [separator] : []),
-    entry({
-      qaTag: 'nb-how-to-write',
-      name: 'Cara Menulis di lorvanta',
-      to: '/kolaborasi/cara-sukses-menulis-di-lorvanta-1vCuZrrTxYy',
-      tracker: { clickEventName: EventTypes.CLICK_INFORMASI_MENULIS },
-    }),
+    entry(commonEntries.howToWrite),
     { type: 'about-lorvanta-menu-head-section-item', value: about, position: null },
     ...(about.isVisible ? composeAboutEntries().map(entry) : []),
     ...(currentUser ? [entry(logout)] : []),
@@ -57,7 +46,7 @@ export function composeMenuSections(sources: Sources): MenuSectionItem[] {
   ]
 }
 
-const entry = (value: MenuEntry): MenuSectionItem => ({
+const entry = (value: MenuRow): MenuSectionItem => ({
   type: 'menu-section-item',
   value,
   position: null,
@@ -65,13 +54,7 @@ const entry = (value: MenuEntry): MenuSectionItem => ({
 
 const separator: MenuSectionItem = { type: 'menu-separator', value: {}, position: null }
 
-const darkMode = entry({
-  qaTag: 'nb-dark-mode',
-  name: 'Mode Gelap',
-  icon: { name: 'moon' },
-  to: '/darkmode-settings',
-  tracker: { clickEventName: EventTypes.CLICK_DARK_MODE },
-})
+const darkMode = entry(commonEntries.darkMode)
 
 const composeGuestRows = (login: () => void): MenuSectionItem[] => [
   entry({
@@ -84,86 +67,24 @@ const composeGuestRows = (login: () => void): MenuSectionItem[] => [
   separator,
 ]
 
-function composeOwnRows(user: CurrentUser): MenuSectionItem[] {
-  return [
-    { type: 'profile-menu-section-item', value: user, position: null },
-    separator,
-    { type: 'create-story-button-section-item', value: {}, position: null },
-    entry({
-      qaTag: 'nb-mycontent',
-      name: 'Konten Saya',
-      icon: { name: 'file-text' },
-      to: '/my-content',
-      tracker: { clickEventName: EventTypes.CLICK_MY_CONTENT },
-    }),
-    separator,
-    entry({
-      qaTag: 'nb-profile-page',
-      name: 'Halaman Profil',
-      icon: { name: 'user' },
-      to: `/${user.username}`,
-      tracker: { clickEventName: EventTypes.CLICK_PROFILE },
-    }),
-    entry({
-      qaTag: 'nb-settings',
-      name: 'Pengaturan dan Privasi',
-      icon: { name: 'settings' },
-      to: '/profile/settings',
-      redDot: user.userTermsAndConditionsAgreement?.status !== 'AGREED',
-      tracker: { clickEventName: EventTypes.CLICK_SETTINGS },
-    }),
-    entry({
-      qaTag: 'nb-history',
-      name: 'Riwayat Baca',
-      icon: { name: 'history' },
-      to: '/history',
-      tracker: { clickEventName: EventTypes.CLICK_HISTORY },
-    }),
-    ...(isStaff(user) ? [developerInfo] : []),
-    darkMode,
-    separator,
-  ]
-}
-
-const developerInfo = entry({
-  qaTag: 'nb-internal',
-  name: 'Developer Info',
-  icon: { name: 'lorvanta-gray' },
-  to: '/developer-info',
-  redDot: true,
-  label: 'INTERNAL',
-})
+const composeOwnRows = (user: CurrentUser): MenuSectionItem[] => [
+  { type: 'profile-menu-section-item', value: user, position: null },
+  separator,
+  { type: 'create-story-button-section-item', value: {}, position: null },
+  entry(commonEntries.myContent),
+  separator,
+  entry(composeProfileEntry(user)),
+  entry(composeSettingsEntry(user)),
+  entry(commonEntries.history),
+  ...(isStaff(user) ? [entry(commonEntries.developerInfo)] : []),
+  darkMode,
+  separator,
+]
 
 const composeSectionEntries = ({ premiumTopics, galleryTopicID = '' }: Sources): MenuEntry[] => [
-  {
-    qaTag: 'nb-breaking-news',
-    name: 'Breaking News',
-    icon: { name: 'breaking-news' },
-    to: '/breakingnews',
-    redDot: true,
-    label: 'NEW',
-    tracker: { clickEventName: EventTypes.CLICK_BREAKING_NEWS_CATALOGUE },
-  },
-  {
-    qaTag: 'nb-video',
-    name: 'Video Story',
-    icon: { name: 'tv' },
-    to: '/video-story',
-    label: 'NEW',
-    tracker: { clickEventName: EventTypes.CLICK_VIDEO },
-  },
-  ...premiumTopics.map(
-    ({ id, name, slug }, index): MenuEntry => ({
-      qaTag: 'nb-premium-topic',
-      name: name ?? '',
-      icon: { name: 'tag' },
-      to: `/topic/${slug}`,
-      tracker: {
-        clickEventName: EventTypes.CLICK_PREMIUM_TOPIC,
-        context: { additional_info: id, object_position: index + 1 },
-      },
-    }),
-  ),
+  { ...commonEntries.breakingNews, redDot: true, label: 'NEW' },
+  { ...commonEntries.video, label: 'NEW' },
+  ...premiumTopics.map(composePremiumTopicEntry),
   {
     qaTag: 'nb-lorvantaplus',
     name: 'lorvantaPLUS',
@@ -171,20 +92,8 @@ const composeSectionEntries = ({ premiumTopics, galleryTopicID = '' }: Sources):
     to: '/lorvanta-plus',
     tracker: { clickEventName: EventTypes.CLICK_COLLECTION_CATALOGUE },
   },
-  {
-    qaTag: 'nb-trending',
-    name: 'Trending',
-    icon: { name: 'trending-up' },
-    to: '/trending',
-    tracker: { clickEventName: EventTypes.CLICK_TRENDING },
-  },
-  {
-    qaTag: 'nb-kabar-daerah',
-    name: 'Kabar Daerah',
-    icon: { name: 'map-pin' },
-    to: '/kabar-daerah',
-    tracker: { clickEventName: EventTypes.CLICK_KABAR_DAERAH },
-  },
+  commonEntries.trending,
+  commonEntries.regionalNews,
   {
     qaTag: 'nb-gallery-photo',
     name: 'Gallery Foto',
@@ -195,18 +104,6 @@ const composeSectionEntries = ({ premiumTopics, galleryTopicID = '' }: Sources):
       context: { additional_info: galleryTopicID },
     },
   },
-  {
-    qaTag: 'nb-opini-cerita',
-    name: 'Opini & Cerita',
-    icon: { name: 'edit-line' },
-    to: '/opini-cerita',
-    tracker: { clickEventName: EventTypes.CLICK_USER_CONTENT },
-  },
-  {
-    qaTag: 'nb-writer-scoreboard',
-    name: 'Peringkat Penulis',
-    icon: { name: 'list' },
-    to: '/user-campaign',
-    tracker: { clickEventName: EventTypes.CLICK_LEADERBOARD },
-  },
+  commonEntries.userContent,
+  commonEntries.leaderboard,
 ]

@@ -1,5 +1,5 @@
 import type { TrackingPart } from '@/tracking/layer'
-import type { MenuEntry, MenuSectionItem } from './MenuSectionItem'
+import type { MenuEntry } from './menuEntries'
 import { clickEvent, createRowReporter } from './menuEvents'
 
 test.each<[MenuEntry, TrackingPart]>([
@@ -28,14 +28,13 @@ test.each<[MenuEntry, TrackingPart]>([
 
 test('a row is reported when the reader first sees its name', () => {
   const sent: unknown[] = []
-  const report = createRowReporter(event => sent.push(event.context?.menu_name))
-  const see = (...names: string[]) =>
-    report({
-      viewableItems: names.map(name => ({
-        item: { type: 'menu-section-item', value: { name }, position: null } as MenuSectionItem,
-      })),
-    })
-  see('Login', 'Opini & Cerita')
+  const report = createRowReporter(
+    event => sent.push(event.context?.menu_name),
+    (name: string | null) => (name ? { name } : undefined),
+  )
+  const see = (...names: (string | null)[]) =>
+    report({ viewableItems: names.map(item => ({ item })) })
+  see('Login', null, 'Opini & Cerita')
   see('Opini & Cerita', 'News', 'Opini & Cerita')
   expect(sent).toEqual(['login', 'opini & cerita', 'news'])
 })

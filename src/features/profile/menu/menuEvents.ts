@@ -1,32 +1,33 @@
-import { EventTypes } from '@/tracking/constants'
+import { EventTypes, MenuLabel } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
-import type { MenuEntry, MenuSectionItem } from './MenuSectionItem'
+import type { MenuEntry } from './menuEntries'
 
-export const clickEvent = ({ name, label, redDot, tracker }: MenuEntry): TrackingPart => ({
+export const clickEvent = ({ name, label, redDot, tracker }: MenuEntry<string>): TrackingPart => ({
   name: tracker?.clickEventName ?? EventTypes.CLICK_MENU,
   context: {
     menu_name: name.toLowerCase(),
-    menu_label: label === 'NEW' ? 'baru' : 'non_label',
+    menu_label: label === 'NEW' ? MenuLabel.NEW : MenuLabel.NO_LABEL,
     red_dot: redDot ? 'yes' : 'no',
     ...tracker?.context,
   },
 })
 
-interface Report {
-  viewableItems: { item: MenuSectionItem }[]
-}
+type Report<Item> = { viewableItems: { item: Item }[] }
 
-/** Tells of each plain row once, when the reader first sees it. */
-export function createRowReporter(trackEvent: (event: TrackingPart) => void) {
+/** Tells of each row once, when the reader first sees it. Only rows with an entry count. */
+export function createRowReporter<Item>(
+  trackEvent: (event: TrackingPart) => void,
+  entryOf: (item: Item) => Pick<MenuEntry, 'name' | 'tracker'> | undefined,
+) {
   const seen = new Set<string>()
-  return ({ viewableItems }: Report) => {
+  return ({ viewableItems }: Report<Item>) => {
     for (const { item } of viewableItems) {
-      if (item.type !== 'menu-section-item' || seen.has(item.value.name)) continue
-      const { name, tracker } = item.value
-      seen.add(name)
+      const entry = entryOf(item)
+      if (!entry || seen.has(entry.name)) continue
+      seen.add(entry.name)
       trackEvent({
         name: EventTypes.SCROLL_VIEW_MENU,
-        context: { menu_name: name.toLowerCase(), ...tracker?.context },
+        context: { menu_name: entry.name.toLowerCase(), ...entry.tracker?.context },
       })
     }
   }

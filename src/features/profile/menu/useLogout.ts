@@ -3,10 +3,10 @@ import type { CurrentUser } from '@/core/data/types'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useSignOut } from '../useSignOut'
-import type { MenuEntry } from './MenuSectionItem'
+import type { MenuRow } from './MenuSectionItem'
 
 /** The row that ends the session. */
-export function useLogout({ currentUser }: { currentUser?: CurrentUser | null }): MenuEntry {
+export function useLogout({ currentUser }: { currentUser?: CurrentUser | null }): MenuRow {
   const signOut = useSignOut()
   const { trackEvent } = useTracking()
   const [isBusy, setIsBusy] = useState(false)

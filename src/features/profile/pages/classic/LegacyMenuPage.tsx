@@ -1,12 +1,14 @@
 import { useState } from 'react'
 import { FlatList } from 'react-native'
 import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
+import { commonEntries, composeChannelEntry } from '@/features/profile/menu/menuEntries'
+import { createRowReporter } from '@/features/profile/menu/menuEvents'
 import { AppVersionInfo } from '@/shell/updates/AppVersionInfo'
-import { EventTypes, PageTypes } from '@/tracking/constants'
+import { PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { View } from '@/uikit'
 import { ABOUT_TITLE, AboutLorvantaMenu } from './menu/AboutLorvantaMenu'
-import { createRowReporter, type LegacyMenuItem } from './menu/LegacyMenuItem'
+import type { LegacyMenuItem } from './menu/LegacyMenuItem'
 import { MenuItemComponent } from './menu/MenuItemComponent'
 import { useGetGeneralMenuItems } from './menu/useGetGeneralMenuItems'
 import { useGetProfileMenuItems } from './menu/useGetProfileMenuItems'
@@ -21,17 +23,17 @@ export default function LegacyMenuPage() {
 
 function MenuList() {
   const { trackEvent } = useTracking()
-  const [reportRows] = useState(() => createRowReporter(trackEvent))
+  const [reportRows] = useState(() => createRowReporter(trackEvent, (item: LegacyMenuItem) => item))
   const { profileMenus, logoutMenu } = useGetProfileMenuItems()
   const general = useGetGeneralMenuItems()
   const channels = useGetChannelsMenuItems()
-  const rows = [...profileMenus, ...general, ...channels, howToWrite, about]
+  const rows = [...profileMenus, ...general, ...channels, commonEntries.howToWrite, about]
   return (
     <FlatList
       // Another reader's menu begins at its top.
       key={logoutMenu ? 'member' : 'guest'}
       data={logoutMenu ? [...rows, logoutMenu] : rows}
-      keyExtractor={({ name, path = '' }) => name + path}
+      keyExtractor={({ name, to = '' }) => name + to}
       renderItem={({ item }) => <MenuItemComponent menu={item} />}
       initialNumToRender={20}
       onViewableItemsChanged={reportRows}
@@ -47,20 +49,11 @@ function MenuList() {
 
 function useGetChannelsMenuItems(): LegacyMenuItem[] {
   const { data } = useFindAllChannelsQuery({ context: { persistedQuery: true } })
-  return (data?.FindAllChannels ?? []).map(({ id, name, slug }, index, channels) => ({
-    qaTag: name ?? '',
-    name: name ?? '',
-    path: `/channel/${slug}`,
-    trackingData: { click: EventTypes.CLICK_CHANNEL, context: { additional_info: id } },
+  return (data?.FindAllChannels ?? []).map((channel, index, channels) => ({
+    ...composeChannelEntry(channel),
+    qaTag: channel.name ?? '',
     showSeparator: index === channels.length - 1,
   }))
-}
-
-const howToWrite: LegacyMenuItem = {
-  qaTag: 'nb-how-to-write',
-  name: 'Cara Menulis di lorvanta',
-  path: '/kolaborasi/cara-sukses-menulis-di-lorvanta-1vCuZrrTxYy',
-  trackingData: { click: EventTypes.CLICK_INFORMASI_MENULIS },
 }
 
 const about: LegacyMenuItem = { name: ABOUT_TITLE, element: <AboutLorvantaMenu /> }

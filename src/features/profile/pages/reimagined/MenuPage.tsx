@@ -30,7 +30,7 @@ export default function MenuPage() {
 function MenuList() {
   const { sectionsData, loading, hasFailed, refetch } = useComposeMenuSectionItem()
   const { trackEvent } = useTracking()
-  const [reportRows] = useState(() => createRowReporter(trackEvent))
+  const [reportRows] = useState(() => createRowReporter(trackEvent, entryOf))
   const followScroll = useFadingHeader()
   useFocusEffect(
     useCallback(
@@ -52,6 +52,9 @@ function MenuList() {
     />
   )
 }
+
+const entryOf = (item: MenuSectionItem) =>
+  item.type === 'menu-section-item' ? item.value : undefined
 
 /** Lets the header's background change with the way the reader has gone. */
 function useFadingHeader() {

@@ -1,18 +1,20 @@
+import { labelTexts } from '@/features/profile/menu/menuEntries'
+import { clickEvent } from '@/features/profile/menu/menuEvents'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { useTracking } from '@/tracking/layer'
 import { Badge, Icon, ListItem, Separator, View } from '@/uikit'
-import { clickEvent, type LegacyMenuItem } from './LegacyMenuItem'
+import type { LegacyMenuItem } from './LegacyMenuItem'
 
 export function MenuItemComponent({ menu }: { menu: LegacyMenuItem }) {
   const { trackEvent } = useTracking()
   const openPath = useOpenPath()
-  const { qaTag, name, icon, label, path, element } = menu
+  const { qaTag, name, icon, redDot, label, to, element } = menu
   if (element) return element
 
   const press = () => {
     trackEvent(clickEvent(menu))
     menu.onClick?.()
-    if (path) openPath(path)
+    if (to) openPath(to)
   }
   return (
     <>
@@ -23,11 +25,11 @@ export function MenuItemComponent({ menu }: { menu: LegacyMenuItem }) {
           icon && (
             <View>
               <Icon name={icon.name} tintColor="primary" />
-              {icon.redDot && <View backgroundColor="red" qaTag="red-dot" style={dot} />}
+              {redDot && <View backgroundColor="red" qaTag="red-dot" style={dot} />}
             </View>
           )
         }
-        rightAddon={label ? <Badge text={label} color="white" backgroundColor="red" /> : undefined}
+        rightAddon={label && <Badge text={labelTexts[label]} color="white" backgroundColor="red" />}
         onPress={press}
       />
       {menu.showSeparator && <Separator />}

@@ -2,11 +2,10 @@ import { use } from 'react'
 import type { PremiumTopic } from '@/core/data/types'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { useFindAllPinnedPremiumTopicsQuery } from '@/features/premium/operations/FindAllPinnedPremiumTopicsQuery'
-import { companyPage } from '@/features/profile/menu/companyPage'
+import { commonEntries, composePremiumTopicEntry } from '@/features/profile/menu/menuEntries'
 import { MenuIconContext } from '@/navigation/MenuIconContext'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
-import { t } from '@/shell/texts'
-import { EventTypes } from '@/tracking/constants'
+import { EventTypes, MenuLabel } from '@/tracking/constants'
 import type { LegacyMenuItem } from './LegacyMenuItem'
 
 /** The app's sections, with the pinned premium topics among them. */
@@ -41,19 +40,9 @@ const ROWS_BEFORE_TOPICS = 5
 
 export function composeGeneralRows(sources: Sources): LegacyMenuItem[] {
   const sections = composeSections(sources)
-  const topics = sources.premiumTopics.map(({ id, name, slug }, index) => ({
-    qaTag: 'nb-premium-topic',
-    name: name ?? '',
-    icon: { name: 'tag' },
-    path: `/topic/${slug}`,
-    trackingData: {
-      click: EventTypes.CLICK_PREMIUM_TOPIC,
-      context: { additional_info: id, object_position: index + 1 },
-    },
-  }))
   return [
     ...sections.slice(0, ROWS_BEFORE_TOPICS),
-    ...topics,
+    ...sources.premiumTopics.map(composePremiumTopicEntry),
     ...sections.slice(ROWS_BEFORE_TOPICS),
   ]
 }
@@ -62,80 +51,33 @@ const audio: LegacyMenuItem = {
   qaTag: 'nb-audio',
   name: 'Audio Story',
   icon: { name: 'headphones' },
-  path: '/audio-story',
-  trackingData: { click: EventTypes.CLICK_PLAYLIST, context: { menu_label: 'baru' } },
-  label: 'Baru',
+  to: '/audio-story',
+  tracker: { clickEventName: EventTypes.CLICK_PLAYLIST, context: { menu_label: MenuLabel.NEW } },
+  label: 'NEW',
 }
 
 const composeSections = (sources: Sources): LegacyMenuItem[] => [
+  { ...commonEntries.darkMode, showSeparator: true },
+  { ...commonEntries.partnership, showSeparator: true },
   {
-    qaTag: 'nb-dark-mode',
-    name: 'Mode Gelap',
-    icon: { name: 'moon' },
-    path: '/darkmode-settings',
-    trackingData: { click: EventTypes.CLICK_DARK_MODE },
-    showSeparator: true,
+    ...commonEntries.breakingNews,
+    icon: { name: 'breaking-news-outline' },
+    redDot: sources.anyPinnedBreakingNews,
   },
-  {
-    qaTag: 'nb-partnership',
-    name: 'Informasi Kerja Sama',
-    icon: { name: 'mail' },
-    path: companyPage('collaboration'),
-    trackingData: { click: EventTypes.CLICK_PARTNERSHIP },
-    showSeparator: true,
-  },
-  {
-    qaTag: 'nb-breaking-news',
-    name: t('collection:breaking-news', 'Breaking News'),
-    icon: { name: 'breaking-news-outline', redDot: sources.anyPinnedBreakingNews },
-    path: '/breakingnews',
-    trackingData: { click: EventTypes.CLICK_BREAKING_NEWS_CATALOGUE },
-  },
-  {
-    qaTag: 'nb-video',
-    name: t('common:video-story', 'Video Story'),
-    icon: { name: 'tv' },
-    path: '/video-story',
-    trackingData: { click: EventTypes.CLICK_VIDEO },
-  },
+  commonEntries.video,
   ...(sources.hasAudio ? [audio] : []),
-  {
-    qaTag: 'nb-trending',
-    name: t('story:trending', 'Trending'),
-    icon: { name: 'trending-fill' },
-    path: '/trending',
-    trackingData: { click: EventTypes.CLICK_TRENDING },
-  },
-  {
-    qaTag: 'nb-kabar-daerah',
-    name: t('common:kabar-daerah', 'Kabar Daerah'),
-    icon: { name: 'map-pin' },
-    path: '/kabar-daerah',
-    trackingData: { click: EventTypes.CLICK_KABAR_DAERAH },
-  },
+  { ...commonEntries.trending, icon: { name: 'trending-fill' } },
+  commonEntries.regionalNews,
   {
     qaTag: 'nb-gallery',
-    name: t('common:photo-gallery', 'Galeri Foto'),
+    name: 'Galeri Foto',
     icon: { name: 'camera' },
-    path: '/topic/galeri-foto',
-    trackingData: {
-      click: EventTypes.CLICK_PHOTO_GALLERY,
+    to: '/topic/galeri-foto',
+    tracker: {
+      clickEventName: EventTypes.CLICK_PHOTO_GALLERY,
       context: { topicId: sources.galleryTopicID },
     },
   },
-  {
-    qaTag: 'nb-opini-cerita',
-    name: t('story:content-user', 'Opini & Cerita'),
-    icon: { name: 'edit-1' },
-    path: '/opini-cerita',
-    trackingData: { click: EventTypes.CLICK_USER_CONTENT },
-  },
-  {
-    qaTag: 'nb-writer-scoreboard',
-    name: 'Peringkat Penulis',
-    icon: { name: 'bullet-list' },
-    path: '/user-campaign',
-    trackingData: { click: EventTypes.CLICK_LEADERBOARD },
-    showSeparator: true,
-  },
+  { ...commonEntries.userContent, icon: { name: 'edit-1' } },
+  { ...commonEntries.leaderboard, icon: { name: 'bullet-list' }, showSeparator: true },
 ]

@@ -3,10 +3,15 @@ import { AuthHelper } from '@/core/data/AuthHelper'
 import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { isStaff } from '@/features/profile/menu/isStaff'
+import {
+  commonEntries,
+  composeProfileEntry,
+  composeSettingsEntry,
+} from '@/features/profile/menu/menuEntries'
 import { useLogout } from '@/features/profile/menu/useLogout'
 import { CreateStoryButton } from '@/features/writing/publish/CreateStoryButton'
 import { settings } from '@/settings'
-import { EventTypes, ProfileTypes } from '@/tracking/constants'
+import { EventTypes, MenuLabel, ProfileTypes } from '@/tracking/constants'
 import { Icon, ListItem, View } from '@/uikit'
 import type { LegacyMenuItem } from './LegacyMenuItem'
 import { ProfileCard } from './ProfileCard'
@@ -25,22 +30,20 @@ const login: LegacyMenuItem = {
   name: 'Masuk',
   icon: { name: 'profile' },
   onClick: () => AuthHelper.requireLogin(),
-  trackingData: { click: EventTypes.CLICK_LOGIN },
+  tracker: { clickEventName: EventTypes.CLICK_LOGIN },
 }
 
+/** Every label but none counts as new in this menu's events. */
 const developerInfo: LegacyMenuItem = {
-  qaTag: 'nb-internal',
-  name: 'Developer Info',
-  icon: { name: 'lorvanta-gray', redDot: true },
-  path: '/developer-info',
-  label: 'Internal',
+  ...commonEntries.developerInfo,
+  tracker: { context: { menu_label: MenuLabel.NEW } },
 }
 
 const composeOwnRows = (user: CurrentUser): LegacyMenuItem[] => [
   {
     name: 'Profile Card',
     element: <ProfileCard user={user} />,
-    trackingData: {
+    tracker: {
       context: { menu_name: undefined, profile_id: user.id, profile_type: ProfileTypes.USER },
     },
   },
@@ -53,34 +56,14 @@ const composeOwnRows = (user: CurrentUser): LegacyMenuItem[] => [
     ),
   },
   {
+    ...commonEntries.myContent,
     qaTag: 'nb-draft',
-    name: 'Konten Saya',
     icon: { name: 'draft' },
-    path: '/my-content',
-    trackingData: { click: EventTypes.CLICK_MY_CONTENT },
     showSeparator: true,
   },
-  {
-    qaTag: 'nb-profile',
-    name: 'Halaman Profil',
-    icon: { name: 'profile' },
-    path: `/${user.username}`,
-    trackingData: { click: EventTypes.CLICK_PROFILE },
-  },
-  {
-    qaTag: 'nb-setting',
-    name: 'Pengaturan dan Privasi',
-    icon: { name: 'setting', redDot: user.userTermsAndConditionsAgreement?.status !== 'AGREED' },
-    path: '/profile/settings',
-    trackingData: { click: EventTypes.CLICK_SETTINGS },
-  },
-  {
-    qaTag: 'nb-history',
-    name: 'Riwayat Baca',
-    icon: { name: 'clock' },
-    path: '/history',
-    trackingData: { click: EventTypes.CLICK_HISTORY },
-  },
+  { ...composeProfileEntry(user), qaTag: 'nb-profile', icon: { name: 'profile' } },
+  { ...composeSettingsEntry(user), qaTag: 'nb-setting', icon: { name: 'setting' } },
+  { ...commonEntries.history, icon: { name: 'clock' } },
   ...(isStaff(user) || settings.RELEASE_STAGE !== 'production' ? [developerInfo] : []),
 ]
 
