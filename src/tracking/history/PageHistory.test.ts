@@ -152,7 +152,7 @@ test('sections of one page take the place of each other', async () => {
   ])
 })
 
-test('an event waits for its page view, and is dropped when none comes', async () => {
+test('an event waits for its page view, and goes with the newest when none comes', async () => {
   const reader = walk()
   await reader.go('home', { page: 'home' })
   reader.sent()
@@ -164,11 +164,31 @@ test('an event waits for its page view, and is dropped when none comes', async (
     'page_view detail_story /story /home',
     'click_share detail_story /story /home',
   ])
-  await reader.event({ name: 'click_vote', page: 'widget' }, 5000)
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  await reader.event({ name: 'click_vote', page: 'widget' })
   await reader.event({ name: 'login' }, 2099)
   expect(reader.sent()).toEqual([])
   await settle(2)
-  expect(reader.sent()).toEqual(['login detail_story /story /home'])
+  expect(reader.sent()).toEqual([
+    'click_vote widget /story /home',
+    'login detail_story /story /home',
+  ])
+  expect(warn.mock.calls).toEqual([[expect.stringContaining('"click_vote"')]])
+  warn.mockRestore()
+})
+
+test('the tap that leaves a screen goes with the page view of that screen', async () => {
+  const reader = walk()
+  const story = { page: 'detail_story', articleId: '1', routeKey: 'story' }
+  await reader.go('home', { page: 'home', routeKey: 'home' })
+  await reader.go('story', { ...story, context: { source: 'x' } })
+  reader.sent()
+  reader.history.dispatchTrackEvent({ name: 'click_back', ...story })
+  await reader.go('home')
+  expect(reader.sent()).toEqual([
+    'page_view home /home /story',
+    'click_back detail_story /story /home',
+  ])
 })
 
 test('only a page that the reader stays on becomes the last page view', async () => {

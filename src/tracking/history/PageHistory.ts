@@ -51,7 +51,13 @@ export class PageHistory {
 
   /** Sends an event with the paths of its page view, for which it waits a little. */
   dispatchTrackEvent = (event: TrackingPart) => {
-    const at = this.findLast(pageView => isSamePage(pageView, event))
+    // The event may be the very tap that leaves its screen, whose page view goes with it.
+    const screen = this.findScreen(event)
+    const own = this.pageViews[screen]
+    const at =
+      own && (!event.page || isLikelyPage(own, event))
+        ? screen
+        : this.findLast(pageView => isSamePage(pageView, event))
     if (at >= 0) this.sendEvent(event, at)
     else this.lookAgain(event, CHECKS)
   }
@@ -127,9 +133,25 @@ export class PageHistory {
       const at = this.findLast(pageView => isLikelyPage(pageView, event))
       if (at >= 0) return this.sendEvent(event, at)
       if (checksLeft > 1) return this.lookAgain(event, checksLeft - 1)
-      const newest = this.findLast(() => true)
-      if (!event.page && newest >= 0) this.sendEvent(event, newest)
+      this.sendUnmatched(event)
     })
+  }
+
+  /** An event without a fitting page view is still worth more than none. */
+  private sendUnmatched(event: TrackingPart) {
+    const screen = this.findScreen(event)
+    const at = screen >= 0 ? screen : this.findLast(() => true)
+    if (event.page && __DEV__) {
+      const { name, page, articleId, context } = event
+      const told = JSON.stringify({ page, articleId, source: context?.source })
+      console.warn(`No page view fits the event "${name}" of ${told}`)
+    }
+    this.sendEvent(event, at >= 0 ? at : this.routeHistory.routes.length - 1)
+  }
+
+  private findScreen({ routeKey }: TrackingPart) {
+    if (!routeKey) return -1
+    return this.routeHistory.routes.findLastIndex(({ key }) => key === routeKey)
   }
 
   private findLast(fits: (pageView: TrackingPart) => boolean) {
