@@ -7,6 +7,7 @@ import type {
   MessageToPage,
   StoryValue,
 } from '@/features/writing/editor/bridge/messages'
+import type { Cover } from '@/features/writing/editor/rules/storyDocument'
 import { createStoryEditor, type StoryEditor } from './model/createStoryEditor'
 import { embedPasted } from './model/embeds'
 import { applyFormat, getToolbarStatus } from './model/formats'
@@ -14,11 +15,10 @@ import { getLinkRequest, insertLink, removeLink } from './model/links'
 import { getPictureIDs, insertPicture, type PicturePlace, reservePlace } from './model/pictures'
 import { toPageValue, toStoryValue } from './model/storyValue'
 
-export interface PageState {
+export interface PageState extends Cover {
   isLoaded: boolean
   isLocked: boolean
   addOns: StoryAddOn[]
-  coverID: string | null
   /** The picture that is being uploaded. It is no part of the document, so no undo can reach it. */
   upload: { preview: string; place: PicturePlace; image?: Media } | null
 }
@@ -32,6 +32,7 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
     isLocked: true,
     addOns: [],
     coverID: null,
+    isCoverApart: false,
     upload: null,
   }
   let reported = { children: [] as Editor['children'], pictures: [] as string[] }
@@ -78,7 +79,7 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
       case 'set_editor_add_ons':
         return update({ addOns: message.addOns ?? [] })
       case 'set_cover_id':
-        return update({ coverID: message.coverID ?? null })
+        return update({ coverID: message.coverID, isCoverApart: message.isCoverApart })
       case 'continue_to_pre_publish':
         if (!state.isLoaded) return
         report()
@@ -183,7 +184,7 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
       return () => void listeners.delete(listener)
     },
     chooseCover(coverID: string) {
-      update({ coverID })
+      update({ coverID, isCoverApart: false })
       tellApp({ type: 'set_cover_id', coverID })
     },
     removeAddOn: (id?: string) => tellApp({ type: 'delete_add_on', addOn: { id } }),

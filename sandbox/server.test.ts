@@ -12,8 +12,16 @@ import {
   isEnumType,
   isNonNullType,
   isObjectType,
+  print,
 } from 'graphql'
 import type { Mutation, Query } from '@/core/data/schemaTypes'
+import type { Draft } from '@/core/data/types'
+import { convertSlate44To58 } from '@/document/convertSlate44To58'
+import { getDraftUpdate } from '@/features/writing/editor/rules/draftInputs'
+import { draftInitialState, draftReducer } from '@/features/writing/editor/stores/draftReducer'
+import CreateDraftFromStoryIDMutation from '@/features/writing/operations/CreateDraftFromStoryIDMutation'
+import PublishDraftToStoryMutation from '@/features/writing/operations/PublishDraftToStoryMutation'
+import UpdateDraftStoryMutation from '@/features/writing/operations/UpdateDraftStoryMutation'
 
 const port = 4490 + Number(process.env.JEST_WORKER_ID ?? 0)
 let server: ChildProcess
@@ -263,6 +271,52 @@ test('what a reader does changes what is answered afterwards', async () => {
       'Internal: user already voted',
     ]),
   )
+})
+
+test.each([
+  ...['semua-jenis-isi', 'ada-resep-dan-formulir', 'sampul-galeri', 'sampul-video-sendiri'],
+  ...[
+    'gambar-mengganggu',
+    'tampilan-bersih',
+    'hanya-aplikasi',
+    'sponsor-kustom',
+    'pilihan-redaksi',
+  ],
+  ...['khusus-dewasa', 'komentar-ditutup', 'tulisan-berbayar', 'tanpa-gambar', 'dua-ribu-blok'],
+])('the story "%s" is the same after a revision that changed nothing', async slug => {
+  const headers = { ...(await logIn('ratna@lorvanta.example')), 'x-sandbox': 'revision' }
+  const send = async (query: string, variables = {}) => {
+    const { data, errors } = await run(query, variables, headers)
+    expect(errors).toBeUndefined()
+    return data
+  }
+  const type = schema.getType('Story') as GraphQLOutputType
+  const find = async () => {
+    const data = await send(`{ FindStoryBySlug(slug: "${slug}") ${selection(type)} }`)
+    const { Story_contentPublish: content, ...story } = data.FindStoryBySlug as unknown as {
+      Story_id: string
+      Story_updatedAt: string
+      Story_internalTags: string[]
+      Story_contentPublish: { Document_document: string }
+    }
+    return { ...story, text: convertSlate44To58(JSON.parse(content.Document_document)) }
+  }
+  const before = await find()
+  const create = print(CreateDraftFromStoryIDMutation.mutation)
+  const draft = (await send(create, { storyID: before.Story_id })).CreateDraftFromStoryID as Draft
+  const value = convertSlate44To58(JSON.parse(draft.document?.document ?? '')) as never
+  const opened = { type: 'set_default_draft_state', draft, value } as const
+  const input = { draft: getDraftUpdate(draftReducer(draftInitialState, opened), draft) }
+  await send(print(UpdateDraftStoryMutation.mutation), input)
+  await send(print(PublishDraftToStoryMutation.mutation), input)
+  const after = await find()
+  expect(after.Story_updatedAt).not.toBe(before.Story_updatedAt)
+  expect(after).toEqual({
+    ...before,
+    Story_internalTags: expect.arrayContaining(before.Story_internalTags),
+    Story_updatedAt: expect.any(String),
+    Story_readTimeInMinutes: expect.any(Number),
+  })
 })
 
 test('a session is refused, expires and is refreshed in the words that the app reads', async () => {

@@ -8,6 +8,7 @@ const labels = {
   Form: 'Formulir',
   LorvantaDerma: 'Donasi',
   Recipe: 'Resep',
+  LiveBlog: 'Laporan langsung',
 }
 
 /** What readers find below the story's text. */

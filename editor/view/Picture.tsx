@@ -1,25 +1,20 @@
 import type { Element } from 'slate'
 import { type RenderElementProps, useSelected, useSlateSelector } from 'slate-react'
 import { asNumber, asRecord, asText } from '@/document/engine/readValue'
-import {
-  getFirstMediaID,
-  isLeadMediaStillInStory,
-} from '@/features/writing/editor/rules/storyDocument'
+import { getCoverID } from '@/features/writing/editor/rules/storyDocument'
 import { getPictureID } from '../model/pictures'
 import { toStoryValue } from '../model/storyValue'
 import { usePage } from './PageContext'
 import { onPress, RemoveBlockButton } from './RemoveButton'
 
 export function Picture({ attributes, element, children }: RenderElementProps) {
-  const { session, coverID, isLocked } = usePage()
+  const { session, isLocked, ...page } = usePage()
   const image = asRecord(element.image) ?? {}
   const id = getPictureID(element)
-  // As a save decides it: the chosen picture while the story has it, and otherwise the first.
-  const isCover = useSlateSelector(editor => {
-    const value = toStoryValue(editor.children)
-    const isChosen = coverID !== null && isLeadMediaStillInStory(value, coverID)
-    return id === (isChosen ? coverID : getFirstMediaID(value))
-  })
+  // As a save decides it.
+  const isCover = useSlateSelector(
+    ({ children: blocks }) => id === getCoverID(toStoryValue(blocks), page),
+  )
   return (
     <div {...attributes}>
       {children}

@@ -47,7 +47,10 @@ export const newDraft = (
       isCleanView: false,
       metaDescription: '',
       metaKeyword: '',
+      sponsor: null,
       locationName: '',
+      locationLat: 0,
+      locationLon: 0,
     },
     ...more,
   }
@@ -129,14 +132,34 @@ export const rejection = (ids, remark = 'Tambahkan alamat tiap tempat yang diseb
   remark,
 })
 
+const sharedFields = [
+  ...['title', 'leadText', 'leadMedia', 'source', 'channel', 'publisher', 'topics', 'editors'],
+  ...['reporters', 'storyAddOns', 'productInfo', 'internalTags'],
+]
+/** A story has these itself. */
+const sharedAttributes = [
+  ...['isDisableComment', 'isDisableLike', 'isDisableShare', 'isSnackable', 'isPrivate'],
+  ...['isAgeRestrictedContent', 'isShowOnApp', 'isShowOnWeb', 'isCleanView', 'metaDescription'],
+  ...['metaKeyword', 'sponsor', 'locationName', 'locationLat', 'locationLon'],
+]
+const pick = (record, names) => Object.fromEntries(names.map(name => [name, record[name]]))
+
+/** A story has one draft at a time, which shares its id and slug. */
+export const revisionOf = (world, story) =>
+  newDraft(world, story.author, {
+    ...pick(story, ['id', 'slug', ...sharedFields]),
+    document: documentOf(`draf-${story.id}`, story.contentPublish.document),
+    attributes: { __typename: 'DraftAttributes', ...pick(story, sharedAttributes) },
+    isRevision: true,
+  })
+
 /** Makes a story of the draft, or brings up to date the one that it revises. */
 export function publishDraft(world, draft) {
-  const { isAgeRestrictedContent, isDisableComment, isDisableLike } = draft.attributes
-  const { id, title, leadText, leadMedia, topics, internalTags, storyAddOns } = draft
+  const { id, title, leadText } = draft
   const now = new Date().toISOString()
   const written = {
-    ...{ title, leadText, leadMedia, topics, internalTags, storyAddOns },
-    ...{ isAgeRestrictedContent, isDisableComment, isDisableLike },
+    ...pick(draft, sharedFields),
+    ...pick(draft.attributes, sharedAttributes),
     customTitle: title,
     customDescription: leadText,
     channel: draft.channel ?? world.channels.at(-1),
@@ -145,13 +168,10 @@ export function publishDraft(world, draft) {
   }
   let story = world.stories.find(entry => entry.id === id)
   if (!story) {
-    const { author, publisher } = draft
-    const slug = slugOf(title, id)
     story = newStory(world.clock, {
       id,
-      slug,
-      author,
-      publisher,
+      slug: slugOf(title, id),
+      author: draft.author,
       ...written,
       likeCount: 0,
       publishedAt: now,

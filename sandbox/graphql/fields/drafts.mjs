@@ -1,5 +1,5 @@
 import { documentOf } from '../../content/document.mjs'
-import { newDraft, newSubmission, publishDraft } from '../../content/drafts.mjs'
+import { newDraft, newSubmission, publishDraft, revisionOf } from '../../content/drafts.mjs'
 import { agreedReaderIn, readerIn } from '../guards.mjs'
 import { page } from '../paging.mjs'
 import { notFound, Refusal } from '../refusal.mjs'
@@ -63,9 +63,16 @@ function write(context, draft, input) {
   if (input.channelID) draft.channel = world.channels.find(({ id }) => id === input.channelID)
   if (input.publisherID)
     draft.publisher = world.publishers.find(({ id }) => id === input.publisherID) ?? null
-  if (input.attributes) Object.assign(draft.attributes, input.attributes)
+  if (input.attributes) writeAttributes(world, draft, input.attributes)
   draft.updatedAt = new Date().toISOString()
   return draft
+}
+
+function writeAttributes(world, { attributes }, { sponsorID, ...plain }) {
+  Object.assign(attributes, plain)
+  if (sponsorID === undefined || sponsorID === attributes.sponsor?.id) return
+  attributes.sponsor =
+    world.stories.find(({ sponsor }) => sponsor?.id === sponsorID)?.sponsor ?? null
 }
 
 const picturesIn = ({ document }) =>
@@ -133,18 +140,9 @@ export const Mutation = {
       ({ id, author }) => id === storyID && author === reader,
     )
     if (!story) throw notFound('story')
-    // A story has one draft at a time, which shares its id and slug.
     const earlier = ownDrafts(context).find(({ id }) => id === storyID)
     if (earlier) return earlier
-    const { id, slug, title, leadText, leadMedia, topics, channel, publisher, storyAddOns } = story
-    const draft = newDraft(context.world, reader, {
-      ...{ id, slug, title, leadText, leadMedia, topics, channel, publisher, storyAddOns },
-      document: documentOf(`draf-${id}`, story.contentPublish.document),
-      isRevision: true,
-    })
-    for (const name of ['isAgeRestrictedContent', 'isDisableComment', 'isDisableLike']) {
-      draft.attributes[name] = story[name]
-    }
+    const draft = revisionOf(context.world, story)
     context.world.drafts.unshift(draft)
     return draft
   },

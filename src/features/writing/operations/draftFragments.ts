@@ -32,7 +32,10 @@ export const draftFragment = gql`
     publisher { ...Publisher }
     createdAt updatedAt title slug source leadText lastUpdatedBy
     channel { ...Channel }
-    storyAddOns { ...StoryAddOn }
+    storyAddOns {
+      ...StoryAddOn
+      object { ... on LiveBlog { id } }
+    }
     attributes { ...DraftAttributes }
     editors { ...User }
     reporters { ...User }

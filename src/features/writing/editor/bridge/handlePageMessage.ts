@@ -28,7 +28,8 @@ function handle(message: MessageToApp, { store, onToolbarStatus, onContinue }: H
       postMessage({ type: 'set_editor_value', value: draftData.value })
       postMessage({ type: 'disable_editor', disabled: editorState.disableEditing })
       postMessage({ type: 'set_editor_add_ons', addOns: draftData.storyAddOns })
-      return postMessage({ type: 'set_cover_id', coverID: draftData.coverID })
+      const { coverID, isCoverApart } = draftData
+      return postMessage({ type: 'set_cover_id', coverID, isCoverApart })
     }
     case 'update_editor_value':
       return dispatch({ type: 'set_value', value: message.value })

@@ -3,6 +3,7 @@
 import type { Media, StoryAddOn } from '@/core/data/types'
 import type { EditingElement } from '@/document/editingForm'
 import type { FormatAction, HeadingAction, ToolbarStatusMap } from '../rules/configsToolbar'
+import type { Cover } from '../rules/storyDocument'
 
 /** The whole story. Its first "heading-large" block is the title. */
 export type StoryValue = EditingElement[]
@@ -22,7 +23,7 @@ export type MessageToPage =
   | { type: 'set_editor_value'; value: StoryValue }
   | { type: 'disable_editor'; disabled: boolean }
   | { type: 'set_editor_add_ons'; addOns: StoryAddOn[] }
-  | { type: 'set_cover_id'; coverID?: string | null }
+  | ({ type: 'set_cover_id' } & Cover)
   | { type: 'toolbar_action'; action: FormatAction | HeadingAction }
   | { type: 'history'; history: 'undo' | 'redo' }
   /** The page answers with the same type and its value. */

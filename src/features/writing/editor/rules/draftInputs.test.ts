@@ -18,13 +18,14 @@ const figure = (id: string, loading?: boolean) => ({
   children: [block('image', '', { image: { id }, loading })],
 })
 
-function update(value: StoryValue, more: Partial<DraftData> = {}, isSubmit = false) {
-  const data = draftReducer(draftInitialState, {
-    type: 'set_default_draft_state',
-    draft: stored,
-    value,
-  })
-  return getDraftUpdate({ ...data, ...more }, stored, isSubmit)
+function update(
+  value: StoryValue,
+  more: Partial<DraftData> = {},
+  isSubmit = false,
+  draft: Draft = stored,
+) {
+  const data = draftReducer(draftInitialState, { type: 'set_default_draft_state', draft, value })
+  return getDraftUpdate({ ...data, ...more }, draft, isSubmit)
 }
 
 const typesIn = ({ content }: { content?: string | null }) =>
@@ -41,19 +42,35 @@ test('a save keeps the stored title and summary in place of too short ones, publ
   ])
 })
 
-test('title and summary are cut to their limits, the title before it is trimmed', () => {
+test('title and summary are cut to their limits, unless they were longer before', () => {
   const input = update([title(`   ${'a'.repeat(82)}`)], { leadText: 'b'.repeat(201) })
   expect([input.title?.length, input.leadText?.length]).toEqual([77, 200])
+
+  const long = { title: 'a'.repeat(90), leadText: 'b'.repeat(210) }
+  expect(update([title(long.title)], {}, true, { ...stored, ...long })).toMatchObject(long)
 })
 
 test.each([
   ['the chosen cover', [figure('a'), figure('b')], 'b', ['b']],
   ['the first picture when the cover is deleted', [figure('a')], 'b', ['a']],
+  ['the first picture below a video without one', [block('youtube'), figure('a')], null, ['a']],
   ['the poster of a video', [block('internal_video', '', { posterMediaID: 'p' })], null, ['p']],
   ['no picture that is still being uploaded', [figure('x', true), figure('a')], null, ['a']],
   ['nothing without media', [block('paragraph', 'teks')], 'b', []],
 ])('the lead media is %s', (_name, value, coverID, ids) => {
   expect(update(value, { coverID }).leadMediaIDs).toEqual(ids)
+})
+
+test('a cover that never was in the text stays until another is chosen', () => {
+  const draft = { ...stored, leadMedia: [{ id: 'b' }, { id: 'c' }] } as Draft
+  const data = draftReducer(draftInitialState, {
+    type: 'set_default_draft_state',
+    draft,
+    value: [figure('a')],
+  })
+  expect(getDraftUpdate(data, draft).leadMediaIDs).toEqual(['b', 'c'])
+  const chosen = draftReducer(data, { type: 'set_cover_id', coverID: 'a' })
+  expect(getDraftUpdate(chosen, draft).leadMediaIDs).toEqual(['a'])
 })
 
 test('empty lines are saved, and a picture that is being uploaded never is', () => {

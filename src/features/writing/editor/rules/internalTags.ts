@@ -37,6 +37,11 @@ const rules: [InternalTags, (element: EditingElement) => boolean][] = [
   ['HAS_QNA', ofType(ElementType.QNA)],
 ]
 
-/** Tells the newsroom what a story holds, without anyone having to read its document. */
-export const getInternalTagsFromStoryDoc = (value: StoryValue) =>
-  rules.filter(([, rule]) => hasElement(rule)(value)).map(([tag]) => tag)
+/**
+ * Tells the newsroom what a story holds, without anyone having to read its document. Tags that
+ * others have set, such as the one for a disturbing picture, stay.
+ */
+export const getInternalTags = (value: StoryValue, stored?: InternalTags[] | null) => [
+  ...rules.filter(([, rule]) => hasElement(rule)(value)).map(([tag]) => tag),
+  ...(stored ?? []).filter(tag => !rules.some(([own]) => own === tag)),
+]

@@ -28,10 +28,12 @@ const textBlocks: string[] = [
   ElementType.BIG_QUOTE,
 ]
 
-export function getTitle(value: StoryValue) {
-  const title = value.find(({ type }) => type === ElementType.HEADING_LARGE)
-  return title ? getEditingText(title).slice(0, MAX_TITLE_LENGTH).trim() : ''
+export function getHeading(value: StoryValue) {
+  const heading = value.find(({ type }) => type === ElementType.HEADING_LARGE)
+  return heading ? getEditingText(heading) : ''
 }
+
+export const getTitle = (value: StoryValue) => getHeading(value).slice(0, MAX_TITLE_LENGTH).trim()
 
 /** Makes a test for an element at any depth. */
 export const hasElement = (isWanted: (element: EditingElement) => boolean) =>
@@ -39,13 +41,20 @@ export const hasElement = (isWanted: (element: EditingElement) => boolean) =>
     return nodes.some(node => !isEditingText(node) && (isWanted(node) || isIn(node.children)))
   }
 
-export function getFirstMediaID(value: StoryValue) {
-  const block = value.find(({ type }) => mediaBlocks.includes(type))
-  return block && mediaIDOf(block)
+export interface Cover {
+  coverID?: string | null
+  /** It came with the story and never was a picture of its text, which therefore can't remove it. */
+  isCoverApart: boolean
 }
 
-export const isLeadMediaStillInStory = (value: StoryValue, mediaID: string) =>
-  value.some(block => mediaBlocks.includes(block.type) && mediaIDOf(block) === mediaID)
+/** The chosen cover for as long as it is there, and otherwise the first picture of the text. */
+export function getCoverID(value: StoryValue, { coverID, isCoverApart }: Cover) {
+  const isThere = coverID && (isCoverApart || hasMedia(value, coverID))
+  return isThere ? coverID : value.map(mediaIDOf).find(Boolean)
+}
+
+export const hasMedia = (value: StoryValue, mediaID: string) =>
+  value.some(block => mediaIDOf(block) === mediaID)
 
 export const removeEmptyBlocks = (value: StoryValue) =>
   value.filter(block => !textBlocks.includes(block.type) || getEditingText(block) !== '')
@@ -69,6 +78,7 @@ const getImageFromFigure = ({ type, children }: EditingElement) =>
     : undefined
 
 function mediaIDOf(block: EditingElement) {
+  if (!mediaBlocks.includes(block.type)) return undefined
   if (block.type === ElementType.INTERNAL_VIDEO) return block.posterMediaID as string | undefined
   const media = block.type === ElementType.FIGURE ? getImageFromFigure(block)?.image : block.media
   return (media as Media | null | undefined)?.id
