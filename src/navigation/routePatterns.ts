@@ -1,109 +1,20 @@
 import { type PathPattern, pathPattern } from './pathPattern'
-import type { ClassicRoutes, ClassicTabRoutes, MinistryReportRoutes } from './routes'
+import { classicPaths, isPath, type Paths } from './paths'
 
 export interface RoutePattern {
   pattern: PathPattern
-  name: keyof ClassicRoutes
+  name: string
   /** The tab to open, for routes that are navigators themselves. */
-  screen?: keyof ClassicTabRoutes | keyof MinistryReportRoutes
+  screen?: string
 }
 
-const row = (
-  pattern: string,
-  name: RoutePattern['name'],
-  screen?: RoutePattern['screen'],
-): RoutePattern => ({
-  pattern: pathPattern(pattern),
-  name,
-  screen,
-})
+/** What every path of the own site opens in the classic interface. The first row that matches wins. */
+export const routePatterns = Object.entries<Paths>(classicPaths).flatMap(([name, paths]) =>
+  isPath(paths)
+    ? rows(paths, name)
+    : Object.entries(paths).flatMap(([screen, path]) => rows(path, name, screen)),
+)
 
-/** What every path of the own site opens. The first row that matches wins, so the order matters. */
-export const routePatterns: readonly RoutePattern[] = [
-  row('/', 'Tab', 'Home'),
-  row('/newest', 'Tab', 'Newest'),
-  row('/lorvanta-plus', 'Tab', 'CollectionCatalogue'),
-  row('/menu', 'Tab', 'Menu'),
-  row('/instant-video-story', 'Tab', 'InstantDetailVideoStory'),
-  row('/notifications', 'Notification'),
-  row('/login', 'Login'),
-  row('/search', 'Search'),
-  row('/history', 'History'),
-  row('/kabar-daerah', 'KabarDaerah'),
-  row('/opini-cerita', 'UserContent'),
-  row('/video-story/:tab?', 'Video'),
-  row('/register', 'Register'),
-  row('/forgot-password', 'ForgotPassword'),
-  row('/create-password', 'CreatePassword'),
-  row('/reset-password', 'ResetPassword'),
-  row('/verify-email', 'VerifyEmail'),
-  row('/ketentuan-dan-kebijakan-privasi', 'TermsAndCondition'),
-  row('/ketentuan-dan-kebijakan-privasi/agreement/:id', 'DownloadTermsAndConditionAgreement'),
-  row('/zudodozirozi', 'MinistryReport', 'MinistryReportHome'),
-  row('/zudodozirozi/methodology', 'MinistryReport', 'MinistryReportMethodology'),
-  row('/zudodozirozi/about', 'MinistryReport', 'MinistryReportAbout'),
-  row('/zudodozirozi/contact', 'MinistryReport', 'MinistryReportContact'),
-  row('/zudodozirozi/:slug', 'MinistryReportDetail'),
-  row('/my-content/:slug?', 'MyContent'),
-  row('/user-campaign', 'UserCampaign'),
-  row('/developer-info', 'DeveloperInfo'),
-  row('/feature-flag-dev', 'FeatureFlagDev'),
-  row('/abtest-dev', 'AbTestDev'),
-  row('/darkmode-settings', 'DarkModeSetting'),
-  row('/internal-webview', 'InternalBrowser'),
-  row('/browser', 'ExternalBrowser'),
-  row('/channel-manager', 'HeaderManagement'),
-  row('/login/phone-number', 'PhoneNumberLogin'),
-  row('/onboarding/channel', 'ChannelOnboarding'),
-  row('/onboarding/welcome-screen', 'WelcomeScreen'),
-  row('/notifications/setting', 'NotificationsManagerSettings'),
-  row('/profile/settings', 'UserProfileSetting'),
-  row('/profile/edit/:shouldGoBack?', 'ProfileEdit'),
-  row('/profile/settings/delete-account', 'UserDeleteAccount'),
-  row('/profile/settings/delete-account/verification', 'UserDeleteAccountVerification'),
-  row('/report/success', 'ReportSuccess'),
-  row('/user-campaign/:campaignID', 'UserCampaignDetail'),
-  row('/verification/:type', 'Verification'),
-  row('/summary/:summaryId', 'Summary'),
-  row('/channel/:slug', 'DetailChannel'),
-  row('/channel/:slug/video-story/:tab?', 'VideoChannel'),
-  row('/lorvanta-plus/kategori/(pilihan|premium)', 'SpecialCollection'),
-  row('/lorvanta-plus/kategori/:slug', 'CollectionTopic'),
-  row('/editor/:slug?', 'StoryEditor'),
-  row('/trending/:slug?', 'Trending'),
-  row('/topic/:slug', 'TopicDetail'),
-  row('/(promote)/:slug', 'PromotedTopic'),
-  row('/lorvanta-plus/:slug', 'DetailCollection'),
-  row('/breakingnews', 'RunningNewsCatalogue'),
-  row('/breakingnews/:slug', 'RunningNewsDetail'),
-  row('/breakingnews/:slug/quickstory/:quickStoryID', 'RunningNewsDetail'),
-  row('/breakingnews/:slug/quickstory/:quickStoryID/gallery/:galleryIndex', 'RunningNewsDetail'),
-  // Never reached by a path: it gives the lightbox the path that its page views are filed under.
-  row('/breakingnews/:slug', 'QuickStoryImageLightbox'),
-  row('/audio-story', 'AudioStory'),
-  row('/audio-story/:id', 'DetailAudioStory'),
-  row('/jadwal-imsakiyah-ramadhan/:city?', 'RamadhanDetail'),
-  row('/:author/organisation-info', 'Organization'),
-  row('/:author/:slug(follower|following)', 'ProfileFollow'),
-  row('/:author/(komentar|menyukai)?', 'Profile'),
-  row('/login/phone-number/:phoneNumber', 'PhoneNumberVerifyOtp'),
-  row('/editor/:slug/pre-publish', 'PrePublishStory'),
-  row('/login/phone-number/:phoneNumber/profile', 'PhoneNumberRegisterProfile'),
-  row('/editor/:slug/pre-publish/channel', 'SelectChannelEditor'),
-  row('/editor/:slug/pre-publish/topic', 'SelectTopicEditor'),
-  row('/editor/:slug/pre-publish/mark-as', 'SelectMarkAsEditor'),
-  row('/editor/:slug/pre-publish/summary-social', 'SummarySocialEditor'),
-  row('/profile/settings/email', 'UserManageEmail'),
-  row('/profile/settings/password', 'UserManagePassword'),
-  row('/profile/settings/phone-number', 'PhoneNumberSetting'),
-  row('/profile/settings/phone-number/:phoneNumber', 'PhoneNumberSettingVerifyOtp'),
-  row('/report/:type/:slug/:commentID?', 'Report'),
-  row('/search/:keyword/:tab?', 'SearchResult'),
-  row('/find/:keyword/:tab?', 'FindResult'),
-  row('/quickpost/:slug', 'QuickPostDetailComment'),
-  row('/:author/response/:slug', 'DetailComment'),
-  row('/:author/video/:id', 'DetailVideoStory'),
-  row('/:author/:slug/:shadow?', 'DetailStory'),
-  // As above: the path of the page views of a story's pictures.
-  row('/:author/:slug/:shadow?', 'DetailStoryImages'),
-]
+function rows(paths: string | readonly string[], name: string, screen?: string): RoutePattern[] {
+  return [paths].flat().map(path => ({ pattern: pathPattern(path), name, screen }))
+}

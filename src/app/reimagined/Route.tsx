@@ -1,7 +1,7 @@
 import {
-  createStaticNavigation,
   DarkTheme,
   DefaultTheme,
+  NavigationContainer,
   type NavigationContainerRefWithCurrent,
   type NavigationState,
   type ParamListBase,
@@ -27,43 +27,45 @@ const ref =
 
 const APP_SCHEME = 'lorvanta://'
 
-const Navigation = createStaticNavigation(RootStack)
+const Screens = RootStack.getComponent()
 
 /** Draws the navigator and ties it to the addresses of its screens. */
 export default memo(function Route(containerProps: Props) {
   const initialRouteName = useIsOnboardingRequired() ? 'ChannelOnboarding' : 'Tab'
+  const options = useMemo(() => pathOptions(initialRouteName), [initialRouteName])
   const linking = useMemo(
     () => ({
       prefixes: [APP_SCHEME],
-      config: { initialRouteName },
+      config: options,
       getStateFromPath: getStateFromLink,
       getPathFromState: getAddress,
       getInitialURL,
       // Every address that comes in later is opened below, in the browser as on the phone.
       subscribe: () => () => {},
     }),
-    [initialRouteName],
+    [options],
   )
 
   useEffect(() => {
-    const options = pathOptions(initialRouteName)
     return links.onURL(url => {
       const path = getPathFromURL(url)
       const state = path === null ? undefined : getStateFromLink(path, options)
       if (state && ref.isReady()) openLinkedState(ref, state, options)
     })
-  }, [initialRouteName])
+  }, [options])
 
   useBackKey()
 
   return (
-    <Navigation
+    <NavigationContainer
       ref={ref}
       linking={linking}
       theme={useNavigatorTheme()}
       documentTitle={{ enabled: false }}
       {...containerProps}
-    />
+    >
+      <Screens />
+    </NavigationContainer>
   )
 })
 

@@ -13,22 +13,12 @@ export const TabNavigator = createBottomTabNavigator({
   screenOptions: headerOptions,
   tabBar: props => <TabBarView {...props} />,
   screens: {
-    Home: {
-      screen: firstPage(() => HomePage),
-      linking: '',
-    },
+    Home: firstPage(() => HomePage),
     ForYou: {
       screen: firstPage(() => ForYouPage),
-      linking: 'for-you',
       options: { title: 'For You' },
     },
-    Latest: {
-      screen: firstPage(() => LatestPage),
-      linking: { path: 'newest', alias: ['latest'] },
-    },
-    Menu: {
-      screen: firstPage(() => MenuPage),
-      linking: 'menu',
-    },
+    Latest: firstPage(() => LatestPage),
+    Menu: firstPage(() => MenuPage),
   } satisfies Record<keyof DefaultTabRoutes, unknown>,
 })
