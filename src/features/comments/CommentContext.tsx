@@ -3,6 +3,7 @@ import type { FlatList } from 'react-native'
 import type { CommentObjectType } from '@/core/data/schemaTypes'
 import type { CompactComment, CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import type { CommentEditorHandle } from '@/uikit'
 
 interface Subject {
   /** What is commented on. */
@@ -21,6 +22,8 @@ interface CommentState extends Subject {
   reply: (comment: CompactComment) => void
   /** Leaves a reply alone that answers another comment than the one given. */
   closeReply: (comment: CompactComment | undefined) => void
+  /** The field in which comments are written. */
+  editor: RefObject<CommentEditorHandle | null>
   list: RefObject<FlatList | null>
   scrollToTop: () => void
 }
@@ -54,6 +57,7 @@ export function CommentContextProvider({
   const reader = useFindCurrentUserQuery().data?.FindCurrentUser
   const [highlightedCommentId, highlight] = useState(opened.highlightedCommentId ?? '')
   const [repliedComment, setRepliedComment] = useState(opened.repliedComment)
+  const editor = useRef<CommentEditorHandle>(null)
   const list = useRef<FlatList>(null)
   return (
     <CommentContext
@@ -67,6 +71,7 @@ export function CommentContextProvider({
         // A new record, so that the composer also hears of a second tap on the same comment.
         reply: onReply ?? (comment => setRepliedComment({ ...comment })),
         closeReply: comment => setRepliedComment(now => (now === comment ? undefined : now)),
+        editor,
         list,
         scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
       }}

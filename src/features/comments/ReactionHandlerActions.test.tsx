@@ -87,6 +87,16 @@ test('a like shows at the tap, reaches the other screens, and isn’t undone by 
 })
 
 test.each([
+  [false, 'disukai 6', ['createLike']],
+  [true, 'disukai 5', []],
+])('a like tapped before its state (%s) is known waits for it', async (isLiked, shown, writes) => {
+  const { sent } = draw(reader('AGREED'), isLiked)
+  fireEvent.press(screen.getByText('suka 5'))
+  expect(await screen.findByText(shown)).toBeTruthy()
+  expect(sent.flatMap(({ name }) => (/like$/i.test(name) ? name : []))).toEqual(writes)
+})
+
+test.each([
   ['signed out', { FindCurrentUser: null }],
   ['without the terms agreed', reader('PENDING')],
 ])('%s the button stays as it is, and the like is sent all the same', async (_who, user) => {

@@ -6,7 +6,6 @@ import type {
   GetNewCreatedParentComment,
   GetRetriedNewCommentLoading,
 } from '@/core/data/types'
-import { countOnStory } from '@/core/records/countOnStory'
 import { compactCommentFragment } from './operations/commentFragments'
 import GetNewCreatedChildrenCommentQuery from './operations/GetNewCreatedChildrenCommentQuery'
 import GetNewCreatedParentCommentQuery from './operations/GetNewCreatedParentCommentQuery'
@@ -23,7 +22,10 @@ interface Options {
 export function updateCacheComment({ comment, client, storyID, storyType }: Options) {
   const { cache } = client
   if (comment?.id) {
-    countOnStory(cache, { storyID, storyType }, 'commentCount', 1)
+    cache.modify({
+      id: `StoryStatistic:${storyID}:${storyType}`,
+      fields: { commentCount: (known: number | null) => (known ?? 0) + 1 },
+    })
     if (comment.parentID) addReply(client, comment, comment.parentID)
     else {
       cache.updateQuery<GetNewCreatedParentComment>(

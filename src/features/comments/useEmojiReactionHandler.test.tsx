@@ -71,6 +71,14 @@ test('a pick creates, another one replaces, and the same one takes the reaction 
   ])
 })
 
+test('of the picks during a write only the last one follows it', async () => {
+  const { sent } = draw({ __typename: 'User', id: 'u1' })
+  await shows('3 reaksi, belum, 👍LIKE 2, 😢SAD 1')
+  for (const pick of ['like', 'like', 'sad']) fireEvent.press(screen.getByText(pick))
+  await shows('4 reaksi, SAD, 👍LIKE 2, 😢SAD 2')
+  expect(sent.slice(-2).map(({ name }) => name)).toEqual(['createReaction', 'updateReaction'])
+})
+
 test('a signed-out reader’s own reaction isn’t asked for, and cleared counts are asked for again', async () => {
   const { client, sent } = draw(null)
   await shows('3 reaksi, belum, 👍LIKE 2, 😢SAD 1')

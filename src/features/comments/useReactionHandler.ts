@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { UserTermsAndConditionsAgreementStatus } from '@/core/data/enums'
 import type { DataError } from '@/core/data/errors'
 import type { LikeObjectType } from '@/core/data/schemaTypes'
@@ -21,7 +21,8 @@ export interface LikeTarget {
 /** The like of one object: shown at once, and undone when the server refuses. Key its caller by the object. */
 export function useReactionHandler(target: LikeTarget) {
   const { objectID, objectType, likeCount } = target
-  const currentUser = useFindCurrentUserQuery().data?.FindCurrentUser
+  const user = useFindCurrentUserQuery()
+  const currentUser = user.data?.FindCurrentUser
   const flag = useIsCurrentUserLikeObjectIDAndObjectTypeQuery({
     variables: { objectID, objectType },
     fetchPolicy: target.skipIsCurrentUserLike ? 'cache-only' : 'cache-first',
@@ -31,6 +32,8 @@ export function useReactionHandler(target: LikeTarget) {
   const [createLike, created] = useCreateLikeMutation()
   const [removeLike, removed] = useUnlikeMutation()
   const isSending = created.loading || removed.loading
+  const isReading = flag.loading || (user.loading && !user.data)
+  const isTapWaiting = useRef(false)
   /** Where a tap that fails leads back to. */
   const accepted = useRef(held)
   const latest = useRef(held)
@@ -41,7 +44,10 @@ export function useReactionHandler(target: LikeTarget) {
   }
 
   const toggleLike = (wasLiked = held.flag) => {
-    if (flag.loading) return
+    if (isReading) {
+      isTapWaiting.current = true
+      return
+    }
     const { AGREED } = UserTermsAndConditionsAgreementStatus
     const hasAgreed = currentUser?.userTermsAndConditionsAgreement?.status === AGREED
     const isAllowed = Boolean(currentUser) && (wasLiked || hasAgreed)
@@ -68,11 +74,21 @@ export function useReactionHandler(target: LikeTarget) {
     else createLike({ ...request, optimisticResponse: { CreateLike: Like } })
   }
 
+  // Who tapped before the button knew its state has seen it unliked.
+  const carryOutTap = useEffectEvent(() => {
+    const isWaiting = isTapWaiting.current
+    isTapWaiting.current = false
+    if (isWaiting && !held.flag) toggleLike(false)
+  })
+  useEffect(() => {
+    if (!isReading) carryOutTap()
+  }, [isReading])
+
   return {
     liked: held.flag,
     count: held.count,
     toggleLike,
-    loading: flag.loading || isSending,
+    loading: isReading || isSending,
     error: flag.error ?? created.error ?? removed.error,
   }
 }

@@ -11,8 +11,10 @@ import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operati
 export function writeLike(
   cache: ApolloCache,
   { objectID, objectType }: { objectID: string; objectType: LikeObjectType },
-  { flag, count }: { flag: boolean; count: number },
+  { flag, count }: { flag: boolean; count: number | ((known: number) => number) },
 ) {
+  const countAnew = (known: number | null) =>
+    typeof count === 'number' ? count : Math.max(count(known ?? 0), 0)
   cache.writeQuery<
     IsCurrentUserLikeObjectIDAndObjectType,
     IsCurrentUserLikeObjectIDAndObjectTypeVariables
@@ -24,13 +26,18 @@ export function writeLike(
   if (objectType === 'STORY' || objectType === 'QUICK_STORY' || objectType === 'VIDEO_STORY') {
     cache.modify({
       id: `StoryStatistic:${objectID}:${objectType}`,
-      fields: { likeCount: () => count },
+      fields: { likeCount: countAnew },
     })
   }
   if (objectType === 'COMMENT') {
     cache.modify<{ stats: CommentStats | null }>({
       id: `Comment:${objectID}`,
-      fields: { stats: stored => stored && { ...stored, likeCount: count } },
+      fields: {
+        stats: stored =>
+          stored && 'likeCount' in stored
+            ? { ...stored, likeCount: countAnew(stored.likeCount) }
+            : stored,
+      },
     })
   }
 }

@@ -2,11 +2,18 @@ import { apolloClient } from '@/core/data/client/apolloClient'
 import { cache } from '@/core/data/client/cache'
 import { getRetryActionFromOperation } from '@/core/data/client/getRetryActionFromOperation'
 import type { ReplayableAction } from '@/core/data/ReplayableAction'
+import type { CompactComment } from '@/core/data/types'
 import { storyStatisticFragment } from '@/core/records/story'
 import { pollingFragment } from '@/core/records/storyAddOn'
+import { compactCommentFragment } from '@/features/comments/operations/commentFragments'
 import GetRetriedNewCommentLoadingQuery from '@/features/comments/operations/GetRetriedNewCommentLoadingQuery'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+import {
+  readFollowerCount,
+  writeFollowerCount,
+} from '@/features/sharing/updateFollowingStatusCache'
 import HasCurrentUserVotedPollingQuery from '@/features/widgets/operations/HasCurrentUserVotedPollingQuery'
+import { completeRecord } from '@/testing/completeRecord'
 import { fakeFetch } from '@/testing/fakeFetch'
 import { executeRetryAction } from './executeRetryAction'
 
@@ -61,6 +68,26 @@ test.each([
   expect(
     cache.readQuery({ query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query, variables: like }),
   ).toEqual({ IsCurrentUserLikeObjectIDAndObjectType: actionName === 'LIKE' })
+})
+
+test('a like of a comment and a follow are counted as well', async () => {
+  const stats = { __typename: 'CommentStats', likeCount: 2 }
+  const comment = {
+    id: 'Comment:c1',
+    fragment: compactCommentFragment,
+    fragmentName: 'CompactComment',
+  }
+  cache.writeFragment({
+    ...comment,
+    data: completeRecord<CompactComment>(compactCommentFragment, { id: 'c1', stats }),
+  })
+  const user = { objectID: 'u2', objectType: 'USER' } as const
+  writeFollowerCount(cache, user, 9)
+  answer({ CreateLike: null, Follow: null })
+  await replay('LIKE', { like: { objectID: 'c1', objectType: 'COMMENT' } })
+  await replay('FOLLOW', { follow: user })
+  expect(cache.readFragment<CompactComment>(comment)?.stats?.likeCount).toBe(3)
+  expect(readFollowerCount(cache, user)).toBe(10)
 })
 
 test('a vote raises each chosen choice and marks the poll, also one that is not stored', async () => {

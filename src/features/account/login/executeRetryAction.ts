@@ -2,7 +2,6 @@ import type { ApolloClient } from '@apollo/client'
 import type { NavigationAction } from '@react-navigation/native'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
-import { countOnStory } from '@/core/records/countOnStory'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { clearFieldOf } from '@/features/comments/heldComments'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
@@ -18,10 +17,10 @@ import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
 import { updateCacheComment } from '@/features/comments/updateCacheComment'
 import { updateReactionCache } from '@/features/comments/updateReactionCache'
 import { writeBlock } from '@/features/comments/writeBlock'
-import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+import { writeLike } from '@/features/comments/writeLike'
 import FollowMutation from '@/features/sharing/operations/FollowMutation'
-import IsUserFollowingObjectIDAndObjectTypeQuery from '@/features/sharing/operations/IsUserFollowingObjectIDAndObjectTypeQuery'
 import UnfollowMutation from '@/features/sharing/operations/UnfollowMutation'
+import { updateFollowingStatusCache } from '@/features/sharing/updateFollowingStatusCache'
 import FindAllUserVotesByUserIDAndPollingIDQuery from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
 import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
@@ -198,13 +197,7 @@ async function follow(
   await client.mutate({
     mutation: isFollowing ? FollowMutation.mutation : UnfollowMutation.mutation,
     variables: { follow: { objectID, objectType } },
-    update(cache) {
-      cache.writeQuery<Types.IsUserFollowingObjectIDAndObjectType>({
-        query: IsUserFollowingObjectIDAndObjectTypeQuery.query,
-        variables: { objectID, objectType },
-        data: { IsUserFollowingObjectIDAndObjectType: isFollowing },
-      })
-    },
+    update: updateFollowingStatusCache({ objectID, objectType, isFollowing }),
   })
 }
 
@@ -218,16 +211,11 @@ async function like(
   await client.mutate({
     mutation: isLiking ? CreateLikeMutation.mutation : UnlikeMutation.mutation,
     variables: { like: { objectID, objectType } },
-    update(cache) {
-      cache.writeQuery<Types.IsCurrentUserLikeObjectIDAndObjectType>({
-        query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
-        variables: { objectID, objectType },
-        data: { IsCurrentUserLikeObjectIDAndObjectType: isLiking },
-      })
-      if (objectType === 'STORY' || objectType === 'VIDEO_STORY') {
-        const story = { storyID: objectID, storyType: objectType }
-        countOnStory(cache, story, 'likeCount', isLiking ? 1 : -1)
-      }
-    },
+    update: cache =>
+      writeLike(
+        cache,
+        { objectID, objectType },
+        { flag: isLiking, count: known => known + (isLiking ? 1 : -1) },
+      ),
   })
 }

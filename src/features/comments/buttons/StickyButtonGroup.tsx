@@ -6,16 +6,19 @@ import { CardTypes, EventTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
 import { View } from '@/uikit'
+import { useCommentContext } from '../CommentContext'
 import { ReactionHandlerActions } from '../ReactionHandlerActions'
 import { BarButton } from './BarButton'
 import { QuickShareStoryButton, ShareStoryButton } from './shareButtons'
 
 interface Props {
   story: StorySimple | QuickStory
+  /** Its comments are written on this very page. */
+  isWritingPage?: boolean
 }
 
 /** What a reader can do about a story or a quick story, beside the field for a comment. */
-export function StickyButtonGroup({ story, disableComment }: Props & { disableComment?: boolean }) {
+export function StickyButtonGroup({ story, isWritingPage }: Props) {
   const { isDisableLike, isDisableComment, isDisableShare }: Partial<StorySimple> =
     story.__typename === 'QuickStory' ? {} : story
   const context = { story_id: story.id, story_type: generateStoryTypeFromStoryFragment(story) }
@@ -23,7 +26,7 @@ export function StickyButtonGroup({ story, disableComment }: Props & { disableCo
     <Track part={{ card: CardTypes.FOOTER_BAR, context }}>
       <View flexDirection="row" flexAlignItems="center" marginLeft={6} marginRight={-10}>
         {!isDisableLike && <LikeStoryButton story={story} />}
-        {!isDisableComment && !disableComment && <CommentStoryButton story={story} />}
+        {!isDisableComment && <CommentStoryButton story={story} isWritingPage={isWritingPage} />}
         {!isDisableShare && <ShareStoryButton story={story} />}
         {!isDisableShare && <QuickShareStoryButton story={story} />}
       </View>
@@ -57,9 +60,10 @@ function LikeStoryButton({ story }: Props) {
   )
 }
 
-function CommentStoryButton({ story }: Props) {
+function CommentStoryButton({ story, isWritingPage }: Props) {
   const { trackEvent } = useTracking()
   const navigation = useNavigation()
+  const { editor } = useCommentContext()
   const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
   // Only the classic interface has a page of its own for a quick story's comments.
   const hasOwnPage = story.__typename === 'QuickStory' && !isReimagined
@@ -73,7 +77,8 @@ function CommentStoryButton({ story }: Props) {
       onPress={() => {
         trackEvent({ name: EventTypes.CLICK_COMMENT, context: { comment_count: count } })
         const { slug } = story
-        if (hasOwnPage) navigation.navigate('QuickPostDetailComment', { slug })
+        if (isWritingPage) editor.current?.focus()
+        else if (hasOwnPage) navigation.navigate('QuickPostDetailComment', { slug })
         else navigation.navigate('DetailComment', { author: getOwnerSlug(story), slug })
       }}
     />

@@ -79,7 +79,7 @@ test.each([
 })
 
 test('what a guest wrote stays until it has been sent after the login', async () => {
-  const { send, written } = open(refusal({ code: 'Unauthenticated' }))
+  const { send, written } = open(refusal({ code: 'Unauthenticated', isHeldForReplay: true }))
   const { comment } = await send('Bagus')
   expect(written()).toBe('Bagus')
   act(() => clearFieldOf(comment.document.document))

@@ -1,19 +1,11 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { CompactComment } from '@/core/data/types'
 import { t } from '@/shell/texts'
 import { AppUpdateRibbon } from '@/shell/updates/AppUpdateRibbon'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import {
-  Button,
-  CommentEditor,
-  type CommentEditorHandle,
-  colors,
-  Text,
-  useTheme,
-  View,
-} from '@/uikit'
+import { Button, CommentEditor, colors, Text, useTheme, View } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
 import { useGetRetriedNewCommentLoadingQuery } from '../operations/GetRetriedNewCommentLoadingQuery'
 import { StickyViewWrapper } from './StickyViewWrapper'
@@ -32,9 +24,8 @@ interface Props {
 
 /** The bar in which the reader writes a comment or an answer to one. */
 export function StickyComment({ autoFocus, disableComment, onTouchOverlay, children }: Props) {
-  const { storyId, repliedComment, closeReply } = useCommentContext()
+  const { storyId, repliedComment, closeReply, editor } = useCommentContext()
   const { trackEvent } = useTracking()
-  const editor = useRef<CommentEditorHandle>(null)
   const { submit, loading } = useSubmitComment()
   const findUsers = useMentionedUsers()
   const replay = useGetRetriedNewCommentLoadingQuery({ variables: { storyID: storyId } })
@@ -42,7 +33,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
 
   useEffect(() => {
     if (repliedComment) editor.current?.focus()
-  }, [repliedComment])
+  }, [repliedComment, editor])
 
   return (
     <StickyViewWrapper hideKeyboardEvent={() => editor.current?.blur()}>

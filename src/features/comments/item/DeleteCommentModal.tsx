@@ -1,3 +1,4 @@
+import { isHeldForReplay } from '@/core/data/client/refusals'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { CompactComment } from '@/core/data/types'
 import { useAlert } from '@/shell/alerts/first'
@@ -12,7 +13,7 @@ interface Props {
   onClose: () => void
 }
 
-/** Stays open after a failure, which the request layer tells about. */
+/** Stays open after a failure, which the request layer tells about, but not above the login. */
 export function DeleteCommentModal({ comment, onClose }: Props) {
   const { triggerAlert } = useAlert()
   const [deleteComment, { loading }] = useDeleteComment()
@@ -39,7 +40,7 @@ export function DeleteCommentModal({ comment, onClose }: Props) {
         })
         onClose()
       },
-      onError: () => {},
+      onError: error => isHeldForReplay(error) && onClose(),
     })
   }
 

@@ -49,7 +49,8 @@ export function usePinCommentHandler({ id }: CompactComment) {
   const once = (send: () => Promise<unknown>) => () => {
     if (underWay.has(id)) return
     underWay.add(id)
-    void send().finally(() => underWay.delete(id))
+    const end = () => underWay.delete(id)
+    void send().then(end, end)
   }
 
   return {

@@ -6,7 +6,10 @@ import FindPinCommentByStoryIDQuery from '../operations/FindPinCommentByStoryIDQ
 const usePin = plainHook(FindPinCommentByStoryIDQuery)
 const useComment = plainHook(FindCommentByIDQuery)
 
-/** The comment that its author or the newsroom keeps on top. Without an answer there is none. */
+/**
+ * The comment that its author or the newsroom keeps on top. Without an answer there is none, and one
+ * that its writer has deleted goes back to its place: nobody could take the pin away from it.
+ */
 export function usePinnedComment() {
   const { storyId, storyType = 'STORY' } = useCommentContext()
   const pin = usePin({
@@ -25,6 +28,6 @@ export function usePinnedComment() {
   return {
     loading: pin.loading,
     pinnedBy: pinnedBy ?? undefined,
-    pinned: comment?.document?.document ? comment : undefined,
+    pinned: comment?.document?.document && !comment.deletedAt ? comment : undefined,
   }
 }

@@ -25,8 +25,6 @@ const useCount = plainHook<
 /** Everything that the list of a story's comments shows, and how to get more of it. */
 export function useStoryComments(highlightedID: string | undefined, storySlug: string, size = 10) {
   const { storyId, storyType = 'STORY' } = useCommentContext()
-  // Pages count from here, so that what others write meanwhile doesn't move them.
-  const [openedAt] = useState(() => new Date().toISOString())
   const [isNewerWanted, setIsNewerWanted] = useState(false)
   const own = useGetNewCreatedParentComments(storyId)
   const { pinned, pinnedBy, ...pin } = usePinnedComment()
@@ -38,7 +36,8 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     size,
     // The rows leave it out while it is on top, so it is back in its place once the pin has moved.
     excludePinned: false,
-    cursor: anchor?.createdAt ?? openedAt,
+    // The newest are asked for without a time: a slow phone's would hide them.
+    cursor: anchor?.createdAt ?? '',
   }
   const older = readCommentPages(
     useFindAllParentCommentsByStoryIDQuery({

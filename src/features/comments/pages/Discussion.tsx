@@ -49,7 +49,7 @@ export const Discussion = ({
     </ScrollTrackingProvider>
     <StickyCommentTracking story={story}>
       <StickyComment autoFocus={autoFocus}>
-        <StickyButtonGroup story={story} />
+        <StickyButtonGroup story={story} isWritingPage />
       </StickyComment>
     </StickyCommentTracking>
   </CommentContextProvider>

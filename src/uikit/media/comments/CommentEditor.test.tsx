@@ -69,6 +69,21 @@ test('a late answer does not replace that of a newer keyword, a failed one chang
   expect(screen.getByText('Bunga')).toBeTruthy()
 })
 
+test('nobody counts as not found before the search has ended, and a failed one can be repeated', async () => {
+  const answers = [Promise.reject(new Error('offline')), Promise.resolve([])]
+  const userFetcher = jest.fn(
+    (keyword: string) => (keyword && answers.shift()) || new Promise<never>(() => {}),
+  )
+  open({ userFetcher })
+  type('@')
+  expect(screen.queryByText('User tidak ditemukan')).toBeNull()
+  type('@b')
+  fireEvent.press(await screen.findByText('Coba muat ulang'))
+  expect(screen.queryByText('User tidak ditemukan')).toBeNull()
+  expect(await screen.findByText('User tidak ditemukan')).toBeTruthy()
+  expect(userFetcher.mock.calls.slice(-2)).toEqual([['b'], ['b']])
+})
+
 test('the list is reported once until somebody was chosen', async () => {
   const onViewMentionList = jest.fn()
   open({ onViewMentionList, userFetcher: async () => [budi] })

@@ -137,11 +137,7 @@ export function CommentEditor(props: CommentEditorProps) {
         {!hideFormInput && (
           <View flex={1}>
             {suggestions.isShown && (
-              <MentionSuggestions
-                users={suggestions.users}
-                isLoading={submitLoading}
-                onChoose={chooseMention}
-              />
+              <MentionSuggestions {...suggestions} onChoose={chooseMention} />
             )}
             <View marginTop={suggestions.isShown ? 12 : 0}>
               <NativeView

@@ -1,6 +1,7 @@
 import { ScrollView, TouchableOpacity } from 'react-native'
 import { keepFocus } from '@/platform/textField'
 import { Avatar } from '../../controls/avatars/Avatar'
+import { Button } from '../../controls/buttons/Button'
 import { LoadingDot } from '../../controls/loading/LoadingDot'
 import { Icon } from '../../core/primitives/Icon'
 import { Text } from '../../core/primitives/Text'
@@ -9,15 +10,22 @@ import type { FetchedUser } from './useMentionSuggestions'
 
 interface Props {
   users: readonly FetchedUser[]
-  isLoading?: boolean
+  isSearching: boolean
+  hasFailed: boolean
+  retry: () => void
   onChoose: (user: FetchedUser) => void
 }
 
 /** The users to choose a mention from, side by side. */
-export function MentionSuggestions({ users, isLoading, onChoose }: Props) {
+export function MentionSuggestions({ users, onChoose, ...search }: Props) {
   if (users.length === 0) {
-    return isLoading ? (
-      <LoadingDot type="INDICATOR" />
+    if (search.isSearching) return <LoadingDot type="INDICATOR" />
+    return search.hasFailed ? (
+      <View flexDirection="row" {...keepFocus}>
+        <Button variant="text" size="x-small" noPadding onClick={search.retry}>
+          Coba muat ulang
+        </Button>
+      </View>
     ) : (
       <Text size="small" italic colorScheme="secondary">
         User tidak ditemukan

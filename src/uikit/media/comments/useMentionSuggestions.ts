@@ -17,20 +17,26 @@ export function useMentionSuggestions(
   onView: (() => void) | undefined,
 ) {
   const [users, setUsers] = useState<readonly FetchedUser[]>([])
-  const [searched, setSearched] = useState('')
-  if (keyword && keyword !== searched) setSearched(keyword)
+  // A new record is a new search, also for the same keyword.
+  const [search, setSearch] = useState({ keyword: '' })
+  const [answered, setAnswered] = useState({ search, hasFailed: false })
+  if (keyword && keyword !== search.keyword) setSearch({ keyword })
 
-  const search = useEffectEvent(async (name: string) => userFetcher?.(name))
+  const fetchUsers = useEffectEvent(async (name: string) => userFetcher?.(name))
   useEffect(() => {
     let isLatest = true
-    search(searched).then(
-      found => isLatest && found && setUsers(found),
-      () => {}, // The composer's request layer tells the reader; the list stays as it was.
+    fetchUsers(search.keyword).then(
+      found => {
+        if (!isLatest) return
+        if (found) setUsers(found)
+        setAnswered({ search, hasFailed: false })
+      },
+      () => isLatest && setAnswered({ search, hasFailed: true }),
     )
     return () => {
       isLatest = false
     }
-  }, [searched])
+  }, [search])
 
   const isShown = Boolean(keyword)
   const isSeen = useRef(false)
@@ -42,12 +48,16 @@ export function useMentionSuggestions(
   }, [isShown])
 
   return {
+    /** Those of the last answer, until the next one is there. */
     users,
     isShown,
+    isSearching: answered.search !== search,
+    hasFailed: answered.hasFailed,
+    retry: () => setSearch({ ...search }),
     /** One was chosen: the next search starts anew. */
     startAnew() {
       isSeen.current = false
-      setSearched('')
+      setSearch({ keyword: '' })
     },
   }
 }
