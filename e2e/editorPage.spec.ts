@@ -14,6 +14,8 @@ const figure = (id: string) => ({
   children: [{ ...line('', 'image'), image: picture(id) }, line('', 'caption')],
 })
 
+const words = (count: number) => Array(count).fill('kata').join(' ')
+
 for (const system of ['a computer', 'Android']) {
   test.describe(`the editor's page on ${system}`, () => {
     if (system === 'Android') test.use({ userAgent: devices['Pixel 7'].userAgent })
@@ -98,6 +100,19 @@ test.describe('an Android keyboard', () => {
     await expect
       .poll(() => editor.all('continue_to_pre_publish'))
       .toMatchObject([{ value: [title(), line('Hari ini hujan')] }])
+  })
+
+  test('pastes into the title by typing, and loses nothing of it', async ({ page }) => {
+    const editor = await openEditorPage(page, [title(''), line('isi')])
+    const keyboard = await page.context().newCDPSession(page)
+    await editor.select('', 0)
+    await keyboard.send('Input.insertText', { text: words(20) })
+    await editor.expectStory(
+      `heading-large(${words(16)})`,
+      `paragraph(${words(4)})`,
+      'paragraph(isi)',
+    )
+    await expect(page.locator('h1')).toHaveText(words(16))
   })
 })
 
@@ -225,6 +240,14 @@ for (const [name, data, blocks] of [
     ],
   ],
   [
+    'words stay apart where their page has no paragraphs',
+    {
+      'text/html': `<main>a<aside>b</aside><nav>c</nav><address>d</address>
+        <details><summary>e</summary>f</details></main>`,
+    },
+    ['paragraph(Xa)', ...['b', 'c', 'd', 'e'].map(word => `paragraph(${word})`), 'paragraph(fY)'],
+  ],
+  [
     "blocks from another site's editor give only their words",
     { 'text/plain': 'a', 'application/x-slate-fragment': foreignBlocks },
     ['paragraph(XaY)'],
@@ -237,6 +260,15 @@ for (const [name, data, blocks] of [
     await editor.expectStory(TITLE, ...blocks)
   })
 }
+
+test('an article pasted into the title goes on in the body', async ({ page }) => {
+  const editor = await openEditorPage(page, [title(''), line('isi')])
+  await editor.select('', 0)
+  await editor.paste({ 'text/html': `<p>${words(20)} <b>akhir</b></p><p>dua</p>` })
+  const title80 = `heading-large(${words(16)})`
+  const rest = `paragraph(${words(4)} bold[akhir])`
+  await editor.expectStory(title80, rest, 'paragraph(dua)', 'paragraph(isi)')
+})
 
 test('what is copied within the editor keeps its blocks', async ({ page }) => {
   const table = { ...line('', 'table'), headers: ['Kota'] }

@@ -14,8 +14,10 @@ const lineTypes: Record<string, string> = {
   UL: ElementType.BULLETED_LIST,
   OL: ElementType.NUMBERED_LIST,
 }
-const otherBlocks =
-  /^(P|DIV|LI|TR|DT|DD|PRE|BR|HR|SECTION|ARTICLE|HEADER|FOOTER|FIGURE|FIGCAPTION)$/
+const otherBlocks = new Set(
+  `P DIV LI TR DT DD PRE BR HR SECTION ARTICLE HEADER FOOTER FIGURE FIGCAPTION ADDRESS MAIN ASIDE
+  NAV SUMMARY DETAILS HGROUP FORM FIELDSET LEGEND DIALOG MENU CENTER CAPTION`.split(/\s+/),
+)
 const unread = /^(SCRIPT|STYLE|TEMPLATE|NOSCRIPT|IFRAME|OBJECT|SVG|VIDEO|AUDIO|SELECT|TEXTAREA)$/
 
 /** What holds for the words inside an element. */
@@ -39,7 +41,7 @@ export function readHtml(html: string): EditingElement[] {
   function read(node: Node, look: Look) {
     if (node instanceof Text) return readText(node.data, look)
     if (!(node instanceof HTMLElement) || unread.test(node.tagName)) return
-    const isBlock = node.tagName in lineTypes || otherBlocks.test(node.tagName)
+    const isBlock = node.tagName in lineTypes || otherBlocks.has(node.tagName)
     if (isBlock) endLine()
     const inside = lookInside(node, look)
     for (const child of node.childNodes) read(child, inside)

@@ -2,7 +2,12 @@ import { Editor, Path, Range, Transforms } from 'slate'
 import type { ReactEditor } from 'slate-react'
 import { getCurrentBlock } from '@/document/blocks/blockCommands'
 import { ElementType } from '@/document/ElementType'
-import { type EditingElement, type EditingNode, getEditingText } from '@/document/editingForm'
+import {
+  type EditingElement,
+  type EditingNode,
+  getEditingText,
+  isEditingText,
+} from '@/document/editingForm'
 import type { ClipboardTransfer } from '@/document/frame/types'
 import {
   getCaretBlock,
@@ -14,7 +19,7 @@ import {
   isParagraph,
 } from './blocks'
 import { readHtml } from './readHtml'
-import { enterBody } from './withTitle'
+import { beginBody, splitForTitle } from './withTitle'
 
 export interface PasteOptions {
   /** An address was pasted alone on an empty line. */
@@ -71,9 +76,9 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
   )
   if (blocks.length === 0) return
   if (isInTitle(editor)) {
-    if (isLine(blocks[0])) editor.insertText(blocks.splice(0, 1).map(getEditingText).join(''))
+    if (isLine(blocks[0])) blocks.splice(0, 1, ...fillTitle(editor, blocks[0]))
     if (blocks.length === 0) return
-    enterBody(editor)
+    beginBody(editor)
   }
   if (Editor.void(editor)) editor.insertBreak()
   const [target] = getCaretBlock(editor) ?? []
@@ -83,6 +88,26 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
   const isOneLine = blocks.length === 1 && isLine(blocks[0]) && !isEmptyLine(target)
   if (isOneLine || blocks.every(isParagraph)) return insertLines(editor, blocks, isItem(target))
   insertBetween(editor, blocks)
+}
+
+/** Gives back what the title has no room for. */
+function fillTitle(editor: Editor, line: EditingElement): EditingElement[] {
+  const text = getEditingText(line)
+  const [words, rest] = splitForTitle(editor, text)
+  if (words) editor.insertText(words)
+  return rest ? [{ ...line, children: dropStart(line.children, text.length - rest.length) }] : []
+}
+
+function dropStart(nodes: EditingNode[], length: number): EditingNode[] {
+  let left = length
+  return nodes.flatMap(node => {
+    const words = getEditingText(node)
+    const dropped = Math.min(left, words.length)
+    left -= dropped
+    if (dropped === words.length) return []
+    if (isEditingText(node)) return { ...node, text: words.slice(dropped) }
+    return { ...node, children: dropStart(node.children, dropped) }
+  })
 }
 
 function insertLines(editor: Editor, lines: EditingElement[], isInList: boolean) {

@@ -3,16 +3,23 @@ import { HistoryEditor } from 'slate-history'
 import { createBlock } from '@/document/blocks/blockCommands'
 import { ElementType } from '@/document/ElementType'
 import { MAX_TITLE_LENGTH } from '@/features/writing/editor/rules/limits'
-import { isInTitle, isLine } from './blocks'
+import { isEmptyLine, isInTitle, isLine } from './blocks'
 
 /** The first block is the title: one line of limited length, which never mixes with the body. */
 export function withTitle(editor: Editor & HistoryEditor) {
-  const { insertText, insertBreak, delete: remove } = editor
+  const { insertText, insertBreak, insertSoftBreak, delete: remove } = editor
 
   editor.insertText = (text, options) => {
     if (options?.at || !editor.selection || !isInTitle(editor)) return insertText(text, options)
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
-    const fitting = cut(text, MAX_TITLE_LENGTH - Node.string(editor.children[0]).length)
+    // Android's keyboards also paste in this way. A single word at the limit was typed.
+    const [words, rest] = /\S\s+\S/.test(text) ? splitForTitle(editor, text) : []
+    if (rest) {
+      if (words) insertText(words)
+      beginBody(editor)
+      return insertText(rest)
+    }
+    const fitting = cut(text, roomInTitle(editor))
     if (fitting) return insertText(fitting)
     // The browser has drawn the letter already, and only a change makes the line be drawn again.
     const { path, offset } = editor.selection.focus
@@ -23,6 +30,8 @@ export function withTitle(editor: Editor & HistoryEditor) {
   }
 
   editor.insertBreak = () => (isInTitle(editor) ? enterBody(editor) : insertBreak())
+  // It stands between the lines that a keyboard pastes.
+  editor.insertSoftBreak = () => (isInTitle(editor) ? beginBody(editor) : insertSoftBreak())
 
   editor.delete = (options = {}) => {
     const { at = editor.selection } = options
@@ -41,7 +50,28 @@ export function withTitle(editor: Editor & HistoryEditor) {
   }
 }
 
-export function enterBody(editor: Editor) {
+const roomInTitle = ({ children: [title] }: Editor) => MAX_TITLE_LENGTH - Node.string(title).length
+
+/** The words that the title has room for, and the rest. */
+export function splitForTitle(editor: Editor, text: string) {
+  const room = roomInTitle(editor)
+  if (text.length <= room) return [text, '']
+  const words = text
+    .slice(0, room + 1)
+    .replace(/\S*$/, '')
+    .trimEnd()
+  return [words, text.slice(words.length).trimStart()]
+}
+
+/** Puts the caret on an empty line above the body, so that pasted words don't run into it. */
+export function beginBody(editor: Editor) {
+  if (!isEmptyLine(editor.children[1])) {
+    Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: [1] })
+  }
+  Transforms.select(editor, Editor.start(editor, [1]))
+}
+
+function enterBody(editor: Editor) {
   if (!isLine(editor.children[1])) {
     Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: [1] })
   }
