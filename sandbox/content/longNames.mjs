@@ -46,7 +46,14 @@ export function addLongNames(content) {
     scene: 'kereta',
     promotedOn: null,
   })
-  const channel = { ...channels[0], id: '28', slug: 'kanal-panjang', name: field }
+  const channel = {
+    ...channels[0],
+    id: '28',
+    slug: 'kanal-panjang',
+    name: field,
+    // Without a logo, pages write its name.
+    config: { ...channels[0].config, logoMedia: null, darkLogoMedia: null },
+  }
   unlistedChannels.push(channel)
   users.push(author)
   publishers.push(publisher)

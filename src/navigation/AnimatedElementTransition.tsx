@@ -25,7 +25,7 @@ function Transition({
 }: Props & { animatedConfig: AnimatedConfig }) {
   const [overCover, solid] = themeTransition
   return (
-    <View>
+    <View style={styles.box}>
       {/* The copy below can't be reached, so it is no second element for a screen reader either. */}
       <Animated.View aria-hidden style={[styles.below, useFade(animatedConfig, [1, 0])]}>
         <ThemeProvider theme={overCover}>{children}</ThemeProvider>
@@ -37,4 +37,8 @@ function Transition({
   )
 }
 
-const styles = StyleSheet.create({ below: { position: 'absolute', top: 0, left: 0 } })
+const styles = StyleSheet.create({
+  // A long name ends within the header's title.
+  box: { maxWidth: '100%' },
+  below: { position: 'absolute', top: 0, left: 0, right: 0 },
+})

@@ -19,7 +19,8 @@ export function OldPageWrapper({ children }: { children?: ReactNode }) {
 
   if (!children || paddingTop === undefined) return null
   return (
-    <View flex={1} style={{ paddingTop, paddingBottom: bottom }}>
+    // Their cards have this ground, which in the dark isn't quite the navigator's.
+    <View flex={1} backgroundColorScheme="primary" style={{ paddingTop, paddingBottom: bottom }}>
       {children}
     </View>
   )

@@ -1,5 +1,6 @@
 export type { ArtworkStateViewProps } from './cards/ArtworkStateView'
 export { ArtworkStateView } from './cards/ArtworkStateView'
+export { CoverShade } from './cards/CoverShade'
 export { Gallery } from './cards/Gallery'
 export { HeroMediaCard } from './cards/HeroMediaCard'
 export { ImageCoverMedia } from './cards/ImageCoverMedia'

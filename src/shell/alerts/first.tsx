@@ -32,6 +32,12 @@ export function AlertProvider({ children }: { children?: ReactNode }) {
   )
 }
 
+/** Below the header of a page whose first line must stay in sight while a banner stays. */
+export const RoomForBanner = () =>
+  useAlert().position === 'fixed' && <View style={{ height: BANNER_HEIGHT }} />
+
+const BANNER_HEIGHT = 52
+
 /** The headers of both interfaces begin under the phone's status bar. */
 function useHeaderHeight() {
   const { top } = useSafeAreaInsets()

@@ -11,6 +11,7 @@ interface CoverCaptionProps extends Pick<MediaCardBase<never>, 'badges' | 'to' |
   title?: string | null
   /** The most that fit under the author. */
   titleLines?: number
+  isNarrow?: boolean
   children?: ReactNode
 }
 
@@ -22,17 +23,18 @@ export function CoverCaption({
   hideBadges,
   title,
   titleLines,
+  isNarrow,
   children,
 }: CoverCaptionProps) {
   // A longer title would reach up to the veil's button.
   const isVeiled = coverBlockOf(badges) === 'disturbing-image'
   return (
     <ClickableContainer to={to} onClick={onClick}>
-      <View width="100%" flexDirection="column" flexGap={8} padding={20}>
+      <View width="100%" flexDirection="column" flexGap={8} padding={isNarrow ? 12 : 20}>
         <MediaBadgeRow badges={badges} hidden={hideBadges} paddingBottom={8} />
         {title ? (
           <Text
-            size="extra-large"
+            size={isNarrow ? 'regular' : 'extra-large'}
             fontWeight="bold"
             family="serif"
             numberOfLines={isVeiled ? 4 : titleLines}

@@ -1,11 +1,11 @@
 import { ClickableContainer } from '../controls/ClickableContainer'
-import { LinearGradient } from '../controls/LinearGradient'
 import type { Ratio } from '../primitives/Image'
 import { Text } from '../primitives/Text'
 import { ThemeProvider } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { CoverCaption } from './CoverCaption'
-import { bottomGradient, bottomOverlay } from './coverGradients'
+import { CoverShade } from './CoverShade'
+import { bottomOverlay } from './coverGradients'
 import { ImageCoverMedia } from './ImageCoverMedia'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
@@ -13,6 +13,8 @@ import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
 const HeroMediaSizeConfigMap = {
   small: { ratio: [5, 7], hasCaption: false, titleLines: 6 },
   large: { ratio: [9, 16], hasCaption: true, titleLines: 10 },
+  /** In half the width of the screen there is room for a name and a few words. */
+  half: { ratio: [9, 16], hasCaption: false, titleLines: 3 },
 } satisfies Record<string, { ratio: Ratio; hasCaption: boolean; titleLines: number }>
 
 export interface HeroMediaCardProps extends MediaCardBase<{ content?: string | null }> {
@@ -34,6 +36,7 @@ export function HeroMediaCard({
   onShowBlockedMedia,
 }: HeroMediaCardProps) {
   const { ratio, hasCaption, titleLines } = HeroMediaSizeConfigMap[media.size]
+  const isNarrow = media.size === 'half'
   const caption = hasCaption && content.type !== 'title' ? content.caption?.content : undefined
   return (
     <ThemeProvider theme="dark">
@@ -48,8 +51,8 @@ export function HeroMediaCard({
             disableCoverBlocker={appearance.disableDisturbingCoverMedia}
           />
         </ClickableContainer>
-        <MediaAuthorHeader isSticky author={author} date={content.date} />
-        <LinearGradient gradient={bottomGradient} style={bottomOverlay}>
+        <MediaAuthorHeader isSticky isNarrow={isNarrow} author={author} date={content.date} />
+        <CoverShade style={bottomOverlay}>
           <View width="100%" flexDirection="row" flexAlignItems="flex-end">
             <View flex={1} flexDirection="column">
               <CoverCaption
@@ -59,6 +62,7 @@ export function HeroMediaCard({
                 onClick={onClick}
                 title={content.type === 'caption' ? undefined : content.title}
                 titleLines={titleLines}
+                isNarrow={isNarrow}
               >
                 {caption ? (
                   <Text family="serif" numberOfLines={5}>
@@ -78,7 +82,7 @@ export function HeroMediaCard({
               {footer}
             </View>
           )}
-        </LinearGradient>
+        </CoverShade>
       </View>
     </ThemeProvider>
   )

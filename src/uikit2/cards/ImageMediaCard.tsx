@@ -1,9 +1,9 @@
 import { ClickableContainer } from '../controls/ClickableContainer'
-import { LinearGradient } from '../controls/LinearGradient'
 import { ThemeProvider } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { CoverCaption } from './CoverCaption'
-import { bottomGradient, bottomOverlay } from './coverGradients'
+import { CoverShade } from './CoverShade'
+import { bottomOverlay } from './coverGradients'
 import { ImageCoverMedia } from './ImageCoverMedia'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
@@ -44,15 +44,16 @@ export function ImageMediaCard({
             />
           </ClickableContainer>
           <MediaAuthorHeader isSticky author={author} date={content.date} />
-          <LinearGradient gradient={bottomGradient} style={bottomOverlay}>
+          <CoverShade style={bottomOverlay}>
             <CoverCaption
               badges={badges}
               hideBadges={appearance?.hideBadges}
               to={to}
               onClick={onClick}
               title={content.title}
+              titleLines={5}
             />
-          </LinearGradient>
+          </CoverShade>
         </View>
       </ThemeProvider>
       <ClickableContainer to={to} onClick={onClick}>

@@ -11,6 +11,8 @@ import {
 interface MediaAuthorHeaderProps extends MediaAuthorAvatarHeaderProps {
   /** Lies over the top of the media below it. */
   isSticky?: boolean
+  /** Leaves out all but the name. */
+  isNarrow?: boolean
   contentNoPadding?: boolean
 }
 
@@ -18,9 +20,14 @@ export function MediaAuthorHeader({
   author,
   date,
   isSticky,
+  isNarrow,
   contentNoPadding,
 }: MediaAuthorHeaderProps) {
-  const header = <MediaAuthorAvatarHeader author={author} date={date} />
+  const header = isNarrow ? (
+    <MediaAuthorAvatarHeader author={{ ...author, description: undefined }} />
+  ) : (
+    <MediaAuthorAvatarHeader author={author} date={date} />
+  )
   if (!isSticky) {
     const space = contentNoPadding ? 0 : 20
     return (
@@ -35,7 +42,12 @@ export function MediaAuthorHeader({
     <ThemeProvider theme="dark">
       <LinearGradient gradient={topGradient} style={topOverlay}>
         <ClickableContainer to={author.to} onClick={author.onClick}>
-          <View width="100%" padding={20} flexAlignItems="center" flexJustifyContent="flex-start">
+          <View
+            width="100%"
+            padding={isNarrow ? 12 : 20}
+            flexAlignItems="center"
+            flexJustifyContent="flex-start"
+          >
             {header}
           </View>
         </ClickableContainer>

@@ -10,7 +10,7 @@ import { coverBlockOf } from './mediaBadges'
 import type { MediaAppearance, MediaCardBase } from './mediaTypes'
 
 export type MediaCaption =
-  { type: 'raw'; content?: string | null } | { type: string; component?: ReactNode }
+  { type: 'raw'; content?: string | null; lines?: number } | { type: string; component?: ReactNode }
 
 export interface MediaCardProps extends MediaCardBase<MediaCaption> {
   media?: {
@@ -103,7 +103,9 @@ const givingWay = { flexShrink: 1, overflow: 'hidden' } as const
 function Caption({ caption }: { caption: MediaCaption }) {
   if ('component' in caption) return caption.component
   return 'content' in caption && caption.content ? (
-    <Text family="serif">{caption.content}</Text>
+    <Text family="serif" numberOfLines={caption.lines}>
+      {caption.content}
+    </Text>
   ) : null
 }
 

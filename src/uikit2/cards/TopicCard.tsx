@@ -1,12 +1,12 @@
 import { BaseButton } from '../controls/BaseButton'
 import { Button } from '../controls/Button'
-import { type GradientStop, LinearGradient } from '../controls/LinearGradient'
 import { Thumbnail } from '../controls/Thumbnail'
 import type { Ratio } from '../primitives/Image'
 import { Text } from '../primitives/Text'
 import { ThemeProvider, useTheme } from '../primitives/ThemeProvider'
 import type { TextSize } from '../primitives/textTables'
 import { View } from '../primitives/View'
+import { CoverShade } from './CoverShade'
 import { SummaryCard, type SummaryCardConfig } from './SummaryCard'
 import type { SummaryType } from './summaryConfig'
 
@@ -58,17 +58,17 @@ export function TopicCard({
         <View position="relative" backgroundColorScheme="placeholder">
           <Thumbnail src={image} aspectRatio={ratio} qaTag="topic-card-image" />
           {title ? (
-            <LinearGradient gradient={shade} style={bandStyle}>
+            <CoverShade opacities={[80, 100]} style={bandStyle}>
               <Text
                 color="white"
                 size={titleSize}
                 fontWeight="bold"
                 family="serif"
-                margin={[40, 20, 20, 20]}
+                margin={[0, 20, 20, 20]}
               >
                 {title}
               </Text>
-            </LinearGradient>
+            </CoverShade>
           ) : null}
         </View>
       </BaseButton>
@@ -125,8 +125,4 @@ function Footer({
   )
 }
 
-const shade: GradientStop[] = [
-  { color: 'black', opacity: 0, position: 0 },
-  { color: 'black', opacity: 100, position: 0.6 },
-]
 const bandStyle = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const

@@ -8,13 +8,6 @@ export const topGradient: GradientStop[] = [
   { color: 'black', opacity: 0, position: 1 },
 ]
 
-/** Darkens the bottom of a cover, behind its title. */
-export const bottomGradient: GradientStop[] = [
-  { color: 'black', opacity: 0, position: 0 },
-  { color: 'black', opacity: 60, position: 0.4 },
-  { color: 'black', opacity: 80, position: 1 },
-]
-
 // Taps beside the texts belong to the cover below.
 const overlay: ViewStyle = {
   position: 'absolute',

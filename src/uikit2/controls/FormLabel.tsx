@@ -34,16 +34,15 @@ function Head({ label, required, helperText, qaTag = 'formInput' }: FormLabelPro
   return (
     <View flexDirection="column">
       {label ? (
-        <View flexDirection="row" flexGap={4}>
-          <Text colorScheme="primary" fontWeight="bold" qaTag={`${qaTag}-label`}>
-            {label}
-          </Text>
+        <Text colorScheme="primary" fontWeight="bold" qaTag={`${qaTag}-label`}>
+          {label}
           {required && (
+            // Within the text, so that it stays with the last word of a long label.
             <Text color={scheme.danger} fontWeight="bold" qaTag={`${qaTag}-mandatory`}>
-              *
+              {'\u00A0*'}
             </Text>
           )}
-        </View>
+        </Text>
       ) : null}
       {helperText ? (
         <Text size="small" colorScheme="secondary">

@@ -27,18 +27,12 @@ export function ProfileHeader({ type, data, url, actions }: ProfileHeaderProps) 
       >
         <Portrait type={type} imageUrl={data.avatarImageURL} />
         <View flexDirection="column" flexAlignItems="center" flexGap={8}>
-          <View flexDirection="row" flexAlignItems="center" flexJustifyContent="center" flexGap={6}>
-            <Text
-              size="large"
-              fontWeight="bold"
-              textAlign="center"
-              qaTag="profile-name"
-              style={shrinking}
-            >
-              {data.name}
-            </Text>
+          <Text size="large" fontWeight="bold" textAlign="center" qaTag="profile-name">
+            {data.name}
+            {/* Within the text, so that it follows the last word also where the name takes two lines. */}
+            {data.isVerified && '\u00A0'}
             {data.isVerified && <Icon name="check-fill" size="x-small" />}
-          </View>
+          </Text>
           {isInactive ? <ProfileNotice /> : <Biography type={type} data={data} />}
         </View>
         {!isInactive && (
@@ -99,5 +93,3 @@ function Biography({ type, data }: { type: ProfileType; data: ProfileHeaderData 
     </>
   )
 }
-
-const shrinking = { flexShrink: 1 }

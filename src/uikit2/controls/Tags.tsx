@@ -34,7 +34,7 @@ export interface TagsProps {
 export function Tags({ buttonConfig, ...tag }: TagsProps) {
   if (!buttonConfig) return <TagChip {...tag} />
   return (
-    <BaseButton {...buttonConfig} qaTag={tag.qaTag}>
+    <BaseButton {...buttonConfig} qaTag={tag.qaTag} style={[withinRow, buttonConfig.style]}>
       <TagChip {...tag} />
     </BaseButton>
   )
@@ -81,6 +81,7 @@ function TagChip({
         hexColor={colors.contentHexColor}
         whiteSpace={tagStyling.textWhiteSpace}
         placeholder={placeholder}
+        style={shrinking}
       >
         {placeholder ? 'Sedang memuat' : title}
       </Text>
@@ -88,6 +89,9 @@ function TagChip({
     </View>
   )
 }
+
+const withinRow = { maxWidth: '100%' } as const
+const shrinking = { flexShrink: 1 }
 
 interface TagColors {
   contentColor?: ColorName

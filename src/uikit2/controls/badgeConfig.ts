@@ -26,6 +26,9 @@ export function getBadgeColorConfig(
     const line = isDark && color === 'gray' ? 'gray20' : strong
     return { content: line, background: 'transparent', border: line }
   }
-  if (type === 'light') return { content: strong, background: getColorShadeLevel(color, 5) }
+  // On its own lightest shade the strong one can hardly be read.
+  if (type === 'light') {
+    return { content: getColorShadeLevel(color, 70), background: getColorShadeLevel(color, 5) }
+  }
   return { content: 'white', background: strong }
 }

@@ -91,7 +91,13 @@ function getOwnTitle(route: Props['route']) {
 
 const TextTitle = ({ children }: { children: string }) => (
   <View flex={1} flexDirection="row" flexAlignItems="center" flexJustifyContent="center">
-    <Text fontWeight="medium" textAlign="center" numberOfLines={2} qaTag={`Header-${children}`}>
+    <Text
+      fontWeight="medium"
+      textAlign="center"
+      numberOfLines={2}
+      style={{ flexShrink: 1 }}
+      qaTag={`Header-${children}`}
+    >
       {children}
     </Text>
   </View>

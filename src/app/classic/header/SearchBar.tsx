@@ -29,8 +29,9 @@ export function SearchBar({
     onChangeText?.(next)
   }
   const submit = () => {
-    if (!value) return
-    onSubmit?.(value)
+    const keyword = value.trim()
+    if (!keyword) return
+    onSubmit?.(keyword)
     Keyboard.dismiss()
   }
 

@@ -2,7 +2,7 @@ import { ElementType } from '@/document/ElementType'
 import type { RenderPlugin } from '@/document/engine/types'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { TrackableItem } from '@/tracking/impressions/ScrollTrackingProvider'
-import { isInternalLinkCommentPattern, Text } from '@/uikit'
+import { isInternalLinkCommentPattern, View } from '@/uikit'
 
 /** Tells once when a link to the own site has been scrolled into view. */
 export const internalLinkPluginImpression: RenderPlugin = {
@@ -10,16 +10,20 @@ export const internalLinkPluginImpression: RenderPlugin = {
     const url = node.data.get<string>('url') ?? ''
     if (node.type !== ElementType.COMMENT_URL || !isInternalLinkCommentPattern(url)) return next()
     return (
-      <TrackableItem
-        id={node.key}
-        trackData={{
-          name: EventTypes.SCROLL_VIEW_URL,
-          card: CardTypes.COMMENT_CARD,
-          context: { url },
-        }}
-      >
-        <Text>{next()}</Text>
-      </TrackableItem>
+      <>
+        {/* A point before the link. A box around it would break the line that the link stands in. */}
+        <TrackableItem
+          id={node.key}
+          trackData={{
+            name: EventTypes.SCROLL_VIEW_URL,
+            card: CardTypes.COMMENT_CARD,
+            context: { url },
+          }}
+        >
+          <View width={1} height={1} />
+        </TrackableItem>
+        {next()}
+      </>
     )
   },
 }

@@ -67,7 +67,8 @@ function SearchBar({
 
   const fade = useFade(isShown || !hasFade)
   const close = () => input.current?.blur()
-  const search = (keyword: string) => {
+  const search = (typed: string) => {
+    const keyword = typed.trim()
     close()
     if (keyword) navigation.navigate('SearchResult', { keyword })
     onSearch?.(keyword)

@@ -56,7 +56,7 @@ export function InstagramStoryShareComponent(props: CardProps & { story: StorySi
           <CardText color="black" size="large" numberOfLines={1} style={{ flexShrink: 1 }}>
             {name}
           </CardText>
-          {isVerified && <Icon name="verified" size="small" tintColor="cyan" />}
+          {isVerified && <Icon name="verified" size="small" />}
           <View flex={1} />
           <Logo category={story.collection?.category} />
         </View>

@@ -8,6 +8,7 @@ import LoginPage from '@/features/account/pages/LoginPage'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { useRouteParams } from '@/navigation/routes'
 import { KeyboardRoom } from '@/platform/keyboard'
+import { RoomForBanner } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { ArtworkStateView, Button, useTheme, View } from '@/uikit'
 import { EditorSession } from '../editor/EditorSession'
@@ -43,6 +44,7 @@ export default function StoryEditorPage() {
       backgroundColor={common.background.primary}
     >
       <TextEditorHeader hasAgreed={Boolean(writer)} />
+      <RoomForBanner />
       <KeyboardRoom>{content()}</KeyboardRoom>
     </View>
   )

@@ -35,6 +35,9 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
   const { image, name, label, description, info, action, badge, badgePosition } = props
   const align = props.alignContentToCenter ? 'center' : 'flex-start'
   // Without a path the press belongs to the link around the whole row.
+  const isBadgeAfterName = badgePosition === 'after-name' && badge
+  // A name that may wrap takes the badge into its text, where it follows the last word.
+  const isBadgeInText = isBadgeAfterName && !props.nameSingleLine && isValidElement<TextProps>(name)
   const link = { to: props.to, onClick: props.onNavigateTo, disabled: !props.to }
   return (
     <View
@@ -63,10 +66,12 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
         <View flexDirection="row" flexAlignItems="center">
           <View flexShrink={1} flexDirection="row">
             <LabelLink {...link} style={{ flexShrink: 1 }}>
-              <TextBox clamp={props.nameSingleLine ? 1 : undefined}>{name}</TextBox>
+              <TextBox clamp={props.nameSingleLine ? 1 : undefined}>
+                {isBadgeInText ? cloneElement(name, {}, name.props.children, badge) : name}
+              </TextBox>
             </LabelLink>
           </View>
-          {badgePosition === 'after-name' && badge}
+          {!isBadgeInText && isBadgeAfterName}
         </View>
         {description}
         {info && (

@@ -62,23 +62,18 @@ export const ProfileHeader = memo(function ProfileHeader(props: Props) {
             qaTag="profile-picture"
           />
         </View>
-        <View flexDirection="row" flexAlignItems="center">
-          <Text
-            size="large"
-            fontWeight="bold"
-            textAlign="center"
-            qaTag="profile-name"
-            placeholder={placeholder}
-            style={{ flexShrink: 1 }}
-          >
-            {placeholder || !name ? 'Sedang memuat...' : name}
-          </Text>
-          {info.verified && (
-            <View marginLeft={4}>
-              <Icon name="verified-green" size="x-small" />
-            </View>
-          )}
-        </View>
+        <Text
+          size="large"
+          fontWeight="bold"
+          textAlign="center"
+          qaTag="profile-name"
+          placeholder={placeholder}
+        >
+          {placeholder || !name ? 'Sedang memuat...' : name}
+          {/* Within the text, so that it follows the last word also where the name takes two lines. */}
+          {info.verified && '\u00A0'}
+          {info.verified && <Icon name="verified-green" size="x-small" />}
+        </Text>
         {isDeactivated ? (
           <DeactivationNotice placeholder={placeholder} />
         ) : (

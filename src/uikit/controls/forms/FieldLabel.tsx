@@ -17,17 +17,17 @@ export function FieldLabel({ label, required, helperText, tags }: FieldLabelProp
   return (
     <>
       {label ? (
-        <View flexDirection="row" qaTag={tags?.row}>
-          <View flexShrink={1}>
-            <Text fontWeight="bold" qaTag={tags?.label}>
-              {label}
-            </Text>
-          </View>
-          {required && (
-            <Mandatory fontWeight="bold" color="red" qaTag={tags?.mandatory ?? 'label-mandatory'}>
-              *
-            </Mandatory>
-          )}
+        <View qaTag={tags?.row}>
+          <Text fontWeight="bold" qaTag={tags?.label}>
+            {label}
+            {required && (
+              <Mandatory
+                fontWeight="bold"
+                color="red"
+                qaTag={tags?.mandatory ?? 'label-mandatory'}
+              />
+            )}
+          </Text>
         </View>
       ) : null}
       {helperText ? (

@@ -1,6 +1,4 @@
 import { Text, type TextProps } from '../../core/primitives/Text'
 
-/** The mark after the label of a required field. */
-export function Mandatory({ style, ...others }: TextProps) {
-  return <Text style={[{ marginLeft: 4 }, style]} {...others} />
-}
+/** The mark of a required field, within the label's text so that it stays with the last word. */
+export const Mandatory = (props: TextProps) => <Text {...props}>{'\u00A0*'}</Text>

@@ -15,13 +15,13 @@ export function LoadingDot({ type, color }: LoadingDotProps) {
   if (type === 'INDICATOR') {
     return (
       <View marginY={2}>
-        <ActivityIndicator color={colors[color || scheme.border]} />
+        <ActivityIndicator color={colors[color || scheme.secondary]} />
       </View>
     )
   }
   return (
     <View marginBottom={6}>
-      <Text size="small" fontWeight="medium" color="gray30">
+      <Text size="small" fontWeight="medium" colorScheme="secondary">
         Sedang memuat
       </Text>
     </View>

@@ -25,22 +25,15 @@ export function CommentItemContent(props: Props) {
           </View>
         </View>
       )}
-      <View flexDirection="row" flexAlignItems="center">
-        <View flexShrink={1}>
-          <Text
-            fontWeight="medium"
-            qaTag="commenter-name"
-            placeholder={!data || config.has('PLACEHOLDER')}
-          >
-            {data ? data.author.name : 'Sedang memuat'}
-          </Text>
-        </View>
-        {data?.author.info?.verified && (
-          <View marginLeft={4}>
-            <Icon name="verified-green" size="x-small" />
-          </View>
-        )}
-      </View>
+      <Text
+        fontWeight="medium"
+        qaTag="commenter-name"
+        placeholder={!data || config.has('PLACEHOLDER')}
+      >
+        {data ? data.author.name : 'Sedang memuat'}
+        {data?.author.info?.verified && '\u00A0'}
+        {data?.author.info?.verified && <Icon name="verified-green" size="x-small" />}
+      </Text>
       <Body {...props} />
     </View>
   )

@@ -17,7 +17,10 @@ export interface StoryCardOptions {
   forceUseCustomTitle?: boolean
   forceUseCustomDescription?: boolean
   hideDate?: boolean
+  /** Only a card with a picture goes without its caption. Without both it would be mostly empty. */
   hideCaption?: boolean
+  /** The most that the caption may take. */
+  captionLines?: number
   /** The badges that name a reader's or a partner's story. */
   hideAuthorTypeBadges?: boolean
   hideBadges?: boolean
@@ -99,7 +102,10 @@ function composeStoryMediaCard(
     hasMedia: Boolean(media),
     hasSummary: Boolean(summary),
   })
-  const content = composeContent(story, options)
+  const content = composeContent(
+    story,
+    type === StoryMediaCardType.MEDIA_CARD && !media ? { ...options, hideCaption: false } : options,
+  )
   const base = {
     author: composeAuthor(story),
     to: getStoryPath(story),
@@ -192,7 +198,7 @@ function composeContent(story: StoryMini, options: StoryCardOptions) {
   return {
     type: 'title-caption',
     title,
-    caption: { type: 'raw', content: caption },
+    caption: { type: 'raw', content: caption, lines: options.captionLines },
     date,
   } as const
 }

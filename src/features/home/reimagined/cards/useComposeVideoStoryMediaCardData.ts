@@ -6,7 +6,7 @@ import { composeAuthor, composeAuthorBadge } from './composeAuthor'
 
 export interface VideoStoryCardOptions {
   /** Default "large". */
-  size?: 'small' | 'large'
+  size?: 'small' | 'half' | 'large'
   hideBadges?: boolean
   hideCaption?: boolean
   hideFooter?: boolean
@@ -14,7 +14,7 @@ export interface VideoStoryCardOptions {
 
 export function useComposeVideoStoryMediaCardData(
   videoStory: VideoStory,
-  { size, hideBadges = false, hideCaption }: VideoStoryCardOptions = {},
+  { size = 'large', hideBadges = false, hideCaption }: VideoStoryCardOptions = {},
 ): ComponentProps<typeof HeroMediaCard> {
   const { title, createdAt, caption, video } = videoStory
   const badge = composeAuthorBadge(videoStory)
@@ -29,7 +29,7 @@ export function useComposeVideoStoryMediaCardData(
       : { ...heading, type: 'title' },
     media: {
       imageUrl: video?.posterMedia?.externalURL ?? '',
-      size: size === 'small' ? 'small' : 'large',
+      size,
       isVideoCover: true,
     },
     appearance: { footerPlacement: 'right', hideBadges },

@@ -118,6 +118,7 @@ const Slot = memo(function Slot({
           ...common,
           hideAuthorTypeBadges: true,
           hidePoll: true,
+          captionLines: isAlone ? undefined : 4,
           embedMediaWidth: width,
           forceHeroSize: StoryMediaCardType.SMALL_HERO_MEDIA_CARD,
           ...options,

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { colors, Icon, Marquee, Text } from '@/uikit'
+import { colors, Icon, Marquee, Text, useTheme } from '@/uikit'
 
 interface Props {
   children?: string
@@ -13,10 +13,10 @@ interface Props {
   onClick?: () => void
 }
 
-const label = { size: 'micro', fontWeight: 'medium', color: 'black' } as const
+const label = { size: 'micro', fontWeight: 'medium', colorScheme: 'primary' } as const
 
-/** Light in every theme. */
 export function RunningTextButton({ children = '', icon, block, isActive, ...press }: Props) {
+  const { scheme } = useTheme()
   const [room, setRoom] = useState(0)
   return (
     <TouchableOpacity
@@ -26,12 +26,13 @@ export function RunningTextButton({ children = '', icon, block, isActive, ...pre
       onPress={press.onClick}
       style={[
         styles.button,
+        { borderColor: colors[scheme.border], backgroundColor: colors[scheme.backgroundPrimary] },
         block && styles.block,
         icon?.position === 'right' && styles.reversed,
         press.disabled && styles.disabled,
       ]}
     >
-      {icon && <Icon name={icon.name} size="small" tintColor="black" />}
+      {icon && <Icon name={icon.name} size="small" tintColor="primary" />}
       {isActive ? (
         <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
           <Marquee {...label} width={room} isRunning={room > 0}>
@@ -57,8 +58,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: colors.gray30,
-    backgroundColor: colors.white,
   },
   block: { flex: 1 },
   reversed: { flexDirection: 'row-reverse' },

@@ -89,8 +89,8 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
       flex={1}
       height={36}
       borderRadius={18}
-      paddingX={15}
-      marginX={20}
+      paddingX={12}
+      marginX={12}
       flexDirection="row"
       flexAlignItems="center"
       backgroundColorScheme="placeholder"
@@ -101,14 +101,17 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
         hexTintColor={isSafe ? '#4cd137' : '#e84118'}
         qaTag={isSafe ? 'Sambungan aman' : 'Sambungan tidak aman'}
       />
-      <View flex={1} marginRight={18}>
-        <Text textAlign="center" numberOfLines={1}>
+      <View flex={1} marginLeft={6} marginRight={6}>
+        <Text textAlign="center" numberOfLines={1} ellipsizeMode="head" style={keepingEnd}>
           {domain}
         </Text>
       </View>
     </View>
   )
 }
+
+/** The end of a domain says whose page it is. A browser cuts a text only where its writing ends. */
+const keepingEnd = { writingDirection: 'rtl' } as const
 
 const BarButton = (props: { icon: string; label: string; onPress: () => void }) => (
   <TouchableOpacity

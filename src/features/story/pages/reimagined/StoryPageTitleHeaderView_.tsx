@@ -21,7 +21,7 @@ export function StoryPageTitleHeaderView_({ loading, ...props }: Props) {
   'use no memo'
   if (loading) return null
   return (
-    <View width="100%" flexDirection="row" flexAlignItems="center">
+    <View width="100%" flexAlignItems="flex-start">
       {props.isLorvantaPlus ? (
         <AnimatedImageTransition
           image={[props.animatedConfig ? premiumLogoOverCover : premiumLogo, premiumLogo]}
@@ -39,7 +39,7 @@ function Name({ author, children, animatedConfig }: Props) {
   const { type } = useTheme()
   return (
     <AnimatedElementTransition themeTransition={['dark', type]} animatedConfig={animatedConfig}>
-      <View flexDirection="row" flexAlignItems="center" flexGap={6}>
+      <View maxWidth="100%" flexDirection="row" flexAlignItems="center" flexGap={6}>
         <View flexShrink={1}>
           <Text fontWeight="bold" numberOfLines={1}>
             {author ? author.name : children}

@@ -3,15 +3,7 @@ import type { ViewStyle } from 'react-native'
 import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
 import { useOpenStoryImage } from '@/features/story/render/images/useOpenStoryImage'
 import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
-import {
-  BaseButton,
-  type GradientStop,
-  Image,
-  LinearGradient,
-  useTheme,
-  useUikit,
-  View,
-} from '@/uikit2'
+import { BaseButton, CoverShade, Image, useTheme, useUikit, View } from '@/uikit2'
 import type { TopCoverMediaConfig } from '../findTopCoverMedia'
 import { useStoryViewContext } from '../StoryViewContext'
 
@@ -29,11 +21,11 @@ export function StoryTopCoverMedia({ config, children }: Props) {
   const { scheme } = useTheme()
   const overlay = (style: ViewStyle) => (
     // Whatever lies below the texts stays within reach of a tap.
-    <LinearGradient gradient={shade} style={[style, { pointerEvents: 'none' }]}>
+    <CoverShade opacities={[80, 100]} style={{ ...style, pointerEvents: 'none' }}>
       <View paddingX={20} paddingBottom={20}>
         {children}
       </View>
-    </LinearGradient>
+    </CoverShade>
   )
   switch (config.type) {
     case 'IMAGE':
@@ -83,13 +75,7 @@ const videoConfigs = {
   hideDuration: true,
 }
 
-const shade: GradientStop[] = [
-  { color: 'transparent', opacity: 0, position: 0 },
-  { color: 'black', opacity: 80, position: 0.3 },
-  { color: 'black', opacity: 100, position: 0.5 },
-]
-
 const bottomEdge = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
 
 /** Most videos are too low for a title that leaves their play button free. */
-const lowerEnd = { marginTop: -48, paddingTop: 48 }
+const lowerEnd = { marginTop: -48 }

@@ -9,7 +9,7 @@ export function StoryTopicSection({ topics }: { topics: readonly SimpleTopic[] }
     <View flexDirection="row" flexWrap="wrap" flexGap={16}>
       {topics.flatMap(({ id, slug, name }, index) => [
         index > 0 && <View key={`before ${id}`} width={1} backgroundColor={scheme.border} />,
-        <LabelLink key={id} to={`/topic/${slug}`}>
+        <LabelLink key={id} to={`/topic/${slug}`} style={{ maxWidth: '100%' }}>
           <TouchMargin x={8} y={10} />
           <Text fontWeight="bold" family="serif" underline color={scheme.textSecondary}>
             {name}

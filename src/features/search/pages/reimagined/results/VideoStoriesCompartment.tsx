@@ -23,4 +23,4 @@ export const VideoStoriesCompartment = ({ videos, headerTitle, cardPosition }: P
   />
 )
 
-const options = { size: 'large', hideFooter: true, hideBadges: true, hideCaption: true } as const
+const options = { size: 'half', hideFooter: true, hideBadges: true, hideCaption: true } as const

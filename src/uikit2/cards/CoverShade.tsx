@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
+import { LinearGradient } from '../controls/LinearGradient'
+import { View } from '../primitives/View'
+import type { Opacity } from '../primitives/viewTables'
+
+interface CoverShadeProps {
+  /** How dark it is behind the first line, and at the lower end. */
+  opacities?: readonly [first: Opacity, last: Opacity]
+  style?: ViewStyle
+  children?: ReactNode
+}
+
+/** Dark ground for the texts on a cover. It fades out above them, so that even their first line can be read. */
+export function CoverShade({
+  opacities: [first, last] = [60, 80],
+  style,
+  children,
+}: CoverShadeProps) {
+  return (
+    <View style={style}>
+      <LinearGradient
+        gradient={[
+          { color: 'black', opacity: 0, position: 0 },
+          { color: 'black', opacity: first, position: 1 },
+        ]}
+        style={fadeStyle}
+      />
+      <LinearGradient
+        gradient={[
+          { color: 'black', opacity: first, position: 0 },
+          { color: 'black', opacity: last, position: 1 },
+        ]}
+        style={passingTaps}
+      >
+        {children}
+      </LinearGradient>
+    </View>
+  )
+}
+
+// Taps beside the texts belong to the cover below.
+const passingTaps = { pointerEvents: 'box-none' } as const
+const fadeStyle = { height: 48, pointerEvents: 'none' } as const
