@@ -6,6 +6,7 @@ import { mmkvAdapter, SCHEMA_VERSION, STORAGE_NAMESPACE } from './mmkvAdapter'
 import type { ReplayableAction } from './ReplayableAction'
 import { RouteNavigationService } from './RouteNavigationService'
 import { getString, Header, removeItem, setString } from './store'
+import { withDeadline } from './withDeadline'
 
 /** What the session needs of the event tracker. */
 export interface SessionTracker {
@@ -116,15 +117,17 @@ export class AuthHelper {
     // First, since the app may be closed before the server answers.
     removeSession()
     try {
-      await withDeadline(LOGOUT_DEADLINE, signal =>
-        fetch(`${settings.PUBLIC_AUTH_API_HOST}/user/logout`, {
-          method: 'POST',
-          headers: {
-            'Content-Type': Header.ContentType.JSON,
-            Authorization: `Bearer ${accessToken}`,
-          },
-          signal,
-        }),
+      await withDeadline(
+        signal =>
+          fetch(`${settings.PUBLIC_AUTH_API_HOST}/user/logout`, {
+            method: 'POST',
+            headers: {
+              'Content-Type': Header.ContentType.JSON,
+              Authorization: `Bearer ${accessToken}`,
+            },
+            signal,
+          }),
+        LOGOUT_DEADLINE,
       )
       await mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION).clear()
     } catch {
@@ -169,8 +172,9 @@ async function refresh(tracker: SessionTracker): Promise<Session | null> {
 }
 
 async function requestSession(refreshToken: string): Promise<RefreshOutcome> {
-  const outcome = await withDeadline(REFRESH_DEADLINE, signal =>
-    postRefreshToken(refreshToken, signal),
+  const outcome = await withDeadline(
+    signal => postRefreshToken(refreshToken, signal),
+    REFRESH_DEADLINE,
   ).catch((failure: unknown) => ({ failure }))
   return { ...outcome, isSameSession: getString('refresh_token') === refreshToken }
 }
@@ -187,13 +191,6 @@ async function postRefreshToken(refreshToken: string, signal: AbortSignal) {
     throw new SyntaxError('The reply to the token refresh is not JSON')
   })
   return response.status === 200 ? { reply: body } : { failure: body }
-}
-
-/** A phone's HTTP client has no timeout of its own. */
-function withDeadline<Result>(deadline: number, request: (signal: AbortSignal) => Promise<Result>) {
-  const controller = new AbortController()
-  const timer = setTimeout(() => controller.abort(), deadline)
-  return request(controller.signal).finally(() => clearTimeout(timer))
 }
 
 function withinTimeout<Result>(work: Promise<Result>): Promise<Result> {

@@ -10,6 +10,4 @@ export interface RequestContext {
   debounceKey?: string
   noCache?: number
   headers?: Record<string, string>
-  /** Asked before a request that was parked for the connection or the server goes out again. */
-  mayBeResent?: () => boolean
 }

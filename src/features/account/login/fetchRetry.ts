@@ -1,3 +1,5 @@
+import { withDeadline } from '@/core/data/withDeadline'
+
 export interface RetryOptions {
   method?: string
   headers?: Record<string, string>
@@ -17,7 +19,9 @@ export async function fetchRetry(
   attempt = 0,
 ): Promise<Response> {
   const { retryOn, ...request } = options
-  const outcome: { reply?: Response; error?: unknown } = await fetch(url, request).then(
+  const outcome: { reply?: Response; error?: unknown } = await withDeadline(signal =>
+    fetch(url, { ...request, signal }),
+  ).then(
     reply => ({ reply }),
     error => ({ error }),
   )

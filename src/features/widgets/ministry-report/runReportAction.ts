@@ -1,3 +1,4 @@
+import { withDeadline } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import {
   type Entry,
@@ -77,7 +78,9 @@ async function request<Data>(
 ) {
   update({ loading: true })
   try {
-    const reply = await fetch(`${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`)
+    const reply = await withDeadline(signal =>
+      fetch(`${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`, { signal }),
+    )
     const body: (Data & { message?: string }) | null = await reply.json().catch(() => null)
     // The service may tell of a failure with any status.
     if (body?.message) throw new Error(body.message)
