@@ -149,6 +149,9 @@ test('a changed profile shows at once, and refusals keep the form', async ({ pag
   await name.blur()
   await expect(text(page, 'Minimal 3 karakter')).toBeVisible()
   await expect(save).toBeDisabled()
+  await name.pressSequentially('ri')
+  await expect(text(page, 'Minimal 3 karakter')).toBeHidden()
+  await expect(save).toBeEnabled()
 
   const choosePicture = async () => {
     await text(page, 'Unggah Foto Profil').click()
@@ -160,7 +163,9 @@ test('a changed profile shows at once, and refusals keep the form', async ({ pag
   await control('fail', { path: '/upload/image', with: '500', times: '1' })
   await choosePicture()
   await expect(text(page, 'Gagal mengupload gambar, silakan coba lagi')).toBeVisible()
+  await control('fail', { path: '/upload/image', delay: '3000', times: '1' })
   await choosePicture()
+  await expect(text(page, 'Mengunggah gambar…')).toBeVisible()
   await expect(page.locator('img[src*="unggahan-"]').first()).toBeAttached()
 
   await name.fill('Raja Judi')

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { ChosenImage } from '@/shell/imagePicker/chosenImage'
 import { ImagePickerModal } from '@/shell/imagePicker/useImagePicker'
@@ -8,8 +7,8 @@ import type { PictureKind } from './profileForm'
 
 interface Props {
   kind: PictureKind
-  /** The button waits until this has ended. It doesn't reject. */
-  onImageChoose: (image: ChosenImage, kind: PictureKind) => Promise<void>
+  isBusy?: boolean
+  onImageChoose: (image: ChosenImage, kind: PictureKind) => void
 }
 
 const pictures = {
@@ -23,18 +22,12 @@ const pictures = {
   },
 }
 
-export function PictureButton({ kind, onImageChoose }: Props) {
+export function PictureButton({ kind, isBusy, onImageChoose }: Props) {
   const { label, size } = pictures[kind]
-  const [isBusy, setIsBusy] = useState(false)
-  const take = async (image: ChosenImage) => {
-    setIsBusy(true)
-    await onImageChoose(image, kind)
-    setIsBusy(false)
-  }
   return (
     <ImagePickerModal
       options={{ ...size, mediaType: 'photo', includeBase64: true, saveToPhotos: true }}
-      onImageChoosen={take}
+      onImageChoosen={image => onImageChoose(image, kind)}
     >
       {open => (
         <Button size="small" variant="primary" qaTag="btn-upload" disabled={isBusy} onClick={open}>

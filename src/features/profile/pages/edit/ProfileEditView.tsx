@@ -2,11 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ActivityIndicator, ScrollView, type TextInput } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
-import { getErrorConfig } from '@/features/account/getErrorConfig'
+import { describeError } from '@/features/account/describeError'
 import { useUpdateCurrentUserMutation } from '@/features/account/operations/UpdateCurrentUserMutation'
 import { type CaptchaHandle, TurnstileCaptchaView } from '@/features/account/TurnstileCaptchaView'
 import { toUserUpdate } from '@/features/account/toUserUpdate'
-import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { KeyboardRoom } from '@/platform/keyboard'
 import type { Alert } from '@/shell/alerts/useBanner'
 import { t } from '@/shell/texts'
@@ -35,27 +34,23 @@ export function ProfileEditView({ userData, alert, params }: Props) {
     { dispatchOnMount: true },
   )
   const navigation = useNavigation()
-  const { form, errorMessages, isHasError, change, validateForm, onImageChoose } = useProfileForm(
-    userData,
-    alert,
-  )
+  const { form, errorMessages, isSavable, uploads, change, validateForm, onImageChoose } =
+    useProfileForm(userData, alert)
   const [updateUser, { loading }] = useUpdateCurrentUserMutation()
   const captcha = useRef<CaptchaHandle>(null)
   const biography = useRef<TextInput>(null)
   const [captchaIsValid, setCaptchaIsValid] = useState(false)
   const [isAtTop, setIsAtTop] = useState(true)
+  // The profile would be saved without the picture.
+  const isUploading = Boolean(uploads.profilePicture || uploads.coverPicture)
 
   async function handleSave() {
-    // The field that has the focus hasn't been checked yet.
-    if (loading || !validateForm()) return
+    if (loading) return
     const { profilePicture: _avatar, coverPicture: _cover, ...changes } = form
     const failure = await updateUser({
       variables: { user: toUserUpdate(userData, changes) },
       context: { captchaToken: captcha.current?.getResponse() },
-    }).then(
-      () => undefined,
-      (error: Error) => getErrorConfig(t, getErrorMessage(error)).message,
-    )
+    }).then(() => undefined, describeError)
     alert.triggerAlert({
       message: failure ?? t('common:changes-saved-successfully', 'Perubahan berhasil di simpan'),
       variant: failure ? 'danger' : 'success',
@@ -95,6 +90,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
         <ProfilePictures
           form={form}
           errors={errorMessages}
+          uploads={uploads}
           isAtTop={isAtTop}
           onImageChoose={onImageChoose}
         />
@@ -137,11 +133,13 @@ export function ProfileEditView({ userData, alert, params }: Props) {
               block
               variant="primary"
               qaTag="btn-save"
-              disabled={isHasError || !captchaIsValid}
+              disabled={!isSavable || isUploading || !captchaIsValid}
               onClick={handleSave}
             >
               {loading ? (
                 <ActivityIndicator size="small" color={colors.white} />
+              ) : isUploading ? (
+                'Mengunggah gambar…'
               ) : (
                 t('common:save-changes', 'Simpan Perubahan')
               )}

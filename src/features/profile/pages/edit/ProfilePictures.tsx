@@ -8,12 +8,13 @@ import type { PictureKind, ProfileForm } from './profileForm'
 interface Props extends Pick<ComponentProps<typeof PictureButton>, 'onImageChoose'> {
   form: ProfileForm
   errors: Partial<Record<PictureKind, string>>
+  uploads: Partial<Record<PictureKind, boolean>>
   /** The cover's tooltip doesn't scroll with the form, and would lie over its fields. */
   isAtTop: boolean
 }
 
 /** The cover and the avatar, each with the button that replaces it. */
-export function ProfilePictures({ form, errors, isAtTop, onImageChoose }: Props) {
+export function ProfilePictures({ form, errors, uploads, isAtTop, onImageChoose }: Props) {
   const { toCDN } = useUikit()
   return (
     <>
@@ -33,7 +34,11 @@ export function ProfilePictures({ form, errors, isAtTop, onImageChoose }: Props)
               backgroundColor="red"
               titleColor="white"
             >
-              <PictureButton kind="coverPicture" onImageChoose={onImageChoose} />
+              <PictureButton
+                kind="coverPicture"
+                isBusy={uploads.coverPicture}
+                onImageChoose={onImageChoose}
+              />
             </Tooltip>
           </View>
         </View>
@@ -41,7 +46,11 @@ export function ProfilePictures({ form, errors, isAtTop, onImageChoose }: Props)
       <View flexAlignItems="center" marginTop={-40} paddingX={12} pointerEvents="box-none">
         <Avatar size="extra-big" src={form.profilePicture} name={form.name} />
         <View marginTop={16} marginBottom={8}>
-          <PictureButton kind="profilePicture" onImageChoose={onImageChoose} />
+          <PictureButton
+            kind="profilePicture"
+            isBusy={uploads.profilePicture}
+            onImageChoose={onImageChoose}
+          />
         </View>
         <Text size="small" colorScheme="secondary">
           {t('common:upload-image-size-info', {
