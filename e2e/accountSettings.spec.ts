@@ -92,6 +92,34 @@ for (const { name, stored, homeTab } of interfaces) {
   })
 }
 
+for (const { name, stored } of interfaces) {
+  test(`${name}: what was typed is still there after a login for an ended session`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/profile/edit', { ...stored, ...(await signIn(control)) })
+    const profileName = page.getByLabel('text-input-name')
+    await profileName.fill('Sari Baru')
+    await control('forget')
+    await shown(page, 'Simpan Perubahan').click()
+    await logIn(page, 'sari@lorvanta.example')
+    await expect(profileName).toHaveValue('Sari Baru')
+    await shown(page, 'Simpan Perubahan').click()
+    await expect(shown(page, 'Perubahan berhasil di simpan')).toBeVisible()
+
+    await openLink(page, '/profile/settings/password')
+    await field(page, 'Masukkan password lama').fill('Rahasia123')
+    await field(page, 'Masukkan password baru').fill('Rahasia456')
+    await field(page, 'Ulangi password baru').fill('Rahasia456')
+    await control('forget')
+    await shown(page, 'Simpan').click()
+    await logIn(page, 'sari@lorvanta.example')
+    await expect(field(page, 'Ulangi password baru')).toHaveValue('Rahasia456')
+    await shown(page, 'Simpan').click()
+    await shown(page, 'Oke').click()
+  })
+}
+
 test('an account opened by phone can be deleted only once it has an address, and gets a password', async ({
   page,
   control,

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, Suspense, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
@@ -11,11 +11,15 @@ const LoginPage = fetchedComponent(
   async () => (await import('@/features/account/pages/LoginPage')).default,
 )
 
-/** Shows its screen to readers who are logged in, and the login page in its place to all others. */
+/**
+ * Shows its screen to readers who are logged in, and the login page in its place to all others. What
+ * somebody had typed when their session ended is still there once they have logged in again.
+ */
 export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const route = useRoute<AnyRoute>()
   const [isChecking, setIsChecking] = useState(true)
   const [maySee, setMaySee] = useState(false)
+  const [ownerID, setOwnerID] = useState<string>()
   const { data, loading, error, refetch } = useFindCurrentUserQuery({
     notifyOnNetworkStatusChange: true,
     onCompleted({ FindCurrentUser }) {
@@ -28,11 +32,34 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   useDispatcher().setCallback(`authWrapperLogin:${route.key}`, (isLoggedIn: unknown = true) => {
     if (typeof isLoggedIn !== 'boolean') return
     if (isLoggedIn) setIsChecking(false)
+    else setOwnerID(undefined)
     setMaySee(isLoggedIn)
   })
+  const userID = data?.FindCurrentUser?.id
+  if (userID && userID !== ownerID) setOwnerID(userID)
 
-  if (error && isChecking && !loading) return <ServerDown onRetry={refetch} />
-  if (loading || isChecking) return <LoadingView />
-  if (data?.FindCurrentUser?.id && maySee) return children
-  return <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
+  const getPageInItsPlace = () => {
+    if (error && isChecking && !loading) return <ServerDown onRetry={refetch} />
+    if (loading || isChecking) return <LoadingView />
+    if (userID && maySee) return null
+    return (
+      <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
+    )
+  }
+  const inItsPlace = getPageInItsPlace()
+  return (
+    <Suspense fallback={inItsPlace}>
+      <Pausable key={ownerID} isPaused={inItsPlace !== null}>
+        {children}
+      </Pausable>
+    </Suspense>
+  )
+}
+
+const never = new Promise<never>(() => {})
+
+/** While it is paused, React hides what it has drawn, and keeps its state without drawing it anew. */
+function Pausable({ isPaused, children }: { isPaused: boolean; children?: ReactNode }) {
+  if (isPaused) throw never
+  return children
 }

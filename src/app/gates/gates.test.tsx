@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { act, render, screen } from '@testing-library/react-native'
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { Text } from 'react-native'
 import { setString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
@@ -23,6 +23,7 @@ jest.mock('@/features/account/pages/LoginPage', () => {
 })
 
 const reader = { id: 'u1' }
+let openedPages = 0
 const dispatcher = new Dispatcher()
 const setPath = jest.fn()
 const navigation = {
@@ -46,6 +47,11 @@ function answer(user: typeof reader | null, loading = false) {
   }) as never)
 }
 
+function Page() {
+  const [number] = useState(() => ++openedPages)
+  return <Text>{`Isi halaman ${number}`}</Text>
+}
+
 const inScreen = (Gate: ComponentType<{ children?: ReactNode }>) => (
   <DispatcherProvider value={dispatcher}>
     <DeepLinkingPathContext value={{ path: '', route: null, setPath, clearPath() {} }}>
@@ -54,14 +60,15 @@ const inScreen = (Gate: ComponentType<{ children?: ReactNode }>) => (
           value={{ key: 'Screen-1', name: 'Screen', params: { query: 'a=1' } }}
         >
           <Gate>
-            <Text>Isi halaman</Text>
+            <Page />
           </Gate>
         </NavigationRouteContext>
       </NavigationContext>
     </DeepLinkingPathContext>
   </DispatcherProvider>
 )
-const isOpen = () => screen.queryByText('Isi halaman') !== null
+/** What React has hidden can still be found, but is no longer part of the output. */
+const isOpen = () => JSON.stringify(screen.toJSON()).includes('Isi halaman')
 const settle = () => act(async () => jest.advanceTimersByTimeAsync(50))
 
 beforeEach(() => {
@@ -86,6 +93,24 @@ test('a screen for members opens after a login in its place and closes with a lo
   expect(isOpen()).toBe(false)
   act(() => dispatcher.dispatchSimilar('authWrapperLogin', true))
   expect(isOpen()).toBe(true)
+})
+
+test('a screen for members outlives the end of its reader’s session, but opens anew for others', async () => {
+  const show = async (user: typeof reader | null) => {
+    answer(user)
+    screen.rerender(inScreen(AuthorizedViewWrapper))
+    await settle()
+    return JSON.stringify(screen.toJSON()).match(/Isi halaman \d+|Masuk/)?.[0]
+  }
+  answer(reader)
+  render(inScreen(AuthorizedViewWrapper))
+  const first = await show(reader)
+  expect(first).toMatch(/^Isi halaman/)
+  expect(await show(null)).toBe('Masuk')
+  expect(await show(reader)).toBe(first)
+  await show(null)
+  expect(await show({ id: 'u2' })).toBe(`Isi halaman ${openedPages}`)
+  expect(`Isi halaman ${openedPages}`).not.toBe(first)
 })
 
 test('a screen for guests sends members back, unless a login leads on elsewhere', async () => {

@@ -194,7 +194,7 @@ const pages = {
   },
   Report: oldPage(() => import('@/features/comments/pages/ReportPageQueryWrapper')),
   ReportSuccess: oldPage(() => import('@/features/comments/pages/ReportSuccessPage')),
-  ProfileEdit: lazyPage(() => import('@/features/profile/pages/reimagined/ProfileEditPage')),
+  ProfileEdit: memberPage(() => import('@/features/profile/pages/reimagined/ProfileEditPage')),
   OrganisationInfo: {
     screen: lazyPage(() => import('@/features/profile/pages/reimagined/OrganisationInfoPage')),
     options: profileHeader,

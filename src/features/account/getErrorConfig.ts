@@ -63,15 +63,18 @@ const translated = new Map<string, Entry>([
   ['otp already verified', wrongCode],
 ])
 
+const sessionEnded: ErrorConfig = {
+  message: 'Sesi telah kedaluwarsa, silahkan kirim ulang.',
+  rules: {},
+}
+
 const fixed = new Map<string, ErrorConfig>([
   [
     'user is inactive or being banned',
     { message: 'user is inactive or being banned', rules: { showInactiveUserModal: true } },
   ],
-  [
-    'invalid captcha token',
-    { message: 'Sesi telah kedaluwarsa, silahkan kirim ulang.', rules: {} },
-  ],
+  ['invalid captcha token', sessionEnded],
+  ['Unauthenticated', sessionEnded],
   [
     'user profile contains prohibited phrase(s)',
     {

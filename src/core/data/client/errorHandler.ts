@@ -157,7 +157,7 @@ function refuse(errors: Errors, result: Result | undefined, operation: ApolloLin
  * Screens for members show the login instead, once the reader's record is gone. Whoever logs in there
  * may be somebody else, and must not find this reader's likes, follows and lists.
  */
-function showSignedOut({ client }: ApolloLink.Operation) {
+export function showSignedOut({ client }: Pick<ApolloLink.Operation, 'client'>) {
   client.cache.modify({
     fields(value, { fieldName, DELETE }) {
       if (fieldName === 'FindCurrentUser') return null

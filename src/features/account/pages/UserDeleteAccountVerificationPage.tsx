@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
 import { useRouteParams } from '@/navigation/routes'
-import { ArtworkStateView, colors, FormInput, Text, View } from '@/uikit'
+import { colors, FormInput, Text, View } from '@/uikit'
 import { FormWrapper } from '../login/FormWrapper'
 import { generalFailure } from '../login/failureText'
 import { SubmitButton } from '../login/SubmitButton'
@@ -17,11 +17,7 @@ const CODE_LENGTH = 6
 const RESEND_SECONDS = 60
 
 export default function UserDeleteAccountVerificationPage() {
-  return (
-    <WithReader nobody={<ArtworkStateView type="no-profile" />}>
-      {user => <CodeForm user={user} />}
-    </WithReader>
-  )
+  return <WithReader>{user => <CodeForm user={user} />}</WithReader>
 }
 
 function CodeForm({ user }: { user: CurrentUser }) {

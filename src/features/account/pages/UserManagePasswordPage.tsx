@@ -1,6 +1,8 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
+import { showSignedOut } from '@/core/data/client/errorHandler'
+import { getString } from '@/core/data/store'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
 import { RouteActions, useStackNavigation } from '@/navigation/routes'
 import { t } from '@/shell/texts'
@@ -8,6 +10,7 @@ import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { Text } from '@/uikit'
+import { getErrorConfig } from '../getErrorConfig'
 import { describeFailure, isRefusedWith } from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
 import { generalFailure } from '../login/failureText'
@@ -43,8 +46,12 @@ function PasswordForm({ isChange }: { isChange: boolean }) {
   const [isSaved, setIsSaved] = useState(false)
 
   const { send, isSending } = useAccountRequest(failure => {
-    if (isRefusedWith(UNAUTHORIZED, failure)) tell.failure(generalFailure)
-    else if (isChange) old.setError(t('validation:wrong-password', 'Password salah'))
+    if (isRefusedWith(UNAUTHORIZED, failure)) {
+      if (getString('access_token')) return tell.failure(generalFailure)
+      // The login takes the page's place, and gives it back as it was.
+      showSignedOut({ client })
+      tell.failure(getErrorConfig(t, 'Unauthenticated').message)
+    } else if (isChange) old.setError(t('validation:wrong-password', 'Password salah'))
     else tell.failure(describeFailure(failure))
   })
 

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { keepFocus } from '@/platform/textField'
@@ -11,7 +10,7 @@ import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Text, useTheme, View } from '@/uikit'
-import { getErrorConfig } from '../getErrorConfig'
+import { describeError } from '../describeError'
 import { findFieldError } from '../login/findFieldError'
 import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMutation'
 import { aboutMeRules, nameRules } from '../profileRules'
@@ -82,8 +81,7 @@ function ProfileForm({
       })
       onDone()
     } catch (failure) {
-      const { message } = getErrorConfig(t, getErrorMessage(failure as Error))
-      triggerAlert({ message, variant: 'danger', position: 'sticky' })
+      triggerAlert({ message: describeError(failure), variant: 'danger', position: 'sticky' })
     }
     captcha.current?.reset()
     setIsSolved(false)

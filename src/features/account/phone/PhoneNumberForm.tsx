@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
-import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { fromOwnPlace, RouteActions } from '@/navigation/routes'
 import { keepFocus } from '@/platform/textField'
 import { useAlert } from '@/shell/alerts/first'
@@ -11,6 +10,7 @@ import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Icon, View } from '@/uikit'
 import { ConfirmChangeModal } from '../ConfirmChangeModal'
+import { readFailure } from '../describeError'
 import { type ErrorConfig, getErrorConfig } from '../getErrorConfig'
 import { FormInputValidation } from '../login/FormInputValidation'
 import { findFieldError } from '../login/findFieldError'
@@ -60,7 +60,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
     triggerAlert({ message, variant, position: 'sticky', onClose })
 
   const showFailure = (failure: unknown) => {
-    const config = getErrorConfig(t, getErrorMessage(failure as Error))
+    const config = readFailure(failure)
     setErrorConfig(config)
     if (!config.rules.showInactiveUserModal) {
       tell(config.message, 'danger', () => setErrorConfig(null))

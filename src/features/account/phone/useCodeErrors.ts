@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { useAlert } from '@/shell/alerts/first'
-import { t } from '@/shell/texts'
-import { type ErrorConfig, getErrorConfig } from '../getErrorConfig'
+import { readFailure } from '../describeError'
+import type { ErrorConfig } from '../getErrorConfig'
 
 /** Holds the last refusal of the server: its rules lock the page for as long as it is held. */
 export function useCodeErrors() {
@@ -27,7 +26,6 @@ export function useCodeErrors() {
   return {
     rules: config?.rules ?? {},
     clearError,
-    showFailure: (failure: unknown) =>
-      setConfig(getErrorConfig(t, getErrorMessage(failure as Error))),
+    showFailure: (failure: unknown) => setConfig(readFailure(failure)),
   }
 }

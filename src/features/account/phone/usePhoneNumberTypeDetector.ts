@@ -1,4 +1,4 @@
-import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useMember } from '../useMember'
 
 export type PhoneNumberType = 'LOGIN' | 'SETTING'
 
@@ -6,8 +6,6 @@ export type PhoneNumberType = 'LOGIN' | 'SETTING'
 export function usePhoneNumberTypeDetector({ route }: { route: { name: string } }) {
   const type: PhoneNumberType = route.name.includes('PhoneNumberSetting') ? 'SETTING' : 'LOGIN'
   const skip = type === 'LOGIN'
-  const { data, loading } = useFindCurrentUserQuery({ fetchPolicy: 'cache-and-network', skip })
-  return skip
-    ? { type, user: undefined, loading: false }
-    : { type, user: data?.FindCurrentUser, loading }
+  const { user, loading } = useMember({ fetchPolicy: 'cache-and-network', skip })
+  return skip ? { type, user: undefined, loading: false } : { type, user, loading }
 }

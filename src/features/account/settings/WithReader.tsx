@@ -1,18 +1,9 @@
 import type { ReactNode } from 'react'
 import type { CurrentUser } from '@/core/data/types'
-import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { LoadingView } from '@/features/feed/LoadingView'
-import { ServerDown } from '@/shell/ServerDown'
+import { useMember } from '../useMember'
 
-/** Draws a page of the settings once the reader's record is there. */
-export function WithReader(props: {
-  children: (user: CurrentUser) => ReactNode
-  nobody?: ReactNode
-}) {
-  const { data, loading, error, refetch } = useFindCurrentUserQuery({
-    notifyOnNetworkStatusChange: true,
-  })
-  if (data?.FindCurrentUser) return props.children(data.FindCurrentUser)
-  if (loading) return <LoadingView />
-  return error ? <ServerDown onRetry={refetch} /> : props.nobody
+/** Hands a page of the settings its reader, who is known by the time that such a page is shown. */
+export function WithReader({ children }: { children: (user: CurrentUser) => ReactNode }) {
+  const { user } = useMember()
+  return user && children(user)
 }
