@@ -5,16 +5,17 @@ import { ImageViewer } from '@/features/running-news/ImageViewer'
 import { useDisturbingImageContext } from '@/features/story/render/images/DisturbingImageContextProvider'
 import type { StoryImage } from '@/features/story/render/images/StoryImage'
 import { type PageProps, paramsOf } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { useWindowSize } from '@/platform/window'
 import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { useUikit } from '@/uikit2'
+import { ThemeProvider, useUikit } from '@/uikit2'
 import { ImagesOverlay } from './ImagesOverlay'
 import { useDetailStoryImageData } from './useDetailStoryImageData'
 
 interface Props extends PageProps<'DetailStoryImage' | 'DetailStoryImages'> {
-  /** There every swipe is reported, and hidden thumbnails can't be pressed. */
+  /** There every swipe is reported. */
   isClassic?: boolean
 }
 
@@ -28,7 +29,7 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     images: params.images,
     isClassic,
   })
-  const { story, images, imageTitle, storyID, storyType } = data
+  const { story, images, imageTitle, storyID, storyType, loading, error } = data
 
   const [openedIndex] = useState(() => toIndex(params.imageIndex))
   const [wantedIndex, setIndex] = useState(openedIndex)
@@ -55,8 +56,8 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
   // Later events find their page view by the story's id, so it waits for that.
   const sendOpening = useEffectEvent(() => trackEvent())
   useEffect(() => {
-    if (!data.loading) sendOpening()
-  }, [data.loading])
+    if (!loading) sendOpening()
+  }, [loading])
   const track = (name: string, position: number, previous: number | null) =>
     trackEvent({
       name,
@@ -68,27 +69,26 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     })
 
   const close = () => {
-    if (!hasControls) return
     track(EventTypes.CLICK_CLOSE, index + 1, null)
     navigation.goBack()
   }
   const choose = (chosen: number) => {
-    if (isClassic && !hasControls) return
-    if (hasControls) track(EventTypes.SCROLL_VIEW_IMAGE, chosen + 1, index + 1)
+    track(EventTypes.SCROLL_VIEW_IMAGE, chosen + 1, index + 1)
     setIndex(chosen)
   }
   const swipeTo = (next: number) => {
     if (isClassic) track(EventTypes.SWIPE_CARD, next + 1, index + 1)
     setIndex(next)
   }
-  const read = () => {
-    if (!story) return
-    const { routes, index: place } = navigation.getState()
-    const below = routes[place - 1]
-    // Mostly the pictures were opened from the story itself, which has kept its place.
-    if (below?.name === 'DetailStory' && hasSlug(below.params, slug)) navigation.goBack()
-    else navigation.navigate('DetailStory', { author: getOwnerSlug(story), slug: story.slug })
-  }
+  const read =
+    story &&
+    (() => {
+      const { routes, index: place } = navigation.getState()
+      const below = routes[place - 1]
+      // Mostly the pictures were opened from the story itself, which has kept its place.
+      if (below?.name === 'DetailStory' && hasSlug(below.params, slug)) navigation.goBack()
+      else navigation.navigate('DetailStory', { author: getOwnerSlug(story), slug: story.slug })
+    })
 
   const renderOverlay = (current: number) => (
     <ImagesOverlay
@@ -103,7 +103,18 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     />
   )
   // The pictures of an address arrive later, and the list opens at its first drawing.
-  if (images.length === 0) return <View style={black}>{renderOverlay(0)}</View>
+  if (images.length === 0) {
+    return (
+      <View style={black}>
+        {!story && (
+          <ThemeProvider theme="dark">
+            <WithoutRecord loading={loading} error={error} onRetry={data.refetch} />
+          </ThemeProvider>
+        )}
+        {renderOverlay(0)}
+      </View>
+    )
+  }
   return (
     <ImageViewer
       imageUrls={images.map(image => ({

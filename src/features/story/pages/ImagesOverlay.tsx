@@ -24,9 +24,11 @@ export function ImagesOverlay(props: Props) {
   const { images, index, title, isVisible, toAddress, onClose, onChoose, onRead } = props
   const { top } = useSafeAreaInsets()
   const opacity = isVisible ? 1 : 0
+  // A touch of hidden controls is meant for the picture.
+  const pointerEvents = isVisible ? 'auto' : 'none'
   return (
     <>
-      <Animated.View style={[band, { top, opacity }]}>
+      <Animated.View pointerEvents={pointerEvents} style={[band, { top, opacity }]}>
         <View
           flexDirection="row"
           flexAlignItems="center"
@@ -41,7 +43,7 @@ export function ImagesOverlay(props: Props) {
           </BaseButton>
         </View>
       </Animated.View>
-      <Animated.View style={[band, { bottom: lowerEdge, opacity }]}>
+      <Animated.View pointerEvents={pointerEvents} style={[band, { bottom: lowerEdge, opacity }]}>
         <View flexDirection="column" padding={20}>
           <View flexDirection="row" flexAlignItems="center" flexGap={32}>
             <View flex={1}>

@@ -18,9 +18,10 @@ interface Options {
 
 /** The pictures to show full screen: the given ones, or all that the reader may see of the story. */
 export function useDetailStoryImageData({ slug, title, images, isClassic }: Options) {
-  const { data, loading } = useFindStoryBySlugQuery({
+  const { data, loading, error, refetch } = useFindStoryBySlugQuery({
     variables: { slug },
     context: { singleFetch: true },
+    notifyOnNetworkStatusChange: true,
   })
   const story = data?.FindStoryBySlug ?? undefined
   const isReaderKnown = !useFindCurrentUserQuery().loading
@@ -29,6 +30,8 @@ export function useDetailStoryImageData({ slug, title, images, isClassic }: Opti
   return {
     story,
     loading,
+    error,
+    refetch,
     images: toImages(images) ?? (isOpen ? allImages : noImages),
     veiledImageIDs: isClassic ? getVeiledImageIDs(parseDocument(document)) : veiledImageIDs,
     imageTitle: (typeof title === 'string' && title) || (isOpen && story?.title) || '',

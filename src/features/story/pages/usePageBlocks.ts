@@ -1,11 +1,12 @@
+import type { PageBlocks } from '@/features/story/render/uikit/injectPageBlocks'
 import { useFindActiveCTACardQuery } from '@/features/widgets/operations/FindActiveCTACardQuery'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import type { StoryView } from './useComposeStoryViewContext'
 
-/** What a story's page adds to the text. The offer among it is asked for, and may not come. */
-export function usePageBlocks({ story, ...view }: StoryView) {
+/** What a story's page adds to the text. The offer among it comes later, if at all. */
+export function usePageBlocks({ story, ...view }: StoryView): PageBlocks {
   const channelID = story?.channel?.id
-  const { data, loading } = useFindActiveCTACardQuery({
+  const { data } = useFindActiveCTACardQuery({
     variables: {
       channelID: channelID ?? '',
       topicIDs: story?.topics?.map(({ id }) => id) ?? [],
@@ -13,11 +14,10 @@ export function usePageBlocks({ story, ...view }: StoryView) {
     skip: !channelID || !view.showCTACardAutoEmbed,
   })
   const hasPromotion = useFeature().isActive(FeatureFlagConstant.PROMOTION_BUTTON_BANNER)
-  const blocks = {
+  return {
     showAutoEmbed: view.showAutoEmbed,
     showBreakingNewsBanner: view.showBreakingNewsBanner,
     showWABanner: hasPromotion && story?.collection?.category !== 'LORVANTAPLUS',
     ctaCardConfig: data?.FindActiveCTACard,
   }
-  return { blocks, loading }
 }

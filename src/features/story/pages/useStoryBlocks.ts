@@ -13,7 +13,7 @@ import { usePageBlocks } from './usePageBlocks'
 export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['tocOptions']) {
   const { story } = view
   const navigation = useNavigation()
-  const { blocks: pageBlocks } = usePageBlocks(view)
+  const pageBlocks = usePageBlocks(view)
   // A new record would have the whole text drawn anew.
   const embedOptions = useMemo(
     () => ({

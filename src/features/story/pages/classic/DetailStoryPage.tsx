@@ -70,9 +70,8 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
 
 function StoryContent({ story }: { story: LoadedStory }) {
   const view = useStoryViewContext()
-  const { blocks, loading } = usePageBlocks(view)
+  const blocks = usePageBlocks(view)
   const sections = useStoryFooterSections(story)
-  if (loading) return <DetailStoryPlaceholder />
   return (
     <View flex={1}>
       {view.isLorvantaPlus ? (

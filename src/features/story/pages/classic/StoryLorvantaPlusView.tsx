@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react'
-import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
@@ -12,7 +11,6 @@ import { StoryContributors } from '../StoryContributors'
 import { PublisherLink } from '../StoryOrganisationInfoFooter'
 import type { StoryRow } from '../StoryRow'
 import { useStoryViewContext } from '../StoryViewContext'
-import { StoryViewPlaceholder } from '../StoryViewPlaceholder'
 import { getAddOnRows } from './getAddOnRows'
 import { StoryBodyList, type StoryListHandle } from './StoryBodyList'
 import { LinkText } from './StoryFooterInfoView'
@@ -33,13 +31,7 @@ export function StoryLorvantaPlusView({ story, sections }: Props) {
   const [embeddedStory] = useState<EmbeddedStoryRef>(() => new Map())
   const text = useTextRows({ story, list, hasLeadPicture: true, isPremium: true })
   const withheld = getWithheldRow(story, view)
-  const addOns = getAddOnRows(story)
-  // Without a network the newer text doesn't come, and the one at hand is better than none.
-  const isUpdating = useIsConnected() && view.loading
-  const rows =
-    text && !isUpdating
-      ? [...text, ...addOns, ...getRowsBelow(story)]
-      : [{ type: 'placeholder', node: <StoryViewPlaceholder /> }, ...addOns]
+  const rows = withheld ? [withheld] : [...text, ...getAddOnRows(story), ...getRowsBelow(story)]
   return (
     <StoryBodyList
       ref={list}
@@ -47,7 +39,7 @@ export function StoryLorvantaPlusView({ story, sections }: Props) {
       embeddedStory={embeddedStory}
       reportedTypes={reportedTypes}
       header={view.isDeletedStory ? null : <StoryLorvantaPlusTitleView story={story} />}
-      rows={[...(withheld ? [withheld] : rows), ...sections]}
+      rows={[...rows, ...sections]}
     />
   )
 }

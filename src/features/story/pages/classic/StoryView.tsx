@@ -9,7 +9,6 @@ import { getWithheldRow } from '../getWithheldRow'
 import type { StoryRow } from '../StoryRow'
 import { StorySponsorSection } from '../StorySponsorSection'
 import { useStoryViewContext } from '../StoryViewContext'
-import { StoryViewPlaceholder } from '../StoryViewPlaceholder'
 import { getAddOnRows } from './getAddOnRows'
 import { RunningNewsBreadcrumb } from './RunningNewsBreadcrumb'
 import { StoryBodyList, type StoryListHandle } from './StoryBodyList'
@@ -20,7 +19,7 @@ import { useTextRows } from './useTextRows'
 
 interface Props {
   story: LoadedStory
-  /** What stands between the paragraphs. The text keeps those that it is first drawn with. */
+  /** What stands between the paragraphs. */
   blocks: PageBlocks
   /** What the page shows below the story. */
   sections: StoryRow[]
@@ -48,15 +47,13 @@ export function StoryView({ story, blocks, sections }: Props) {
         </>
       }
       rows={[
-        ...(withheld ? [withheld] : text ? [...text, ...getRowsBelow(story)] : noText),
+        ...(withheld ? [withheld] : [...text, ...getRowsBelow(story)]),
         { type: 'story-footer-view', node: <StoryFooter story={story} /> },
         ...sections,
       ]}
     />
   )
 }
-
-const noText: StoryRow[] = [{ type: 'placeholder', node: <StoryViewPlaceholder /> }]
 
 function getRowsBelow(story: LoadedStory): StoryRow[] {
   const { sponsor, topics } = story

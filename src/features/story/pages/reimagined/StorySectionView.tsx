@@ -5,6 +5,7 @@ import { BlockedView } from '@/features/profile/BlockedView'
 import { SpaceBelow } from '@/features/story/render/SpaceBelow'
 import { NodeIndexView } from '@/features/story/render/uikit2/NodeIndexView'
 import { PLACEHOLDER } from '@/shell/SectionItem'
+import { ServerDown } from '@/shell/ServerDown'
 import { Text, View } from '@/uikit2'
 import { AgeRestrictionView } from '../AgeRestrictionView'
 import { DeletedStoryView } from '../DeletedStoryView'
@@ -45,7 +46,7 @@ export function isInset(
 }
 
 function Section({ item, index }: Props): ReactNode {
-  const { story } = useStoryViewContext()
+  const { story, refetch } = useStoryViewContext()
   if (item.isSlateBlock) {
     return (
       <SpaceBelow size={20}>
@@ -101,6 +102,8 @@ function Section({ item, index }: Props): ReactNode {
     case 'story-deleted-section':
       if (item.value.isAuthorBlocked) return <BlockedView padding={[60, 0, 0, 0]} />
       return <DeletedStoryView story={item.value.story} />
+    case 'story-unreadable-section':
+      return <ServerDown onRetry={refetch} />
     case 'restricted':
       return (
         <AgeRestrictionView

@@ -128,7 +128,7 @@ test.each([
   ],
   ['deleted and for adults', { isDeletedStory: true, isRestricted: true }, 'story-deleted-section'],
   ['for adults', { isRestricted: true }, 'restricted'],
-  ['without text', {}, 'not-found'],
+  ['with a text that can’t be read', {}, 'story-unreadable-section'],
   ['unknown', { story: undefined, isDeletedStory: true }, 'not-found'],
 ])('a story that is %s gives one section: %s', (_name, page, type) => {
   expect(compose({ ...page, nodes: [] }).map(item => item.type)).toEqual([type])

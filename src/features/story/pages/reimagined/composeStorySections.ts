@@ -55,6 +55,7 @@ type StorySection =
   | Section<'story-sponsor-section', Sponsor>
   | Section<'story-topic-section', SimpleTopic[]>
   | Section<'story-footer-section', LoadedStory>
+  | Section<'story-unreadable-section', null>
   | Section<'lrvplus', Collection | Loading>
   | Section<'story-deleted-section', Pick<StoryView, 'isAuthorBlocked'> & { story: LoadedStory }>
   | Section<
@@ -185,7 +186,7 @@ function composeClosedPage(page: StoryPageParts): StorySection {
   if (page.isRestricted) {
     return { type: 'restricted', value: { restrictionType, onConfirm }, position }
   }
-  return { type: 'not-found', value: null, position }
+  return { type: story ? 'story-unreadable-section' : 'not-found', value: null, position }
 }
 
 /** One block, whose rows share a position. */

@@ -6,6 +6,7 @@ import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedVi
 import { injectPageBlocks, type PageBlocks } from '@/features/story/render/uikit/injectPageBlocks'
 import { memoizedSlateBlockToArray } from '@/features/story/render/uikit/memoizedSlateBlockToArray'
 import { removeRepeatedCover } from '@/features/story/render/uikit2/removeRepeatedCover'
+import { ServerDown } from '@/shell/ServerDown'
 import { leadToComments } from '../leadToComments'
 import type { StoryRow } from '../StoryRow'
 import { useStoryViewContext } from '../StoryViewContext'
@@ -23,20 +24,20 @@ interface Options {
   embededStoryRef?: EmbeddedStoryRef
 }
 
-/** A story's text in rows, or undefined when there is none that can be read. */
-export function useTextRows(options: Options): StoryRow[] | undefined {
+/** A story's text in rows. One that can't be read may be asked for again. */
+export function useTextRows(options: Options): StoryRow[] {
   const { story, list, blocks = {}, hasLeadPicture, isPremium, embededStoryRef } = options
-  const { document, isCleanView, topCoverMedia, leadMedia } = useStoryViewContext()
+  const { document, isCleanView, topCoverMedia, leadMedia, refetch } = useStoryViewContext()
   const { key: pageKey } = useRoute()
   const navigation = useNavigation()
   useEffect(() => memoizedSlateBlockToArray.clear, [])
 
   const stored = parseDocument(document)
-  if (!stored) return undefined
+  if (!stored) return [{ type: 'unreadable', node: <ServerDown onRetry={refetch} /> }]
   const cover = hasLeadPicture && topCoverMedia?.type === 'IMAGE' ? topCoverMedia : undefined
   const changedAt = new Date(story.updatedAt || story.createdAt || 0).getTime()
   return memoizedSlateBlockToArray(
-    `${story.id}:${changedAt}:${pageKey}`,
+    `${story.id}:${changedAt}:${pageKey}:${blocks.ctaCardConfig?.id}`,
     injectPageBlocks(removeRepeatedCover(stored, cover, leadMedia), blocks),
     {
       storyId: story.id,
