@@ -10,7 +10,7 @@ const KEY = 'popupSharedList:u1'
 const writer = { __typename: 'User', id: 'u1', username: 'ani' }
 const secondsAgo = (seconds: number) => new Date(Date.now() - seconds * 1000).toISOString()
 
-async function open({ reader = writer as object | null, age = 21_590 } = {}) {
+async function open({ reader = writer as object | null, age = 21_000 } = {}) {
   const sent: TrackingPart[] = []
   const { client } = answeringClient({
     findCurrentUser: { FindCurrentUser: reader },
