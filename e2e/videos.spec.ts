@@ -1,6 +1,6 @@
 import { expect, type Page, type Request } from '@playwright/test'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
-import { open, signIn, test } from './sandbox'
+import { answerWith, open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const first = '66120300'
@@ -186,4 +186,30 @@ test('a channel’s catalogue holds its own videos only', async ({ page }) => {
   await open(page, '/channel/otomotif/video-story', classic)
   await expect(shown(page, 'Mobil listrik melewati tanjakan terkenal')).toBeVisible()
   await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
+})
+
+test('an audio story waits for a video within a page, and each falls silent for the other', async ({
+  page,
+}) => {
+  const { heard } = await listenToAudio(page)
+  await open(page, '/audio-story')
+  await labelled(page, 'audio-story-play-button').click()
+  await expect.poll(heard).toBe('lagu-1.wav')
+
+  await page.evaluate(() => lorvantaTest.links.open('lorvanta://x/sampul-video-sendiri'))
+  await labelled(page, 'Putar').click()
+  await expect.poll(() => running(page)).toEqual(['2'])
+  expect(await heard()).toBe('nothing')
+  await labelled(page, 'audio-story-play-button').click()
+  await expect.poll(heard).toBe('lagu-1.wav')
+  await expect.poll(() => running(page)).toEqual([])
+})
+
+test('a video within a page goes on with a new address', async ({ page }) => {
+  await answerWith(page, 'url', 'http://localhost:4400/files/datar.webm?v=2&expired')
+  await open(page, '/x/sampul-video-sendiri')
+  await expect(labelled(page, 'Putar')).toBeVisible()
+  await page.unroute(/graphql|query/)
+  await labelled(page, 'Putar').click()
+  await expect.poll(() => running(page)).toEqual(['2'])
 })

@@ -119,3 +119,26 @@ test('an interruption holds back a story that was about to start, and resumes on
   session.interruptAudio()()
   expect(player.play).toHaveBeenCalledTimes(1)
 })
+
+test('what the reader starts last is heard, and an interrupted story goes on after the last video', () => {
+  const { session, tell } = start()
+  session.setAudioItem(item('a'))
+  jest.advanceTimersByTime(500)
+  tell({ name: 'isPlaying', isPlaying: true })
+
+  const [stopFirst, stopSecond] = [jest.fn(), jest.fn()]
+  const endFirst = session.interruptAudio(stopFirst)
+  tell({ name: 'isPlaying', isPlaying: false })
+  const endSecond = session.interruptAudio(stopSecond)
+  expect(stopFirst).toHaveBeenCalledTimes(1)
+  endFirst()
+  expect(player.play).toHaveBeenCalledTimes(1)
+  endSecond()
+  expect(player.play).toHaveBeenCalledTimes(2)
+
+  session.interruptAudio(stopSecond)
+  session.setAudioItem(item('b'))
+  expect(stopSecond).toHaveBeenCalledTimes(1)
+  jest.advanceTimersByTime(500)
+  expect(player.play).toHaveBeenCalledTimes(3)
+})

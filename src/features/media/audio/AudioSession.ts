@@ -51,7 +51,9 @@ export class AudioSession {
   private hasAdvanced = false
   private reportsInBackground = false
   private isClosedByReader = false
-  private interruption?: { resumes: boolean }
+  private interruption?: { giveWay?: () => void }
+  /** It plays, or would if nothing interrupted it. */
+  private isWanted = false
   private loadTimer: Timer
   private advanceTimer: Timer
   private miniPlayerTimer: Timer
@@ -72,6 +74,8 @@ export class AudioSession {
     clearTimeout(this.advanceTimer)
     this.hasAdvanced = false
     this.isClosedByReader = false
+    this.isWanted = false
+    if (item) this.endInterruption()
     const heldID = item?.id ?? null
     this.change({ heldID, isFinished: false, prevAudioItem: null, nextAudioItem: null })
     audioPlayer.setItem(item)
@@ -99,15 +103,19 @@ export class AudioSession {
     if (this.isClosedByReader) this.setAudioItem(null)
   }
 
-  /** Keeps the player silent, also if it was just about to start, until the result is called. */
-  interruptAudio = () => {
-    const interruption = { resumes: this.interruption?.resumes || this.state.isPlaying }
+  /**
+   * Keeps the player silent, also if it was just about to start, until the result is called. With
+   * `giveWay`, which must fall silent at once, the reader can start a story or another video meanwhile.
+   */
+  interruptAudio = (giveWay?: () => void) => {
+    this.endInterruption()
+    const interruption = { giveWay }
     this.interruption = interruption
     if (this.state.heldID) audioPlayer.pause()
     return () => {
       if (this.interruption !== interruption) return
       this.interruption = undefined
-      if (interruption.resumes && this.state.heldID) audioPlayer.play()
+      if (this.isWanted && this.state.heldID) audioPlayer.play()
     }
   }
 
@@ -137,7 +145,12 @@ export class AudioSession {
     if (event.name === 'duration') this.change({ duration: toHundredths(event.duration) })
     if (event.name === 'isStarted') this.change({ isStarted: event.isStarted })
     if (event.name === 'isFinished') this.change({ isFinished: event.isFinished })
-    if (event.name === 'isPlaying' && event.isPlaying !== isPlaying) {
+    if (event.name !== 'isPlaying') return
+    const isNew = event.isPlaying !== isPlaying
+    // From the phone's own controls, or the mini player.
+    if (isNew && event.isPlaying) this.endInterruption()
+    if (!this.interruption) this.isWanted = event.isPlaying
+    if (isNew) {
       this.change({ isPlaying: event.isPlaying, prevIsPlaying: isPlaying })
     }
   }
@@ -145,8 +158,15 @@ export class AudioSession {
   private start(audioItem: Item) {
     this.change({ audioItem })
     if (!audioItem) return
-    if (this.interruption) this.interruption.resumes = true
-    else audioPlayer.play()
+    this.isWanted = true
+    if (!this.interruption) audioPlayer.play()
+  }
+
+  private endInterruption() {
+    const { giveWay } = this.interruption ?? {}
+    if (!giveWay) return
+    this.interruption = undefined
+    giveWay()
   }
 
   private moveTo(target: Item) {

@@ -38,7 +38,6 @@ export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: 
 
   const handle = (played: Video, action: PlayerEvent, seconds: number) => {
     onEventHandler?.(action)
-    if (action === 'UNAUTHORIZED') return void renew()
     const { live, duration } = describe(played)
     const isAd = action.startsWith('AD ')
     const context = isAd ? { live } : { live, video_time: Math.ceil(seconds), duration }
@@ -58,6 +57,7 @@ export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: 
         <ImaVideoPlayer
           key={`${id} ${playerID}`}
           video={video}
+          renew={renew}
           ad={video.enableAds ? ad : undefined}
           handler={(action, seconds) => handle(video, action, seconds)}
         />
@@ -72,7 +72,7 @@ export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: 
 
 const describe = ({ stream, duration }: Video) => ({ live: stream ? 'yes' : 'no', duration })
 
-const events: Record<Exclude<PlayerEvent, 'UNAUTHORIZED'>, string> = {
+const events: Record<PlayerEvent, string> = {
   PLAYING: EventTypes.PLAY_VIDEO,
   PAUSED: EventTypes.PAUSE_VIDEO,
   ENDED: EventTypes.END_OF_VIDEO,

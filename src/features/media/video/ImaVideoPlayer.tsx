@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native'
 import type { Video as VideoRecord } from '@/core/data/types'
-import { type AdEvent, Video } from '@/platform/video'
+import type { AdEvent, VideoHandle } from '@/platform/video'
 import { Icon, Image, useUikit, View } from '@/uikit'
 import { fetchVMAP } from './fetchVMAP'
+import { OwnVideo, type OwnVideoProps, type Playback } from './OwnVideo'
 
 export interface AdSettings {
   adTagUrl: string
@@ -13,25 +14,23 @@ export interface AdSettings {
 }
 
 export type PlayerEvent =
-  | 'PLAYING'
-  | 'PAUSED'
-  | 'ENDED'
+  | Playback
   | 'WATCHING'
   | 'RESUME'
-  | 'UNAUTHORIZED'
   | `${'' | 'UN'}MUTED`
   | `SEEKED ${'FORWARD' | 'BACKWARD'}`
   | `AD ${'STARTED' | 'CLICKED' | 'SKIPPED' | 'STOPPED'}`
 
 interface Props {
   video: VideoRecord
+  renew: OwnVideoProps['renew']
   ad?: AdSettings
   /** Hears what happens, and how far the video has come. */
   handler: (action: PlayerEvent, seconds: number) => void
 }
 
 /** Fills its box with a video's poster. The player and the ads are loaded when the reader presses it. */
-export function ImaVideoPlayer({ video, ad, handler }: Props) {
+export function ImaVideoPlayer({ video, renew, ad, handler }: Props) {
   const { toCDN } = useUikit()
   const [stage, setStage] = useState<'covered' | 'preparing' | { adSource?: string }>('covered')
   // A video mustn't go on behind another screen.
@@ -40,7 +39,16 @@ export function ImaVideoPlayer({ video, ad, handler }: Props) {
   const ratio = video.orientation === 'LANDSCAPE' ? ([16, 9] as const) : ([9, 16] as const)
   const poster = toCDN(video.posterMedia?.externalURL, 'best', 420, ratio)
   if (typeof stage === 'object') {
-    return <Player video={video} poster={poster} adSource={stage.adSource} handler={handler} />
+    return (
+      <Player
+        video={video}
+        renew={renew}
+        poster={poster}
+        adSource={stage.adSource}
+        handler={handler}
+        onFailure={() => setStage('covered')}
+      />
+    )
   }
 
   const play = async () => {
@@ -70,33 +78,25 @@ export function ImaVideoPlayer({ video, ad, handler }: Props) {
 interface PlayerProps extends Omit<Props, 'ad'> {
   poster: string
   adSource?: string
+  onFailure: () => void
 }
 
-function Player({ video, poster, adSource, handler }: PlayerProps) {
+function Player({ video, renew, poster, adSource, handler, onFailure }: PlayerProps) {
+  const player = useRef<VideoHandle>(null)
   const position = useRef(0)
-  const wasPlaying = useRef(false)
-  const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const report = (action: PlayerEvent) => handler(action, position.current)
-  const reportState = (isPlaying: boolean) => {
-    if (isPlaying === wasPlaying.current) return
-    wasPlaying.current = isPlaying
-    report(isPlaying ? 'PLAYING' : 'PAUSED')
-  }
   const stretchOf = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
   return (
-    <Video
+    <OwnVideo
+      player={player}
+      renew={renew}
+      onFailure={onFailure}
       uri={video.url ?? ''}
       posterUri={poster}
       adSource={adSource}
       controls={!video.stream}
       style={StyleSheet.absoluteFill}
-      onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
-        if (isSeeking) return
-        clearTimeout(pauseTimer.current)
-        if (isPlaying) reportState(true)
-        else pauseTimer.current = setTimeout(reportState, PAUSE_SETTLES_IN, false)
-      }}
-      onBuffer={isBuffering => isBuffering && clearTimeout(pauseTimer.current)}
+      onPlaybackChange={report}
       onProgress={({ currentTime }) => {
         const isFurther = stretchOf(currentTime) === stretchOf(position.current) + 1
         position.current = currentTime
@@ -105,20 +105,11 @@ function Player({ video, poster, adSource, handler }: PlayerProps) {
       onSeek={({ from, to }) => handler(to < from ? 'SEEKED BACKWARD' : 'SEEKED FORWARD', to)}
       onMuteChange={isMuted => report(isMuted ? 'MUTED' : 'UNMUTED')}
       onAdEvent={event => adEvents[event].forEach(report)}
-      onEnd={() => {
-        clearTimeout(pauseTimer.current)
-        wasPlaying.current = false
-        report('ENDED')
-      }}
-      onError={({ isUnauthorized }) => isUnauthorized && report('UNAUTHORIZED')}
     />
   )
 }
 
 const SECONDS_BETWEEN_REPORTS = 10
-
-/** Until then a stop can turn out to be the video's end, or a wait for data. In milliseconds. */
-const PAUSE_SETTLES_IN = 250
 
 const adEvents: Record<AdEvent, PlayerEvent[]> = {
   loaded: [],

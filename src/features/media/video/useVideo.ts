@@ -16,12 +16,21 @@ export function useVideo(id: string, fetchPolicy: WatchQueryFetchPolicy = 'cache
   const askAgain = (withReader: boolean) =>
     Promise.resolve(withReader && reader.refetch())
       .then(() => answer.refetch())
+      .then(({ data }) => data?.FindVideoByID?.url ?? undefined)
       // What fails here shows in the result of the query.
-      .catch(() => {})
+      .catch(() => undefined)
   const askForAddress = useEffectEvent(askAgain)
   useEffect(() => {
     if (video && !video.url) askForAddress(currentUser === null)
   }, [video, currentUser])
-  // Asking for the reader renews a session that has run out, and the address with it.
-  return { video, loading: answer.loading, error: answer.error, renew: () => askAgain(true) }
+  return {
+    video,
+    loading: answer.loading,
+    error: answer.error,
+    /**
+     * Answers with a new address, in place of one that has run out. Asking for the reader renews the
+     * session, on which the address depends.
+     */
+    renew: () => askAgain(true),
+  }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import Animated from 'react-native-reanimated'
 import type { Video } from '@/core/data/types'
+import type { OwnVideoProps } from '@/features/media/video/OwnVideo'
 import { useVideo } from '@/features/media/video/useVideo'
 import type { VideoHandle } from '@/platform/video'
 import { BaseButton, Spinner, Text, View } from '@/uikit2'
@@ -25,13 +26,13 @@ interface Props {
 
 /** One of our own videos, which waits behind its cover until the reader plays it. */
 export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }: Props) {
-  const { video, error } = useVideo(videoID)
+  const { video, error, renew } = useVideo(videoID)
   const reportVideo = useEffectEvent((loaded: Video) => onVideoDataLoaded?.(loaded))
   useEffect(() => {
     if (video) reportVideo(video)
   }, [video])
 
-  if (video) return <CoveredPlayer video={video} configs={configs} />
+  if (video) return <CoveredPlayer video={video} renew={renew} configs={configs} />
   return (
     <View
       width="100%"
@@ -46,7 +47,12 @@ export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }
   )
 }
 
-function CoveredPlayer({ video, configs }: { video: Video; configs: InternalVideoPlayerConfigs }) {
+interface CoveredPlayerProps extends Pick<OwnVideoProps, 'renew'> {
+  video: Video
+  configs: InternalVideoPlayerConfigs
+}
+
+function CoveredPlayer({ video, renew, configs }: CoveredPlayerProps) {
   const { autoPlay = false, showCoverOnPause = false, hideControl, hideDuration, paused } = configs
   const player = useRef<VideoHandle>(null)
   const hasEnded = useRef(false)
@@ -80,17 +86,21 @@ function CoveredPlayer({ video, configs }: { video: Video; configs: InternalVide
       >
         {isMounted && (
           <VideoPlayer
-            ref={player}
+            player={player}
             video={video}
+            renew={renew}
             configs={{
-              autoPlay: true,
               hideControl: showCoverOnPause || hideControl,
               hideDuration,
               paused,
             }}
-            onPlaybackStateChanged={state => setIsPlaying(state.isPlaying)}
-            onEnd={() => {
-              hasEnded.current = true
+            onPlaybackChange={playback => {
+              hasEnded.current = playback === 'ENDED'
+              setIsPlaying(playback === 'PLAYING')
+            }}
+            onFailure={() => {
+              setIsMounted(false)
+              setIsPlaying(false)
             }}
           />
         )}

@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type RefObject, useState } from 'react'
 import type { Video as VideoRecord } from '@/core/data/types'
-import { Video, type VideoHandle, type VideoProps } from '@/platform/video'
+import { OwnVideo, type OwnVideoProps } from '@/features/media/video/OwnVideo'
+import type { VideoHandle } from '@/platform/video'
 import { Badge, BaseButton, Icon, useUikit, View } from '@/uikit2'
 import { getTimeDuration } from './getTimeDuration'
 
@@ -8,42 +9,24 @@ export interface VideoPlayerConfigs {
   hideControl?: boolean
   /** Without the built-in controls a badge counts down, unless this is set. */
   hideDuration?: boolean
-  autoPlay?: boolean
-  muted?: boolean
-  /** Holds a video that plays by itself. */
+  /** Holds the video, which plays by itself. */
   paused?: boolean
 }
 
-export interface VideoPlayerProps extends Partial<Omit<VideoProps, 'ref'>> {
-  ref?: Ref<VideoHandle>
+interface Props extends Pick<OwnVideoProps, 'renew' | 'onPlaybackChange' | 'onFailure'> {
+  player: RefObject<VideoHandle | null>
   video: VideoRecord
-  /** In place of the video's own. */
-  posterImageUrl?: string
   configs?: VideoPlayerConfigs
 }
 
-/** The phone's player with a play button of our own. Other props go to the player and win. */
-export function VideoPlayer({
-  ref,
-  video,
-  posterImageUrl,
-  configs = {},
-  onProgress,
-  onPlaybackStateChanged,
-  ...others
-}: VideoPlayerProps) {
-  const { hideControl = false, hideDuration, autoPlay, muted, paused = false } = configs
+/** The phone's player with a play button of our own. */
+export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...others }: Props) {
+  const { hideControl = false, hideDuration, paused } = configs
   const { toCDN } = useUikit()
-  const player = useRef<VideoHandle>(null)
   const [isPlaying, setIsPlaying] = useState(false)
   const [isReady, setIsReady] = useState(false)
   const [hasControls, setHasControls] = useState(!hideControl)
   const [remaining, setRemaining] = useState(0)
-  useImperativeHandle(ref, () => ({
-    pause: () => player.current?.pause(),
-    resume: () => player.current?.resume(),
-    seek: seconds => player.current?.seek(seconds),
-  }))
 
   const toggle = () => {
     if (isPlaying) return player.current?.pause()
@@ -53,24 +36,22 @@ export function VideoPlayer({
 
   return (
     <View width="100%" style={{ aspectRatio: getRatio(video) }}>
-      <Video
+      <OwnVideo
+        {...others}
+        player={player}
         uri={video.url ?? ''}
-        posterUri={toCDN(posterImageUrl ?? video.posterMedia?.externalURL, 'best', 640)}
+        posterUri={toCDN(video.posterMedia?.externalURL, 'best', 640)}
         contentFit="cover"
         controls={!hideControl}
-        paused={autoPlay ? paused : true}
-        muted={muted}
+        paused={paused}
         style={fill}
-        {...others}
-        ref={player}
         hidePlayButton
-        onProgress={progress => {
-          onProgress?.(progress)
-          setRemaining(Math.max(0, progress.seekableDuration - progress.currentTime))
-        }}
-        onPlaybackStateChanged={state => {
-          onPlaybackStateChanged?.(state)
-          setIsPlaying(state.isPlaying)
+        onProgress={({ seekableDuration, currentTime }) =>
+          setRemaining(Math.max(0, seekableDuration - currentTime))
+        }
+        onPlaybackChange={playback => {
+          onPlaybackChange(playback)
+          setIsPlaying(playback === 'PLAYING')
         }}
         onReadyForDisplay={() => setIsReady(true)}
         onControlsVisibilityChange={setHasControls}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { AudioStory, CollectionMini, SimpleTopic, VideoStory } from '@/core/data/types'
 import { getTimeDuration } from '@/features/home/reimagined/cards/getTimeDuration'
-import { VideoPlayer } from '@/features/home/reimagined/cards/VideoPlayer'
+import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
 import { SnapComposer } from '@/features/media/snaps/SnapComposer'
 import { useWindowSize } from '@/platform/window'
 import { Badge, BlurView, LinearGradient, Text, ThemeProvider, Thumbnail, View } from '@/uikit2'
@@ -50,7 +50,9 @@ const SnapContentItemVideoStory = ({
   videoStory: { video },
   ...running
 }: Running & { videoStory: VideoStory }) => (
-  <Centred>{video && <VideoPlayer video={video} configs={getVideoConfigs(running)} />}</Centred>
+  <Centred>
+    {video && <InternalVideoPlayer videoID={video.id} configs={getVideoConfigs(running)} />}
+  </Centred>
 )
 
 const square = [1, 1] as const
