@@ -4,7 +4,7 @@ import type { DateChoice, DateSpinnerProps, OptionPickerProps } from './types'
 
 export * from './types'
 
-/** The date or time dialog of Android and the browser. Answers null when the reader closes it. */
+/** The date or time dialog of Android and the browser. Answers null when it closes without a choice. */
 export function pickDate({ value, mode = 'date', minimum, maximum }: DateChoice) {
   return new Promise<Date | null>(resolve =>
     DateTimePickerAndroid.open({
@@ -13,7 +13,10 @@ export function pickDate({ value, mode = 'date', minimum, maximum }: DateChoice)
       is24Hour: true,
       minimumDate: minimum,
       maximumDate: maximum,
-      onChange: (event, date) => resolve(event.type === 'set' && date ? date : null),
+      onValueChange: (_, date) => resolve(date),
+      onDismiss: () => resolve(null),
+      // The dialog can't open while the app is on its way out of sight.
+      onError: () => resolve(null),
     }),
   )
 }
