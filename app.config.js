@@ -12,6 +12,8 @@ const facebook = {
   displayName: 'Lorvanta',
   scheme: `fb${env.EXPO_PUBLIC_FB_APP_ID}`,
 }
+// The kit stops the app when it is used without its token.
+const hasFacebook = Boolean(facebook.appID && facebook.clientToken)
 const updatesUrl = env.OVER_THE_AIR_URL
 const webHost = env.EXPO_PUBLIC_OWN_WEB_HOST
 
@@ -76,6 +78,8 @@ module.exports = {
   android: {
     package: 'com.lorvanta.app',
     versionCode: 1,
+    // The phone's backup would carry the login to whoever restores it.
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-front.png',
       monochromeImage: './assets/app/icon-single.png',
@@ -115,7 +119,17 @@ module.exports = {
   plugins: [
     './plugins/withDesugaring',
     './plugins/withEditorPage',
-    ['expo-build-properties', { android: { usesCleartextTraffic: usesHttp } }],
+    './plugins/withFittingLibraries',
+    [
+      'expo-build-properties',
+      {
+        android: {
+          usesCleartextTraffic: usesHttp,
+          // Several libraries bring this file, and Gradle refuses to choose by itself.
+          packagingOptions: { pickFirst: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
+        },
+      },
+    ],
     './plugins/withIntentQueries',
     ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
     [
@@ -157,7 +171,7 @@ module.exports = {
       'onesignal-expo-plugin',
       { mode: 'production', smallIcons: ['./assets/app/notification.png'] },
     ],
-    ...(facebook.appID ? [['react-native-fbsdk-next', facebook]] : []),
+    ...(hasFacebook ? [['react-native-fbsdk-next', facebook]] : []),
     ...(hasFirebase
       ? [
           '@react-native-firebase/app',

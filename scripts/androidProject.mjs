@@ -21,10 +21,10 @@ const sources = [
 
 const builds = [
   {
-    name: 'for the sandbox, without any key',
+    name: 'for the sandbox, without any working key',
     usesHttp: true,
     hasKeys: false,
-    env: { EXPO_PUBLIC_SANDBOX: '192.168.1.5:4400' },
+    env: { EXPO_PUBLIC_SANDBOX: '192.168.1.5:4400', EXPO_PUBLIC_FB_APP_ID: 'without its token' },
   },
   {
     name: 'for real servers, with every key',
@@ -66,8 +66,15 @@ const checks = {
     has(manifest, 'usesCleartextTraffic="true"') === usesHttp,
   'the app may ask who writes mails and who shows the downloads': ({ has }) =>
     has(manifest, 'android:scheme="mailto"') && has(manifest, 'action.VIEW_DOWNLOADS"'),
-  'Facebook is set up only with its id': ({ has, hasKeys }) =>
-    has(manifest, 'com.facebook.sdk.ApplicationId') === hasKeys,
+  'Facebook is set up only with its id and its token': ({ has, hasKeys }) =>
+    ['ApplicationId', 'ClientToken'].every(
+      name => has(manifest, `com.facebook.sdk.${name}`) === hasKeys,
+    ),
+  "the login stays out of the phone's backup": ({ has }) =>
+    has(manifest, 'android:allowBackup="false"'),
+  'libraries of a newer Kotlin and their double files are accepted': ({ has }) =>
+    has('build.gradle', '-Xskip-metadata-version-check') &&
+    has('gradle.properties', 'pickFirsts=META-INF/versions/9/OSGI-INF/MANIFEST.MF'),
   'Firebase is set up only with its file': ({ has, hasKeys }) =>
     has(gradle, 'com.google.gms.google-services') === hasKeys,
   "the editor's page is packed, with this build's addresses": ({ has, env }) =>

@@ -8,7 +8,7 @@ let isOn = false
 
 export const facebook: Facebook = {
   start(appId, clientToken) {
-    if (!appId) return
+    if (!appId || !clientToken) return
     const { Settings } = sdk()
     Settings.setAppID(appId)
     Settings.setClientToken(clientToken)
@@ -35,5 +35,5 @@ export const facebook: Facebook = {
   },
 }
 
-/** Loaded late: without an application id the kit's native part fails as soon as it is touched. */
+/** Loaded late: without its id and its token the kit's native part fails as soon as it is touched. */
 const sdk = () => require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')
