@@ -2,8 +2,8 @@
 // both manifests. Sources: the app's own drawings, an open icon set and open brand marks.
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync } from 'node:fs'
-import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
-import { dirname, extname } from 'node:path'
+import { copyFile, mkdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { basename, dirname, extname } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import sharp from 'sharp'
 import {
@@ -23,6 +23,14 @@ const logoSources = JSON.parse(read('assets/logos.json'))
 const kits = [
   { list: 'first', base: '', manifest: 'src/uikit/core/assetManifest.generated.json' },
   { list: 'second', base: 'v3/', manifest: 'src/uikit2/assets/assetManifest.generated.json' },
+]
+
+/** Back, close and the tabs: a page is of no use without them, so the app's own package has them too. */
+const packagedIcons = [
+  ...['arrow-left', 'chevron-left', 'close'],
+  ...['home', 'thumb-up', 'clock', 'menu'].flatMap(name => [`${name}-fill`, `${name}-line`]),
+  ...['ic-home', 'ic-clock', 'tv', 'ic-menu'].flatMap(name => [name, `${name}-active`]),
+  ...['ic-new-lrvplus-active', 'ic-new-lrvplus-inactive'],
 ]
 
 const nameColors = {
@@ -179,10 +187,30 @@ async function buildKit({ list, base, manifest }) {
       return [key, value]
     }),
   )
-  const text = `${JSON.stringify(Object.fromEntries(entries), null, 2)}\n`
-  if ((await readFile(root + manifest, 'utf8').catch(() => '')) !== text)
-    await write(root + manifest, text)
-  return entries.length
+  await writeNew(manifest, `${JSON.stringify(Object.fromEntries(entries), null, 2)}\n`)
+  return entries
+}
+
+async function writeNew(file, text) {
+  if ((await readFile(root + file, 'utf8').catch(() => '')) === text) return false
+  await write(root + file, text)
+  return true
+}
+
+/** The phone looks for a picture's file name here before it asks the picture host. */
+async function packIcons(pictures) {
+  const files = packagedIcons.map(name => pictures.get(`assets/icons-mobile/${name}.png`))
+  const rows = files.map(file => {
+    const name = basename(file)
+    return `  '${name}': require('../../../assets/packaged/${name}'),`
+  })
+  const lines = ['export const packagedIcons: Record<string, number> = {', ...rows, '}', '']
+  if (!(await writeNew('src/platform/images/packagedIcons.generated.ts', lines.join('\n')))) return
+  await rm(`${root}assets/packaged`, { recursive: true, force: true })
+  await mkdir(`${root}assets/packaged`)
+  for (const file of files) {
+    await copyFile(`${root}assets/dist/${file}`, `${root}assets/packaged/${basename(file)}`)
+  }
 }
 
 /** Artwork that the first kit asks of the picture host by a fixed id. */
@@ -198,7 +226,8 @@ async function buildArtwork() {
 }
 
 await rm(`${root}assets/dist`, { recursive: true, force: true })
-const counts = []
-for (const kit of kits) counts.push(await buildKit(kit))
+const [first, second] = [await buildKit(kits[0]), await buildKit(kits[1])]
+// An icon of the same name is the same drawing in both kits; only the folder of the second differs.
+await packIcons(new Map([...second.map(([key, file]) => [key, `v3/${file}`]), ...first]))
 await buildArtwork()
-console.log(`${counts.join(' + ')} pictures drawn`)
+console.log(`${first.length} + ${second.length} pictures drawn`)

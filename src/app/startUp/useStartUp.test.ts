@@ -3,6 +3,7 @@ import { getString, setString } from '@/core/data/store'
 import { type AppStateName, appState } from '@/platform/appState'
 import { device } from '@/platform/device'
 import { clearImageCaches } from '@/platform/images'
+import { network } from '@/platform/network'
 import { FeatureFlagConstant } from '@/shell/flags'
 import { trackerInstance } from '@/tracking/trackerInstance'
 import { useStartUp } from './useStartUp'
@@ -102,12 +103,14 @@ describe('on a return to the app', () => {
     expect(now().showBlockBanner).toBe(isClosed)
   })
 
-  test('images older than an hour make room', async () => {
+  test('images older than an hour make room once, and only for new ones', async () => {
     setString('storeDateTime', String(Date.now() - 3600001))
+    const isConnected = jest.spyOn(network, 'isConnected').mockResolvedValue(false)
     await start()
-    jest.mocked(clearImageCaches).mockClear()
     await comeBack()
-    expect(clearImageCaches).toHaveBeenCalledTimes(1)
+    expect(clearImageCaches).not.toHaveBeenCalled()
+    isConnected.mockResolvedValue(true)
+    await comeBack()
     await comeBack()
     expect(clearImageCaches).toHaveBeenCalledTimes(1)
   })

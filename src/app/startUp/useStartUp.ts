@@ -8,6 +8,7 @@ import { device } from '@/platform/device'
 import { facebook } from '@/platform/facebook'
 import { fonts } from '@/platform/fonts'
 import { clearImageCaches } from '@/platform/images'
+import { network } from '@/platform/network'
 import { orientation } from '@/platform/orientation'
 import { overTheAir } from '@/platform/overTheAir'
 import { performance } from '@/platform/performance'
@@ -72,7 +73,6 @@ export function useStartUp() {
         readExperiments(userAliasId),
         OnboardingStatusService.setIsFinishedOnboardingStatusFromStorage(),
         SnapComposer.loadViewableSnapItemFromStorage(),
-        clearImageCaches(),
         fonts.load(),
       ])
       getWhitelistSiteList()
@@ -146,6 +146,8 @@ async function clearOldImages() {
   try {
     if (clearedAt) {
       if (now - Number(clearedAt) <= ONE_HOUR) return
+      // Nothing could take the place of what is thrown away.
+      if (!(await network.isConnected())) return
       await clearImageCaches()
       removeItem('storeDateTime')
     }

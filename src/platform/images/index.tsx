@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { fadeOf } from './fadeOf'
+import { packagedIcons } from './packagedIcons.generated'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
 import { useReload } from './useReload'
@@ -11,11 +12,13 @@ export { pictureAddress }
 export function CachedImage(props: CachedImageProps) {
   const { uri, source, style, contentFit = 'cover', tintColor, children } = props
   const address = uri ?? (typeof source === 'object' ? source.uri : undefined)
+  const packaged =
+    typeof source === 'number' ? source : packagedIcons[address?.split('/').at(-1) ?? '']
   const { attempt, fail } = useReload(address)
   const picture = (
     <Image
       key={attempt}
-      source={typeof source === 'number' ? source : address && pictureAddress(address)}
+      source={packaged ?? (address && pictureAddress(address))}
       // A recycled row must not show the last picture until its own has come.
       recyclingKey={address}
       style={children ? StyleSheet.absoluteFill : (style as object)}
