@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { View as NativeView, Pressable, StyleSheet } from 'react-native'
 import { device } from '@/platform/device'
 import { getWindowSize } from '@/platform/window'
@@ -26,20 +26,34 @@ interface TooltipBubbleProps extends BubbleLook {
 const windowSize = getWindowSize()
 const shift = device.systemName === 'ios' ? 8 : -12
 
-/** Drawn out of sight first, to learn its size. */
+/** Drawn out of sight first, to learn its size, and where the phone's window has its own beginning. */
 export function TooltipBubble(props: TooltipBubbleProps) {
   const { anchor, title, position = 'bottom', additionalOffset: offset = 0, onTooltipHide } = props
   const { tooltip } = useTheme()
+  const layer = useRef<NativeView>(null)
+  const [origin, setOrigin] = useState<{ x: number; y: number }>()
   const [bubble, setBubble] = useState<{ width: number; height: number }>()
   const color = props.backgroundColor ?? tooltip.background
   const placement =
     bubble &&
-    placeBubble({ position, anchor, bubble, windowWidth: windowSize.width, offset, shift })
+    origin &&
+    placeBubble({
+      position,
+      anchor: { ...anchor, x: anchor.x - origin.x, y: anchor.y - origin.y },
+      bubble,
+      windowWidth: windowSize.width,
+      offset,
+      shift,
+    })
   const { arrows, ...place } = placement ?? { top: 0, left: 0 }
   const isBeside = position === 'side-by-side'
 
   return (
-    <NativeView style={[styles.layer, { opacity: placement ? 1 : 0 }]}>
+    <NativeView
+      ref={layer}
+      style={[styles.layer, { opacity: placement ? 1 : 0 }]}
+      onLayout={() => layer.current?.measureInWindow((x, y) => setOrigin({ x, y }))}
+    >
       <NativeView
         style={[styles.place, place]}
         onLayout={({ nativeEvent }) => {

@@ -9,13 +9,13 @@ export type TooltipPosition = 'top' | 'bottom' | 'side-by-side'
 
 interface Situation {
   position: TooltipPosition
-  /** In window coordinates. */
+  /** Within the layer that the bubble is drawn in. */
   anchor: Box
   bubble: { width: number; height: number }
   windowWidth: number
   /** Moves the bubble up, or away from an anchor beside it. */
   offset: number
-  /** How far the system's window coordinates lie from the layer that the bubble is drawn in. */
+  /** Moves the bubble up, by what each system's fonts leave around the arrow. */
   shift: number
 }
 
