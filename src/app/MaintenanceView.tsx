@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+import { splash } from '@/platform/splash'
 import { settings } from '@/settings'
 import { ThemeName } from '@/shell/darkMode/DarkModeContext'
 import { DarkModeProvider } from '@/shell/darkMode/DarkModeProvider'
@@ -6,13 +8,16 @@ import { Text, UikitProvider, useTheme, View } from '@/uikit'
 import { firstKit } from './kitObjects'
 
 /** Takes the place of the whole app while the services are being repaired. */
-export const MaintenanceView = () => (
-  <DarkModeProvider theme={{ light: ThemeName.DefaultLight, dark: ThemeName.DefaultDark }}>
-    <UikitProvider value={firstKit}>
-      <Notice />
-    </UikitProvider>
-  </DarkModeProvider>
-)
+export function MaintenanceView() {
+  useEffect(() => void splash.hide(), [])
+  return (
+    <DarkModeProvider theme={{ light: ThemeName.DefaultLight, dark: ThemeName.DefaultDark }}>
+      <UikitProvider value={firstKit}>
+        <Notice />
+      </UikitProvider>
+    </DarkModeProvider>
+  )
+}
 
 function Notice() {
   const { common } = useTheme()
