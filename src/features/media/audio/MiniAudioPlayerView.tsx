@@ -24,7 +24,7 @@ export function MiniAudioPlayerView({ audioItem, showPlayer, ...props }: Props) 
   const { isPlaying } = playingState
   const { toCDN } = useUikit()
   const shadow = colors[useTheme().common.component.text]
-  const { width } = useWindowSize()
+  const { width, height } = useWindowSize()
   const { shown, isDrawn } = useSlide(showPlayer, props.onFinishedHideAnimation)
   const { trackEvent } = useTracking({
     card: CardTypes.MINI_PLAYER,
@@ -48,7 +48,7 @@ export function MiniAudioPlayerView({ audioItem, showPlayer, ...props }: Props) 
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [width, 0] })
   const boxShadow = `0 0 1px ${shadow}33, 0 2px 6px ${shadow}1a, 0 8px 20px ${shadow}14`
   return (
-    <View style={styles.lane} pointerEvents="box-none">
+    <View style={[styles.lane, { height: getLowerEdge(height) }]} pointerEvents="box-none">
       <Animated.View
         style={[styles.card, { boxShadow, opacity: shown, transform: [{ translateX }] }]}
       >
@@ -89,15 +89,19 @@ function useSlide(isShown: boolean, onHidden: () => void) {
   return { shown, isDrawn }
 }
 
+/** Above the floating buttons: in the default interface the search waits three quarters down. */
+const getLowerEdge = (height: number) => Math.min(height - 162, height * 0.75)
+
 const styles = StyleSheet.create({
   // Clips the card on its way out, which a browser would let the reader scroll to.
   lane: {
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 162,
+    top: 0,
     zIndex: 999,
     alignItems: 'flex-end',
+    justifyContent: 'flex-end',
     overflow: 'hidden',
     paddingHorizontal: 20,
     paddingVertical: 16,
