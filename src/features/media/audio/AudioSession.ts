@@ -178,7 +178,7 @@ export class AudioSession {
 
   private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {
     // A page that is being covered by the interrupting one hands over a moment too late.
-    if (isMiniPlayerShown && this.interruption) return
+    if (isMiniPlayerShown && this.interruption && !this.interruption.giveWay) return
     clearTimeout(this.miniPlayerTimer)
     if (isMiniPlayerShown) this.isClosedByReader = false
     const apply = () => this.change({ isMiniPlayerShown })
