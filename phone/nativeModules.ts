@@ -40,17 +40,32 @@ const switchedOff = [
   ),
 ]
 
-/** Expo's modules that its preset lacks, each with the methods that the app reaches. */
-const expoModules = {
-  ExpoClipboard: ['setStringAsync'],
-  ExpoDocumentPicker: [],
-  ExpoLocation: [],
-  ExpoNavigationBar: ['setStyle'],
-  ExpoScreenOrientation: ['lockAsync'],
-  ExpoSplashScreen: ['hide', 'setOptions', 'preventAutoHideAsync'],
-  ExpoSystemUI: ['setBackgroundColorAsync'],
-  ExpoTrackingTransparency: [],
+/**
+ * Expo's modules that its preset lacks, each with the calls that the app makes and the arguments on
+ * which their Kotlin insists.
+ */
+const expoModules: Record<string, Record<string, string[]>> = {
+  ExpoClipboard: { setStringAsync: ['string', 'object'] },
+  ExpoDocumentPicker: {},
+  ExpoLocation: {},
+  ExpoNavigationBar: { setStyle: ['string'] },
+  ExpoScreenOrientation: { lockAsync: ['number'] },
+  ExpoSplashScreen: { setOptions: ['object'], preventAutoHideAsync: [] },
+  ExpoSystemUI: { setBackgroundColorAsync: ['number'] },
+  ExpoTrackingTransparency: {},
 }
+
+function refuse(reason: string): never {
+  complain(reason)
+  throw new Error(reason)
+}
+
+const strictCall =
+  (name: string, types: string[]) =>
+  async (...values: unknown[]) => {
+    const isRight = types.every((type, place) => typeof values[place] === type)
+    return isRight || refuse(`${name} takes ${types}, not ${JSON.stringify(values)}`)
+  }
 
 function standIn(answers: object, onCall?: (method: string) => void) {
   return new Proxy({ getConstants: () => ({}), ...answers } as Record<string | symbol, unknown>, {
@@ -76,8 +91,16 @@ for (const name of switchedOff) {
     standIn({}, method => complain(`${name}.${method} was called, but that kit is switched off`)),
   )
 }
-for (const [name, methods] of Object.entries(expoModules)) {
-  globalThis.expo.modules[name] ??= Object.fromEntries(methods.map(key => [key, async () => {}]))
+/** Shown over the app until it says that it has a page. */
+export const startPicture = { isShown: true }
+
+for (const [name, calls] of Object.entries(expoModules)) {
+  globalThis.expo.modules[name] ??= Object.fromEntries(
+    Object.entries(calls).map(([key, types]) => [key, strictCall(`${name}.${key}`, types)]),
+  )
+}
+globalThis.expo.modules.ExpoSplashScreen.hide = () => {
+  startPicture.isShown = false
 }
 
 // These libraries are native through and through, or bring a stand-in of their own.
@@ -104,9 +127,28 @@ jest.mock('expo-crypto', () => {
 })
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: async () => {},
-  createAudioPlayer: () => mockPlayer,
+  createAudioPlayer: mockPlayer,
 }))
-const mockPlayer = standIn({ currentStatus: { currentTime: 0, duration: 0 }, playing: false })
+
+/** Throws at an address that is none, and at every call after its release. */
+function mockPlayer() {
+  let isReleased = false
+  const check = (address?: string) =>
+    (address === undefined || URL.canParse(address)) && !isReleased
+      ? undefined
+      : refuse(`The audio player is released, or "${address}" is no address`)
+  const answers = {
+    currentStatus: { currentTime: 0, duration: 0 },
+    playing: false,
+    replace: ({ uri }: { uri: string }) => check(uri),
+    setActiveForLockScreen: (_: boolean, { artworkUrl }: { artworkUrl?: string }) =>
+      check(artworkUrl),
+    release() {
+      isReleased = true
+    },
+  }
+  return standIn(answers, () => check())
+}
 
 jest.mock('@react-native-firebase/app', () => mockKit('Firebase', { getApps: () => [] }))
 jest.mock('@react-native-firebase/analytics', () => mockKit('Firebase analytics'))

@@ -4,6 +4,7 @@ import App from '@/app/App'
 import { cache } from '@/core/data/client/cache'
 import { keyValues } from '@/platform/keyValues'
 import { takeComplaints } from './complaints'
+import { startPicture } from './nativeModules'
 import { control, network } from './network'
 import { type Interface, type Page, pages } from './pages'
 import { inspectViews, layOutNewViews, measures } from './views'
@@ -21,10 +22,12 @@ export function openPages(face: Interface) {
   for (const page of pages.filter(({ only = face }) => only === face)) {
     test(`${face}: ${page.name}`, async () => {
       await install(face, page)
+      startPicture.isShown = true
       render(<App />)
       for (const step of page.shows)
         await (typeof step === 'object' && 'press' in step ? press(step.press) : see(step))
       await settle()
+      expect(startPicture.isShown).toBe(false)
       expect(takeComplaints()).toEqual([])
     })
   }

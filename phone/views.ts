@@ -25,9 +25,17 @@ export function layOutNewViews() {
 export function inspectViews() {
   for (const view of nativeViews()) {
     if (/GoogleMobileAds/.test(String(view.type))) complain('An ad is drawn, but ads are off')
+    for (const [name, value] of Object.entries(StyleSheet.flatten(view.props.style) ?? {})) {
+      // Android's views throw at the first, and the layout takes no unit but "%".
+      const isRefused = Number.isNaN(value) || (lengths.test(name) && units.test(String(value)))
+      if (isRefused) complain(`A ${String(view.type)} has the style ${name}: ${value}`)
+    }
   }
   for (const tree of [screen.toJSON() ?? []].flat()) findLooseWords(tree)
 }
+
+const lengths = /width|height|margin|padding|radius|gap|^(top|left|right|bottom|fontSize)$/i
+const units = /\d(px|r?em|vh|vw)$|calc\(/
 
 interface Drawn {
   type: string
