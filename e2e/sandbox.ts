@@ -1,9 +1,24 @@
-import { test as base, type Page } from '@playwright/test'
+import { type BrowserContext, test as base, type Page } from '@playwright/test'
 
 type Values = Record<string, string>
 
 /** Asks the sandbox for something; http://localhost:4400/control lists what there is. */
 export type Control = <Answer = unknown>(action: string, wish?: Values) => Promise<Answer>
+
+/** From now on all pages of the context see the sandbox's world of that name. */
+export async function enterWorld(context: BrowserContext, world: string) {
+  await context.setExtraHTTPHeaders({ 'x-sandbox': world })
+  // Chromium 150 leaves the header out when it opens a socket.
+  await context.addInitScript(name => {
+    globalThis.WebSocket = class extends WebSocket {
+      constructor(url: string | URL, protocols?: string | string[]) {
+        const address = new URL(url, location.href)
+        if (address.pathname.startsWith('/editor')) address.searchParams.set('x-sandbox', name)
+        super(address, protocols)
+      }
+    }
+  }, world)
+}
 
 /** Every test has a world of its own in the sandbox, so none of them sees what another one does. */
 export const test = base.extend<{ control: Control }>({
@@ -14,7 +29,7 @@ export const test = base.extend<{ control: Control }>({
         const reply = await context.request.get(`http://localhost:4400/control/${action}?${query}`)
         return reply.json()
       }
-      await context.setExtraHTTPHeaders({ 'x-sandbox': testId })
+      await enterWorld(context, testId)
       // The sandbox can be reached on a computer without a network too.
       await context.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: true }))
       await control('reset')

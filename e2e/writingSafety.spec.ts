@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { type Control, setConnected, test } from './sandbox'
+import { type Control, enterWorld, setConnected, test } from './sandbox'
 import {
   button,
   expectNoSocket,
@@ -255,7 +255,8 @@ test('two devices that write during an outage keep the words of both', async ({
   for (const socket of sockets) await socket.close()
   await expectNoSocket(control)
 
-  const laptop = await browser.newPage({ extraHTTPHeaders: { 'x-sandbox': testId } })
+  const laptop = await browser.newPage()
+  await enterWorld(laptop.context(), testId)
   await openAs(laptop, control, 'kolumnis', new URL(page.url()).pathname)
   await typeAfter(laptop, 'Kereta terlambat', ' Dari laptop.')
   await lastSave(control).toContain('Dari laptop.')
