@@ -76,6 +76,12 @@ function iconFile(source) {
   return `node_modules/@tabler/icons/icons/${style}/${name}.svg`
 }
 
+/** A black brand has an edge, or it would vanish on a dark page. */
+const drawDisc = (source, fill) =>
+  source.startsWith('brand/') && fill === nameColors.black
+    ? `<circle cx="12" cy="12" r="11.5" fill="${fill}" stroke="#9B9B9B"/>`
+    : `<circle cx="12" cy="12" r="12" fill="${fill}"/>`
+
 /** The inside of an icon on a 24 × 24 ground. */
 function iconBody(source, color) {
   const ring = source.startsWith('circle:')
@@ -85,7 +91,7 @@ function iconBody(source, color) {
     const fill = brandColors[inner.replace('brand/', '')] ?? color
     const ground = ring
       ? `<circle cx="12" cy="12" r="10.5" fill="none" stroke="${color}" stroke-width="1.5"/>`
-      : `<circle cx="12" cy="12" r="12" fill="${fill}"/>`
+      : drawDisc(inner, fill)
     return `${ground}<g transform="translate(6 6) scale(0.5)">${iconBody(inner, ring ? color : '#FFFFFF')}</g>`
   }
   const svg = source.startsWith('own/') ? ownIcons[source.slice(4)] : readIcon(source)

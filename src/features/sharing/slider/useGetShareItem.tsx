@@ -1,4 +1,4 @@
-import { colors, Icon, type IconSize, type PaletteName, useTheme, View } from '@/uikit'
+import { Icon, type IconSize, type PaletteName, View } from '@/uikit'
 
 const entries = {
   INSTAGRAM: { title: 'Stories', icon: 'sosmed-instagram-circle', qaTag: 'instagram-stories' },
@@ -39,15 +39,10 @@ interface IconProps {
 }
 
 export function ShareItemIcon({ icon, size, tintColor = 'primary' }: IconProps) {
-  const isDark = useTheme().type === 'dark'
   if (icon === entries.OTHERS.icon) return <IconBadge icon={icon} />
-  // Its black disc needs an edge on a dark page.
-  if (icon === entries.TWITTER.icon && isDark) return <Icon name={icon} size={size} style={ring} />
   const isPlain = icon === entries['COPY-TO-CLIPBOARD'].icon
   return <Icon name={icon} size={size} tintColor={isPlain ? tintColor : undefined} />
 }
-
-const ring = { borderWidth: 1, borderColor: colors.white, borderRadius: 99 }
 
 export const IconBadge = ({ icon }: { icon: string }) => (
   <View width={32} height={32} borderRadius={15} padding={8} backgroundColor="gray60">

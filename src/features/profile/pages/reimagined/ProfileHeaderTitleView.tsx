@@ -31,7 +31,7 @@ export function ProfileHeaderTitleView(props: {
 }
 
 const Name = ({ profile }: { profile: Profile }) => (
-  <View flexDirection="row" flexAlignItems="center" flexGap={8}>
+  <View maxWidth="100%" flexDirection="row" flexAlignItems="center" flexGap={8}>
     <Text fontWeight="bold" numberOfLines={1} style={{ flexShrink: 1 }}>
       {profile.name}
     </Text>
