@@ -15,6 +15,7 @@ export interface InternalVideoPlayerConfigs {
   showCoverOnPause?: boolean
   hideControl?: boolean
   hideDuration?: boolean
+  durationBottom?: number
   paused?: boolean
 }
 
@@ -53,7 +54,8 @@ interface CoveredPlayerProps extends Pick<OwnVideoProps, 'renew'> {
 }
 
 function CoveredPlayer({ video, renew, configs }: CoveredPlayerProps) {
-  const { autoPlay = false, showCoverOnPause = false, hideControl, hideDuration, paused } = configs
+  const { autoPlay = false, showCoverOnPause = false, hideControl, paused } = configs
+  const { hideDuration, durationBottom } = configs
   const player = useRef<VideoHandle>(null)
   const hasEnded = useRef(false)
   const [isMounted, setIsMounted] = useState(autoPlay)
@@ -92,6 +94,7 @@ function CoveredPlayer({ video, renew, configs }: CoveredPlayerProps) {
             configs={{
               hideControl: showCoverOnPause || hideControl,
               hideDuration,
+              durationBottom,
               paused,
             }}
             onPlaybackChange={playback => {

@@ -9,6 +9,8 @@ export interface VideoPlayerConfigs {
   hideControl?: boolean
   /** Without the built-in controls a badge counts down, unless this is set. */
   hideDuration?: boolean
+  /** Lifts the badge over what lies on the video's lower end. */
+  durationBottom?: number
   /** Holds the video, which plays by itself. */
   paused?: boolean
 }
@@ -21,7 +23,7 @@ interface Props extends Pick<OwnVideoProps, 'renew' | 'onPlaybackChange' | 'onFa
 
 /** The phone's player with a play button of our own. */
 export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...others }: Props) {
-  const { hideControl = false, hideDuration, paused } = configs
+  const { hideControl = false, hideDuration, durationBottom = 20, paused } = configs
   const { toCDN } = useUikit()
   const [isPlaying, setIsPlaying] = useState(false)
   const [isReady, setIsReady] = useState(false)
@@ -57,7 +59,7 @@ export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...
         onControlsVisibilityChange={setHasControls}
       />
       {hideControl && !hideDuration && (
-        <Badge color="gray" position="absolute" right={20} bottom={20}>
+        <Badge color="gray" position="absolute" right={20} style={{ bottom: durationBottom }}>
           {getTimeDuration(remaining)}
         </Badge>
       )}
@@ -86,7 +88,7 @@ export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...
 const fill = { width: '100%', height: '100%' } as const
 const buttonStyle = { padding: 12, borderRadius: 50, backgroundColor: '#ffffff' }
 
-function getRatio({ width, height, orientation }: VideoRecord) {
+export function getRatio({ width, height, orientation }: VideoRecord) {
   if (width && height) return width / height
   return orientation === 'LANDSCAPE' ? 16 / 9 : 9 / 16
 }

@@ -14,7 +14,6 @@ import {
   Pictures,
   type Running,
   Title,
-  toOpaque,
 } from './itemParts'
 import { snapContentStyles } from './snapContentStyles'
 
@@ -33,7 +32,7 @@ export function SnapContentItemQuickStory({
         <Centred>
           <InternalVideoPlayer videoID={object.id} configs={getVideoConfigs(running)} />
         </Centred>
-        <Foot shade={toOpaque}>
+        <Foot isOpaque>
           <Title>{title}</Title>
         </Foot>
       </>
@@ -55,7 +54,7 @@ export function SnapContentItemQuickStory({
         </Inset>
         {object?.__typename === 'EmbedURL' && object.url ? getEmbedMedia(object.url) : null}
       </View>
-      <Foot shade={toOpaque} />
+      <Foot isOpaque />
     </>
   )
 }

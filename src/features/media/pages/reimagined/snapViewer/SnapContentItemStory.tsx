@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { StoryMini } from '@/core/data/types'
 import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
 import { StoryPollingView } from '@/features/home/reimagined/cards/StoryPollingView'
 import { composeSummary } from '@/features/home/reimagined/sections/composeSummary'
+import { useWindowSize } from '@/platform/window'
 import { Badge, SummaryCard } from '@/uikit2'
 import {
   Centred,
@@ -19,17 +21,12 @@ import {
 import { readSnapStory } from './readSnapStory'
 import { snapContentStyles } from './snapContentStyles'
 
-const shade = [
-  { color: 'black', opacity: 0, position: 0 },
-  { color: 'black', opacity: 60, position: 0.4 },
-  { color: 'black', opacity: 80, position: 1 },
-] as const
-
 const bareSummary = new Set(['HIDE HEADER', 'DISABLE CLAMP'] as const)
 
 export function SnapContentItemStory({ story, ...running }: Running & { story: StoryMini }) {
   const { isReaderWritten, poll, gallery, videoID, warnings } = readSnapStory(story)
   const [isPortrait, setPortrait] = useState(false)
+  const uprightWidth = useUprightWidth()
   const title = <Title>{story.title}</Title>
   const description = story.metaDescription || story.leadText
 
@@ -56,8 +53,8 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
   if (videoID !== undefined) {
     return (
       <Centred>
-        <Inset>{title}</Inset>
-        <View style={isPortrait && sides}>
+        <Inset>{isPortrait ? <Title lines={TITLE_LINES}>{story.title}</Title> : title}</Inset>
+        <View style={isPortrait && { width: uprightWidth, alignSelf: 'center' }}>
           <InternalVideoPlayer
             videoID={videoID}
             configs={getVideoConfigs(running)}
@@ -80,7 +77,7 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
 
   const summary = composeSummary(story.overviewSummary)
   return (
-    <Foot shade={shade}>
+    <Foot>
       {warnings.length > 0 && (
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
           {warnings.map(warning => (
@@ -98,6 +95,18 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
       )}
     </Foot>
   )
+}
+
+/** Of a title above an upright video. */
+const TITLE_LINES = 3
+const TITLE_HEIGHT = TITLE_LINES * 38 + 20
+
+/** The video is as high as the title, the header and the link button let it be. */
+function useUprightWidth() {
+  const { width, height } = useWindowSize()
+  const { top, bottom } = useSafeAreaInsets()
+  const free = height - top - bottom - 2 * CONTROLS_HEIGHT - TITLE_HEIGHT
+  return Math.min(width - 40, (free * 9) / 16)
 }
 
 const sides = { paddingHorizontal: 20 }

@@ -1,11 +1,22 @@
 import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { AudioStory, CollectionMini, SimpleTopic, VideoStory } from '@/core/data/types'
 import { getTimeDuration } from '@/features/home/reimagined/cards/getTimeDuration'
 import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
+import { getRatio } from '@/features/home/reimagined/cards/VideoPlayer'
 import { SnapComposer } from '@/features/media/snaps/SnapComposer'
 import { useWindowSize } from '@/platform/window'
-import { Badge, BlurView, LinearGradient, Text, ThemeProvider, Thumbnail, View } from '@/uikit2'
-import { Centred, getVideoConfigs, Inset, type Running, Title, toOpaque, Words } from './itemParts'
+import { Badge, BlurView, CoverShade, Text, ThemeProvider, Thumbnail, View } from '@/uikit2'
+import {
+  Centred,
+  CONTROLS_HEIGHT,
+  getVideoConfigs,
+  Inset,
+  type Running,
+  Title,
+  toOpaque,
+  Words,
+} from './itemParts'
 import type { SnapObject } from './readSnapStory'
 import { SnapContentItemQuickStory } from './SnapContentItemQuickStory'
 import { SnapContentItemStory } from './SnapContentItemStory'
@@ -46,14 +57,25 @@ export function SnapContentItemView({
   }
 }
 
-const SnapContentItemVideoStory = ({
+function SnapContentItemVideoStory({
   videoStory: { video },
   ...running
-}: Running & { videoStory: VideoStory }) => (
-  <Centred>
-    {video && <InternalVideoPlayer videoID={video.id} configs={getVideoConfigs(running)} />}
-  </Centred>
-)
+}: Running & { videoStory: VideoStory }) {
+  const { width, height } = useWindowSize()
+  const { bottom } = useSafeAreaInsets()
+  if (!video) return null
+  // An upright video reaches down behind the link button.
+  const roomBelow = (height - width / getRatio(video)) / 2
+  const durationBottom = Math.max(20, CONTROLS_HEIGHT + bottom - roomBelow)
+  return (
+    <Centred>
+      <InternalVideoPlayer
+        videoID={video.id}
+        configs={{ ...getVideoConfigs(running), durationBottom }}
+      />
+    </Centred>
+  )
+}
 
 const square = [1, 1] as const
 
@@ -80,9 +102,11 @@ const SnapContentItemTopic = ({ topic }: { topic: SimpleTopic }) => (
         src={topic.coverMedia?.externalURL || SnapComposer.defaultImageUrl}
         aspectRatio={square}
       />
-      <LinearGradient gradient={toOpaque} style={styles.name}>
-        <Title>{topic.name}</Title>
-      </LinearGradient>
+      <CoverShade opacities={toOpaque} style={styles.name}>
+        <View padding={20} paddingTop={12}>
+          <Title>{topic.name}</Title>
+        </View>
+      </CoverShade>
     </View>
     <BlurView blurType="xlight" style={styles.panel}>
       <ThemeProvider theme="light">
@@ -115,5 +139,5 @@ function SnapContentItemCollection({ collection }: { collection: CollectionMini 
 const styles = StyleSheet.create({
   card: { gap: 0, paddingHorizontal: 20 },
   panel: { padding: 20 },
-  name: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 20, paddingTop: 48 },
+  name: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 })

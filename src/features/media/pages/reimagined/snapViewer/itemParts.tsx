@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Gallery as GalleryRecord } from '@/core/data/types'
 import { fillsStrip } from '@/features/home/reimagined/cards/galleryPictures'
-import { Gallery, type GradientStop, LinearGradient, Text, Thumbnail } from '@/uikit2'
+import { CoverShade, Gallery, Text, Thumbnail } from '@/uikit2'
 import { snapContentStyles } from './snapContentStyles'
 
 export interface Running {
@@ -20,9 +20,15 @@ export const getVideoConfigs = ({ isActiveSnap, isPauseIndicator }: Running) => 
   paused: isPauseIndicator,
 })
 
-export const Title = ({ children }: { children?: string | null }) =>
+export const Title = ({ children, lines }: { children?: string | null; lines?: number }) =>
   children ? (
-    <Text accessibilityRole="header" size="display-medium" fontWeight="bold" family="serif">
+    <Text
+      accessibilityRole="header"
+      size="display-medium"
+      fontWeight="bold"
+      family="serif"
+      numberOfLines={lines}
+    >
       {children}
     </Text>
   ) : null
@@ -39,27 +45,19 @@ export const Centred = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[snapContentStyles.contentUnderControl, styles.centred, style]} />
 )
 
-export const toOpaque = [
-  { color: 'black', opacity: 0, position: 0 },
-  { color: 'black', opacity: 100, position: 1 },
-] as const
+export const toOpaque = [60, 100] as const
 
 /** Darkens the foot of the page, and holds its children above the link button. */
-export function Foot({
-  shade,
-  children,
-}: {
-  shade: readonly GradientStop[]
-  children?: ReactNode
-}) {
+export function Foot({ isOpaque, children }: { isOpaque?: boolean; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return (
-    <LinearGradient
-      gradient={shade}
-      style={[styles.foot, { minHeight: 180 + bottom, paddingBottom: CONTROLS_HEIGHT + bottom }]}
-    >
-      {children}
-    </LinearGradient>
+    <CoverShade opacities={isOpaque ? toOpaque : undefined} style={styles.foot}>
+      <View
+        style={[styles.words, { minHeight: 120 + bottom, paddingBottom: CONTROLS_HEIGHT + bottom }]}
+      >
+        {children}
+      </View>
+    </CoverShade>
   )
 }
 
@@ -72,15 +70,6 @@ export function Pictures({ gallery }: { gallery: GalleryRecord }) {
 const styles = StyleSheet.create({
   inset: { gap: 20, paddingHorizontal: 20 },
   centred: { justifyContent: 'center', gap: 20 },
-  foot: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    zIndex: 2,
-    justifyContent: 'flex-end',
-    gap: 12,
-    paddingHorizontal: 20,
-    paddingTop: 60,
-  },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 2 },
+  words: { justifyContent: 'flex-end', gap: 12, paddingHorizontal: 20, paddingTop: 12 },
 })
