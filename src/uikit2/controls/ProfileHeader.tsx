@@ -84,7 +84,9 @@ function Picture({ imageUrl, width, ratio, qaTag }: PictureProps) {
 function Biography({ type, data }: { type: ProfileType; data: ProfileHeaderData }) {
   return (
     <>
-      {type === 'publisher' && data.companyName ? <Text textAlign="center">{data.companyName}</Text> : null}
+      {type === 'publisher' && data.companyName ? (
+        <Text textAlign="center">{data.companyName}</Text>
+      ) : null}
       {data.caption ? (
         <Text size="small" colorScheme="placeholder" textAlign="center" qaTag="biography">
           {data.caption}
