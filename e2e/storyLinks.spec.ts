@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { open, test } from './sandbox'
+import { scrollTo, turnWheel } from './scrollTo'
 
 const path = '/siapa-saja/aneka-tautan'
 
@@ -66,8 +67,50 @@ for (const [name, reimagine] of [
     expect(reached).toBe(0)
 
     await page.getByText('Tautan dengan skrip').click()
-    await expect(page.getByLabel('Sambungan aman')).toBeVisible()
+    await expect(page).toHaveURL(/markup-berbahaya$/)
     await expect(page.locator('iframe[src^="javascript"]')).toHaveCount(0)
     expect(alerts).toEqual([])
   })
+
+  test(`pages that only the site has open from every door of the ${name} interface`, async ({
+    page,
+  }) => {
+    const shownPage = page.locator('iframe').and(page.locator(':visible')).last().contentFrame()
+    const site = 'http://M.lorvanta.localhost:4400'
+
+    await open(page, '/page/peta?titik=1', flags)
+    await expect(shownPage.getByText('titik')).toBeVisible()
+    await page.getByTestId('btn-back').last().click()
+    await expect(page).toHaveURL('/')
+
+    const launched = { object_type: 'user', launch_url: `${site}/page/peta?pesan=2` }
+    await page.evaluate(
+      additionalData => globalThis.lorvantaTest.push.tap({ additionalData }),
+      launched,
+    )
+    await expect(shownPage.getByText('pesan')).toBeVisible()
+
+    await page.evaluate(
+      url => globalThis.lorvantaTest.links.open(url),
+      `${site}/top-news/letusan-gunung-sanggara?utm_source=wa`,
+    )
+    await expect(page).toHaveURL('/breakingnews/letusan-gunung-sanggara?utm_source=wa')
+    await expect(page.getByText('Kolom abu').last()).toBeVisible()
+    // In the default interface the links show once the cover has gone.
+    await page.mouse.move(6, 500)
+    await turnWheel(page, 900)
+    await page.getByText('Peta lokasi').last().click()
+    await expect(shownPage.getByText('id', { exact: true })).toBeVisible()
+  })
 }
+
+test('the chips of a premium topic on the home open pages and other sites', async ({ page }) => {
+  await open(page)
+  const chip = page.getByText('Mitra', { exact: true }).first()
+  await scrollTo(page, chip, 600)
+  await chip.click()
+  await expect(page.frameLocator('iframe').getByText('Kamu berada di')).toBeVisible()
+  await page.goBack()
+  await page.getByText('Galeri', { exact: true }).first().click()
+  await expect(page).toHaveURL('/topic/galeri-foto')
+})

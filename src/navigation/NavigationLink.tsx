@@ -12,11 +12,11 @@ export function NavigationLink(link: LinkProps) {
   const open = (event: GestureResponderEvent) => {
     if (to !== undefined) {
       const [path, query] = to.split('?')
-      const url = /^\/?browser$/.test(path) ? getBrowserTarget(query) : undefined
-      if (url) {
-        probe(url, () => links.openURL(`lorvanta://browser?url=${encodeURIComponent(url)}`))
-      } else {
-        links.openURL(`lorvanta:/${to}`)
+      const showScreen = () => links.openURL(`lorvanta:/${to}`)
+      if (!/^\/?browser$/.test(path)) showScreen()
+      else {
+        const url = getBrowserTarget(query)
+        if (url) probe(url, showScreen)
       }
     }
     onPress?.(event)

@@ -1,8 +1,4 @@
-import { encodeComponent } from '@/core/encodeComponent'
-import { LORVANTA_URL_REGEX } from '@/shell/sharedUtils/ownSiteLinks'
+import { toAppPath } from '@/core/resolveAddress'
 
 /** The app path of a web address: an own one's path, or the in-app browser showing any other. */
-export function convertURLToRoutePath(url: string): string {
-  if (LORVANTA_URL_REGEX.test(url)) return url.replace(LORVANTA_URL_REGEX, '/')
-  return `/browser?url=${encodeComponent(url)}`
-}
+export const convertURLToRoutePath = (url: string) => toAppPath(url) ?? '/browser'

@@ -1,5 +1,5 @@
+import { currentPath } from './currentPath'
 import { routePatterns } from './routePatterns'
-import { withoutFragment } from './withoutFragment'
 
 export interface PathData {
   name: string
@@ -10,7 +10,7 @@ export interface PathData {
 
 /** What a path of the own site opens in the classic stack, or null. */
 export function getPathData(path: string): PathData | null {
-  const [pathname, query] = withoutFragment(path).split('?')
+  const [pathname, query] = currentPath(path).split('?')
   for (const { pattern, name, screen } of routePatterns) {
     const params = pattern.match(pathname)
     if (!params) continue

@@ -114,6 +114,25 @@ test('a classic link opens a tab inside its route and shows pages in the app', a
   expect(dispatch.mock.calls[0][0].payload.name).toBe('ExternalBrowser')
 })
 
+test.each(['/browser', '/browser?url=a&url=b'])('a link to %s opens nothing', path => {
+  press(NavigationLink, path)
+  expect(openURL).not.toHaveBeenCalled()
+})
+
+test('a page that answers late is waited for in the in-app browser', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, init) =>
+      new Promise((_, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')))
+      }),
+  )
+  press(NavigationLink, to)
+  await act(() => jest.advanceTimersByTimeAsync(1900))
+  expect(openURL).not.toHaveBeenCalled()
+  await act(() => jest.advanceTimersByTimeAsync(200))
+  expect(openURL).toHaveBeenCalledWith(`lorvanta:/${to}`)
+})
+
 test.each(['/browser', '/browser?url=a&url=b', '/a/b/c/d'])(
   'a classic link to %s opens nothing',
   path => {

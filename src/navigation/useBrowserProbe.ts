@@ -2,6 +2,9 @@ import { useState } from 'react'
 import { links } from '@/platform/links'
 import type { AlertRecord } from '@/shell/alerts/useBanner'
 
+/** What a page takes longer for is better waited for in the in-app browser, which shows its progress. */
+const PATIENCE_MS = 2000
+
 /** Looks at a page before it is shown: a file to download goes to the phone instead. */
 export function useBrowserProbe(triggerAlert: (alert: AlertRecord) => void) {
   const [busy, setBusy] = useState(false)
@@ -28,11 +31,17 @@ export function getBrowserTarget(query: string | undefined): string | undefined 
 }
 
 async function isDownload(url: string) {
+  const request = new AbortController()
+  const lateness = setTimeout(() => request.abort(), PATIENCE_MS)
   try {
-    const response = await fetch(url)
+    const response = await fetch(url, { signal: request.signal })
     return response.headers.get('Content-Type') === 'application/octet-stream'
   } catch {
     // The in-app browser can say better than a link why a page doesn't come.
     return false
+  } finally {
+    clearTimeout(lateness)
+    // Whoever shows the page or stores the file loads it again.
+    request.abort()
   }
 }

@@ -25,7 +25,7 @@ export function usePendingPath() {
     clearPath(path)
     const navigation = await RouteNavigationService.getNavigationRef()
     await serverDownPageClosed()
-    navigatePushToPath(`/${handleRedirectPath(path === '/' ? '' : path)}`, navigation)
+    navigatePushToPath(`/${path === '/' ? '' : path}`, navigation)
     opening.current = null
     if (!force) setIsReady(true)
   }
@@ -56,7 +56,3 @@ function serverDownPageClosed() {
     })
   })
 }
-
-/** An older name of the section. */
-export const handleRedirectPath = (path: string) =>
-  path.replace(/^top-news(?=\/|$)/, 'breakingnews')

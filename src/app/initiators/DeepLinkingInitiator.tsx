@@ -3,7 +3,7 @@ import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { crashReporter } from '@/platform/crashReporter'
 import { links } from '@/platform/links'
 import { blankTokens } from '@/tracking/blankTokens'
-import { getLinkedPath, inWebView } from './getLinkedPath'
+import { getLinkedPath } from './getLinkedPath'
 
 const HAND_OVER_MS = 1000
 
@@ -21,7 +21,7 @@ export function _handleOpenURL(
   }
   const message = `Deeplink redirect to /${path} with raw data ${url}`
   crashReporter.message(blankTokens(message), { level: 'info' })
-  setTimeout(() => setPath?.(inWebView(path)), delay)
+  setTimeout(() => setPath?.(path), delay)
 }
 
 /** Takes the address that started the app and every one that comes while it runs. */

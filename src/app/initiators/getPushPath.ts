@@ -1,5 +1,6 @@
-import { isLorvantaUrl } from '@/shell/sharedUtils/ownSiteLinks'
+import { resolveAddress } from '@/core/resolveAddress'
 import { NotificationTypes } from '@/tracking/constants'
+import { toHeldPath } from './getLinkedPath'
 
 /** What the server puts beside a notification's text. All of it can be missing. */
 export interface PushData {
@@ -18,8 +19,8 @@ export interface PushData {
 /** The app path, without its leading slash, that a tapped notification leads to. */
 export function getPushPath(data?: PushData | null): string | undefined {
   if (!data) return undefined
-  const prefix = isLorvantaUrl(data.launch_url)
-  if (prefix) return data.launch_url?.slice(prefix.length)
+  const { path } = resolveAddress(data.launch_url)
+  if (path) return toHeldPath(path)
   return pathOfAction(data) || pathOfObject(data)
 }
 

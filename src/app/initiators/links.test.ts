@@ -35,13 +35,9 @@ test.each<[url: string, path: string]>([
   [`${own}/?utm=x`, '/?utm=x'],
   [`${own}/HalalLiving`, 'topic/halal-living'],
   [`${own}/halalliving?a=1`, 'halalliving?a=1'],
-  [`${own}/promo/lebaran?a=1`, `internal-webview?url=${own}/promo/lebaran/app`],
-  [
-    `${own}/page/tentang?a=1&b=2`,
-    `internal-webview?&url=${settings.PUBLIC_LORVANTA_HOST}/page/tentang%3Fa%3D1%26b%3D2`,
-  ],
+  [`${own}/promo/lebaran?a=1`, 'promo/lebaran?a=1'],
+  [`${own}/page/tentang?a=1#isi`, 'page/tentang?a=1#isi'],
   [`${dynamic}/?link=${encodeURIComponent(`${own}/ani/cerita`)}&apn=x`, 'ani/cerita'],
-  [`${dynamic}/?link=a&link=b`, ''],
 ])('%s hands over %s after a second', (url, path) => expect(open(url)).toEqual([path]))
 
 test('the stored table of moved paths wins over the built-in one', () => {

@@ -8,11 +8,12 @@ import {
 } from '@react-navigation/native'
 import { memo, useEffect, useMemo } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { resolveAddress } from '@/core/resolveAddress'
 import { useIsOnboardingRequired } from '@/features/account/onboarding/useIsOnboardingRequired'
 import { links } from '@/platform/links'
 import { colors, useTheme } from '@/uikit2'
 import { useBackKey } from '../useBackKey'
-import { getAddress, getPathFromURL, getStateFromLink, openLinkedState } from './addresses'
+import { getAddress, getStateFromLink, openLinkedState } from './addresses'
 import { pathOptions } from './pathOptions'
 import { RootStack } from './RootStack'
 
@@ -48,8 +49,8 @@ export default memo(function Route(containerProps: Props) {
 
   useEffect(() => {
     return links.onURL(url => {
-      const path = getPathFromURL(url)
-      const state = path === null ? undefined : getStateFromLink(path, options)
+      const { path } = resolveAddress(url)
+      const state = path === undefined ? undefined : getStateFromLink(path, options)
       if (state && ref.isReady()) openLinkedState(ref, state, options)
     })
   }, [options])
@@ -71,8 +72,8 @@ export default memo(function Route(containerProps: Props) {
 
 /** The navigator would know an own address by its first letters alone. */
 async function getInitialURL() {
-  const path = getPathFromURL((await links.getInitialURL()) ?? '')
-  return path === null ? null : APP_SCHEME + path.replace(/^\/+/, '')
+  const { path } = resolveAddress(await links.getInitialURL())
+  return path === undefined ? null : APP_SCHEME + path.slice(1)
 }
 
 function useNavigatorTheme() {

@@ -1,8 +1,6 @@
 import { findFocusedRoute } from '@react-navigation/native'
-import { setString } from '@/core/data/store'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
-import { settings } from '@/settings'
-import { getAddress, getPathFromURL, getStateFromLink, openLinkedState } from './addresses'
+import { getAddress, getStateFromLink, openLinkedState } from './addresses'
 import { pathOptions } from './pathOptions'
 
 const options = pathOptions('Tab')
@@ -109,11 +107,6 @@ test('other addresses of the same screens', () => {
   expect(open('/notifications')?.name).toBe('Notification')
 })
 
-test.each(['/dewi/banjir#bagian', '/dewi/banjir?a=1#b', '/amp/dewi/banjir', 'dewi/banjir.amp'])(
-  '%s opens the story',
-  path => expect(open(path)).toMatchObject({ name: 'DetailStory', params: { slug: 'banjir' } }),
-)
-
 test('a link keeps its query as text and lies above the tabs', () => {
   const state = getStateFromLink('topic/x?ref=home&url=a%26b', options)
   expect(state?.routes.map(({ name }) => name)).toEqual(['Tab', 'TopicDetail'])
@@ -133,28 +126,10 @@ test('a screen without an address keeps the one below it', () => {
   expect(getAddress({ routes: [{ name: 'ServerDown' }] }, options)).toBe('/')
 })
 
-test('the stored table redirects whatever the letter case', () => {
-  setString('redirect-configs', JSON.stringify([['promo-a', { from: 'promo-a', to: 'topic/y' }]]))
-  expect(open('/Promo-A')).toMatchObject({ name: 'TopicDetail', params: { slug: 'y' } })
-  setString('redirect-configs', '{broken')
-  expect(open('/promo-a')).toMatchObject({ name: 'Profile' })
-})
-
 test('a link that arrives during the choice of channels waits', () => {
   expect(getStateFromLink('/topic/x', pathOptions('ChannelOnboarding'))).toBeUndefined()
   const saved = OnboardingStatusService.getActionStateFromDeeplink()
   expect(saved?.routes.map(({ name }) => name)).toEqual(['Tab', 'TopicDetail'])
-})
-
-test.each([
-  ['lorvanta://dewi/a?b=1', 'dewi/a?b=1'],
-  ['lorvanta:/dewi', 'dewi'],
-  ['lorvanta:///dewi', '/dewi'],
-  ['https://example.id/dewi', null],
-  [`https://${settings.OWN_WEB_HOST}/dewi`, '/dewi'],
-  [`https://m.${settings.OWN_WEB_HOST}.jahat.test/dewi`, null],
-])('%s carries the path %s', (url, path) => {
-  expect(getPathFromURL(url)).toBe(path)
 })
 
 describe('opening a link in the running app', () => {

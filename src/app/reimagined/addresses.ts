@@ -11,12 +11,9 @@ import {
 import { getStateFromPath, type PathOptions } from '@/features/account/onboarding/getStateFromPath'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { opensDuringOnboarding } from '@/features/account/onboarding/onboardingRoutes'
+import { currentPath } from '@/navigation/currentPath'
 import { openNestedScreen } from '@/navigation/openNestedScreen'
 import { paramsOf } from '@/navigation/routes'
-import { withoutFragment } from '@/navigation/withoutFragment'
-import { settings } from '@/settings'
-import { escapePattern } from '@/shell/sharedUtils/escapePattern'
-import { storedRedirects } from '../initiators/redirects'
 
 type State = NavigationState | PartialState<NavigationState>
 type Navigation = Pick<
@@ -24,21 +21,10 @@ type Navigation = Pick<
   'dispatch' | 'getRootState' | 'navigate'
 >
 
-const ownSite = new RegExp(
-  `^(?:https?://(?:www\\.)?(?:m\\.)?${escapePattern(settings.OWN_WEB_HOST)}|${escapePattern(settings.PUBLIC_LORVANTA_HOST)})(?=[/?#]|$)`,
-  'i',
-)
-
-/** The path of an own address with its query, or null. Links may carry one slash or more. */
-export function getPathFromURL(url: string): string | null {
-  if (ownSite.test(url)) return url.replace(ownSite, '')
-  return /^lorvanta:\/\/?(.*)$/is.exec(url)?.[1] ?? null
-}
-
 /** What an incoming path shows. During the first start most paths are only kept for later. */
 export function getStateFromLink(path: string, options?: PathOptions) {
   // With just one slash in front: a browser adds any other path to the one that it shows.
-  const target = getRedirectedPath(withoutWebForms(path)).replace(/^\/*/, '/')
+  const target = currentPath(path).replace(/^\/*/, '/')
   const state = getStateFromPath(target, options)
   if (
     options?.initialRouteName === 'ChannelOnboarding' &&
@@ -94,15 +80,3 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
 }
 
 const withoutQuery = (path: string) => path.split('?')[0]
-
-/** The site has a light form of every page, under "/amp" or with that ending. */
-const withoutWebForms = (path: string) =>
-  withoutFragment(path)
-    .replace(/^\/*amp(?=\/)/, '')
-    .replace(/^([^?]*)\.amp(?=\?|$)/, '$1')
-
-/** The configuration service moves single paths. */
-function getRedirectedPath(path: string): string {
-  const key = path.replace(/^\//, '').toLowerCase()
-  return new Map(storedRedirects()).get(key) || path
-}

@@ -1,3 +1,4 @@
+import { resolveAddress } from '@/core/resolveAddress'
 import { settings } from '@/settings'
 import type { ReleaseStage } from '@/settings/readSettings'
 import { escapePattern } from './escapePattern'
@@ -14,13 +15,14 @@ export function ownSitePattern(stage: ReleaseStage) {
   return new RegExp(`^https?://(?:www\\.)?${subdomain}${host}/`)
 }
 
+// Where an address leads, `resolveAddress` decides. These only tell how a link is written.
+
 /** Where a link of the own site begins; what follows is the app path without its first slash. */
 export const LORVANTA_URL_REGEX = ownSitePattern(settings.RELEASE_STAGE)
 
 const prefix = `^https?://(?:www\\.)?(?:m\\.)?${host}/`
 const ownSite = new RegExp(prefix)
 const ownPage = new RegExp(`${prefix}page/`)
-const ownStory = new RegExp(`^(?:https?://)?(?:[\\w-]+\\.)*${host}/([^/]+)/(.*)`, 'is')
 
 /** The part that a "/" replaces to make the link an app path; false for any other link. */
 export const isLorvantaUrl = (url?: string | null) => matchStart(ownSite, url)
@@ -46,7 +48,9 @@ const sections = [
 
 /** An author or publisher followed by a story's slug, outside the site's own sections. */
 export function isLorvantaStory(url?: string | null) {
-  const [, author, slug] = (url && ownStory.exec(url)) || []
+  // A path alone is no link.
+  const { path = '' } = url?.startsWith('/') ? {} : resolveAddress(url)
+  const [, author, slug] = /^\/([^/?]+)\/([^?]+)/.exec(path) ?? []
   return Boolean(slug) && !sections.includes(author) && !/^(response|liked)\//.test(slug)
 }
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
+import { toAppPath } from '@/core/resolveAddress'
 import { LabelLink } from '../controls/LabelLink'
 import { Image } from '../primitives/Image'
 import { Text, type TextProps } from '../primitives/Text'
 import type { MarkdownNode } from '../utils/parseMarkdown'
-import { toLinkTarget } from '../utils/toLinkTarget'
 
 /** How the texts of a block look. The kit's texts don't take it from the text around them. */
 export type MarkdownLook = Pick<TextProps, 'family' | 'size' | 'fontWeight' | 'italic' | 'color'>
@@ -48,7 +48,7 @@ function renderRun(node: MarkdownNode, look: MarkdownLook, key: number): ReactNo
     case 's':
       return withLook({ lineThrough: true })
     case 'link': {
-      const to = toLinkTarget(node.token.attrGet('href'))
+      const to = toAppPath(node.token.attrGet('href'))
       if (!to) return withLook()
       return (
         <LabelLink key={key} to={to}>
@@ -67,7 +67,7 @@ function Picture({ node }: { node: MarkdownNode }) {
   const source = image.token.attrGet('src') ?? ''
   if (!/^https?:/i.test(source)) return null
   const picture = <Image background={source} width="100%" />
-  const to = node.kind === 'link' ? toLinkTarget(node.token.attrGet('href')) : undefined
+  const to = node.kind === 'link' ? toAppPath(node.token.attrGet('href')) : undefined
   return to ? <LabelLink to={to}>{picture}</LabelLink> : picture
 }
 

@@ -65,12 +65,6 @@ test('a reload draws only some of them anew', () => {
 })
 
 test.each([
-  [
-    'NON_COMMERCIAL',
-    'page/promo2024',
-    /^\/internal-webview\?url=https?:\/\/[^%]+\/page\/promo2024$/,
-  ],
-  ['NON_COMMERCIAL', 'event/page/x1', /^\/internal-webview\?url=/],
   ['NON_COMMERCIAL', 'page/promo-2024', /^\/page\/promo-2024$/],
   ['NON_COMMERCIAL', 'opini-cerita', /^\/opini-cerita$/],
   ['COMMERCIAL', 'https://toko.example/a', /^https:\/\/toko\.example\/a$/],

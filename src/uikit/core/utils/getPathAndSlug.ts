@@ -1,4 +1,4 @@
-import { settings } from '@/settings'
+import { resolveAddress } from '@/core/resolveAddress'
 
 /** First path segments that belong to pages, not to a publisher or user. */
 const reserved = [
@@ -18,14 +18,9 @@ const reserved = [
   'page',
 ]
 
-const ownLink = new RegExp(
-  `^(?:https?:\\/\\/)?(?:[\\w-]+\\.)*${settings.OWN_WEB_HOST.replaceAll('.', '\\.')}\\/([^/]+)\\/([^?]+)`,
-  'i',
-)
-
 /** Path and slug of a story's address on the own site; two nulls for any other address. */
 export function getPathAndSlug(url?: string | null): [path: string, slug: string] | [null, null] {
-  const [, owner, slug] = ownLink.exec(url ?? '') ?? []
+  const [, owner, slug] = /^\/([^/?]+)\/([^?]+)/.exec(resolveAddress(url).path ?? '') ?? []
   if (!slug || reserved.includes(owner) || /^(?:response|liked)\//.test(slug)) return [null, null]
   return [`/${owner}/${slug}`, slug]
 }

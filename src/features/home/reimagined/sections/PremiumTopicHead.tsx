@@ -1,4 +1,5 @@
 import type { Topic } from '@/core/data/types'
+import { toAppPath } from '@/core/resolveAddress'
 import { colors, PremiumTopicCard, Tags, View } from '@/uikit2'
 
 interface Props {
@@ -29,7 +30,7 @@ export function PremiumTopicHead({ topic, attributes }: Props) {
               title={title ?? ''}
               variant="custom"
               tagStyling={{ backgroundHexColor: tertiaryColor, contentHexColor: colors.white }}
-              buttonConfig={{ to: path ?? undefined }}
+              buttonConfig={{ to: toAppPath(path) }}
             />
           ))}
         </View>

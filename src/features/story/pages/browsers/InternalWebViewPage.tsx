@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import { isOwnSite, resolveAddress } from '@/core/resolveAddress'
 import { NotFoundView } from '@/navigation/NotFoundView'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { device } from '@/platform/device'
 import { type NavigationState, WebView, type WebViewHandle } from '@/platform/webView'
 import { settings } from '@/settings'
 import type { ReleaseStage } from '@/settings/readSettings'
-import { LORVANTA_URL_REGEX } from '@/shell/sharedUtils'
 import { View } from '@/uikit'
 import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
 import { ProgressLine } from './ProgressLine'
@@ -80,18 +80,14 @@ export function getHeaders(
   stage: ReleaseStage = settings.RELEASE_STAGE,
 ) {
   const isPublic = stage === 'production' || stage === 'preview'
-  const isOwn = LORVANTA_URL_REGEX.test(url)
-  if (!accessToken || !isOwn || (isPublic && !url.startsWith('https://'))) return undefined
+  if (!accessToken || !isOwnSite(url) || (isPublic && !url.startsWith('https://'))) return undefined
   return { Authorization: `Bearer ${accessToken}` }
 }
 
 const webOnlySections = ['pilpres', 'page', 'subscription', 'promo']
 const isWebOnly = (text: string) => webOnlySections.some(section => text.includes(section))
 
-function getOwnPath(address: string) {
-  const own = LORVANTA_URL_REGEX.exec(address)
-  return own ? `/${address.slice(own[0].length).split('?')[0]}` : undefined
-}
+const getOwnPath = (address: string) => resolveAddress(address).path?.split('?')[0]
 
 /** Whether the app may have a screen of its own for a path of the site. */
 export function isNativePath(path: string) {

@@ -1,9 +1,8 @@
+import { getPageOfSite, resolveAddress, toAppPath } from '@/core/resolveAddress'
 import { asId, asRecord, asRecords, asText } from '@/document/engine/readValue'
-import { isLorvantaUrl } from '@/shell/sharedUtils'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { BaseButton, Separator, Text, View } from '@/uikit2'
-import { getLinkTarget } from '../uikit/getLinkTarget'
 import { GetStoryIDFromSlug } from './GetStoryIDFromSlug'
 
 /** Further reading inside a story. `data` is the box as its writer stored it. */
@@ -69,4 +68,7 @@ export function AlsoReadView({ data }: { data: unknown }) {
 const withoutQuery = (url: string) => url.split('?')[0]
 
 /** The app's screens need no query; other sites often choose their page by it. */
-const getTarget = (url: string) => getLinkTarget(isLorvantaUrl(url) ? withoutQuery(url) : url)
+function getTarget(url: string) {
+  const { path } = resolveAddress(url)
+  return path && !getPageOfSite(path) ? withoutQuery(path) : toAppPath(url)
+}

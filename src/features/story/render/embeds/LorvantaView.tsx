@@ -1,6 +1,5 @@
 import { useFindStorySimpleBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
-import { settings } from '@/settings'
-import { escapePattern } from '@/shell/sharedUtils/escapePattern'
+import { resolveAddress } from '@/core/resolveAddress'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { EmbeddedStoryCard } from './EmbeddedStoryCard'
@@ -21,7 +20,7 @@ export function LorvantaView({ url = '' }: { url?: string }) {
 
 /** The second part of an own address's path; empty for any other address. */
 export function getStorySlug(url: string) {
-  const [, path = ''] = url.split(new RegExp(`${escapePattern(settings.OWN_WEB_HOST)}/`, 'i'), 2)
-  const [, slug = ''] = path.split(/[?#]/, 1)[0].split('/')
+  const { path = '' } = resolveAddress(url)
+  const [, , slug = ''] = path.split('?')[0].split('/')
   return slug
 }

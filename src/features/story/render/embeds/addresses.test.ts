@@ -1,5 +1,4 @@
 import { settings } from '@/settings'
-import { getLinkTarget } from '../uikit/getLinkTarget'
 import { Base62 } from './Base62'
 import { getStoryIDFromSlug } from './GetStoryIDFromSlug'
 import { getUrlDomain } from './getUrlDomain'
@@ -25,24 +24,6 @@ test.each([
   ['', ''],
 ])('%j belongs to %s', (url, domain) => {
   expect(getUrlDomain(url)).toBe(domain)
-})
-
-test.each([
-  [`${site}/dewi/banjir-1a?x=1`, '/dewi/banjir-1a?x=1'],
-  [`http://www.m.${settings.OWN_WEB_HOST}/dewi/banjir-1a`, '/dewi/banjir-1a'],
-  [
-    `${site}/page/tentang`,
-    `/internal-webview?url=${encoded(`${site}/page/tentang`)}?lrvsource=app`,
-  ],
-  ['https://lain.test/a?b=1&c=2#d', `/browser?url=${encoded('https://lain.test/a?b=1&c=2#d')}`],
-  [
-    `https://lain.test/${site}/dewi/x`,
-    `/browser?url=${encoded(`https://lain.test/${site}/dewi/x`)}`,
-  ],
-  ['javascript:alert(1)', '/browser?url=javascript%3Aalert(1)'],
-  ['https://lain.test/\ud83d', `/browser?url=${encoded('https://lain.test/')}`],
-])('a link to %s opens %s', (href, path) => {
-  expect(getLinkTarget(href)).toBe(path)
 })
 
 test.each([

@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react'
+import { toAppPath } from '@/core/resolveAddress'
 import { getTextFromNode } from '@/document/engine/documentText'
 import type { RenderPlugin } from '@/document/engine/types'
 import { isImageUrl } from '@/shell/sharedUtils'
@@ -6,11 +7,10 @@ import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { LabelLink, Text } from '@/uikit'
 import { useTextLook } from './createStoryText'
-import { getLinkTarget } from './getLinkTarget'
 
 export interface LinkLookProps {
-  /** A path inside the app. */
-  to: string
+  /** A path inside the app; none where the address leads nowhere. */
+  to?: string
   onClick: () => void
   children: ReactNode
 }
@@ -47,7 +47,7 @@ function StoryLink({ LinkLook, href, text, children }: LinkProps) {
       context: { hyperlink_url: href, hyprelink_name: text },
     })
   return (
-    <LinkLook to={getLinkTarget(href)} onClick={report}>
+    <LinkLook to={toAppPath(href)} onClick={report}>
       {isImageUrl(href) ? `${href}\n` : children}
     </LinkLook>
   )

@@ -1,4 +1,4 @@
-import { getLinkTarget } from '@/navigation/getLinkTarget'
+import { resolveAddress } from '@/core/resolveAddress'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { Gradient } from '@/platform/gradient'
 import { links } from '@/platform/links'
@@ -81,7 +81,7 @@ function PromotedLink({ link, place, color }: LinkProps) {
   const { trackEvent } = useTracking({ card, context })
   const open = () => {
     trackEvent({ name: EventTypes.CLICK_PROMOTED_LINK, context: { menu_name: link.title } })
-    const { path, outsideURL } = getLinkTarget(link.path)
+    const { path, outsideURL } = resolveAddress(link.path)
     if (path) openPath(path)
     else if (outsideURL) links.openURL(outsideURL).catch(() => {})
   }

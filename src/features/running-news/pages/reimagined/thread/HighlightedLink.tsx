@@ -4,8 +4,8 @@ import { ScrollView } from 'react-native'
 import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { Collection } from '@/core/data/types'
+import { resolveAddress } from '@/core/resolveAddress'
 import { useFade } from '@/navigation/animatedConfig'
-import { getLinkTarget } from '@/navigation/getLinkTarget'
 import { links } from '@/platform/links'
 import { useAlert } from '@/shell/alerts/second'
 import { CardNames, EventTypes } from '@/tracking/constants'
@@ -65,7 +65,7 @@ interface MenuProps {
 function HighlightLinkMenu({ index, menu: { title, url }, disabledHighlightButton }: MenuProps) {
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking()
-  const { path, outsideURL } = getLinkTarget(url)
+  const { path, outsideURL } = resolveAddress(url)
   const open = () => {
     if (!path) {
       openOutside(outsideURL).catch(() =>

@@ -16,17 +16,21 @@ const builtIn: [from: string, to: string][] = [
   ],
 ]
 
-/** Where a path leads now; the service's table wins over the app's own. */
+/** Where a path without its first slash leads now; the service's table wins over the app's own. */
 export function redirected(path: string) {
   const table = new Map([...builtIn, ...storedRedirects()])
-  return table.get(path.toLowerCase()) || path
+  return handleRedirectPath(table.get(path.toLowerCase()) || path)
 }
 
-/** The last table of the configuration service. */
-export function storedRedirects(): [from: string, to: string][] {
+/** An older name of the section. */
+export const handleRedirectPath = (path: string) =>
+  path.replace(/^top-news(?=\/|$)/i, 'breakingnews')
+
+/** The last table of the configuration service, whose editors write a first slash or leave it out. */
+function storedRedirects(): [from: string, to: string][] {
   try {
     const pairs = JSON.parse(getString('redirect-configs')) as [string, { to: string }][]
-    return pairs.map(([from, { to }]) => [from, to])
+    return pairs.map(([from, { to }]) => [from.replace(/^\/+/, ''), to.replace(/^\/+/, '')])
   } catch {
     return []
   }
