@@ -113,10 +113,12 @@ test('an interruption holds back a story that was about to start, and resumes on
   jest.advanceTimersByTime(500)
   expect(player.play).not.toHaveBeenCalled()
   resume()
+  jest.advanceTimersByTime(500)
   expect(player.play).toHaveBeenCalledTimes(1)
 
   tell({ name: 'isPlaying', isPlaying: false })
   session.interruptAudio()()
+  jest.advanceTimersByTime(500)
   expect(player.play).toHaveBeenCalledTimes(1)
 })
 
@@ -132,8 +134,12 @@ test('what the reader starts last is heard, and an interrupted story goes on aft
   const endSecond = session.interruptAudio(stopSecond)
   expect(stopFirst).toHaveBeenCalledTimes(1)
   endFirst()
-  expect(player.play).toHaveBeenCalledTimes(1)
   endSecond()
+  const endThird = session.interruptAudio(jest.fn())
+  jest.advanceTimersByTime(500)
+  expect(player.play).toHaveBeenCalledTimes(1)
+  endThird()
+  jest.advanceTimersByTime(500)
   expect(player.play).toHaveBeenCalledTimes(2)
 
   session.interruptAudio(stopSecond)

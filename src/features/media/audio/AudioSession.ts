@@ -11,6 +11,8 @@ type Timer = ReturnType<typeof setTimeout> | undefined
 const LOAD_DELAY = 500
 const MINI_PLAYER_DELAY = 1000
 const ADVANCE_DELAY = 200
+/** One video often follows another, and the story mustn't be heard in between. */
+const RESUME_DELAY = 500
 
 export const idleAudioState = {
   /** Follows the held item half a second later, when that starts to play. */
@@ -51,7 +53,7 @@ export class AudioSession {
   private hasAdvanced = false
   private reportsInBackground = false
   private isClosedByReader = false
-  private interruption?: { giveWay?: () => void }
+  private interruption?: { giveWay?: () => void; isOver: boolean }
   /** It plays, or would if nothing interrupted it. */
   private isWanted = false
   private loadTimer: Timer
@@ -109,13 +111,16 @@ export class AudioSession {
    */
   interruptAudio = (giveWay?: () => void) => {
     this.endInterruption()
-    const interruption = { giveWay }
+    const interruption = { giveWay, isOver: false }
     this.interruption = interruption
     if (this.state.heldID) audioPlayer.pause()
     return () => {
-      if (this.interruption !== interruption) return
-      this.interruption = undefined
-      if (this.isWanted && this.state.heldID) audioPlayer.play()
+      interruption.isOver = true
+      afterDelayInFront(RESUME_DELAY, () => {
+        if (this.interruption !== interruption) return
+        this.interruption = undefined
+        if (this.isWanted && this.state.heldID) audioPlayer.play()
+      })
     }
   }
 
@@ -163,10 +168,10 @@ export class AudioSession {
   }
 
   private endInterruption() {
-    const { giveWay } = this.interruption ?? {}
-    if (!giveWay) return
+    const { giveWay, isOver } = this.interruption ?? {}
+    if (!giveWay && !isOver) return
     this.interruption = undefined
-    giveWay()
+    if (!isOver) giveWay?.()
   }
 
   private moveTo(target: Item) {
@@ -178,7 +183,8 @@ export class AudioSession {
 
   private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {
     // A page that is being covered by the interrupting one hands over a moment too late.
-    if (isMiniPlayerShown && this.interruption && !this.interruption.giveWay) return
+    const { giveWay, isOver = true } = this.interruption ?? {}
+    if (isMiniPlayerShown && !giveWay && !isOver) return
     clearTimeout(this.miniPlayerTimer)
     if (isMiniPlayerShown) this.isClosedByReader = false
     const apply = () => this.change({ isMiniPlayerShown })
