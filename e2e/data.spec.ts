@@ -64,9 +64,10 @@ test('a page of a captive portal leads to the server-down page and back', async 
   page,
   control,
 }) => {
-  await control('fail', { operation: 'FindContentFeed', with: 'html', times: '1' })
+  await control('fail', { path: '/v4/graphql', with: 'html' })
   await open(page, '/newest')
   await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
+  await control('heal')
   await page.getByText('Coba Lagi').click()
   await expect(firstStory(page)).toBeVisible()
 })

@@ -216,7 +216,7 @@ test('requests that a broken server refused are sent again from its page', async
   page,
   control,
 }) => {
-  await control('fail', { operation: 'FindContentFeed', with: '500', times: '50' })
+  await control('fail', { path: '/v4/graphql', with: '500' })
   await open(page)
   await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
   await control('heal')

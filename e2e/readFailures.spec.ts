@@ -46,7 +46,7 @@ const pages: Read[] = [
   { path: '/user-campaign/kampanye-2', operations: ['FindLeaderboardByCampaignID'], text: '#3', isClassic: true },
 ]
 
-const faults = ['503', 'error']
+const faults = ['500', 'error']
 const absence = /halaman tidak ditemukan|Tidak ditemukan hasil|Belum ada konten|^Login$/
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
