@@ -1,3 +1,4 @@
+import { removeItem } from '@/core/data/store'
 import { device } from '@/platform/device'
 import { startInteraction } from '@/shell/afterInteractions'
 
@@ -7,10 +8,17 @@ export const screenAnimation = device.systemName === 'ios' ? 'slide_from_right' 
 let endRunning = () => {}
 
 /** Lets work that can wait do so until a screen change has ended. */
-export const transitionListeners = {
+const transitions = {
   transitionStart() {
     endRunning()
     endRunning = startInteraction()
   },
   transitionEnd: () => endRunning(),
 }
+
+/** Whoever leaves the login gives up what led to it, also while the page's code is still on its way. */
+const login = { ...transitions, beforeRemove: () => removeItem('LOGIN_REF') }
+
+/** What the stacks of both interfaces hear of their screens. */
+export const screenListeners = ({ route }: { route: { name: string } }) =>
+  route.name === 'Login' ? login : transitions

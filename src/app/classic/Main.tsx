@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { transitionListeners } from '../transitions'
+import { screenListeners } from '../transitions'
 import { mainScreens } from './mainScreens'
 import { useScreenOptions } from './useScreenOptions'
 
@@ -10,7 +10,7 @@ export const Main = () => (
   <Stack.Navigator
     initialRouteName="InitialPage"
     screenOptions={useScreenOptions()}
-    screenListeners={transitionListeners}
+    screenListeners={screenListeners}
   >
     {Object.entries(mainScreens).map(([name, component]) => (
       <Stack.Screen key={name} name={name} component={component} />

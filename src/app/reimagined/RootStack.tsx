@@ -13,7 +13,7 @@ import { getHijriahYearFromCurrentYear } from '@/features/widgets/ramadan/getHij
 import type { DefaultRoutes } from '@/navigation/routes'
 import { lazyPage } from '../lazyPage'
 import { lazyTitle } from '../lazyTitle'
-import { screenAnimation, transitionListeners } from '../transitions'
+import { screenAnimation, screenListeners } from '../transitions'
 import { accountScreens } from './accountScreens'
 import { ChannelTitle } from './ChannelTitle'
 import { memberPage, oldPage } from './framedPages'
@@ -220,7 +220,7 @@ export const RootStack = createStackNavigator({
     // In a browser the stack would let the document scroll, and no list could tell where it is.
     cardStyle: { flex: 1 },
   },
-  screenListeners: transitionListeners,
+  screenListeners,
   screenLayout: ({ children }) => <NavigatorAppProvider>{children}</NavigatorAppProvider>,
   groups: {
     Onboarding: {

@@ -1,3 +1,4 @@
+import { outage } from '@/core/data/parkedOperations'
 import { setString } from '@/core/data/store'
 import { device } from '@/platform/device'
 import { settings } from '@/settings'
@@ -58,6 +59,7 @@ export async function isClosedByService(): Promise<boolean> {
     const reply = await fetch(`${settings.PUBLIC_LORVANTA_HOST}/app-status`)
     const status = await reply.json()
     if ('deviceId' in status && status.deviceId !== device.uniqueId()) return false
+    if (status.maintenance) outage.page = 'Maintenance'
     return Boolean(status.showBlockBanner)
   } catch {
     return false

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { outage } from '@/core/data/parkedOperations'
 import { getString, setString } from '@/core/data/store'
 import { type AppStateName, appState } from '@/platform/appState'
 import { device } from '@/platform/device'
@@ -101,6 +102,7 @@ describe('on a return to the app', () => {
     const { now } = await start()
     await comeBack()
     expect(now().showBlockBanner).toBe(isClosed)
+    expect(outage.page).toBe('maintenance' in status ? 'Maintenance' : 'ServerDown')
   })
 
   test('images older than an hour make room once, and only for new ones', async () => {

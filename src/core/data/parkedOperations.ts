@@ -10,6 +10,9 @@ export type UnauthenticatedOperation = [
   reject: (reason: string) => void,
 ]
 
+/** Which page explains an outage. The app status says when it is a planned one. */
+export const outage: { page: 'ServerDown' | 'Maintenance' } = { page: 'ServerDown' }
+
 /** Requests that failed because the server is down. The server-down page takes the last one first. */
 export const serverDownOperations: ServerDownOperation[] = []
 

@@ -2,6 +2,7 @@ import { catchError, Observable } from 'rxjs'
 import { appState } from '@/platform/appState'
 import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
 import {
+  outage,
   type ServerDownOperation,
   serverDownOperations,
   type UnauthenticatedOperation,
@@ -80,7 +81,7 @@ function openServerDownPage(onReturn: () => void) {
 
   if (!isAway()) {
     void RouteNavigationService.getNavigationRef().then(navigation => {
-      if (navigation.getCurrentRoute()?.name !== 'ServerDown') navigation.navigate('ServerDown')
+      if (navigation.getCurrentRoute()?.name !== outage.page) navigation.navigate(outage.page)
     })
     return () => {}
   }

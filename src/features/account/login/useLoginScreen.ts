@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
-import { removeItem } from '@/core/data/store'
 import { afterLogin } from './loginUnderWay'
 
 /**
@@ -10,11 +9,6 @@ import { afterLogin } from './loginUnderWay'
  */
 export function useLoginScreen(shouldGoBack: boolean, onReturn: () => void) {
   const navigation = useNavigation()
-
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => removeItem('LOGIN_REF')),
-    [navigation],
-  )
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page keeps its kind, and the event its way
   useEffect(() => {
