@@ -4,6 +4,7 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LazyViewWrapper } from '@/navigation/LazyViewWrapper'
 import { useTranslation } from '@/shell/texts'
+import { Track } from '@/tracking/layer'
 import { colors, Text, useTheme } from '@/uikit'
 import { screenAnimation } from '../transitions'
 import { editorOptions } from '../writingHeaders'
@@ -78,24 +79,31 @@ export function useScreenOptions() {
 
     const type = getHeaderType(screenName)
     const piece = { type, slug: getHeaderSlug(route.params), route, navigation }
+    const from = { routeKey: route.key }
     const slots = getHeaderContainerStyle(screenName)
     return {
       ...standard,
       headerTitleAlign: screenName === 'WelcomeScreen' ? 'center' : undefined,
       headerTitle: () => (
-        <LazyViewWrapper fallback={<Text>{t('common:loading', 'Sedang memuat')}</Text>}>
-          <HeaderTitleView {...piece} disableClickLogo={type === 'CHANNEL_ONBOARDING'} />
-        </LazyViewWrapper>
+        <Track part={from}>
+          <LazyViewWrapper fallback={<Text>{t('common:loading', 'Sedang memuat')}</Text>}>
+            <HeaderTitleView {...piece} disableClickLogo={type === 'CHANNEL_ONBOARDING'} />
+          </LazyViewWrapper>
+        </Track>
       ),
       headerLeft: ({ onPress }) => (
-        <LazyViewWrapper>
-          <HeaderBackView {...piece} onPress={onPress} />
-        </LazyViewWrapper>
+        <Track part={from}>
+          <LazyViewWrapper>
+            <HeaderBackView {...piece} onPress={onPress} />
+          </LazyViewWrapper>
+        </Track>
       ),
       headerRight: () => (
-        <LazyViewWrapper>
-          <HeaderRightView {...piece} />
-        </LazyViewWrapper>
+        <Track part={from}>
+          <LazyViewWrapper>
+            <HeaderRightView {...piece} />
+          </LazyViewWrapper>
+        </Track>
       ),
       headerLeftContainerStyle: slots.left,
       headerTitleContainerStyle: slots.title,

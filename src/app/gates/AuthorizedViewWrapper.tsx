@@ -6,6 +6,7 @@ import { fetchedComponent } from '@/navigation/fetchedComponent'
 import type { AnyRoute } from '@/navigation/routes'
 import { ServerDown } from '@/shell/ServerDown'
 import { useDispatcher } from '@/tracking/Dispatcher'
+import { Track } from '@/tracking/layer'
 
 const LoginPage = fetchedComponent(
   async () => (await import('@/features/account/pages/LoginPage')).default,
@@ -43,7 +44,9 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
     if (loading || isChecking) return <LoadingView />
     if (userID && maySee) return null
     return (
-      <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
+      <Track part={{ routeKey: route.key }}>
+        <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
+      </Track>
     )
   }
   const inItsPlace = getPageInItsPlace()

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { type ReactNode, use, useEffect, useState } from 'react'
 import { getString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { afterLogin } from '@/features/account/login/loginUnderWay'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { paramsOf } from '@/navigation/routes'
 
@@ -28,7 +29,8 @@ export function GuestOnlyViewWrapper({ shouldStay = false, children }: Props) {
     } else if (isHidden || error) {
       setPath(typeof params?.query === 'string' ? `/?${params.query}` : '/')
     } else if (isFocused && !shouldStay && !getString('LOGIN_REF')) {
-      navigation.goBack()
+      // The login on the screen has yet to report itself, and may lead on.
+      void afterLogin(() => navigation.isFocused() && navigation.goBack())
     }
   }, [loading, user, isFocused])
 

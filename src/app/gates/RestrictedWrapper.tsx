@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import { getString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { afterLogin } from '@/features/account/login/loginUnderWay'
 import { InvariantView } from '@/shell/InvariantView'
 import { useFocusedState } from '@/tracking/observers/useFocusedState'
 import { Button, View } from '@/uikit'
@@ -20,9 +21,18 @@ export function RestrictedWrapper({ children }: { children?: ReactNode }) {
       if (!loading) setIsGuarded(false)
       return
     }
-    setIsGuarded(true)
-    // A login that was asked for elsewhere leads on by itself.
-    if (isFocused && !getString('LOGIN_REF') && navigation.canGoBack()) navigation.goBack()
+    let isCurrent = true
+    // The login on the screen has yet to report itself, and may lead on.
+    void afterLogin(() => {
+      if (!isCurrent) return
+      setIsGuarded(true)
+      // A login that was asked for elsewhere leads on by itself.
+      const isLeft = !isFocused || !navigation.isFocused()
+      if (!isLeft && !getString('LOGIN_REF') && navigation.canGoBack()) navigation.goBack()
+    })
+    return () => {
+      isCurrent = false
+    }
   }, [user, loading, isFocused, navigation])
 
   if (!isGuarded && !loading) return children

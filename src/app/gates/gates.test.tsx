@@ -4,6 +4,7 @@ import { type ComponentType, type ReactNode, useState } from 'react'
 import { Text } from 'react-native'
 import { setString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { runLogin } from '@/features/account/login/loginUnderWay'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { Dispatcher, DispatcherProvider } from '@/tracking/Dispatcher'
 import { AuthorizedViewWrapper } from './AuthorizedViewWrapper'
@@ -150,3 +151,22 @@ test('a classic screen for guests goes back after a login on it', async () => {
   expect(navigation.goBack).toHaveBeenCalledTimes(1)
   expect(setPath).not.toHaveBeenCalled()
 })
+
+test.each([GuestOnlyViewWrapper, RestrictedWrapper])(
+  'a screen for guests stays until the login on it has ended',
+  async Gate => {
+    answer(null)
+    render(inScreen(Gate))
+    await settle()
+    let end = () => {}
+    void runLogin(() => new Promise<void>(resolve => (end = resolve)))
+    answer(reader)
+    screen.rerender(inScreen(Gate))
+    await settle()
+    expect(isOpen()).toBe(true)
+    expect(navigation.goBack).not.toHaveBeenCalled()
+    end()
+    await settle()
+    expect(navigation.goBack).toHaveBeenCalledTimes(1)
+  },
+)

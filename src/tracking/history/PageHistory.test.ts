@@ -152,6 +152,15 @@ test('sections of one page take the place of each other', async () => {
   ])
 })
 
+test('the newest page view of a screen stands for it, whatever the earlier ones named', async () => {
+  const reader = walk()
+  const topic = { page: 'detail_topic', routeKey: 'topic' }
+  await reader.go('home', { page: 'home', routeKey: 'home' })
+  await reader.go('topic', { ...topic, context: { tab: 'a' } })
+  await reader.view({ ...topic, context: { tab: 'b' } })
+  expect(reader.recorder.events.map(({ context }) => context?.tab)).toEqual([undefined, 'a', 'b'])
+})
+
 test('an event waits for its page view, and goes with the newest when none comes', async () => {
   const reader = walk()
   await reader.go('home', { page: 'home' })
@@ -188,6 +197,15 @@ test('the tap that leaves a screen goes with the page view of that screen', asyn
   expect(reader.sent()).toEqual([
     'page_view home /home /story',
     'click_back detail_story /story /home',
+  ])
+  // A screen without a page view of its own.
+  await reader.go('pictures')
+  reader.history.dispatchTrackEvent({ name: 'click_close', page: 'popup', routeKey: 'pictures' })
+  await reader.go('home')
+  await settle(2200)
+  expect(reader.sent()).toEqual([
+    'page_view home /home /pictures',
+    'click_close popup /pictures /home',
   ])
 })
 

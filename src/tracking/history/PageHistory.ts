@@ -2,6 +2,7 @@ import { crashlytics } from '@/platform/crashlytics'
 import { blankTokens } from '../blankTokens'
 import { EventTypes, PageTypes } from '../constants'
 import type { TrackingPart } from '../layer'
+import type { StampedEvent } from '../services/BaseTrackingService'
 import type { TrackingManager } from '../services/TrackingManager'
 import { getTimestamp } from '../timestamps'
 import type { NavigationSnapshot, RouteEntry, RouteHistory } from './RouteHistory'
@@ -17,6 +18,14 @@ interface Listeners {
   onRoutes: (routes: RouteEntry[]) => void
   /** A page view whose page the reader stayed on. */
   onStay: (pageView: TrackingPart) => void
+}
+
+type Place = Pick<StampedEvent, 'currentPath' | 'prevPath' | 'query'>
+
+/** A place of the history as it was when it was asked for. */
+interface Screen {
+  pageView?: TrackingPart
+  place: Place
 }
 
 /**
@@ -52,13 +61,12 @@ export class PageHistory {
   /** Sends an event with the paths of its page view, for which it waits a little. */
   dispatchTrackEvent = (event: TrackingPart) => {
     // The event may be the very tap that leaves its screen, whose page view goes with it.
-    const screen = this.findScreen(event)
-    const own = this.pageViews[screen]
-    const at =
-      own && (!event.page || isLikelyPage(own, event))
-        ? screen
-        : this.findLast(pageView => isSamePage(pageView, event))
-    if (at >= 0) this.sendEvent(event, at)
+    const own = this.findScreen(event)
+    if (own?.pageView && (!event.page || isLikelyPage(own.pageView, event))) {
+      return this.sendEvent(event, own)
+    }
+    const at = this.findLast(pageView => isSamePage(pageView, event))
+    if (at >= 0) this.sendEvent(event, this.screenAt(at))
     else this.lookAgain(event, CHECKS)
   }
 
@@ -109,9 +117,9 @@ export class PageHistory {
       this.handledCount = pageViews.length
       this.sendPageView(pageViews.length - 1)
     }
-    const { length } = this.routeHistory.routes
-    if (pageViews.length <= length) return
-    this.pageViews = trim(pageViews, length)
+    const { routes } = this.routeHistory
+    if (pageViews.length <= routes.length) return
+    this.pageViews = trim(pageViews, routes)
     this.settle()
   }
 
@@ -128,31 +136,40 @@ export class PageHistory {
     this.send(pageView, this.placeOf(at))
   }
 
-  private lookAgain(event: TrackingPart, checksLeft: number) {
+  private lookAgain(event: TrackingPart, checksLeft: number, last?: Screen) {
+    // The reader may leave the screen meanwhile.
+    const screen = this.findScreen(event) ?? last
     this.later(CHECK_MS, () => {
       const at = this.findLast(pageView => isLikelyPage(pageView, event))
-      if (at >= 0) return this.sendEvent(event, at)
-      if (checksLeft > 1) return this.lookAgain(event, checksLeft - 1)
-      this.sendUnmatched(event)
+      if (at >= 0) return this.sendEvent(event, this.screenAt(at))
+      if (checksLeft > 1) return this.lookAgain(event, checksLeft - 1, screen)
+      this.sendUnmatched(event, screen)
     })
   }
 
   /** An event without a fitting page view is still worth more than none. */
-  private sendUnmatched(event: TrackingPart) {
-    const screen = this.findScreen(event)
-    const at = screen >= 0 ? screen : this.findLast(() => true)
-    if (event.page && __DEV__) {
+  private sendUnmatched(event: TrackingPart, own?: Screen) {
+    const newest = this.findLast(() => true)
+    const screen = own ?? this.screenAt(newest >= 0 ? newest : this.routeHistory.routes.length - 1)
+    // Some screens send no page view at all.
+    if (__DEV__ && event.page && screen.pageView) {
       const { name, page, articleId, context } = event
       const told = JSON.stringify({ page, articleId, source: context?.source })
       console.warn(`No page view fits the event "${name}" of ${told}`)
     }
-    this.sendEvent(event, at >= 0 ? at : this.routeHistory.routes.length - 1)
+    this.sendEvent(event, screen)
   }
 
   private findScreen({ routeKey }: TrackingPart) {
-    if (!routeKey) return -1
-    return this.routeHistory.routes.findLastIndex(({ key }) => key === routeKey)
+    const { routes } = this.routeHistory
+    const at = routeKey ? routes.findLastIndex(({ key }) => key === routeKey) : -1
+    return at >= 0 ? this.screenAt(at) : undefined
   }
+
+  private screenAt = (at: number): Screen => ({
+    pageView: this.pageViewAt(at),
+    place: this.placeOf(at),
+  })
 
   private findLast(fits: (pageView: TrackingPart) => boolean) {
     return this.pageViews.findLastIndex((_, at) => {
@@ -166,10 +183,8 @@ export class PageHistory {
     return this.pageViews[at] ?? (isCoveredFirst ? unseenHome : undefined)
   }
 
-  /** The place counts as it is now: the event may be the very tap that leaves the page. */
-  private sendEvent(event: TrackingPart, at: number) {
-    const place = this.placeOf(at)
-    const page = event.page || this.pageViewAt(at)?.page
+  private sendEvent(event: TrackingPart, { pageView, place }: Screen) {
+    const page = event.page || pageView?.page
     this.later(0, () => {
       if (event.name) {
         const text = `${event.name}: ${JSON.stringify(event.context ?? {})}`
@@ -179,7 +194,7 @@ export class PageHistory {
     })
   }
 
-  private placeOf(at: number) {
+  private placeOf(at: number): Place {
     const { routes, previousPaths } = this.routeHistory
     return {
       currentPath: routes[at]?.path || undefined,
@@ -188,7 +203,7 @@ export class PageHistory {
     }
   }
 
-  private send(event: TrackingPart, place: ReturnType<PageHistory['placeOf']>) {
+  private send(event: TrackingPart, place: Place) {
     const { name, page, card, context, user_id, articleId } = event
     const timestamp = getTimestamp()
     this.manager.track({
@@ -208,18 +223,19 @@ export class PageHistory {
 }
 
 /** Tabs and sections of one page send page views for one route: the newest stands for it. */
-function trim(pageViews: (TrackingPart | undefined)[], length: number) {
+function trim(pageViews: (TrackingPart | undefined)[], routes: RouteEntry[]) {
   const [former, newest] = pageViews.slice(-2)
-  const kept = pageViews.slice(0, length)
-  const isSection = newest?.parent_page && newest.parent_page === former?.parent_page
-  return isSection && length > 0 ? [...kept.slice(0, -1), newest] : kept
+  const kept = pageViews.slice(0, routes.length)
+  const isSection =
+    (newest?.routeKey && newest.routeKey === routes.at(-1)?.key) ||
+    (newest?.parent_page && newest.parent_page === former?.parent_page)
+  return isSection && routes.length > 0 ? [...kept.slice(0, -1), newest] : kept
 }
 
 const same = (one: unknown, other: unknown) => (one ?? null) === (other ?? null)
 
 function isSamePage(pageView: TrackingPart, event: TrackingPart) {
   return (
-    same(pageView.user_id, event.user_id) &&
     same(pageView.parent_page, event.parent_page) &&
     same(pageView.page, event.page) &&
     same(pageView.articleId, event.articleId) &&

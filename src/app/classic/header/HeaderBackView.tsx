@@ -85,7 +85,7 @@ function useBack({ route, navigation, onPress }: Props) {
   const track = ({ storyId, topicId, isPublisher }: Left = {}) => {
     const params = paramsOf(route)
     const profilePage = isPublisher ? PageTypes.MEDIA_PROFILE : PageTypes.USER_PROFILE
-    const source = 'id' in params ? params.id : topicId
+    const source = 'id' in params ? params.id : (topicId ?? storyId)
     trackEvent({
       name: EventTypes.CLICK_BACK,
       page: route.name === 'Profile' ? profilePage : (pageOfRoute[route.name] ?? PageTypes.HOME),

@@ -46,24 +46,28 @@ export function RequestLogin({ children, shouldGoBack = false, onSuccess, onErro
   const [loggingIn, setLoggingIn] = useState(false)
   const finishLogin = useFinishLogin(shouldGoBack)
 
-  const logIn = (
+  const tryLogin = async (
     medium: LoginMedium,
     requestSession: () => Promise<LoginSession>,
     options?: LoginOptions,
-  ) =>
+  ) => {
+    try {
+      const session = await requestSession()
+      const redirect = await finishLogin(medium, session, options)
+      return () => onSuccess?.(session, medium, redirect)
+    } catch (error) {
+      const { message } = error as Error
+      if (medium === 'google' && message === INACTIVE_ACCOUNT) signOutOfGoogle()
+      return () => onError?.(message, error instanceof AccountRefusal)
+    }
+  }
+
+  const logIn = (...login: Parameters<typeof tryLogin>) =>
     runLogin(async () => {
       setLoggingIn(true)
-      try {
-        const session = await requestSession()
-        const redirect = await finishLogin(medium, session, options)
-        return () => onSuccess?.(session, medium, redirect)
-      } catch (error) {
-        const { message } = error as Error
-        if (medium === 'google' && message === INACTIVE_ACCOUNT) signOutOfGoogle()
-        return () => onError?.(message, error instanceof AccountRefusal)
-      }
-    }).then(tellPage => {
+      const tellPage = await tryLogin(...login)
       setLoggingIn(false)
+      // The page may open the next screen, and so belongs to the login.
       tellPage()
     })
 

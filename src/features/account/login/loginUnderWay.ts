@@ -4,13 +4,15 @@ let underWay: Promise<unknown> | null = null
 export async function runLogin<Result>(login: () => Promise<Result>) {
   const mine = login()
   underWay = mine
-  const result = await mine
-  if (underWay === mine) underWay = null
-  return result
+  try {
+    return await mine
+  } finally {
+    if (underWay === mine) underWay = null
+  }
 }
 
 /** Takes the step at once, or as soon as the login that is under way has ended. */
 export async function afterLogin(step: () => void) {
-  if (underWay) await underWay
+  if (underWay) await underWay.catch(() => {})
   step()
 }

@@ -30,8 +30,6 @@ interface Referral extends Partial<Omit<LoginRef, 'route'>> {
 }
 
 const LOGIN_REF = 'LOGIN_REF'
-/** An event that names a new reader finds its page only after a moment, and only while it is open. */
-const EVENT_PAUSE = 150
 const home: StoredRoute = { routeName: 'Tab', params: { screen: 'Home' } }
 
 /**
@@ -61,7 +59,6 @@ export function useFinishLogin(shouldGoBack: boolean) {
         user_id: id,
         context: { medium, email },
       })
-      await new Promise(resolve => setTimeout(resolve, EVENT_PAUSE))
     } catch (error) {
       const response = JSON.stringify({ response: error })
       crashReporter.exception(error, { extra: { response } })

@@ -41,7 +41,8 @@ export function AgeRestrictionView({ restrictionType, handleAllowConfirmation }:
   return (
     <ScrollTracking
       id="adultRestriction"
-      index={1}
+      // The notice is all there is to see, and until the reader is known its state isn't.
+      triggerTrackScrollOnMount={restrictionType !== undefined}
       scrollType={EventTypes.SCROLL_VIEW_FLAG}
       context={context}
     >

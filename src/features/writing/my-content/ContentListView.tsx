@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react'
 import { appendPage } from '@/core/data/paging/appendPage'
 import { useDocumentQuery } from '@/core/data/useDocumentQuery'
+import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
 import { InvariantView } from '@/shell/InvariantView'
@@ -68,6 +69,8 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
       triggerTrackKey={tab}
       onRefresh={refresh}
       onFetchMore={hasMore ? loadNextPage : undefined}
+      // Without the header, which reports itself whenever it is drawn anew.
+      placeholder={<DefaultPlaceholder />}
       headerComponent={hasCards ? (!hasMore && headerWhenComplete) || header : undefined}
       additionalFooterComponent={hasCards && !hasMore ? <EndOfFeed /> : undefined}
       emptyComponent={

@@ -98,6 +98,7 @@ function useShareInvitation({ story, onClose, triggerOpenInstagramShare }: Props
   const { trackEvent } = useTracking({
     page: PageTypes.DETAIL_STORY,
     card: CardTypes.POPUP,
+    articleId: story.id,
     context: { story_id: story.id, story_type: generateStoryTypeFromStoryFragment(story) },
   })
   const track = (name: string, context = {}) =>

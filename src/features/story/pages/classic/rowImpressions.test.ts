@@ -1,18 +1,16 @@
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { loadDocument } from '@/document/engine/loadDocument'
 import type { StoredNode } from '@/document/engine/types'
-import FindCTACardByIDQuery from '@/features/widgets/operations/FindCTACardByIDQuery'
 import { settings } from '@/settings'
 import { answeringClient } from '@/testing/answeringClient'
-import { completeRecord } from '@/testing/completeRecord'
 import { type Reporter, rowImpressions } from './rowImpressions'
 
 const own = `https://www.${settings.OWN_WEB_HOST}`
 const story = { id: 's1', slug: 'banjir' } as LoadedStory
 
 /** A page whose reader can look at rows, and the events that it has sent. */
-function openPage() {
-  const { client } = answeringClient({})
+function openPage(answers = {}) {
+  const { client } = answeringClient(answers)
   const sent: [name: string, context: Record<string, unknown>][] = []
   const keys = new Set<string>()
   const reporter: Reporter = {
@@ -28,7 +26,7 @@ function openPage() {
     rowImpressions[type]?.({ row: { type, data: data as never }, index, node }, reporter)
     await new Promise(resolve => setTimeout(resolve))
   }
-  return { look, sent, client, reporter }
+  return { look, sent, reporter }
 }
 
 const block = (type: string, data: object = {}, nodes: StoredNode[] = []): StoredNode => ({
@@ -144,17 +142,15 @@ test('the embedded story is reported as soon as it is known', async () => {
   expect(sent.map(([name]) => name)).toEqual(['scroll_view_url', 'scroll_view_story'])
 })
 
-test('an offer is reported with the address that its button leads to', async () => {
-  const { look, sent, client } = openPage()
-  const { query } = FindCTACardByIDQuery
-  const card = { __typename: 'CTACard', id: '7', buttonAttributes: { url: 'https://toko.test' } }
-  client.writeQuery({
-    query,
-    variables: { id: '7' },
-    data: completeRecord(query, { FindCTACardByID: card }),
+test('an offer and a video are reported with what their server told of them', async () => {
+  const { look, sent } = openPage({
+    findCTACardByID: { FindCTACardByID: { buttonAttributes: { url: 'https://toko.test' } } },
+    FindVideoStoryByID: { FindVideoStoryByID: { id: '8', statistic: { likeCount: 3 } } },
   })
   await look(block('cta_card', { id: '7' }))
+  await look(block('video_story', { id: '8' }))
   expect(sent).toMatchObject([
     ['scroll_view_cta', { source: 's1', additional_info: '7', url_link: 'https://toko.test' }],
+    ['scroll_view_video_story', { video_story_id: '8', like_count: 3 }],
   ])
 })

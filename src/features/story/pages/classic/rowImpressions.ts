@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import type { DocumentNode as Query } from 'graphql'
 import type { FindCTACardByID, FindVideoStoryByID, SimpleTopic } from '@/core/data/types'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { containNodeType, getTextFromNode } from '@/document/engine/documentText'
@@ -128,13 +129,12 @@ export const rowImpressions: Record<string, Report | undefined> = {
     }
   },
 
-  cta_card({ node }, { story, client, track, isNew }) {
+  async cta_card({ node }, { story, client, track, isNew }) {
     const id = asId(node.data.get('id'))
-    const card =
-      id &&
-      client.readQuery<FindCTACardByID>({ query: FindCTACardByIDQuery.query, variables: { id } })
-        ?.FindCTACardByID
-    if (!card || !isNew(`offer ${id}`)) return
+    if (!id || !isNew(`offer ${id}`)) return
+    const data = await readRecord<FindCTACardByID>(client, FindCTACardByIDQuery.query, id)
+    const card = data?.FindCTACardByID
+    if (!card) return
     track(EventTypes.SCROLL_VIEW_CTA, {
       story_id: story.id,
       source: story.id,
@@ -144,14 +144,12 @@ export const rowImpressions: Record<string, Report | undefined> = {
     })
   },
 
-  video_story({ node }, { client, track, isNew }) {
-    const variables = { id: asId(node.data.get('id')) }
-    const video =
-      variables.id &&
-      client.readQuery<FindVideoStoryByID>({ query: FindVideoStoryByIDQuery.query, variables })
-        ?.FindVideoStoryByID
-    // Only one that stays in view counts, so the first report just makes ready for the second.
-    if (!video || isNew('first sight of a video') || !isNew('video')) return
+  async video_story({ node }, { client, track, isNew }) {
+    const id = asId(node.data.get('id'))
+    if (!id || !isNew(`video ${id}`)) return
+    const data = await readRecord<FindVideoStoryByID>(client, FindVideoStoryByIDQuery.query, id)
+    const video = data?.FindVideoStoryByID
+    if (!video) return
     track(EventTypes.SCROLL_VIEW_VIDEO_STORY, {
       card_name: CardNames.EMBED_VIDEO_STORY,
       video_story_id: video.id,
@@ -161,6 +159,13 @@ export const rowImpressions: Record<string, Report | undefined> = {
     })
   },
 }
+
+/** What the row itself shows. It may still be on its way when the row comes into view. */
+const readRecord = <Data>(client: ApolloClient, query: Query, id: string) =>
+  client.query<Data>({ query, variables: { id } }).then(
+    ({ data }) => data,
+    () => undefined,
+  )
 
 /** Embeds are told apart by their media, or else by their place. */
 const getMediaKey = ({ data }: DocumentNode, index: number) =>

@@ -76,8 +76,10 @@ test('a grown-up reads a story for adults after saying so, and every later one a
   const sent = drawAdultStory(grownUp)
   fireEvent.press(await screen.findByText('Ya'))
   expect(await screen.findByText('isi tulisan')).toBeTruthy()
+  const context = { card_name: '18+', information_type: 'di atas 18 tahun' }
   expect(sent).toMatchObject([
-    { name: 'click_flag', context: { card_name: '18+', information_type: 'di atas 18 tahun' } },
+    { name: 'scroll_view_flag', context },
+    { name: 'click_flag', context },
   ])
   screen.unmount()
   drawAdultStory(grownUp)
