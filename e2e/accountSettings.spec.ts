@@ -65,6 +65,10 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(shown(page, 'Tidak boleh kosong')).toBeVisible()
     await shown(page, 'Alasan lainnya').click()
     await field(page, 'Tulis alasan anda').fill('Pindah kota')
+    const operation = 'sendAccountDeletionVerificationEmail'
+    await control('fail', { operation, with: '503', times: '1' })
+    await shown(page, 'Hapus Akun').click()
+    await expect(shown(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
     await shown(page, 'Hapus Akun').click()
     await field(page, 'Masukkan kode verifikasi').fill('111111')
     await shown(page, 'Verifikasi').click()

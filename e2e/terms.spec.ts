@@ -36,6 +36,8 @@ for (const { name, stored } of interfaces) {
     await page.getByLabel('button-tnc-later').click()
     await page.getByLabel('button-tnc-back').click()
     await page.getByLabel('button-tnc-later').click()
+    const operation = 'UpdateCurrentUserTermsAndConditionsStatus'
+    await control('fail', { operation, with: '503', times: '1' })
     await page.getByLabel('button-tnc-confirm-later').click()
     await expect(page.getByLabel('modal-tnc-title-reject')).toBeHidden()
     await shown(page, 'Perlu disetujui').click()

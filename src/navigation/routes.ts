@@ -1,5 +1,4 @@
 import {
-  type NavigationState,
   type NavigatorScreenParams,
   type RouteProp,
   StackActions,
@@ -197,12 +196,3 @@ export const RouteActions: Record<'push' | 'replace' | 'popTo', StackAction> = {
   replace: (name, ...[params]) => StackActions.replace(name, params),
   popTo: (name, ...[params]) => StackActions.popTo(name, params),
 }
-
-/**
- * For a step that follows an answer: it starts from the page that takes it, and not from the one that
- * the reader has gone back to meanwhile. Of a page that has closed it changes nothing.
- */
-export const fromOwnPlace = (action: StackActionType) => (state: NavigationState) => ({
-  ...action,
-  target: state.key,
-})

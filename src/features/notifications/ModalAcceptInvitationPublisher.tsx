@@ -29,7 +29,7 @@ export function ModalAcceptInvitationPublisher({
       hideCloseButton
       width="90%"
       height="auto"
-      onClose={onClose}
+      onClose={loading ? undefined : onClose}
       actions={{
         cancel: loading ? undefined : { text: t('common:cancel', 'Batal'), onClick: onClose },
         proceed: {

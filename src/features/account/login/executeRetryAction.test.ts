@@ -22,10 +22,11 @@ jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
 const client = apolloClient({ cache: { setItem: async () => true } })
 const triggerAlert = jest.fn()
 const dispatch = jest.fn()
+const getCurrentRoute = () => ({ name: 'Report' })
 
 const replay = (actionName: ReplayableAction['actionName'], variables: object) => {
   const stored = JSON.parse(JSON.stringify({ actionName, variables }))
-  return executeRetryAction(stored, client, { triggerAlert }, { dispatch })
+  return executeRetryAction(stored, client, { triggerAlert }, { dispatch, getCurrentRoute })
 }
 
 const answer = (data: object, status = 200) => fakeFetch(() => ({ status, body: { data } }))

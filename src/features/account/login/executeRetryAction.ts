@@ -35,7 +35,10 @@ interface Replay {
       variant: 'success' | 'danger'
     }): void
   }
-  navigation: { dispatch(action: NavigationAction): void }
+  navigation: {
+    getCurrentRoute(): { name: string } | undefined
+    dispatch(action: NavigationAction): void
+  }
 }
 
 const REPORT_PAUSE = 500
@@ -150,10 +153,11 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
       update(_cache, { data }) {
         if (!data?.CreateReport?.id) return
         const result = { type: objectType, value: type?.toLowerCase() ?? '' }
-        setTimeout(
-          () => navigation.dispatch(RouteActions.replace('ReportSuccess', result)),
-          REPORT_PAUSE,
-        )
+        setTimeout(() => {
+          // The reader may have left the report's page already.
+          if (navigation.getCurrentRoute()?.name !== 'Report') return
+          navigation.dispatch(RouteActions.replace('ReportSuccess', result))
+        }, REPORT_PAUSE)
       },
     })
   },

@@ -2,7 +2,8 @@ import { type ReactNode, useEffect } from 'react'
 import type { PublisherUserLevel } from '@/core/data/schemaTypes'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
-import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { NotFoundState } from '@/shell/InvariantView'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -31,7 +32,7 @@ export default function CreatePasswordPage() {
 }
 
 function AfterRegistration({ email, token }: { email: string; token: string }) {
-  const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const tell = useTell()
   const { status, retry } = useLinkCheck('/user/registration/token/status', { token }, () =>
     tell.success(t('login:verify-email-instruction')),
@@ -45,8 +46,7 @@ function AfterRegistration({ email, token }: { email: string; token: string }) {
   }
   const resend = async () => {
     await askAccountService('/user/registration/resend', { email })
-    if (!navigation.isFocused()) return
-    navigation.navigate('Verification', { type: 'register', query: emailQuery(email) })
+    leadOn(RouteActions.push('Verification', { type: 'register', query: emailQuery(email) }))
   }
   return (
     <CheckedPage status={status}>
@@ -66,13 +66,13 @@ function AfterRegistration({ email, token }: { email: string; token: string }) {
 }
 
 function AfterInvitation({ token, type }: { token: string; type: PublisherUserLevel }) {
-  const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const tell = useTell()
   const { loading, error } = useIsPublisherUserInvitationValidByInvitationTokenQuery({
     variables: { invitationToken: token },
     fetchPolicy: 'network-only',
     onError() {
-      navigation.dispatch(goToHomeAction)
+      leadOn(goToHomeAction)
       tell.failure(invitationFailure)
     },
   })

@@ -1,7 +1,8 @@
 import { useRef } from 'react'
 import type { TextInput } from 'react-native'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
-import { fromOwnPlace, RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { RouteActions, useRouteParams } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { NotFoundState } from '@/shell/InvariantView'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -33,14 +34,14 @@ export default function ResetPasswordPage() {
 }
 
 function CheckedLink({ email, token }: Link) {
-  const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const { status, retry } = useLinkCheck('/user/password/recovery/verify_token', { token })
   if (status === 'checking') return null
   if (status === 'failed') return <ServerDown onRetry={retry} />
 
   const resend = async () => {
     await askAccountService('/user/password/recovery', { email })
-    navigation.dispatch(fromOwnPlace(goToHomeAction))
+    leadOn(goToHomeAction)
   }
   return (
     <Track part={{ page: PageTypes.RESET_PASSWORD, context: { verification_status_type: status } }}>
@@ -55,7 +56,7 @@ function CheckedLink({ email, token }: Link) {
 }
 
 function NewPasswordForm(link: Link) {
-  const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const tell = useTell()
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
@@ -71,7 +72,7 @@ function NewPasswordForm(link: Link) {
     send(async () => {
       const chosen = { ...link, password: password.value }
       await askAccountService('/user/password/recovery/formsubmit', chosen)
-      navigation.dispatch(RouteActions.popTo('Login'))
+      leadOn(RouteActions.popTo('Login'))
     })
   }
 

@@ -5,6 +5,7 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { CachedImage } from '@/platform/images'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -59,14 +60,14 @@ function Verification({
   owner?: CurrentUser
 }) {
   const client = useApolloClient()
-  const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const tell = useTell()
   const { getUrl } = useUikit()
   const { status, retry } = useLinkCheck('/user/email/verify', { email, token }, () => {
     if (!owner) return
     patchCurrentUser(client.cache, user => markVerified(user, email))
     tell.success(t('profile:email-already-verified', 'Email sudah terverifikasi'))
-    navigation.dispatch(RouteActions.popTo('UserProfileSetting'))
+    leadOn(RouteActions.popTo('UserProfileSetting'))
   })
 
   if (status === 'checking') return null

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -12,10 +13,12 @@ interface Props {
 
 export function PhoneAccountConfirmModal({ account, doPhoneNumberLogin, onClose }: Props) {
   const { trackEvent } = useTracking()
+  const [isBusy, setIsBusy] = useState(false)
   const confirm = () => {
     trackEvent({ name: EventTypes.CLICK_CHOOSE_ACCOUNT })
+    setIsBusy(true)
     // After a failure, which has been told, the reader can try again.
-    doPhoneNumberLogin(account.id).then(onClose, () => {})
+    doPhoneNumberLogin(account.id).then(onClose, () => setIsBusy(false))
   }
   return (
     <ModalCard
@@ -25,7 +28,7 @@ export function PhoneAccountConfirmModal({ account, doPhoneNumberLogin, onClose 
       onClose={onClose}
       actions={{
         cancel: { text: 'Batal', onClick: onClose },
-        proceed: { text: 'Ya', onClick: confirm },
+        proceed: { text: 'Ya', onClick: confirm, disabled: isBusy },
       }}
     >
       <Text>

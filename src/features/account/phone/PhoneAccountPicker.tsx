@@ -1,8 +1,9 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
+import { StackActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import type { StoredRoute } from '@/core/data/AuthHelper'
-import { fromOwnPlace, RouteActions } from '@/navigation/routes'
+import { RouteActions } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { useAlert } from '@/shell/alerts/first'
 import { generalFailure } from '../login/failureText'
@@ -21,19 +22,18 @@ interface Props {
 
 /** Turns a number whose code was right into a login. */
 export function PhoneAccountPicker(props: Props) {
-  const navigation = useNavigation()
+  const leadOn = useLeadOn()
   const { triggerAlert } = useAlert()
   const [isNewUser] = useState(() => isNewAccount(props.result))
   /** Where a new account leads once its profile is written. */
   const [target, setTarget] = useState<StoredRoute | null>(null)
 
-  const open = ({ routeName, params }: StoredRoute) =>
-    navigation.dispatch(fromOwnPlace(StackActions.popTo(routeName, params)))
+  const open = ({ routeName, params }: StoredRoute) => leadOn(StackActions.popTo(routeName, params))
 
   // A single account is logged in to without a button, so there is nothing to try again here.
   const giveUp = () => {
     if (toPhoneAccounts(props.result).length > 1) return
-    navigation.dispatch(fromOwnPlace(RouteActions.replace('PhoneNumberLogin')))
+    leadOn(RouteActions.replace('PhoneNumberLogin'))
   }
 
   return (

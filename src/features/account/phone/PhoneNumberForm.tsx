@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
-import { fromOwnPlace, RouteActions } from '@/navigation/routes'
+import { RouteActions } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { keepFocus } from '@/platform/textField'
 import { useAlert } from '@/shell/alerts/first'
 import { type PhoneNumber, readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
@@ -34,7 +34,7 @@ interface Props {
 /** Takes a number and has a code sent to it; for members it also changes or removes theirs. */
 export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const isSetting = type === 'SETTING'
-  const navigation = useNavigation()
+  const leadOn = useLeadOn()
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking(phoneNumberLoginPageTrack({ type, user }), {
     dispatchOnMount: true,
@@ -68,10 +68,10 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   }
 
   const requestCode = async (phoneNumber: string) => {
-    if (!(await sendCode(phoneNumber))) return
+    await sendCode(phoneNumber)
     lockCode(phoneNumber)
     const page = isSetting ? 'PhoneNumberSettingVerifyOtp' : 'PhoneNumberVerifyOtp'
-    navigation.dispatch(fromOwnPlace(RouteActions.replace(page, { phoneNumber })))
+    leadOn(RouteActions.replace(page, { phoneNumber }))
   }
 
   const changeNumber = async (phone: string) => {
@@ -87,7 +87,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
           t('login:phone-number.success.delete', 'Nomor handphone berhasil dikosongkan'),
           'success',
         )
-        navigation.dispatch(RouteActions.popTo('UserProfileSetting'))
+        leadOn(RouteActions.popTo('UserProfileSetting'))
       }
     } catch (failure) {
       showFailure(failure)

@@ -1,13 +1,13 @@
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { useCreateOTPAndSendSMSMutation } from '../operations/CreateOTPAndSendSMSMutation'
 
-/** Has a code sent to a number. */
+/** Has a code sent to a number. Rejects when that has failed. */
 export function useSendCode() {
   const tracker = useTrackerConsumer()
   const [createCode, { loading }] = useCreateOTPAndSendSMSMutation()
   const sendCode = async (phone: string) => {
     const { data } = await createCode({ variables: { phone, aliasID: tracker.alias() } })
-    return data?.CreateOTPAndSendSMS === true
+    if (!data?.CreateOTPAndSendSMS) throw new Error('No code was sent')
   }
   return { sendCode, isSending: loading }
 }

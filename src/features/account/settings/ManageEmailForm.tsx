@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
-import { RouteActions, useStackNavigation } from '@/navigation/routes'
+import { RouteActions } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
@@ -28,7 +29,7 @@ const verifiedMark = <Icon name="verified-green" size="small" />
 
 /** Changes the main address until that is verified, and the backup address from then on. */
 export function ManageEmailForm({ user }: { user: CurrentUser }) {
-  const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const tell = useTell()
   const inModal = useInlineAlert()
   const { trackEvent } = useTracking(manageEmailFormTracker(user), { dispatchOnMount: true })
@@ -52,10 +53,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
 
   const submit = async () => {
     await writes.submit(entry, captcha.current?.getResponse()).then(
-      () => {
-        if (!navigation.isFocused()) return
-        navigation.navigate('VerifyEmail', { query: emailQuery(entry.toLowerCase()) })
-      },
+      () => leadOn(RouteActions.push('VerifyEmail', { query: emailQuery(entry.toLowerCase()) })),
       failure => tell.failure(describeError(failure)),
     )
     captcha.current?.reset()
@@ -68,7 +66,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
       () => {
         setIsConfirming(false)
         tell.success(t('profile:verify-email.success.delete-secondary'))
-        navigation.dispatch(RouteActions.popTo('UserProfileSetting'))
+        leadOn(RouteActions.popTo('UserProfileSetting'))
       },
       failure => inModal.triggerAlert({ message: describeError(failure), variant: 'danger' }),
     )

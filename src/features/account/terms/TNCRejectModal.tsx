@@ -11,15 +11,14 @@ import { useTermsAnswer } from './useTermsAnswer'
 interface Props {
   isVisible: boolean
   onBack: () => void
-  /** The postponement has been saved. */
   onConfirm: () => void
   onModalHide?: () => void
   lastPageViewTrackEvent?: TrackingPart
 }
 
-/** Asks whether the reader really postpones the terms, and saves that. */
+/** Asks whether the reader really postpones the terms, and saves that behind the closed sheet. */
 export function TNCRejectModal({ isVisible, onBack, onConfirm, ...props }: Props) {
-  const { answer, isSaving, banner } = useTermsAnswer()
+  const { answer } = useTermsAnswer()
   const { trackEvent } = usePopupTracking(
     PopupTypes.CONFIRMATION_POPUP_AGREEMENT,
     isVisible,
@@ -27,14 +26,14 @@ export function TNCRejectModal({ isVisible, onBack, onConfirm, ...props }: Props
   )
 
   const back = () => {
-    if (isSaving) return
     onBack()
     trackEvent({ name: EventTypes.CLICK_DISAGREE })
   }
-  const postpone = async () => {
-    if (!(await answer('PENDING'))) return
+  const postpone = () => {
     onConfirm()
     trackEvent({ name: EventTypes.CLICK_AGREE })
+    // Without a connection the sheet would hold the whole app. The next start asks again instead.
+    void answer('PENDING')
   }
 
   return (
@@ -66,20 +65,13 @@ export function TNCRejectModal({ isVisible, onBack, onConfirm, ...props }: Props
             </Bullet>
           </View>
         </ScrollView>
-        {banner && <View marginBottom={16}>{banner}</View>}
         <View paddingX={12} paddingBottom={16}>
           <ButtonPair
-            left={{
-              children: 'Kembali',
-              qaTag: 'button-tnc-back',
-              disabled: isSaving,
-              onClick: back,
-            }}
+            left={{ children: 'Kembali', qaTag: 'button-tnc-back', onClick: back }}
             right={{
               children: 'Ya',
               variant: 'danger',
               qaTag: 'button-tnc-confirm-later',
-              disabled: isSaving,
               onClick: postpone,
             }}
           />

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { ReportType } from '@/core/data/schemaTypes'
-import { fromOwnPlace, RouteActions, useStackNavigation } from '@/navigation/routes'
+import { RouteActions, useStackNavigation } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { t } from '@/shell/texts'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
@@ -21,6 +22,7 @@ const SHORTEST_DESCRIPTION = 5
 export function ReportPage({ reported }: { reported: ReportedObject }) {
   const { objectType, type, title } = reportKinds[reported.__typename]
   const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const scroll = useRef<ScrollView>(null)
   const [reason, setReason] = useState<ReportType>()
   const [description, setDescription] = useState('')
@@ -36,7 +38,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
       variables: { report: { type: reason, objectType, objectID: reported.id, description } },
       onCompleted() {
         const result = { type, value: reason.toLowerCase() }
-        navigation.dispatch(fromOwnPlace(RouteActions.replace('ReportSuccess', result)))
+        leadOn(RouteActions.replace('ReportSuccess', result))
       },
       // The request layer tells about it, and the form stays as it is.
       onError: () => {},

@@ -3,7 +3,7 @@ import type { DeleteReasonType } from '@/core/data/schemaTypes'
 import type { CurrentUser } from '@/core/data/types'
 import { useSignOut } from '@/features/profile/useSignOut'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
-import { useStackNavigation } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
 import { t } from '@/shell/texts'
 import { Avatar, AvatarHeader, colors, Icon, ModalCard, Space, Text, useUikit } from '@/uikit'
@@ -20,7 +20,7 @@ interface Props {
 
 /** The last question, and the deletion itself. */
 export function DeleteAccountVerificationModal({ user, reason, remarks, token, onClose }: Props) {
-  const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const signOut = useSignOut()
   const { triggerAlertModal } = useAlertModal()
   const { triggerAlert, banner } = useInlineAlert()
@@ -36,7 +36,7 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
       return triggerAlert({ message: 'Gagal melakukan proses hapus akun', variant: 'danger' })
     }
     onClose()
-    navigation.dispatch(goToHomeAction)
+    leadOn(goToHomeAction)
     triggerAlertModal({
       title: 'Berhasil Hapus Akun',
       text: 'Kamu dapat menggunakan email, nomor handphone, atau media sosial yang digunakan pada akun yang dihapus ini untuk melakukan pembuatan akun baru di lorvanta.',

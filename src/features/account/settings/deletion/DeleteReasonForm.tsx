@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import type { DeleteReasonType } from '@/core/data/schemaTypes'
-import { useStackNavigation } from '@/navigation/routes'
+import { RouteActions, useStackNavigation } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { t } from '@/shell/texts'
 import { FormInput, Radio, Separator, Space, Text, View } from '@/uikit'
 import { ButtonPair } from '../../ButtonPair'
@@ -26,16 +27,20 @@ const MAX_REASON_LENGTH = 160
 export function DeleteReasonForm() {
   const navigation = useStackNavigation()
   const tell = useTell()
-  const [sendCode] = useSendAccountDeletionVerificationEmailMutation()
+  const leadOn = useLeadOn()
+  const [sendCode, { loading }] = useSendAccountDeletionVerificationEmailMutation()
   const [deleteReason, setDeleteReason] = useState<DeleteReasonType>()
   const [otherReason, setOtherReason] = useState('')
   const [isMissing, setIsMissing] = useState(false)
 
-  const proceed = () => {
+  const proceed = async () => {
     // The server takes no deletion without one, and would say so only after the code.
     if (!deleteReason) return setIsMissing(true)
-    navigation.navigate('UserDeleteAccountVerification', { deleteReason, otherReason })
-    sendCode().catch(() => tell.failure(generalFailure))
+    await sendCode().then(
+      () =>
+        leadOn(RouteActions.push('UserDeleteAccountVerification', { deleteReason, otherReason })),
+      () => tell.failure(generalFailure),
+    )
   }
 
   return (
@@ -93,7 +98,11 @@ export function DeleteReasonForm() {
         )}
         <ButtonPair
           left={{ children: t('common:cancel', 'Batal'), onClick: () => navigation.goBack() }}
-          right={{ children: t('common:delete-account', 'Hapus Akun'), onClick: proceed }}
+          right={{
+            children: t('common:delete-account', 'Hapus Akun'),
+            disabled: loading,
+            onClick: proceed,
+          }}
         />
       </Space>
     </FormWrapper>
