@@ -1,4 +1,6 @@
-import { expect, type Locator } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
+import sharp from 'sharp'
+import { classic, expect } from './reader'
 import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -29,4 +31,60 @@ test('the room below a carousel’s text card opens it', async ({ page }) => {
   const { height } = await boxOf(card)
   await card.click({ position: { x: 40, y: height - 10 } })
   await expect(page).toHaveURL(/quickpost/)
+})
+
+for (const [path, name, stored] of [
+  ['/siti.kusumawardhaningrum', 'Siti Nurhalizah', {}],
+  ['/nama-panjang/penulis-panjang', 'Siti Nurhalizah', {}],
+  ['/channel/kanal-panjang', 'Kebudayaan', {}],
+  ['/nama-panjang/penulis-panjang', 'Siti Nurhalizah', classic],
+  ['/topic/topik-panjang', 'Pertanggungjawaban', classic],
+] as const) {
+  const face = stored === classic ? 'classic' : 'default'
+  test(`a long name leaves room for the buttons beside it: ${face} ${path}`, async ({ page }) => {
+    await open(page, '/', stored)
+    await expect(page.getByRole('tab', { name: /Home|Beranda/ })).toBeVisible()
+    await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), path)
+    const header = inFront(page.getByText(name), page).first()
+    const back = inFront(page.getByLabel('btn-back'), page).first()
+    await expect(header).toBeVisible()
+    const [title, button] = [await boxOf(header), await boxOf(back)]
+    expect(title.x).toBeGreaterThanOrEqual(button.x + button.width)
+    expect(title.x + title.width).toBeLessThanOrEqual(320 - 44)
+    await back.click()
+    await expect(page).toHaveURL(/\/$/)
+  })
+}
+
+const inFront = (place: Locator, page: Page) =>
+  place.and(page.locator(':not([aria-hidden="true"] *):visible'))
+
+test('a title over a cover can be read from its first line on', async ({ page }) => {
+  await open(page, '/search/Rapat Panjang')
+  const title = page.getByText('Rapat Panjang tentang Air Bersih').first()
+  await scrollTo(page, title)
+  const { x, y, width } = await boxOf(title)
+  await title.evaluate(text => Object.assign(text.style, { color: 'transparent' }))
+  const firstLine = await page.screenshot({ clip: { x, y, width, height: 24 } })
+  const { channels } = await sharp(firstLine).removeAlpha().stats()
+  const brightest = Math.max(...channels.map(({ max }) => max))
+  // White letters need a contrast of 4.5, which a grey of 118 still gives them.
+  expect(brightest).toBeLessThanOrEqual(118)
+})
+
+test('the name, the play mark and the title of a video lie apart in half the width', async ({
+  page,
+}) => {
+  await open(page, '/search/kereta')
+  const title = page.getByText('Naik kereta pesisir').first()
+  await scrollTo(page, title)
+  const card = page
+    .locator('div')
+    .filter({ has: title })
+    .filter({ has: page.getByTestId('play') })
+  const name = await boxOf(card.last().getByText('lorvanta'))
+  const mark = await boxOf(card.last().getByTestId('play'))
+  expect(name.width).toBeGreaterThan(30)
+  expect(name.y + name.height).toBeLessThanOrEqual(mark.y)
+  expect(mark.y + mark.height).toBeLessThanOrEqual((await boxOf(title)).y)
 })

@@ -131,7 +131,7 @@ function StoryTitle({ slug }: { slug: string }) {
   const story = data?.FindStoryBySlug
   if (!story || loading) return null
   return (
-    <View flex={1} flexDirection="row">
+    <View flex={1} width="100%" flexDirection="row">
       <AuthorHeaderView
         data={story}
         storyId={story.id}
