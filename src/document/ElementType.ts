@@ -49,7 +49,7 @@ export const RangeType = {
 /** Elements that stand inside a block's text. */
 export const INLINES: readonly string[] = [ElementType.LINK, 'typo']
 
-/** Elements whose content is their fields, not text that can be edited. */
+/** Elements whose content is their fields, not text that can be edited. The app itself doesn't use it. */
 export const VOIDS: readonly string[] = [
   ElementType.IMAGE,
   ElementType.FACEBOOK,

@@ -34,7 +34,7 @@ export function DeepLinkingPathContextProvider({ children }: { children?: ReactN
   )
 }
 
-/** Hands the component the holder as `deeplinkPath`. */
+/** Hands the component the holder as `deeplinkPath`. The app itself doesn't use it. */
 export function withDeepLinkingPath<Props extends { deeplinkPath: DeepLinkingPath }>(
   Component: ComponentType<Props>,
 ) {

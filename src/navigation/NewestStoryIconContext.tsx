@@ -40,7 +40,7 @@ export function NewestStoryIconContextProvider({ children }: { children?: ReactN
 
 export const useNewestStoryIcon = () => use(NewestStoryIconContext)
 
-/** Hands the component the flag as `newestIconContext`. */
+/** Hands the component the flag as `newestIconContext`. The app itself doesn't use it. */
 export function withNewestStoryIconConsumer<Props extends { newestIconContext: boolean }>(
   Component: ComponentType<Props>,
 ) {

@@ -23,7 +23,7 @@ export function NewestVideoStoryIconContextProvider({ children }: { children?: R
 
 export const useNewestVideoStoryIcon = () => use(NewestVideoStoryIconContext)
 
-/** Hands the component the flag as `newestIconContext`. */
+/** Hands the component the flag as `newestIconContext`. The app itself doesn't use it. */
 export function withNewestVideoStoryIconConsumer<Props extends { newestIconContext: boolean }>(
   Component: ComponentType<Props>,
 ) {

@@ -26,6 +26,7 @@ export function OldPageWrapper({ children }: { children?: ReactNode }) {
   )
 }
 
+/** The app itself doesn't use it. */
 export function withOldPageWrapper<Props extends object>(Screen: ComponentType<Props>) {
   return (props: Props) => (
     <OldPageWrapper>

@@ -33,6 +33,7 @@ export function useProfileHandler({ slug, onCompleted, fetchPolicy }: Options) {
   }
 }
 
+/** The app itself doesn't use it. */
 export function ProfileHandler({
   children,
   ...options

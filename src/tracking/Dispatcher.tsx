@@ -32,10 +32,11 @@ export class Dispatcher {
 const DispatcherContext = createContext(new Dispatcher())
 
 export const DispatcherProvider = DispatcherContext.Provider
+/** The app itself doesn't use it. */
 export const DispatcherConsumer = DispatcherContext.Consumer
 export const useDispatcher = () => use(DispatcherContext)
 
-/** Hands the component the prop `dispatcher`. */
+/** Hands the component the prop `dispatcher`. The app itself doesn't use it. */
 export function withDispatcher<Props extends { dispatcher: Dispatcher }>(
   Component: ComponentType<Props>,
 ) {

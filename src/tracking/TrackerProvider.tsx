@@ -28,7 +28,7 @@ export function TrackerProvider({
 
 export const useTrackerConsumer = () => use(TrackerContext)
 
-/** Hands the tracker to its child function. */
+/** Hands the tracker to its child function. The app itself doesn't use it. */
 export const TrackerConsumer = TrackerContext.Consumer
 
 /** Stands in outside a provider: it keeps nothing and refuses to send. */

@@ -46,6 +46,7 @@ export const StoryTypes = {
   QUICK_POST: 'quick_post',
 } as const
 
+/** The app itself doesn't use it. */
 export const StoryCardTypes = {
   HEADLINE: 'headline',
 } as const
@@ -86,6 +87,7 @@ export const MenuLabel = {
   NO_LABEL: 'non_label',
 } as const
 
+/** The app itself doesn't use it. */
 export const TooltipContextTypes = {
   NAME_USER_CAMPAIGN: 'user_campaign',
   POSITION_MENU: 'menu',

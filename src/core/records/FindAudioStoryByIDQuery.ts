@@ -24,4 +24,5 @@ export default class FindAudioStoryByIDQuery extends Query<
 
 export const useFindAudioStoryByIDQuery = plainHook(FindAudioStoryByIDQuery)
 
+/** The app itself doesn't use it. */
 export const useLazyFindAudioStoryByIDQuery = lazyHook(FindAudioStoryByIDQuery)

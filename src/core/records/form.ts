@@ -64,6 +64,7 @@ export const formFragment = gql`
   ${formResponseConfirmationMailFragment}
 `
 
+/** The app itself doesn't use it. */
 export const formCursorFragment = gql`
   fragment FormCursor on FormCursor {
     edges { ...Form }

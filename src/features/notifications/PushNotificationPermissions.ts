@@ -6,6 +6,7 @@ interface Props {
   children: (permissions: ReturnType<typeof usePushNotificationPermissions>) => ReactNode
 }
 
+/** The app itself doesn't use it. */
 export function PushNotificationPermissions({ onFinish, children }: Props) {
   return children(usePushNotificationPermissions({ onFinish }))
 }

@@ -1,5 +1,6 @@
 import type { SheetHeight } from '@/platform/bottomSheet'
 
+/** The app itself doesn't use it. */
 export const HEIGHT_VARIANT = [
   '20%',
   '30%',

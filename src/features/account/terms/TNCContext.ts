@@ -12,4 +12,5 @@ export const TNCContext = createContext<TNCOperations>({
   hideTNCModal: async () => true,
 })
 
+/** The app itself doesn't use it. */
 export const useTNCModal = () => use(TNCContext)

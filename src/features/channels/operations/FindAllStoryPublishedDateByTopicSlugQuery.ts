@@ -33,6 +33,7 @@ export default class FindAllStoryPublishedDateByTopicSlugQuery extends Query<
   static defaultContext = { persistedQuery: true, cacheTtl: 60 }
 }
 
+/** The app itself doesn't use it. */
 export const useFindAllStoryPublishedDateByTopicSlugQuery = mergingHook(
   FindAllStoryPublishedDateByTopicSlugQuery,
 )

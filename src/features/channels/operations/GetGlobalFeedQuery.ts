@@ -16,4 +16,5 @@ export default class GetGlobalFeedQuery extends Query<GetGlobalFeed, GetGlobalFe
   static defaultContext = { deduplicate: true }
 }
 
+/** The app itself doesn't use it. */
 export const useGetGlobalFeedQueryQuery = plainHook(GetGlobalFeedQuery)

@@ -18,4 +18,5 @@ export default class CountReactionOnObjectQuery extends Query<
   static query = query
 }
 
+/** The app itself doesn't use it. */
 export const useCountReactionOnObjectQuery = mergingHook(CountReactionOnObjectQuery)

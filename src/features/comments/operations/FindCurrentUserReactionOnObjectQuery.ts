@@ -21,6 +21,7 @@ export default class FindCurrentUserReactionOnObjectQuery extends Query<
   static query = query
 }
 
+/** The app itself doesn't use it. */
 export const useFindCurrentUserReactionOnObjectQuery = mergingHook(
   FindCurrentUserReactionOnObjectQuery,
 )

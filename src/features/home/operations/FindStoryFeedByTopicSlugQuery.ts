@@ -54,6 +54,7 @@ export default class FindStoryFeedByTopicSlugQuery extends Query<
 
 export const useFindStoryFeedByTopicSlugQuery = plainHook(FindStoryFeedByTopicSlugQuery)
 
+/** The app itself doesn't use it. */
 export const useLazyindStoryMicroFeedByTopicSlugQuery = lazyHook<
   FindStoryMicroFeedByTopicSlug,
   FindStoryMicroFeedByTopicSlugVariables

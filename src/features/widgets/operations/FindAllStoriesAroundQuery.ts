@@ -25,4 +25,5 @@ export default class FindAllStoriesAroundQuery extends Query<
   static query = query
 }
 
+/** The app itself doesn't use it. */
 export const useFindAllStoriesAroundQuery = mergingHook(FindAllStoriesAroundQuery)

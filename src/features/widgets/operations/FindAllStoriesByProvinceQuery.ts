@@ -25,4 +25,5 @@ export default class FindAllStoriesByProvinceQuery extends Query<
   static query = query
 }
 
+/** The app itself doesn't use it. */
 export const useFindAllStoriesByProvince = mergingHook(FindAllStoriesByProvinceQuery)

@@ -33,6 +33,7 @@ export function usePermission() {
   return permission
 }
 
+/** The app itself doesn't use it. */
 export const PermissionConsumer = ({ children }: { children: (value: Permission) => ReactNode }) =>
   children(usePermission())
 

@@ -9,7 +9,7 @@ export function getAspectRatio(width: number, height: number): AspectRatio {
 /** The form in which picture views take a ratio. */
 export const getNativeAspectRatio = ([width, height]: AspectRatio) => width / height
 
-/** The height as a share of the width. */
+/** The height as a share of the width. The app itself doesn't use it. */
 export const calculateHeight = (width: number, height: number) => `${(height / width) * 100}%`
 
 /** Of the box around a card. */

@@ -20,6 +20,7 @@ export function ToCProvider({ children }: { children?: ReactNode }) {
   )
 }
 
+/** The app itself doesn't use it. */
 export const ToCConsumer = ({ children }: { children: (state: ToCState) => ReactNode }) =>
   children(use(ToCContext))
 
