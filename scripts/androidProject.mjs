@@ -71,7 +71,8 @@ const checks = {
       name => has(manifest, `com.facebook.sdk.${name}`) === hasKeys,
     ),
   "the login stays out of the phone's backup": ({ has }) =>
-    has(manifest, 'android:allowBackup="false"'),
+    has(manifest, 'android:allowBackup="false"') &&
+    has(manifest, 'tools:replace="android:allowBackup"'),
   'libraries of a newer Kotlin and their double files are accepted': ({ has }) =>
     has('build.gradle', '-Xskip-metadata-version-check') &&
     has('gradle.properties', 'pickFirsts=META-INF/versions/9/OSGI-INF/MANIFEST.MF'),
