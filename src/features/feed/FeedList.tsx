@@ -10,6 +10,7 @@ import {
 import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { RefreshControl } from '@/platform/refresh'
 import { InvariantView } from '@/shell/InvariantView'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { t } from '@/shell/texts'
 import { colors, useTheme, View } from '@/uikit'
 import type { createImpressionBands } from './createImpressionBands'
@@ -54,6 +55,8 @@ interface Props extends FeedListOptions {
   isFetchingMore: boolean
   refresh: () => void
   fetchMore: () => void
+  /** The next page has failed. */
+  retryFetch?: () => void
   bands: ReturnType<typeof createImpressionBands>
 }
 
@@ -87,6 +90,7 @@ export const FeedList = memo(
       ListFooterComponent: (
         <>
           {props.isFetchingMore && <LoadingMore />}
+          {props.retryFetch && <LoadMoreButton hasMore onClick={props.retryFetch} />}
           {props.additionalFooterComponent}
         </>
       ),
@@ -122,7 +126,9 @@ export const FeedList = memo(
       />
     )
   },
-  (before, after) => redrawCauses.every(name => before[name] === after[name]),
+  (before, after) =>
+    redrawCauses.every(name => before[name] === after[name]) &&
+    !before.retryFetch === !after.retryFetch,
 )
 
 const typeOf = ({ element }: FeedListEntry) => element.props.flashListItemType

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { FlatList, Text } from 'react-native'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
@@ -63,7 +63,7 @@ test('the spinner of a pull ends without a connection', () => {
   act(() => ConnectionIndicatorHelper.setConnectionStatus(true))
 })
 
-test('a page that has failed is asked for again by scrolling near it, though not at once', () => {
+test('a page that has failed is asked for again by its button, or by scrolling near it later', () => {
   jest.useFakeTimers()
   const onFetchMore = jest.fn()
   const elements = [card('A')]
@@ -76,11 +76,16 @@ test('a page that has failed is asked for again by scrolling near it, though not
   reachEnd()
   scrollTo(4100)
   expect(onFetchMore).toHaveBeenCalledTimes(1)
+  fireEvent.press(screen.getByText('Lihat lainnya'))
+  expect(onFetchMore).toHaveBeenCalledTimes(2)
+  rerender(tree({ elements, onFetchMore, loading: true }))
+  expect(screen.queryByText('Lihat lainnya')).toBeNull()
+  rerender(tree({ elements, onFetchMore }))
   act(() => jest.advanceTimersByTime(1500))
   scrollTo(3000)
-  expect(onFetchMore).toHaveBeenCalledTimes(1)
-  scrollTo(4000)
   expect(onFetchMore).toHaveBeenCalledTimes(2)
+  scrollTo(4000)
+  expect(onFetchMore).toHaveBeenCalledTimes(3)
   jest.useRealTimers()
 })
 

@@ -53,11 +53,11 @@ export function FeedListView({
   const elementCount = elements.length
   const loads = useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore })
 
-  const { isRefreshing, isFetchingMore, refresh, fetchMore, retryNearEnd } = loads
+  const { isRefreshing, isFetchingMore, hasFetchFailed, ...calls } = loads
   // The drawn list keeps what it was given until it draws again, which it rarely does.
-  const latest = useRef({ refresh, fetchMore, retryNearEnd, onScroll })
+  const latest = useRef({ ...calls, onScroll })
   useLayoutEffect(() => {
-    latest.current = { refresh, fetchMore, retryNearEnd, onScroll }
+    latest.current = { ...calls, onScroll }
   })
   useEffect(() => {
     setTriggerRefresh?.(() => latest.current.refresh())
@@ -77,6 +77,7 @@ export function FeedListView({
         isFetchingMore={isFetchingMore}
         refresh={() => latest.current.refresh()}
         fetchMore={() => latest.current.fetchMore()}
+        retryFetch={hasFetchFailed ? () => latest.current.retry() : undefined}
         onScroll={event => {
           latest.current.retryNearEnd(event.nativeEvent)
           latest.current.onScroll?.(event)

@@ -7,6 +7,7 @@ interface Options {
   loading: boolean
   elementCount: number
   onRefresh?: () => void
+  /** Missing at the end of the list. */
   onFetchMore?: () => void
 }
 
@@ -20,6 +21,7 @@ export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore 
   const inFlight = useRef(idle)
   const [shown, setShown] = useState(idle)
   const lastPage = useRef({ after: -1, endedAt: 0 })
+  const [failedAfter, setFailedAfter] = useState(-1)
   const mark = (flags: typeof idle) => {
     inFlight.current = flags
     setShown(flags)
@@ -27,25 +29,32 @@ export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore 
 
   useEffect(() => {
     if (loading) return
-    if (inFlight.current.more) lastPage.current.endedAt = Date.now()
+    if (inFlight.current.more) {
+      lastPage.current.endedAt = Date.now()
+      setFailedAfter(lastPage.current.after)
+    }
     inFlight.current = idle
     setShown(idle)
   }, [loading])
 
-  function fetchMore() {
+  function retry() {
     const { refresh, more } = inFlight.current
     if (!onFetchMore || loading || refresh || more) return
-    // A failed page draws the list again, which then stands at its end and asks at once.
-    const { after, endedAt } = lastPage.current
-    if (after === elementCount && Date.now() - endedAt < RETRY_PAUSE) return
-    lastPage.current = { after: elementCount, endedAt }
+    lastPage.current.after = elementCount
     mark({ ...inFlight.current, more: true })
     onFetchMore()
+  }
+  function fetchMore() {
+    // A failed page draws the list again, which then stands at its end and asks at once.
+    const { after, endedAt } = lastPage.current
+    if (after !== elementCount || Date.now() - endedAt >= RETRY_PAUSE) retry()
   }
 
   return {
     isRefreshing: loading && shown.refresh,
     isFetchingMore: loading && shown.more,
+    /** The last call for more has brought nothing. */
+    hasFetchFailed: Boolean(onFetchMore) && !loading && failedAfter === elementCount,
     refresh() {
       if (!onRefresh || loading || inFlight.current.refresh) return
       trackEvent({ name: EventTypes.PULL_TO_REFRESH })
@@ -53,6 +62,7 @@ export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore 
       onRefresh()
     },
     fetchMore,
+    retry,
     /** After a failed page the list tells of its end only to a reader who has been far from it meanwhile. */
     retryNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
       const { height } = layoutMeasurement

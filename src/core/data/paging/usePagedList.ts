@@ -18,13 +18,20 @@ export interface PagedList<Edge> {
   hasFailed: boolean
   /** Leaves only the first page. */
   refetch: () => Promise<unknown>
+  hasMore: boolean
+  isFetchingMore: boolean
   fetchMore: () => void
+  hasNextPageFailed: boolean
 }
 
-/** Nothing at the end of the list. */
-export type NextCursor = (info: CursorInfo) => string | null | undefined
+interface Options<Variables> {
+  /** Nothing at the end of the list. */
+  getNextCursor?: (info: CursorInfo) => string | null | undefined
+  /** What a further page is asked for with, beside its cursor, where it differs from the first. */
+  getNextVariables?: (info: CursorInfo) => Partial<Variables>
+}
 
-const whileHasMore: NextCursor = ({ hasMore, nextCursor }) => (hasMore ? nextCursor || '1' : null)
+const whileHasMore = ({ hasMore, nextCursor }: CursorInfo) => (hasMore ? nextCursor || '1' : null)
 
 /** The list in one field of a query. Its further pages are cached under the first page's variables. */
 export function usePagedList<
@@ -34,23 +41,37 @@ export function usePagedList<
 >(
   source: QueryResult<Data, Variables>,
   field: Field,
-  getNextCursor = whileHasMore,
+  { getNextCursor = whileHasMore, getNextVariables }: Options<Variables> = {},
 ): PagedList<NonNullable<Data[Field]>['edges'][number]> {
-  const askNextPage = useNextPage()
   const { edges = [], cursorInfo } = source.data?.[field] ?? {}
-  const cursorAfter = (info?: CursorInfo | null) => info && getNextCursor(info)
+  const cursorAfter = (info?: CursorInfo | null) => (info && getNextCursor(info)) || undefined
+  const cursor = cursorAfter(cursorInfo)
+  const nextPage = useNextPage(cursor)
 
-  function fetchMore() {
-    const cursor = cursorAfter(cursorInfo)
-    if (!cursor || source.loading) return
+  async function loadNextPage() {
     // The list may have been reloaded meanwhile, by another screen too.
     const updateQuery = (held: Data, next: { fetchMoreResult: Data }) =>
       cursorAfter(held?.[field]?.cursorInfo) === cursor ? appendPage(field)(held, next) : held
-    const variables = { cursor } as Partial<Variables>
-    askNextPage({ fetchMore: () => source.fetchMore({ variables, updateQuery }) }, { cursor })
+    const variables = { cursor, ...(cursorInfo && getNextVariables?.(cursorInfo)) }
+    const answer = await source.fetchMore({
+      variables: variables as Partial<Variables>,
+      updateQuery,
+    })
+    return answer.data?.[field]
   }
 
   const { data, loading, error, networkStatus } = source
-  const hasFailed = !data && (Boolean(error) || networkStatus === NetworkStatus.refetch)
-  return { edges, cursorInfo, loading, hasFailed, refetch: () => source.refetch(), fetchMore }
+  return {
+    edges,
+    cursorInfo,
+    loading,
+    hasFailed: !data && (Boolean(error) || networkStatus === NetworkStatus.refetch),
+    refetch: () => source.refetch(),
+    hasMore: cursor !== undefined,
+    isFetchingMore: nextPage.isAwaited,
+    fetchMore() {
+      if (!loading) void nextPage.ask(loadNextPage)
+    },
+    hasNextPageFailed: nextPage.failure !== undefined,
+  }
 }

@@ -29,7 +29,7 @@ test('a page that a reload has overtaken leaves no gap in the new feed', async (
   })
   const shown = () => result.current.stories.map(({ id }) => id)
   await waitFor(() => expect(shown()).toEqual(['halaman-1']))
-  act(() => result.current.fetchMore())
+  act(() => result.current.fetchMore?.())
   await waitFor(() => expect(shown()).toEqual(['halaman-1', 'halaman-2']))
 
   let answer = () => {}
@@ -37,7 +37,7 @@ test('a page that a reload has overtaken leaves no gap in the new feed', async (
     answer = () => resolve({ data: pageAt(3) })
   })
   jest.spyOn(client, 'query').mockReturnValueOnce(late as never)
-  act(() => result.current.fetchMore())
+  act(() => result.current.fetchMore?.())
   act(() => result.current.reload())
   await waitFor(() => expect(onReloaded).toHaveBeenCalled())
   await act(async () => answer())

@@ -20,6 +20,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
   const [reloadCount, setReloadCount] = useState(0)
+  const [failureCount, setFailureCount] = useState(0)
 
   const reportFailure = (error: DataError) => {
     const message = t('common:error.refresh-data.content', 'Gagal memuat ulang, mohon coba lagi')
@@ -31,7 +32,10 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     context: { singleFetch: true },
-    onError: reportFailure,
+    onError(error) {
+      reportFailure(error)
+      setFailureCount(count => count + 1)
+    },
   })
   const { data, networkStatus } = feed
 
@@ -57,7 +61,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     wasRefetching.current = networkStatus === NetworkStatus.refetch
   }, [networkStatus])
 
-  const { stories, isFetchingMore, fetchMore } = useStoryPages({
+  const { stories, hasMore, isFetchingMore, fetchMore } = useStoryPages({
     firstPage: data?.GetPersonalisationFeed,
     listKey: String(reloadCount),
     getNextCursor: ({ cursorInfo }) => aliasID && cursorInfo.nextCursor,
@@ -78,10 +82,12 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
 
   return {
     stories,
+    /** Of the first page, be it for a reload. */
+    failureCount,
     loading: feed.loading || isFetchingMore,
     /** There is nothing to show. */
     hasFailed: !data && Boolean(feed.error),
-    fetchMore: () => void fetchMore(),
+    fetchMore: hasMore ? () => void fetchMore() : undefined,
     reload() {
       feed.refetch().catch(() => {})
     },

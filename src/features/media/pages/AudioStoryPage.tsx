@@ -1,6 +1,7 @@
 import { Fragment } from 'react'
 import { AudioStoryCardView } from '@/features/home/AudioStoryCardView'
 import { InvariantView } from '@/shell/InvariantView'
+import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
@@ -11,10 +12,10 @@ import { useOnlyRoute } from './audio/useOnlyRoute'
 
 /** All audio stories, newest first. */
 export default function AudioStoryPage() {
-  const { items, loading, error, isRefreshing, refresh, fetchMore } = useAudioCatalogue()
+  const { items, loading, refresh, ...list } = useAudioCatalogue()
   useOnlyRoute()
   const reload = <WayOnButton label="Muat Ulang" onClick={refresh} />
-  const withoutStories = error ? (
+  const withoutStories = list.hasFailed ? (
     <View padding={24}>
       <InvariantView type="error-page">{reload}</InvariantView>
     </View>
@@ -31,12 +32,17 @@ export default function AudioStoryPage() {
         ItemSeparatorComponent={Line}
         ListHeaderComponent={loading || items.length > 0 ? <Introduction /> : null}
         ListEmptyComponent={loading ? <Placeholders /> : withoutStories}
-        ListFooterComponent={<View padding={12}>{loading && <LoadingDot type="INDICATOR" />}</View>}
+        ListFooterComponent={
+          <View padding={12}>
+            {loading && <LoadingDot type="INDICATOR" />}
+            {list.hasNextPageFailed && <LoadMoreButton hasMore onClick={list.fetchMore} />}
+          </View>
+        }
         // A refresh shows what is new above the stories that were there.
         maintainVisibleContentPosition={{ disabled: true }}
-        refreshing={isRefreshing && items.length > 0}
+        refreshing={loading && !list.isFetchingMore && items.length > 0}
         onRefresh={refresh}
-        onEndReached={fetchMore}
+        onEndReached={list.fetchMore}
         onEndReachedThreshold={0.9}
       />
     </Track>

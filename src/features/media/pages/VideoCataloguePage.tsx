@@ -22,7 +22,7 @@ export default function VideoCataloguePage() {
   const navigation = useStackNavigation()
   const width = useWindowSize().width / 2 - 30
   const catalogue = useVideoCatalogue(slug)
-  const { stories, topics, topicSlug, loading, error, fetchMore } = catalogue
+  const { stories, topics, topicSlug, loading } = catalogue
   const channelID = useFindChannelBySlugQuery({
     variables: { slug: slug ?? '' },
     context: { persistedQuery: true },
@@ -56,11 +56,11 @@ export default function VideoCataloguePage() {
       card: CardTypes.VIDEO_STORY_CARD,
       context: { card_name: CardNames.VIDEO_STORY },
     })
-    fetchMore?.()
+    catalogue.fetchMore()
   }
 
   const feedVariables = { type: 'FindAll', variables: catalogue.variables } as const
-  const withoutVideos = error ? (
+  const withoutVideos = catalogue.hasFailed ? (
     <InvariantView>
       <View marginTop={20}>
         <RetryButton onRetry={catalogue.refresh} />
@@ -113,12 +113,12 @@ export default function VideoCataloguePage() {
           )
         }
         additionalFooterComponent={
-          catalogue.isComplete && stories.length > 0 ? (
+          stories.length > 0 && !catalogue.hasMore ? (
             <LoadMoreButton hasMore={false} style={{ marginBottom: 24 }} />
           ) : undefined
         }
         onRefresh={catalogue.refresh}
-        onFetchMore={fetchMore && loadMore}
+        onFetchMore={catalogue.hasMore ? loadMore : undefined}
       />
     </Track>
   )

@@ -16,7 +16,7 @@ export function CollectionHorizontalListView({
   ...row
 }: Props) {
   const { common, homepage } = useTheme()
-  const { data, loading } = useFindAllCollectionsQuery({
+  const { data, loading, error } = useFindAllCollectionsQuery({
     // The answer to exactly these is kept for the next start.
     variables: {
       cursor: '1',
@@ -29,6 +29,7 @@ export function CollectionHorizontalListView({
     context: { persistedQuery: shouldSingleFetch },
     notifyOnNetworkStatusChange: true,
   })
+  if (error && !data) return null
   // Skeletons are of the row's own grey.
   const ground = loading ? common.background.primary : homepage.collectionHorizontalListView
   return (

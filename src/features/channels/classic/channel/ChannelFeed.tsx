@@ -59,7 +59,7 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
 
   if (feed.hasFailed) return <ChannelErrorView onRetry={retry} />
   if (replacement) return replacement
-  const isWaiting = sortTypeChanged || (loading && feed.stories.length === 0)
+  const isWaiting = sortTypeChanged || (loading && feed.entries.length === 0)
   return (
     <ChannelListView
       listViewRef={view => {
@@ -68,11 +68,11 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
       uniqueKey={feed.latestUpdatedTime}
       channel={channel}
       elements={
-        isWaiting ? drawPlaceholderRows(15) : getStoryElements(feed.stories, feed.sortType, history)
+        isWaiting ? drawPlaceholderRows(15) : getStoryElements(feed.entries, feed.sortType, history)
       }
       loading={loading}
       onRefresh={feed.refresh}
-      onFetchMore={feed.fetchMore}
+      onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       options={{
         feed: { onSubmitEditing: onChannelSortTypeSelected },
         feedSortType: feed.sortType,

@@ -17,7 +17,7 @@ interface Props {
   options: ChannelOptions
   listViewRef: (list: ScrollableList | null) => void
   onRefresh: () => void
-  onFetchMore: () => void
+  onFetchMore?: () => void
 }
 
 /** A channel's list: its compartments, then the given stories. */

@@ -18,7 +18,7 @@ interface Props {
   listViewRef: (list: ScrollableList | null) => void
   setTriggerRefresh: (refresh: () => void) => void
   onRefresh: () => void
-  onFetchMore: () => void
+  onFetchMore?: () => void
   onScroll: () => void
 }
 

@@ -1,46 +1,24 @@
-import { useStoryPages } from '@/core/data/paging/useStoryPages'
-import { mergingHook } from '@/core/data/queryHooks'
-import type { GetGlobalFeed } from '@/core/data/types'
+import { useState } from 'react'
+import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import GetGlobalFeedQuery from '../../operations/GetGlobalFeedQuery'
 
-const useGlobalFeed = mergingHook(GetGlobalFeedQuery)
-
-/** The stories before a moment. Those of an earlier moment stay until the new ones have come. */
-export function useNewestStories(queryTimeStamp: string) {
+/** Everything that is published, newest first. */
+export function useNewestStories() {
   const { triggerAlert } = useAlert()
-  const first = useGlobalFeed({
-    variables: { cursor: queryTimeStamp, cursorType: 'BEFORE', size: 15 },
+  const [failureCount, setFailureCount] = useState(0)
+  const feed = usePagedFeed(GetGlobalFeedQuery, {
+    // The cursor is empty, since a slow phone's clock would hide the newest stories.
+    variables: { cursor: '', cursorType: 'BEFORE', size: 15 },
+    laterVariables: { size: 10 },
     fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
+    getPage: data => data.GetGlobalFeed,
     onError() {
       const message = t('common:error.refresh-data.content', 'Gagal memuat ulang, mohon coba lagi')
       triggerAlert({ message, position: 'sticky', variant: 'danger' })
+      setFailureCount(count => count + 1)
     },
   })
-  const { stories, isFetchingMore, fetchMore } = useStoryPages({
-    firstPage: (first.data ?? first.previousData)?.GetGlobalFeed,
-    getNextCursor: ({ cursorInfo }) => (cursorInfo.hasMore ? cursorInfo.nextCursor : ''),
-    async fetchPage(cursor) {
-      const { data } = await first.client.query<GetGlobalFeed>({
-        query: GetGlobalFeedQuery.query,
-        variables: { cursor, cursorType: 'BEFORE', size: 10 },
-        context: GetGlobalFeedQuery.defaultContext,
-        fetchPolicy: 'no-cache',
-      })
-      return data?.GetGlobalFeed
-    },
-  })
-
-  return {
-    stories,
-    loading: first.loading || isFetchingMore,
-    /** There is nothing to show. */
-    hasFailed: Boolean(first.error) && stories.length === 0,
-    fetchMore,
-    retry() {
-      first.refetch().catch(() => {})
-    },
-  }
+  return { ...feed, failureCount }
 }

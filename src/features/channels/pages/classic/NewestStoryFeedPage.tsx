@@ -24,9 +24,9 @@ export default function NewestStoryFeedPage() {
   // Stays true below a story that was opened from here, after which the list must be as it was.
   const isChosenTab = useNavigationState(({ routes, index }) => routes[index].name === 'Newest')
   const [queryTimeStamp, setQueryTimeStamp] = useState(now)
-  const feed = useNewestStories(queryTimeStamp)
+  const feed = useNewestStories()
   const newStoryCount = useNewStoryCount(queryTimeStamp, isFocused)
-  const highlight = useHighlight(feed.stories[0]?.id)
+  const highlight = useHighlight(feed.entries[0]?.id)
   const list = useRef<ScrollableList>(null)
   const refresh = useRef<() => void>(undefined)
   const prevNewStoryCount = useRef(0)
@@ -50,7 +50,8 @@ export default function NewestStoryFeedPage() {
   }
   const onRefresh = () => {
     prevNewStoryCount.current = 0
-    setQueryTimeStamp(now())
+    const startedAt = now()
+    void feed.refresh().then(hasSucceeded => hasSucceeded && setQueryTimeStamp(startedAt))
     highlight.suspend()
   }
   const onScroll = () => {
@@ -72,17 +73,19 @@ export default function NewestStoryFeedPage() {
         <NewestTabFocusObserver />
         <VideoStoryAnnouncementModal />
         {feed.hasFailed ? (
-          <ServerDown loading={feed.loading} onRetry={feed.retry} />
+          <ServerDown loading={feed.loading} onRetry={feed.refresh} />
         ) : (
           <>
             {newStoryCount > 0 && (
               <NewContentRibbon
+                // A tap has closed it, and a failed reload offers it again.
+                key={feed.failureCount}
                 label={`Lihat ${newStoryCount} artikel baru`}
                 onClick={onAlertClick}
               />
             )}
             <NewestStoryList
-              stories={feed.stories}
+              stories={feed.entries}
               loading={feed.loading}
               highlightedStoryCount={highlight.count}
               disableHighlight={highlight.end}
@@ -93,7 +96,7 @@ export default function NewestStoryFeedPage() {
                 refresh.current = trigger
               }}
               onRefresh={onRefresh}
-              onFetchMore={feed.fetchMore}
+              onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
               onScroll={onScroll}
             />
           </>

@@ -19,7 +19,7 @@ export default function ChannelDetailPage() {
   const { slug } = useRouteParams<'DetailChannel'>()
   return (
     <Track part={{ page: PageTypes.HOME }} dispatchOnMount>
-      <ChannelList slug={slug} />
+      <ChannelList key={slug} slug={slug} />
     </Track>
   )
 }

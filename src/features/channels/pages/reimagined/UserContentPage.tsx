@@ -18,15 +18,17 @@ export default function UserContentPage() {
       Separator={UserContentSeparator}
       hasSearch={false}
       ListHeaderComponent={<Introduction />}
-      empty={
-        <EmptyFeed
-          title="Oops! Belum ada konten dari user lorvanta"
-          description="Tenang, konten user lorvanta akan segera hadir. Muat ulang untuk bisa jelajahi konten user lorvanta."
-        />
-      }
+      empty={<NoContent />}
     />
   )
 }
+
+const NoContent = () => (
+  <EmptyFeed
+    title="Oops! Belum ada konten dari user lorvanta"
+    description="Tenang, konten user lorvanta akan segera hadir. Muat ulang untuk bisa jelajahi konten user lorvanta."
+  />
+)
 
 const Introduction = () => (
   <View padding={20} flexAlignItems="center">
@@ -50,6 +52,8 @@ function UserContentRow({ item, index }: FeedRowProps<UserContentSectionItem>) {
   switch (item.type) {
     case 'heading':
       return <FeedHeading>{item.value}</FeedHeading>
+    case 'invariant':
+      return <NoContent />
     case 'loadmore':
       return <FeedEnd state={item.value} />
     default:

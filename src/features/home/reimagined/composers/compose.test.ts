@@ -22,7 +22,7 @@ const records = (count: number) =>
 const [record] = records(1)
 const entries = (...names: string[]) =>
   names.map(__typename => ({ object: { __typename } })) as never[]
-const cursorInfo = (hasMore: boolean) => ({ hasMore, nextCursor: '2' }) as never
+const waiting = { loading: false, hasMore: true, hasFailed: false, hasNextPageFailed: false }
 
 describe('home', () => {
   const empty = {
@@ -92,7 +92,7 @@ describe('home', () => {
 })
 
 describe('for you', () => {
-  const feed = { edges: [], loading: false, hasFailed: false }
+  const feed = { ...waiting, edges: [] }
   const empty = {
     topics: [],
     mostCommentedStories: [],
@@ -109,11 +109,7 @@ describe('for you', () => {
         mostCommentedStories: records(3),
         pollingStory: record,
         trendingStories: records(1),
-        feed: {
-          ...feed,
-          edges: entries('Story', 'AudioStory', 'VideoStory'),
-          cursorInfo: cursorInfo(true),
-        },
+        feed: { ...feed, edges: entries('Story', 'AudioStory', 'VideoStory') },
       },
       [
         'topic 1',
@@ -130,7 +126,7 @@ describe('for you', () => {
     ['nothing while only the feed is on its way', { feed: { ...feed, loading: true } }, []],
     [
       'an end when the feed has one',
-      { feed: { ...feed, edges: entries('QuickStory'), cursorInfo: cursorInfo(false) } },
+      { feed: { ...feed, edges: entries('QuickStory'), hasMore: false } },
       ['quick-story 1', 'loadmore 2'],
     ],
     [
@@ -144,7 +140,7 @@ describe('for you', () => {
 })
 
 describe('latest', () => {
-  const idle = { loading: false, hasMore: true, hasFailed: false }
+  const idle = waiting
   const skeletons = Array.from({ length: 10 }, (_, index) => `story skeleton 1.${index + 1}`)
 
   test.each([
@@ -184,12 +180,7 @@ describe('latest', () => {
 })
 
 describe('topic', () => {
-  const feed = {
-    edges: entries('Story', 'VideoStory'),
-    hasMore: true,
-    loading: false,
-    hasFailed: false,
-  }
+  const feed = { ...waiting, edges: entries('Story', 'VideoStory') }
   const sources = { isLookupLoading: false, videos: records(1), feed, promotedTopics: records(3) }
   const premiumAttributes = {
     enablePinnedStories: true,
@@ -273,42 +264,35 @@ const tenSkeletons = (first: number) =>
   Array.from({ length: 10 }, (_, index) => `story skeleton ${index + first}`)
 
 test.each([
-  [
-    { stories: { edges: records(2), cursorInfo: cursorInfo(true) } },
-    ['channel-selector 1', 'story 2', 'story 3'],
-  ],
-  [
-    { stories: { edges: records(1), cursorInfo: cursorInfo(false) } },
-    ['channel-selector 1', 'story 2', 'loadmore 3'],
-  ],
+  [{ edges: entries('Story', 'Story') }, ['channel-selector 1', 'story 2', 'story 3']],
+  [{ edges: entries('Story'), hasMore: false }, ['channel-selector 1', 'story 2', 'loadmore 3']],
   [{ loading: true }, ['channel-selector 1', ...tenSkeletons(2)]],
-  [{ stories: { edges: [] } }, ['channel-selector 1', 'invariant 2']],
+  [{ hasMore: false }, ['channel-selector 1', 'invariant 2']],
   [{ hasFailed: true }, ['channel-selector 1', 'invariant 2']],
-])('trending: %j', (sources, expected) => {
-  const idle = { channels: records(2), loading: false, hasFailed: false }
-  expect(rows(composeTrendingSections({ ...idle, ...sources }))).toEqual(expected)
+])('trending: %j', (feed, expected) => {
+  const sources = { channels: records(2), feed: { ...waiting, edges: [], ...feed } }
+  expect(rows(composeTrendingSections(sources))).toEqual(expected)
 })
 
 test.each([
-  [{ popular: { edges: records(1) } }, ['heading 1', 'story 1.1']],
-  [{ popular: { edges: [] }, newest: { edges: [] } }, []],
+  [1, { hasMore: false }, ['heading 1', 'story 1.1']],
+  [0, { hasMore: false }, []],
+  [2, { hasFailed: true }, ['heading 1', 'story 1.1', 'story 1.2', 'invariant 2']],
+  [2, { loading: true }, ['heading 1', 'story 1.1', 'story 1.2', 'loadmore 2']],
   [
-    { popular: { edges: records(2) }, newest: { edges: [] } },
-    ['heading 1', 'story 1.1', 'story 1.2'],
-  ],
-  [
-    {
-      popular: { edges: records(1) },
-      newest: { edges: records(1), cursorInfo: cursorInfo(false) },
-    },
+    1,
+    { edges: entries('Story'), hasMore: false },
     ['heading 1', 'story 1.1', 'heading 2', 'story 2.1', 'loadmore 3'],
   ],
   [
-    { newest: { edges: [...records(2), ...records(3)], cursorInfo: cursorInfo(true) } },
-    ['heading 1', 'story 1.1', 'story 1.2', 'story 1.5'],
+    0,
+    { edges: [...entries('Story'), { object: null }, ...entries('Story')] },
+    ['heading 1', 'story 1.1', 'story 1.3'],
   ],
-])("readers' contents: %j", (sources, expected) => {
-  expect(rows(composeUserContentSections({ loading: false, ...sources }))).toEqual(expected)
+])("readers' contents: %i popular and %j", (count, newest, expected) => {
+  const popular = entries(...Array<string>(count).fill('Story'))
+  const sources = { popular, newest: { ...waiting, edges: [], ...newest } }
+  expect(rows(composeUserContentSections(sources))).toEqual(expected)
 })
 
 test.each([
@@ -345,6 +329,6 @@ test.each([
     pollingStory: null,
     trendingStories: [],
   }
-  const feed = { edges, hasMore: false, loading: false }
+  const feed = { ...waiting, edges, hasMore: false }
   expect(rows(composeChannelSections({ ...empty, ...sources, feed }))).toEqual(expected)
 })

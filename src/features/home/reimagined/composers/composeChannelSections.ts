@@ -3,7 +3,9 @@ import type { SectionItem } from '@/shell/SectionItem'
 import {
   type FeedCardItem,
   type FeedSectionItem,
-  feedCardRow,
+  type FeedState,
+  feedCards,
+  feedEnd,
   type LoadMoreItem,
 } from './feedItems'
 import { SectionList } from './SectionList'
@@ -14,12 +16,7 @@ export interface ChannelSources {
   video: VideoStory | null
   pollingStory: StoryMini | null
   trendingStories: StoryMini[]
-  feed: {
-    edges: ContentFeedItem[]
-    hasMore: boolean
-    loading: boolean
-    hasNextPageFailed?: boolean
-  }
+  feed: FeedState & { edges: ContentFeedItem[] }
 }
 
 export type ChannelSectionItem =
@@ -58,14 +55,7 @@ export function composeChannelSections({
     )
     return list.items
   }
-  list.add(
-    heading,
-    ...feed.edges.flatMap(({ object }, index) =>
-      feedCardRow(object).map(row => ({ ...row, objectPosition: index + 1 })),
-    ),
-  )
-  if (feed.loading) list.add({ type: 'loadmore', value: 'loading' })
-  else if (!feed.hasMore) list.add({ type: 'loadmore', value: 'finished' })
-  else if (feed.hasNextPageFailed) list.add({ type: 'loadmore', value: 'more' })
+  list.add(heading, ...feedCards(feed.edges))
+  list.add(...feedEnd(feed))
   return list.items
 }

@@ -1,6 +1,12 @@
-import type { Content, CursorInfo, StoryMini, Topic } from '@/core/data/types'
+import type { Content, StoryMini, Topic } from '@/core/data/types'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
-import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
+import {
+  type FeedCardItem,
+  type FeedState,
+  feedCardRow,
+  feedEnd,
+  type LoadMoreItem,
+} from './feedItems'
 import { SectionList } from './SectionList'
 
 export interface ForYouSources {
@@ -8,12 +14,10 @@ export interface ForYouSources {
   mostCommentedStories: StoryMini[]
   pollingStory: StoryMini | null
   trendingStories: StoryMini[]
-  feed: {
+  feed: FeedState & {
     edges: Content[]
-    cursorInfo?: CursorInfo | null
-    loading: boolean
+    /** There is no first page. */
     hasFailed: boolean
-    hasNextPageFailed?: boolean
   }
 }
 
@@ -56,9 +60,7 @@ export function composeForYouSections({
   for (const { object } of feed.edges) list.add(...feedCardRow(object))
 
   if (list.items.length === 0) return []
-  if (feed.loading) list.add({ type: 'loadmore', value: 'loading' })
-  else if (feed.hasFailed && !feed.cursorInfo) list.add({ type: 'invariant', value: 'no-content' })
-  else if (!feed.cursorInfo?.hasMore) list.add({ type: 'loadmore', value: 'finished' })
-  else if (feed.hasNextPageFailed) list.add({ type: 'loadmore', value: 'more' })
+  if (feed.hasFailed) list.add({ type: 'invariant', value: 'no-content' })
+  else list.add(...feedEnd(feed))
   return list.items
 }

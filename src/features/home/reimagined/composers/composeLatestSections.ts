@@ -1,14 +1,17 @@
 import type { ContentFeedItem } from '@/core/data/types'
 import { PLACEHOLDER } from '@/shell/SectionItem'
-import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
+import {
+  type FeedCardItem,
+  type FeedState,
+  feedCardRow,
+  feedEnd,
+  type LoadMoreItem,
+} from './feedItems'
 
-export interface LatestSources {
+export interface LatestSources extends FeedState {
   /** Absent until an answer is there. */
   edges?: ContentFeedItem[]
-  loading: boolean
-  hasMore: boolean
   hasFailed: boolean
-  hasNextPageFailed?: boolean
 }
 
 export type LatestSectionItem = FeedCardItem | LoadMoreItem
@@ -22,10 +25,8 @@ const skeleton: LatestSectionItem[] = Array.from({ length: 10 }, (_, index) => (
 /** One section with an entry in each row. */
 export function composeLatestSections({
   edges,
-  loading,
-  hasMore,
   hasFailed,
-  hasNextPageFailed,
+  ...feed
 }: LatestSources): LatestSectionItem[] {
   if (!edges) return hasFailed ? [] : skeleton
   const cards = edges.flatMap(({ object }, index) =>
@@ -33,7 +34,6 @@ export function composeLatestSections({
       row => ({ ...row, position: { cardPosition: 1, objectPosition: index + 1 } }) as FeedCardItem,
     ),
   )
-  if (cards.length === 0 || (hasMore && !loading && !hasNextPageFailed)) return cards
-  const value = loading ? 'loading' : hasMore ? 'more' : 'finished'
-  return [...cards, { type: 'loadmore', value, position: { cardPosition: 1 } }]
+  if (cards.length === 0) return cards
+  return [...cards, ...feedEnd(feed).map(row => ({ ...row, position: { cardPosition: 1 } }))]
 }

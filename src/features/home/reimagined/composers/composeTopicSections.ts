@@ -8,14 +8,20 @@ import type {
   VideoStory,
 } from '@/core/data/types'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
-import { type FeedCardItem, feedCardRow, type LoadMoreItem } from './feedItems'
+import {
+  type FeedCardItem,
+  type FeedState,
+  feedCardRow,
+  feedEnd,
+  type LoadMoreItem,
+} from './feedItems'
 import { SectionList } from './SectionList'
 
 export interface TopicSources {
   lookup?: FindTopicBySlug
   isLookupLoading: boolean
   videos: VideoStory[]
-  feed: { edges: ContentFeedItem[]; hasMore: boolean; loading: boolean; hasFailed: boolean }
+  feed: FeedState & { edges: ContentFeedItem[]; hasFailed: boolean }
   promotedTopics: Topic[]
 }
 
@@ -103,18 +109,13 @@ function addHighlights(
   }
 }
 
-function addFeed(
-  list: SectionList<TopicSectionItem>,
-  { edges, hasMore, loading }: TopicSources['feed'],
-  heading: string,
-) {
-  edges.forEach(({ object }, index) => {
+function addFeed(list: SectionList<TopicSectionItem>, feed: TopicSources['feed'], heading: string) {
+  feed.edges.forEach(({ object }, index) => {
     const [card] = feedCardRow(object)
     list.add(
       ...(index === 0 ? [{ type: 'heading' as const, value: heading }] : []),
       ...(card ? [{ ...card, objectPosition: index + 1 }] : []),
     )
   })
-  const value = loading ? 'loading' : hasMore ? 'more' : 'finished'
-  list.add({ type: 'loadmore', value })
+  list.add(...feedEnd(feed, false))
 }

@@ -23,6 +23,30 @@ export type FeedCardItem =
 
 export type LoadMoreItem = SectionItem<'loadmore', 'loading' | 'more' | 'finished'>
 
+export interface FeedState {
+  loading: boolean
+  hasMore: boolean
+  hasNextPageFailed: boolean
+}
+
+/** The rows of a feed's entries, each with its place in the whole feed. */
+export const feedCards = (entries: readonly { object: FeedObject | null }[]) =>
+  entries.flatMap(({ object }, index) =>
+    feedCardRow(object).map(row => ({ ...row, objectPosition: index + 1 })),
+  )
+
+/**
+ * What stands behind a feed's last entry. In an endless one more comes by itself as the reader scrolls, so
+ * only a page that has failed gets a button.
+ */
+export function feedEnd(feed: FeedState, isEndless = true) {
+  const { loading, hasMore, hasNextPageFailed } = feed
+  const end = (value: LoadMoreItem['value']) => [{ type: 'loadmore' as const, value }]
+  if (loading) return end('loading')
+  if (!hasMore) return end('finished')
+  return hasNextPageFailed || !isEndless ? end('more') : []
+}
+
 /** Stands in for a page's first rows. */
 export const cardSkeletons: CardSkeleton[] = Array.from({ length: 10 }, (_, index) => ({
   type: 'story',

@@ -61,17 +61,12 @@ test("a later page's counts are asked for at once, and its records stay until a 
   expect(stories()).toHaveLength(2)
 })
 
-test("a later page's failure is told, and the page isn't asked for again at once", async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now())
+test("a later page's failure is told, and the page can be asked for again", async () => {
   const { result, sent } = await openTwoPages(new Error('down'))
   expect(result.current.error?.message).toBe('down')
   expect(result.current.data.at(-1)).toMatchObject({ type: 'loadmore', value: 'more' })
   await act(async () => result.current.fetchMore())
-  expect(sent).toHaveLength(2)
-  now.mockReturnValue(Date.now() + 1000)
-  await act(async () => result.current.fetchMore())
   expect(sent).toHaveLength(3)
-  now.mockRestore()
 })
 
 test('a card that a later page brings again shows once, and the next keeps its place', async () => {

@@ -1,14 +1,13 @@
 import { useApolloClient } from '@apollo/client/react'
 import { use, useEffect, useState } from 'react'
 import { cache } from '@/core/data/client/cache'
-import { RETRY_PAUSE } from '@/core/data/paging/useNextPage'
 import {
   type PagedFeedOptions,
   type PagedFeedSource,
   usePagedFeed,
   withoutRepeats,
 } from '@/core/data/paging/usePagedFeed'
-import type { CursorInfo } from '@/core/data/types'
+import type { CursorInfo, StoryCursor } from '@/core/data/types'
 import { quickStoryFragment } from '@/core/records/quickStory'
 import { storyMiniFragment } from '@/core/records/story'
 import { videoStoryFragment } from '@/core/records/video'
@@ -50,12 +49,12 @@ export function useCardFeed<
     ...feed,
     entries: emptyRepeats<Page['edges'][number]>(feed.entries),
     refetch: feed.refresh,
-    fetchMore() {
-      const { failure } = feed
-      if (!failure || Date.now() - failure.time >= RETRY_PAUSE) feed.fetchMore()
-    },
   }
 }
+
+/** A list of stories as the entries of a feed. */
+export const toContents = (page: StoryCursor | null | undefined) =>
+  page && { ...page, edges: page.edges.map(object => ({ object })) }
 
 /**
  * What is published meanwhile pushes cards over to the next page, where they would come a second time.

@@ -10,7 +10,7 @@ import { useFindPromotedTopicsQuery } from '../../operations/FindPromotedTopicsQ
 import { useFindTrendingUGCFeedQuery } from '../../operations/FindTrendingUGCFeedQuery'
 import { composeChannelSections } from './composeChannelSections'
 import { cardSkeletons } from './feedItems'
-import { keepWhileLoading } from './keepWhileLoading'
+import { latestAnswer } from './latestAnswer'
 import { useCardFeed } from './useCardFeed'
 
 const notifyOnNetworkStatusChange = true
@@ -72,7 +72,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
   const loading = areSectionsLoading || feed.loading
   if (!isLoaded && !areSectionsLoading) setIsLoaded(true)
 
-  const { entries: edges, hasMore } = feed
+  const { entries: edges } = feed
 
   function refetch() {
     if (loading) return
@@ -90,17 +90,12 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
     if (!channelID) return lookup.loading ? cardSkeletons : []
     if (!isLoaded) return cardSkeletons
     return composeChannelSections({
-      topics: keepWhileLoading(topics)?.FindPromotedTopics ?? [],
+      topics: latestAnswer(topics)?.FindPromotedTopics ?? [],
       mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
       video: videos.data?.FindAllVideoStories?.edges[0] ?? null,
       pollingStory: polling.data?.FindPollingSectionWidgetByChannelID?.stories?.[0] ?? null,
       trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
-      feed: {
-        edges,
-        hasMore,
-        loading: feed.loading,
-        hasNextPageFailed: feed.hasNextPageFailed,
-      },
+      feed: { ...feed, edges },
     })
   }
 

@@ -49,7 +49,7 @@ export function useComposeForYouSectionData() {
   const loading = areSectionsLoading || feed.loading
   if (!isLoaded && !loading) setIsLoaded(true)
 
-  const { entries: edges, cursorInfo } = feed
+  const { entries: edges } = feed
   const sections =
     areSectionsLoading && !isLoaded
       ? []
@@ -58,13 +58,7 @@ export function useComposeForYouSectionData() {
           mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
           pollingStory: polling.data?.FindPollingSectionWidgetOnHomepage?.stories?.[0] ?? null,
           trendingStories: trending.data?.FindTrendingUGCFeed?.edges ?? [],
-          feed: {
-            edges,
-            cursorInfo,
-            loading: feed.loading,
-            hasFailed: Boolean(feed.error),
-            hasNextPageFailed: feed.hasNextPageFailed,
-          },
+          feed: { ...feed, edges },
         })
 
   function refetch() {

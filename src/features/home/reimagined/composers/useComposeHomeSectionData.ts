@@ -15,7 +15,7 @@ import { useFindContentFeedQuery } from '../../operations/FindContentFeedQuery'
 import { useFindPromotedTopicsQuery } from '../../operations/FindPromotedTopicsQuery'
 import { useFindTrendingUGCFeedQuery } from '../../operations/FindTrendingUGCFeedQuery'
 import { type ChannelContents, composeHomeSections, homeSkeleton } from './composeHomeSections'
-import { keepWhileLoading } from './keepWhileLoading'
+import { latestAnswer } from './latestAnswer'
 import { useHomeRunningNews } from './useHomeRunningNews'
 
 const notifyOnNetworkStatusChange = true
@@ -49,7 +49,7 @@ export function useComposeHomeSectionData() {
     ...rest,
   })
   const audio = useFindAllAudioStoriesQuery({
-    variables: { size: 1, cursor: time.toISOString(), cursorType: 'BEFORE' },
+    variables: { size: 1, cursorType: 'BEFORE' },
     ...rest,
   })
   const pinned = usePinnedCollection('LORVANTAPLUS', rest)
@@ -111,9 +111,9 @@ export function useComposeHomeSectionData() {
         runningNews: runningNews.data,
         homeTopics: homeTopics.data?.FindPromotedTopics ?? [],
         video: firstVideo?.__typename === 'VideoStory' ? firstVideo : null,
-        audio: keepWhileLoading(audio)?.FindAllAudioStories?.edges[0] ?? null,
+        audio: audio.data?.FindAllAudioStories?.edges[0] ?? null,
         pinnedCollection: isSpecialPinned ? null : pinned.collection,
-        otherTopics: (hasPinned && keepWhileLoading(otherTopics)?.FindPromotedTopics) || [],
+        otherTopics: (hasPinned && latestAnswer(otherTopics)?.FindPromotedTopics) || [],
         specialCollection:
           hasOtherTopics && newest && isFresh(newest.lastStoryAddedAt, time) ? newest : null,
         trendingStories: (hasSpecial && trending.data?.FindTrendingUGCFeed?.edges) || [],
@@ -126,10 +126,10 @@ export function useComposeHomeSectionData() {
     if (loading) return
     refetchSources(homeTopics)
     runningNews.refetch()
-    refetchSources(video, pinned, special)
+    refetchSources(video, audio, pinned, special)
     snaps.refreshStatusWithSorting()
     refetchSources(trending, channels)
-    // The audio story and the other topics are asked for again by the new time.
+    // The other topics are asked for again by the new time.
     setTime(new Date())
   }
 

@@ -18,13 +18,12 @@ export function useComposeLatestSectionData() {
     getPage: data => data.FindContentFeed,
     getNextCursor: cursorInfo => (hasOlderPage(cursorInfo) ? cursorInfo.nextCursor : undefined),
   })
-  const { loading, hasMore, fetchMore } = feed
+  const { loading, fetchMore } = feed
   const edges = feed.isAnswered ? feed.entries : undefined
   const error = feed.error ?? feed.failure?.error
 
-  function refetch() {
-    if (loading) return
-    void feed.refetch()
+  async function refetch() {
+    if (loading || !(await feed.refetch())) return
     const shown = (edges ?? []).flatMap(({ objectID, objectType }) =>
       objectType === 'AUDIO_STORY' ? [] : { objectID, objectType },
     )
@@ -32,13 +31,7 @@ export function useComposeLatestSectionData() {
   }
 
   return {
-    data: composeLatestSections({
-      edges,
-      loading,
-      hasMore,
-      hasFailed: Boolean(error),
-      hasNextPageFailed: feed.hasNextPageFailed,
-    }),
+    data: composeLatestSections({ ...feed, edges }),
     loading,
     error,
     refetch,

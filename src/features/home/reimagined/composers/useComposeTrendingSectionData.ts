@@ -1,53 +1,42 @@
-import { useNextPage } from '@/core/data/paging/useNextPage'
 import { refetchSources } from '@/core/data/refetchSources'
+import type {
+  FindTrendingStories,
+  FindTrendingStoriesByChannelSlug,
+  FindTrendingStoriesVariables,
+} from '@/core/data/types'
 import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
-import {
-  useFindTrendingStoriesByChannelSlugQuery,
-  useFindTrendingStoriesQuery,
-} from '../../operations/FindTrendingStoriesQuery'
+import FindTrendingStoriesQuery from '../../operations/FindTrendingStoriesQuery'
 import { composeTrendingSections } from './composeTrendingSections'
+import { toContents, useCardFeed } from './useCardFeed'
 
-const firstPage = { cursor: '1', cursorType: 'PAGE', size: 5 } as const
-const options = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const
+type Data = Partial<FindTrendingStories & FindTrendingStoriesByChannelSlug>
+type Variables = FindTrendingStoriesVariables & { channelSlug?: string }
 
 /** The rows of what is read most, on the whole platform or in one channel. */
 export function useComposeTrendingSectionData({ channelSlug }: { channelSlug?: string }) {
-  const askNextPage = useNextPage()
   const channels = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })
-  const all = useFindTrendingStoriesQuery({
-    variables: firstPage,
-    skip: Boolean(channelSlug),
-    ...options,
-  })
-  const ofChannel = useFindTrendingStoriesByChannelSlugQuery({
-    variables: { channelSlug: channelSlug ?? '', ...firstPage },
-    skip: !channelSlug,
-    ...options,
-  })
-  const stories = channelSlug
-    ? ofChannel.data?.FindTrendingStoriesByChannelSlug
-    : all.data?.FindTrendingStories
-  const trending = channelSlug ? ofChannel : all
-  const loading = channels.loading || trending.loading
-
-  function refetch() {
-    if (!loading) refetchSources(trending)
-  }
-
-  function fetchMore() {
-    if (loading || !stories?.edges.length || !stories.cursorInfo?.hasMore) return
-    askNextPage(trending, { cursor: stories.cursorInfo.nextCursor })
-  }
+  const { query, queryByChannelSlug } = FindTrendingStoriesQuery
+  const feed = useCardFeed<Data, Variables, NonNullable<ReturnType<typeof toContents>>>(
+    { query: channelSlug ? queryByChannelSlug : query },
+    {
+      variables: { cursor: '1', cursorType: 'PAGE', size: 5, ...(channelSlug && { channelSlug }) },
+      fetchPolicy: 'cache-and-network',
+      getPage: data =>
+        toContents(data.FindTrendingStoriesByChannelSlug ?? data.FindTrendingStories),
+    },
+  )
+  const loading = channels.loading || feed.loading
 
   return {
     sectionData: composeTrendingSections({
       channels: channels.data?.FindAllChannels,
-      stories,
-      loading,
-      hasFailed: Boolean(trending.error),
+      feed: { ...feed, edges: feed.entries, loading },
     }),
+    hasFailed: Boolean(feed.error),
     loading,
-    refetch,
-    fetchMore,
+    refetch() {
+      if (!loading) refetchSources(feed, !channels.data && channels)
+    },
+    fetchMore: feed.fetchMore,
   }
 }

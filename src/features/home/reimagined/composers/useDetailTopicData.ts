@@ -43,7 +43,6 @@ export function useDetailTopicData({ slug }: { slug: string }) {
     skip: !hasVideos,
   })
   const loading = lookup.loading || feed.loading || promotedTopics.loading || videos.loading
-  const { entries: edges, hasMore, fetchMore } = feed
 
   function refetch() {
     if (loading) return
@@ -60,10 +59,10 @@ export function useDetailTopicData({ slug }: { slug: string }) {
       lookup: lookup.data,
       isLookupLoading: lookup.loading,
       videos: videos.data?.FindAllVideoStories?.edges ?? [],
-      feed: { edges, hasMore, loading: feed.loading, hasFailed: Boolean(feed.error) },
+      feed: { ...feed, edges: feed.entries },
       promotedTopics: promotedTopics.data?.FindPromotedTopics ?? [],
     }),
     refetch,
-    fetchMore,
+    fetchMore: feed.fetchMore,
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { isNotFound } from '@/core/data/errors'
-import { appendPage } from '@/core/data/paging/appendPage'
+import { usePagedList } from '@/core/data/paging/usePagedList'
+import { refetchSources } from '@/core/data/refetchSources'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useSearchAllContents } from '@/features/search/operations/SearchAllContents'
 import { useFindVideoStoryByIDQuery } from '@/features/sharing/operations/FindVideoStoryByIDQuery'
@@ -23,7 +24,7 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
   const [leadsWithStart, setLeadsWithStart] = useState(
     description.type === 'Detail' || description.type === 'Embed' ? startID !== '' : undefined,
   )
-  if (leadsWithStart === undefined && list.stories) {
+  if (leadsWithStart === undefined && list.cursorInfo) {
     setLeadsWithStart(startID !== '' && !list.stories.some(({ id }) => id === startID))
   }
   const lookup = useFindVideoStoryByIDQuery({
@@ -32,14 +33,14 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
     skip: isDeferring || !leadsWithStart,
   })
   const start = lookup.data?.FindVideoStoryByID
-  const stories = withoutRepeats([...(start ? [start] : []), ...(list.stories ?? [])])
+  const stories = withoutRepeats([...(start ? [start] : []), ...list.stories])
 
   const getStatus = () => {
     if (start?.deletedAt || isNotFound(lookup.error)) return 'not found'
-    if (isDeferring || (lookup.loading && !start) || (list.loading && !list.stories)) {
+    if (isDeferring || (lookup.loading && !start) || (list.loading && !list.cursorInfo)) {
       return 'loading'
     }
-    if ((lookup.error && !start) || (list.error && !list.stories)) return 'failed'
+    if ((lookup.error && !start) || list.hasFailed) return 'failed'
     return (leadsWithStart && !start) || stories.length === 0 ? 'not found' : 'ready'
   }
 
@@ -48,11 +49,10 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
     status: getStatus(),
     videoList: stories.map(story => generateVideoVerticalData(story, toCDN, readerID)),
     // After a failure the next swipe asks again.
-    loadMore: () => void list.fetchMore()?.catch(() => {}),
+    loadMore: list.fetchMore,
     retry() {
       // What fails again shows in the status.
-      if (lookup.error) lookup.refetch().catch(() => {})
-      if (list.error) list.refetch().catch(() => {})
+      refetchSources(lookup.error && lookup, list.hasFailed && list)
     },
   } as const
 }
@@ -81,38 +81,32 @@ function useList(description: FeedDescription, startID: string, isDeferring: boo
         } as const)
       : { size, cursor, cursorType, filter: description.filter }
 
-  const all = useFindAllVideoStoriesQuery({
-    variables,
-    notifyOnNetworkStatusChange: true,
-    skip: isDeferring || (type !== 'Detail' && type !== 'FindAll'),
-  })
-  const search = useSearchAllContents({
-    variables: { size, cursor, cursorType, filter: description.filter, query, sortType },
-    notifyOnNetworkStatusChange: true,
-    skip: isDeferring || type !== 'Search',
-  })
-  const videos = all.data?.FindAllVideoStories
-  const hits = search.data?.SearchAllContents
-  const { loading, error, refetch } = type === 'Search' ? search : all
-
-  return {
-    stories:
-      videos?.edges ??
-      hits?.edges.flatMap(({ object }) => (object?.__typename === 'VideoStory' ? object : [])),
-    loading,
-    error,
-    refetch: () => refetch(),
-    fetchMore() {
-      const info = (videos ?? hits)?.cursorInfo
-      if (loading || !info?.hasMore || !info.nextCursor) return
-      const next = { cursor: info.nextCursor, cursorType: info.cursorType ?? cursorType }
-      if (hits) {
-        return search.fetchMore({ variables: next, updateQuery: appendPage('SearchAllContents') })
-      }
-      return all.fetchMore({
-        variables: { ...next, filter: { ...variables.filter, includePinned: false } },
-        updateQuery: appendPage('FindAllVideoStories'),
-      })
+  const all = usePagedList(
+    useFindAllVideoStoriesQuery({
+      variables,
+      notifyOnNetworkStatusChange: true,
+      skip: isDeferring || (type !== 'Detail' && type !== 'FindAll'),
+    }),
+    'FindAllVideoStories',
+    {
+      getNextVariables: info => ({
+        cursorType: info.cursorType ?? cursorType,
+        filter: { ...variables.filter, includePinned: false },
+      }),
     },
-  }
+  )
+  const search = usePagedList(
+    useSearchAllContents({
+      variables: { size, cursor, cursorType, filter: description.filter, query, sortType },
+      notifyOnNetworkStatusChange: true,
+      skip: isDeferring || type !== 'Search',
+    }),
+    'SearchAllContents',
+    { getNextVariables: info => ({ cursorType: info.cursorType ?? cursorType }) },
+  )
+  if (type !== 'Search') return { ...all, stories: all.edges }
+  const stories = search.edges.flatMap(({ object }) =>
+    object?.__typename === 'VideoStory' ? object : [],
+  )
+  return { ...search, stories }
 }

@@ -58,7 +58,7 @@ export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocus
       getItemType={() => `notification-${tab}`}
       loading={feed.loading}
       onRefresh={refetch}
-      onFetchMore={fetchMore}
+      onFetchMore={feed.hasMore ? fetchMore : undefined}
       setTriggerRefresh={refresh => {
         triggerRefresh.current = refresh
       }}

@@ -18,9 +18,7 @@ export function useNotificationFeed(section: Section) {
   })
   // With that policy a failed refresh drops the data.
   const data = [feed.data, feed.previousData].find(held => held?.FindCurrentUserNotificationFeed)
-  const cursorType = data?.FindCurrentUserNotificationFeed?.cursorInfo.cursorType ?? 'PAGE'
-  const fetchMore: typeof feed.fetchMore = options =>
-    feed.fetchMore({ ...options, variables: { ...options.variables, cursorType } })
-
-  return usePagedList({ ...feed, data, fetchMore }, 'FindCurrentUserNotificationFeed')
+  return usePagedList({ ...feed, data }, 'FindCurrentUserNotificationFeed', {
+    getNextVariables: ({ cursorType }) => ({ cursorType: cursorType ?? 'PAGE' }),
+  })
 }

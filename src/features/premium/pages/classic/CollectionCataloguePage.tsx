@@ -22,8 +22,8 @@ export default function CollectionCataloguePage() {
   const { selection, topics, shelves, topicShelves, isWaiting, loading } = useCatalogue({
     cacheTtl: 60,
   })
-  const hasFailed = topics.hasFailed || (selection.hasFailed && shelves.length === 0)
   const refresh = () => refetchSources(topics, selection.hasFailed && selection)
+  const failure = <ServerDown key="failure" loading={loading} onRetry={refresh} />
 
   const fetchMoreCollection = () => {
     trackEvent({
@@ -47,7 +47,7 @@ export default function CollectionCataloguePage() {
     />
   ))
   const hasMore = Boolean(topics.cursorInfo?.nextCursor)
-  const end = hasFailed ? <ServerDown loading={loading} onRetry={refresh} /> : <LoadMoreButton />
+  const elements = selection.hasFailed && !topics.hasFailed ? [failure, ...rows] : rows
 
   return (
     <Track>
@@ -56,11 +56,13 @@ export default function CollectionCataloguePage() {
         listKey={isWaiting ? 'placeholders' : 'collection-catalogue'}
         estimatedItemSize={350}
         getItemType={(_entry, position) => (position === 0 ? 'banner' : 'compartment')}
-        elements={isWaiting ? placeholders : rows}
+        elements={isWaiting ? placeholders : elements}
         injectionElements={[[0, <Tagline key="tagline" />]]}
         loading={loading}
         headerComponent={<CollectionCatalogButtonShare pageType={page} />}
-        additionalFooterComponent={isWaiting || hasMore ? undefined : end}
+        additionalFooterComponent={
+          isWaiting || hasMore ? undefined : topics.hasFailed ? failure : <LoadMoreButton />
+        }
         onRefresh={refresh}
         onFetchMore={hasMore ? fetchMoreCollection : undefined}
       />

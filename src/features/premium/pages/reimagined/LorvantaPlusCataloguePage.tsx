@@ -2,6 +2,7 @@ import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Separator } from '@/uikit2'
+import { FailedList } from './FailedList'
 import { LorvantaPlusCarouselConfig, LorvantaPlusCarouselView } from './LorvantaPlusCarouselView'
 import { LorvantaPlusTagline } from './LorvantaPlusTagline'
 import { SharedFeed } from './SharedFeed'
@@ -11,7 +12,7 @@ import {
 } from './useComposeLorvantaPlusCatalogueData'
 
 export default function LorvantaPlusCataloguePage() {
-  const { sectionData, hasFailed, ...feed } = useComposeLorvantaPlusCatalogueData()
+  const { sectionData, ...feed } = useComposeLorvantaPlusCatalogueData()
   return (
     <SharedFeed
       {...feed}
@@ -20,7 +21,11 @@ export default function LorvantaPlusCataloguePage() {
       Separator={Gap}
       ListHeaderComponent={LorvantaPlusTagline}
       share={
-        !hasFailed && { type: 'LORVANTA_PLUS', title: 'lorvantaPLUS', shareSlug: 'lorvanta-plus' }
+        sectionData.length > 0 && {
+          type: 'LORVANTA_PLUS',
+          title: 'lorvantaPLUS',
+          shareSlug: 'lorvanta-plus',
+        }
       }
     />
   )
@@ -31,9 +36,8 @@ const Gap = () => <Separator size="small" />
 const skeleton = new Set([LorvantaPlusCarouselConfig.PLACEHOLDER])
 
 function CatalogueRow({ item }: FeedRowProps<CatalogueItem>) {
-  // Further topics come by scrolling, so the end has no button.
-  if (item.type === 'loadmore')
-    return <FeedEnd state={item.value === 'more' ? 'finished' : item.value} />
+  if (item.type === 'failed') return <FailedList {...item.value} />
+  if (item.type === 'loadmore') return <FeedEnd state={item.value} />
   if (item.value === PLACEHOLDER) return <LorvantaPlusCarouselView configs={skeleton} />
   const { topic, collections } = item.value
   const title = topic.name ?? ''

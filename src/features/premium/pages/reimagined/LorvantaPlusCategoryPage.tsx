@@ -1,6 +1,8 @@
 import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
+import { BelowHeader } from '@/navigation/BelowHeader'
 import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { View } from '@/uikit2'
 import { LorvantaPlusCardView } from '../../reimagined/LorvantaPlusCardView'
@@ -16,16 +18,23 @@ import {
 /** The premium collections of one topic, or the editors' selection. */
 export default function LorvantaPlusCategoryPage() {
   const { slug } = useRouteParams<'LorvantaPlusCategory'>()
-  const { topic, sectionData, hasFailed, ...feed } = useComposeLorvantaPlusCategoryData({ slug })
+  const { topic, sectionData, lookup, ...feed } = useComposeLorvantaPlusCategoryData({ slug })
+  if (lookup) {
+    return (
+      <BelowHeader>
+        <WithoutRecord {...lookup} onRetry={feed.refetch} />
+      </BelowHeader>
+    )
+  }
   return (
     <SharedFeed
       {...feed}
       data={sectionData}
       hasSearch={false}
       Row={CategoryRow}
-      ListHeaderComponent={hasFailed ? undefined : LorvantaPlusTagline}
+      ListHeaderComponent={feed.hasFailed ? undefined : LorvantaPlusTagline}
       share={
-        !hasFailed && {
+        !feed.hasFailed && {
           type: 'LORVANTA_PLUS',
           title: topic?.name ?? SELECTION.name,
           shareSlug: `lorvanta-plus/kategori/${slug}`,
@@ -36,7 +45,7 @@ export default function LorvantaPlusCategoryPage() {
 }
 
 function CategoryRow({ item: { type, value } }: FeedRowProps<CategoryItem>) {
-  if (type === 'loadmore') return <FeedEnd state={value === 'more' ? 'finished' : value} />
+  if (type === 'loadmore') return <FeedEnd state={value} />
   const pair = value === PLACEHOLDER ? undefined : value
   return (
     <View flexDirection="row" flexGap={20} paddingX={20} paddingBottom={20}>

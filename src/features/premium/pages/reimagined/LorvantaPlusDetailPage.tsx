@@ -1,8 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements'
-import { use } from 'react'
 import type { Collection } from '@/core/data/types'
 import { FeedCard } from '@/features/home/reimagined/list/FeedCard'
-import { FeedContext } from '@/features/home/reimagined/list/FeedContext'
 import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
 import type { FeedNeighbours } from '@/features/home/reimagined/list/FeedListView'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
@@ -12,8 +10,8 @@ import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateH
 import { useRouteParams } from '@/navigation/routes'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
 import { PLACEHOLDER } from '@/shell/SectionItem'
-import { ServerDown } from '@/shell/ServerDown'
 import { Heading, Placeholder, Separator, View } from '@/uikit2'
+import { FailedList } from './FailedList'
 import { LorvantaPlusCarouselConfig, LorvantaPlusCarouselView } from './LorvantaPlusCarouselView'
 import { SharedFeed } from './SharedFeed'
 import {
@@ -86,7 +84,7 @@ function DetailRow({ item, index }: FeedRowProps<DetailItem>) {
         />
       )
     case 'failed':
-      return <Failed loading={item.value.loading} />
+      return <FailedList loading={item.value.loading} />
     case 'loadmore':
       return <FeedEnd state={item.value} label="Tampilkan lebih banyak konten" />
     default:
@@ -106,8 +104,4 @@ const Hero = ({ collection }: { collection: Collection }) => (
     config={heroConfig}
     contentOffset={useHeaderHeight()}
   />
-)
-
-const Failed = ({ loading }: { loading: boolean }) => (
-  <ServerDown loading={loading} onRetry={use(FeedContext).refetch} />
 )

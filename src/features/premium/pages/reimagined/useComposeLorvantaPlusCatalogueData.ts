@@ -1,23 +1,28 @@
 import { refetchSources } from '@/core/data/refetchSources'
-import type { LoadMoreItem } from '@/features/home/reimagined/composers/feedItems'
+import { feedEnd, type LoadMoreItem } from '@/features/home/reimagined/composers/feedItems'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { useCatalogue } from '../lists/premiumLists'
-import { loadMoreRow, numbered, type ShelfItem } from './sectionItems'
+import { type FailedItem, numbered, type ShelfItem } from './sectionItems'
 
-export type CatalogueItem = ShelfItem | LoadMoreItem
+export type CatalogueItem = ShelfItem | FailedItem | LoadMoreItem
 
 export function useComposeLorvantaPlusCatalogueData() {
   const { selection, topics, shelves, isWaiting, loading } = useCatalogue()
   const compose = (): CatalogueItem[] => {
     if (isWaiting) return skeletons
-    if (topics.hasFailed || shelves.length === 0) return []
-    const rows = shelves.map(value => ({ type: 'collections-topic' as const, value }))
-    return numbered([...rows, loadMoreRow(topics)])
+    if (shelves.length === 0) return []
+    const failed = (list: { loading: boolean; hasFailed: boolean }) =>
+      list.hasFailed ? [{ type: 'failed' as const, value: { loading: list.loading } }] : []
+    return numbered([
+      ...failed(selection),
+      ...shelves.map(value => ({ type: 'collections-topic' as const, value })),
+      ...(topics.hasFailed ? failed(topics) : feedEnd(topics)),
+    ])
   }
   return {
     sectionData: compose(),
     loading,
-    hasFailed: topics.hasFailed,
+    hasFailed: selection.hasFailed || topics.hasFailed,
     fetchMore: topics.fetchMore,
     refetch: () => loading || refetchSources(selection, topics),
   }

@@ -1,11 +1,11 @@
 import { refetchSources } from '@/core/data/refetchSources'
 import type { CollectionSimple } from '@/core/data/types'
 import { chunk } from '@/document/frame/utils'
-import type { LoadMoreItem } from '@/features/home/reimagined/composers/feedItems'
+import { feedEnd, type LoadMoreItem } from '@/features/home/reimagined/composers/feedItems'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useCategoryTopic } from '../../useCategoryTopic'
 import { SELECTION, useCollections, useTopicCollections } from '../lists/premiumLists'
-import { loadMoreRow, numbered } from './sectionItems'
+import { numbered } from './sectionItems'
 
 /** A row of the grid holds two collections. */
 export type CategoryItem =
@@ -24,13 +24,15 @@ export function useComposeLorvantaPlusCategoryData({ slug }: { slug: string }) {
   const compose = (): CategoryItem[] => {
     if (list.edges.length === 0) return loading ? skeletons : []
     const rows = chunk(list.edges, 2).map(value => ({ type: 'lrvplus' as const, value }))
-    return numbered([...rows, loadMoreRow(list)])
+    return numbered([...rows, ...feedEnd(list)])
   }
   return {
     topic,
     sectionData: compose(),
     loading,
-    hasFailed: list.hasFailed || (!hasList && !loading),
+    hasFailed: list.hasFailed,
+    /** The category itself couldn't be had. */
+    lookup: hasList || loading ? undefined : lookup,
     fetchMore: list.fetchMore,
     refetch: () => loading || refetchSources(hasList ? list : lookup),
   }

@@ -4,6 +4,7 @@ import type { Collection } from '@/core/data/types'
 import {
   type FeedCardItem,
   feedCardRow,
+  feedEnd,
   type LoadMoreItem,
 } from '@/features/home/reimagined/composers/feedItems'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
@@ -11,14 +12,13 @@ import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useFindAllCollectionTopicsQuery } from '../../operations/FindAllCollectionTopicsQuery'
 import { useFindCollectionBySlugQuery } from '../../operations/FindCollectionBySlugQuery'
 import { type Shelf, shelfVariables, toShelves } from '../lists/premiumLists'
-import { loadMoreRow, numbered } from './sectionItems'
+import { type FailedItem, numbered } from './sectionItems'
 
 export type DetailItem =
   | SectionItem<'lrvplus', Collection | typeof PLACEHOLDER>
   | SectionItem<'heading', string>
   | SectionItem<'collections-topic', Shelf>
-  /** In place of the contents; says whether they are being asked for again. */
-  | SectionItem<'failed', { loading: boolean }>
+  | FailedItem
   | FeedCardItem
   | LoadMoreItem
 
@@ -55,12 +55,14 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
         .filter(({ type }) => type !== 'video')
         .map(row => ({ ...row, position: { cardPosition: 3, objectPosition: index + 1 } })),
     )
-    const end = feed.hasFailed ? { type: 'failed' as const, value: { loading } } : loadMoreRow(feed)
+    const end = feed.hasFailed
+      ? [{ type: 'failed' as const, value: { loading } }]
+      : feedEnd(feed, false)
     return [
       { type: 'lrvplus', value: lorvantaPlus, position: { cardPosition: 1 } },
       { type: 'heading', value: 'Lihat konten pada koleksi ini', position: { cardPosition: 2 } },
       ...cards,
-      { ...end, position: null },
+      ...end.map(row => ({ ...row, position: null })),
       ...(shelf ? relatedRows(shelf) : []),
     ]
   }

@@ -71,7 +71,7 @@ function OwnFeeds({ profileId, activeTab, headerComponent, impressions }: FeedPr
       elements={active.loading && elements.length === 0 ? placeholderElements : elements}
       loading={active.loading}
       onRefresh={() => refetchSources(active)}
-      onFetchMore={active.fetchMore}
+      onFetchMore={active.hasMore ? active.fetchMore : undefined}
       headerComponent={
         <>
           {headerComponent}
@@ -116,7 +116,7 @@ function StoryFeed({
       isRefreshed={isUserBlocked}
       loading={feed.loading}
       onRefresh={() => refetchSources(feed)}
-      onFetchMore={isUserBlocked || feed.hasFailed ? undefined : autoLoadMore}
+      onFetchMore={feed.hasMore && !isUserBlocked ? autoLoadMore : undefined}
       headerComponent={headerComponent}
       emptyComponent={
         feed.hasFailed ? (

@@ -1,5 +1,6 @@
-import { type NextCursor, usePagedList } from '@/core/data/paging/usePagedList'
+import { usePagedList } from '@/core/data/paging/usePagedList'
 import { mergingHook } from '@/core/data/queryHooks'
+import type { CursorInfo } from '@/core/data/types'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
 import { useFindAllCommentsByUserIDQuery } from '../../operations/FindAllCommentsByUserIDQuery'
 import FindAllObjectsLikedByUserIDQuery from '../../operations/FindAllObjectsLikedByUserIDQuery'
@@ -12,7 +13,7 @@ const size = 10
 const askedIf = (isShown: boolean) => ({ skip: !isShown, notifyOnNetworkStatusChange: true })
 
 /** These two feeds go on for as long as there is a cursor, whatever `hasMore` says. */
-const whileCursor: NextCursor = ({ nextCursor }) => nextCursor
+const whileCursor = { getNextCursor: ({ nextCursor }: CursorInfo) => nextCursor }
 
 /** The stories of a publisher or of another user. */
 export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boolean) {

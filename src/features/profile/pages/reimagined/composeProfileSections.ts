@@ -1,5 +1,10 @@
 import type { PagedList } from '@/core/data/paging/usePagedList'
 import type { Comment, StoryMini, UserReactionWithObject } from '@/core/data/types'
+import {
+  type FeedState,
+  feedEnd,
+  type LoadMoreItem,
+} from '@/features/home/reimagined/composers/feedItems'
 import { SectionList } from '@/features/home/reimagined/composers/SectionList'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import type { ArtworkStateViewProps } from '@/uikit2'
@@ -13,7 +18,7 @@ type OrSkeleton<Value> = Value | typeof PLACEHOLDER
 export type ListStateItem =
   | SectionItem<'empty-section-item', ArtworkStateViewProps>
   | SectionItem<'failed-section-item', null>
-  | SectionItem<'loadmore', 'loading' | 'finished'>
+  | LoadMoreItem
 
 type EntryItem =
   | SectionItem<'profile-content-feed-section-item', OrSkeleton<StoryMini>>
@@ -34,7 +39,7 @@ interface Sources {
   sectionType: SectionType
   isBlocked: boolean
   /** The one that belongs to the section type. */
-  list: Pick<PagedList<EntryItem['value']>, 'edges' | 'cursorInfo' | 'loading' | 'hasFailed'>
+  list: FeedState & Pick<PagedList<EntryItem['value']>, 'edges' | 'hasFailed'>
 }
 
 const stories = { type: 'profile-content-feed-section-item', emptyType: 'no-content' } as const
@@ -72,13 +77,11 @@ export function composeProfileSections(sources: Sources): ProfileSectionItem[] {
 function composeList({ sectionType, isBlocked, list }: Sources): Row[] {
   if (isBlocked) return [{ type: 'empty-section-item', value: BLOCKED_NOTICE }]
   const { type, emptyType } = sections[sectionType]
-  const { edges, cursorInfo, loading, hasFailed } = list
+  const { edges, loading, hasFailed } = list
   if (edges.length === 0) {
     if (loading) return Array.from({ length: 5 }, () => ({ type, value: PLACEHOLDER }))
     if (hasFailed) return [{ type: 'failed-section-item', value: null }]
     return [{ type: 'empty-section-item', value: { type: emptyType } }]
   }
-  const entries = edges.map(value => ({ type, value }) as Row)
-  if (!cursorInfo || (cursorInfo.hasMore && !loading)) return entries
-  return [...entries, { type: 'loadmore', value: cursorInfo.hasMore ? 'loading' : 'finished' }]
+  return [...edges.map(value => ({ type, value }) as Row), ...feedEnd(list)]
 }

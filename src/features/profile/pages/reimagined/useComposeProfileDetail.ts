@@ -66,7 +66,7 @@ export function useComposeProfileDetail() {
       loading,
       sectionType,
       isBlocked,
-      list: isWaiting ? { edges: [], loading: true, hasFailed: false } : list,
+      list: isWaiting ? { ...list, loading: true } : list,
     }),
     fetchMore() {
       if (mayAsk) list.fetchMore()

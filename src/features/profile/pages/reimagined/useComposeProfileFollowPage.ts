@@ -1,5 +1,6 @@
 import { refetchSources } from '@/core/data/refetchSources'
 import type { SimpleUser } from '@/core/data/types'
+import { feedEnd } from '@/features/home/reimagined/composers/feedItems'
 import { SectionList } from '@/features/home/reimagined/composers/SectionList'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useFollowList } from '../lists/useFollowList'
@@ -35,8 +36,7 @@ export function useComposeProfileFollowPage({ slug }: { slug: string }) {
     rows.add({ type: 'profile-follow-header', value: `${cursorInfo?.count ?? 0} ${unit} ` })
     if (edges.length > 0) {
       for (const value of edges) rows.add({ type: 'profile-follow-item', value })
-      if (loading) rows.add({ type: 'loadmore', value: 'loading' })
-      else if (!cursorInfo?.hasMore) rows.add({ type: 'loadmore', value: 'finished' })
+      rows.add(...feedEnd({ ...list, loading }))
     } else if (loading) {
       for (let row = 0; row < 10; row++)
         rows.add({ type: 'profile-follow-item', value: PLACEHOLDER })

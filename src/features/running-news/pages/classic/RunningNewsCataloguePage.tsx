@@ -50,14 +50,6 @@ function Catalogue() {
       />
     ),
   )
-  const footer = (
-    <LoadMoreButton
-      hasMore={hasMore}
-      loading={hasMore && !feed.hasNextPageFailed}
-      onClick={feed.fetchMore}
-    />
-  )
-
   return (
     <FeedListView
       // The list would hold a placeholder in place while taller rows come in above it.
@@ -66,11 +58,15 @@ function Catalogue() {
       headerComponent={banner}
       elements={loading && rows.length === 0 ? placeholders : rows}
       emptyComponent={feed.error ? <ServerDown onRetry={feed.refresh} /> : undefined}
-      // The list has a spinner of its own for a page that is on its way.
-      additionalFooterComponent={rows.length > 0 && !feed.isFetchingMore ? footer : undefined}
+      // The list itself tells of a page that is on its way or has failed.
+      additionalFooterComponent={
+        rows.length > 0 && !feed.isFetchingMore && !feed.hasNextPageFailed ? (
+          <LoadMoreButton hasMore={hasMore} loading={hasMore} />
+        ) : undefined
+      }
       loading={loading}
       onRefresh={feed.refresh}
-      onFetchMore={hasMore && !feed.hasNextPageFailed ? feed.fetchMore : undefined}
+      onFetchMore={hasMore ? feed.fetchMore : undefined}
     />
   )
 }

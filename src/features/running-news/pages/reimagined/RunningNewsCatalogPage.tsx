@@ -1,5 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EmptyFeed } from '@/features/home/reimagined/list/EmptyFeed'
+import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
 import { FeedHeading } from '@/features/home/reimagined/list/FeedHeading'
 import { FeedListView } from '@/features/home/reimagined/list/FeedListView'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
@@ -15,7 +16,6 @@ import { View } from '@/uikit2'
 import { bannerRatio, CatalogBanner } from './catalogue/CatalogBanner'
 import type { CatalogSectionItem } from './catalogue/composeCatalogSections'
 import { useComposeRunningNewsCataloglData } from './catalogue/useComposeRunningNewsCataloglData'
-import { ListEnd } from './ListEnd'
 
 const headerTransition = calculateHeaderTransitionFromCoverImage({ coverAspectRatio: bannerRatio })
 
@@ -82,6 +82,6 @@ function CatalogRow({ item, index }: FeedRowProps<CatalogSectionItem>) {
         </View>
       )
     case 'loadmore':
-      return <ListEnd state={item.value} />
+      return <FeedEnd state={item.value} />
   }
 }

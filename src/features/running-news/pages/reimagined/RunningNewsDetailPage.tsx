@@ -1,6 +1,7 @@
 import { use } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { FeedContext } from '@/features/home/reimagined/list/FeedContext'
+import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
 import { FeedListView, type FeedNeighbours } from '@/features/home/reimagined/list/FeedListView'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { RunningNewsCardView } from '@/features/home/reimagined/sections/RunningNewsCardView'
@@ -19,7 +20,6 @@ import { Track, useTracking } from '@/tracking/layer'
 import { Placeholder, Separator } from '@/uikit2'
 import { useOnceWhen } from '../useOnceWhen'
 import { describeThread } from '../useThread'
-import { ListEnd } from './ListEnd'
 import type { ThreadSectionItem } from './thread/composeThreadSections'
 import { HighlightedLink } from './thread/HighlightedLink'
 import { RunningNewsContentFeedHeading } from './thread/RunningNewsContentFeedHeading'
@@ -69,7 +69,6 @@ function Thread({ slug }: { slug: string }) {
           loading={data.loading}
           refetch={refetch}
           fetchMore={data.fetchMore}
-          isEndless={data.isEndless}
           insets={{ top: 0, bottom: bottom + 80 }}
           Row={ThreadRow}
           Separator={ThreadSeparator}
@@ -131,8 +130,10 @@ function ThreadRow({ item, index }: FeedRowProps<ThreadSectionItem>) {
           trackingData={trackingData}
         />
       )
+    case 'failed':
+      return <FailedTimeline />
     case 'loadmore':
-      return item.value === 'failed' ? <FailedTimeline /> : <ListEnd state={item.value} />
+      return <FeedEnd state={item.value} />
   }
 }
 

@@ -69,7 +69,10 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
         <ServerDown loading={feed.loading} onRetry={feed.reload} />
       ) : (
         <NativeView style={{ flex: 1 }}>
-          {ribbon.showNotificationRibbon && <NewContentRibbon onClick={showNewContents} />}
+          {ribbon.showNotificationRibbon && (
+            // A tap has closed it, and a failed reload offers it again.
+            <NewContentRibbon key={feed.failureCount} onClick={showNewContents} />
+          )}
           {ribbon.showSuccessBanner && <RefreshedBanner />}
           <HighlightedView flex={1} highlighted={isHomepageRefreshed}>
             <UnifierFlatListMap

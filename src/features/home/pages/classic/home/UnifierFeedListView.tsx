@@ -16,7 +16,7 @@ interface Props {
   options: HomeOptions
   listViewRef: (list: ScrollableList | null) => void
   onRefresh: () => void
-  onFetchMore: () => void
+  onFetchMore?: () => void
   onScroll: () => void
 }
 

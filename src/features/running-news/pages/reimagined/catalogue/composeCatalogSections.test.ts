@@ -9,7 +9,7 @@ function compose(ids: string) {
     collections,
     pinned,
     pinnedEntries: [],
-    end: 'finished',
+    feed: { loading: false, hasMore: false, hasNextPageFailed: false },
   }).flatMap(({ type, value, position }) => {
     const place = position?.cardPosition
     if (type === 'pinned-running-news-header') return `${place} pinned ${value.id}`

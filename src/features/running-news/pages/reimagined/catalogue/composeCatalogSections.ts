@@ -1,7 +1,11 @@
 import type { CollectionSimple, ContentFeedItem } from '@/core/data/types'
+import {
+  type FeedState,
+  feedEnd,
+  type LoadMoreItem,
+} from '@/features/home/reimagined/composers/feedItems'
 import { SectionList } from '@/features/home/reimagined/composers/SectionList'
 import type { SectionItem } from '@/shell/SectionItem'
-import type { ListEndState } from '../ListEnd'
 
 export type CatalogSectionItem =
   | SectionItem<'running-news-catalog-header', null>
@@ -10,20 +14,20 @@ export type CatalogSectionItem =
   | SectionItem<'pinned-running-news-footer-item', CollectionSimple>
   | SectionItem<'other-running-news-header', { title: string }>
   | SectionItem<'running-news-card-view', CollectionSimple>
-  | SectionItem<'loadmore', ListEndState>
+  | LoadMoreItem
 
 interface Sources {
   collections: CollectionSimple[]
   /** The one of them that gets the compartment. */
   pinned: CollectionSimple | undefined
   pinnedEntries: ContentFeedItem[]
-  end: ListEndState
+  feed: FeedState
 }
 
 /** The banner, the pinned thread with its latest entries, and every other thread as a card. */
-export function composeCatalogSections({ collections, pinned, pinnedEntries, end }: Sources) {
+export function composeCatalogSections({ collections, pinned, pinnedEntries, feed }: Sources) {
   const list = new SectionList<CatalogSectionItem>()
-  if (collections.length === 0 && end !== 'loading') return list.items
+  if (collections.length === 0 && !feed.loading) return list.items
 
   list.add({ type: 'running-news-catalog-header', value: null })
   if (pinned) {
@@ -43,6 +47,6 @@ export function composeCatalogSections({ collections, pinned, pinnedEntries, end
     .map(value => ({ type: 'running-news-card-view' as const, value }))
   if (first) list.add({ type: 'other-running-news-header', value: { title } }, first)
   for (const card of rest) list.add(card)
-  list.add({ type: 'loadmore', value: end })
+  list.add(...feedEnd(feed))
   return list.items
 }

@@ -1,7 +1,6 @@
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
 import { useCatalogue } from '../../useCatalogue'
-import { getListEnd } from '../ListEnd'
 import { composeCatalogSections } from './composeCatalogSections'
 
 /** The rows of the default interface's catalogue. */
@@ -23,11 +22,10 @@ export function useComposeRunningNewsCataloglData() {
       collections,
       pinned,
       pinnedEntries: pinnedFeed.data?.FindContentFeedByCollectionSlug?.edges ?? [],
-      end: getListEnd({ ...catalogue, loading }),
+      feed: { ...catalogue, loading },
     }),
     loading,
     hasFailed: Boolean(catalogue.error),
-    isEndless: !catalogue.hasNextPageFailed,
     fetchMore: catalogue.fetchMore,
     refetch() {
       if (!loading) refetchSources({ refetch: catalogue.refresh }, pinned && pinnedFeed)

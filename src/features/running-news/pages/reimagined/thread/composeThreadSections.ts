@@ -1,8 +1,12 @@
 import { withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { Collection, ContentFeedItem, Summary } from '@/core/data/types'
+import {
+  type FeedState,
+  feedEnd,
+  type LoadMoreItem,
+} from '@/features/home/reimagined/composers/feedItems'
 import { SectionList } from '@/features/home/reimagined/composers/SectionList'
 import type { SectionItem } from '@/shell/SectionItem'
-import type { ListEndState } from '../ListEnd'
 import type { SortOption } from './RunningNewsContentFeedHeading'
 
 interface Heading {
@@ -16,17 +20,18 @@ export type ThreadSectionItem =
   | SectionItem<'running-news-summary', Summary>
   | SectionItem<'running-news-content-feed-heading', Heading>
   | SectionItem<'running-news-content-feed', ContentFeedItem & { isNewest: boolean }>
-  | SectionItem<'loadmore', ListEndState | 'failed'>
+  /** In place of the timeline. */
+  | SectionItem<'failed', null>
+  | LoadMoreItem
 
 interface Sources {
   collection: Collection
   heading: Heading
-  entries: ContentFeedItem[]
-  end: ListEndState | 'failed'
+  feed: FeedState & { entries: ContentFeedItem[]; hasFailed: boolean }
 }
 
 /** A thread from its cover to the end of its timeline. */
-export function composeThreadSections({ collection, heading, entries, end }: Sources) {
+export function composeThreadSections({ collection, heading, feed }: Sources) {
   const list = new SectionList<ThreadSectionItem>()
   list.add({ type: 'running-news-header', value: collection })
   if (collection.briefSummary) {
@@ -34,12 +39,12 @@ export function composeThreadSections({ collection, heading, entries, end }: Sou
   }
   list.add(
     { type: 'running-news-content-feed-heading', value: heading },
-    ...withoutRepeats(entries).map(({ entry, index }) => ({
+    ...withoutRepeats(feed.entries).map(({ entry, index }) => ({
       type: 'running-news-content-feed' as const,
       value: { ...entry, isNewest: index === 0 && heading.value.data === 'PUBLISHED_AT_DESC' },
       objectPosition: index + 1,
     })),
-    { type: 'loadmore', value: end },
+    ...(feed.hasFailed ? [{ type: 'failed' as const, value: null }] : feedEnd(feed)),
   )
   return list.items
 }

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test'
+import { classic, countRequests, expect } from './reader'
+import { open, test } from './sandbox'
+import { turnWheel } from './scrollTo'
+
+interface List {
+  path: string
+  /** Brings the pages. */
+  operation: string
+  isClassic?: boolean
+}
+
+/** One row for each list that grows: a page that fails leaves a button, which brings it. */
+// biome-ignore format: a table
+const lists: List[] = [
+  { path: '/newest', operation: 'FindContentFeed' },
+  { path: '/trending', operation: 'findTrendingStories' },
+  { path: '/opini-cerita', operation: 'FindUGCFeed' },
+  { path: '/lorvanta-plus', operation: 'findAllCollectionTopics' },
+  { path: '/breakingnews', operation: 'findAllCollections' },
+  { path: '/audio-story', operation: 'FindAllAudioStories' },
+  { path: '/newest', operation: 'GetGlobalFeed', isClassic: true },
+  { path: '/lorvanta-plus', operation: 'findAllCollectionTopics', isClassic: true },
+  { path: '/video-story', operation: 'FindAllVideoStories', isClassic: true },
+]
+
+const more = /^(Tampilkan lebih banyak|Lihat lainnya)$/
+const end = /^(Semua konten sudah ditampilkan|Sudah ditampilkan semua)$/
+
+const shown = (page: Page, text: RegExp) => page.getByText(text).locator('visible=true')
+
+for (const { path, operation, isClassic } of lists) {
+  test(`${path}${isClassic ? ' (classic)' : ''} offers a page again that has failed`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, path, isClassic ? classic : {})
+    await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(0)
+    await page.waitForTimeout(2000)
+    await control('fail', { operation, with: 'error' })
+    await page.mouse.move(6, 500)
+    await expect(async () => {
+      await turnWheel(page, 2000)
+      await expect(shown(page, more).last()).toBeInViewport({ timeout: 300 })
+    }).toPass({ intervals: [0], timeout: 60_000 })
+    await expect(shown(page, end)).toHaveCount(0)
+    const asked = await countRequests(control, operation)
+    await page.waitForTimeout(2500)
+    expect(await countRequests(control, operation)).toBe(asked)
+
+    await control('heal')
+    await shown(page, more).last().click()
+    await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(asked)
+    await expect(shown(page, more).last()).not.toBeInViewport()
+  })
+}
