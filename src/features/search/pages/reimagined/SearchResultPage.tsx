@@ -1,15 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useRef } from 'react'
-import type { FeedNeighbours } from '@/features/home/reimagined/list/FeedListView'
-import { FeedRow } from '@/features/home/reimagined/list/FeedRow'
-import { keyRows } from '@/features/home/reimagined/list/keyRows'
-import { useFeedInsets } from '@/features/home/reimagined/list/useFeedInsets'
+import { FeedListView, type FeedNeighbours } from '@/features/home/reimagined/list/FeedListView'
 import { paramsOf } from '@/navigation/routes'
 import { useWindowSize } from '@/platform/window'
-import { PLACEHOLDER } from '@/shell/SectionItem'
 import { ServerDown } from '@/shell/ServerDown'
-import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { ArtworkStateView, Separator, Text, View } from '@/uikit2'
 import type { SearchResultItem } from './results/composeSearchResultData'
 import { SearchResultRow } from './results/SearchResultRow'
@@ -22,12 +17,11 @@ const BAR_SPACE = 100
 /** What one keyword has found, kind by kind. */
 export default function SearchResultPage({ route }: { route: { params?: object } }) {
   const { keyword = '' } = paramsOf(route)
-  const { data, isSettled, hasFailed, haveStoriesFailed, retry } =
+  const { data, loading, hasFailed, haveStoriesFailed, retry, refetch } =
     useComposeSearchResultData(keyword)
   const list = useRef<FlashListRef<SearchResultItem>>(null)
   const bar = useRef<{ onScroll: () => void }>(null)
-  const insets = useFeedInsets({ top: useHeaderHeight(), bottom: BAR_SPACE })
-  const keys = keyRows(data)
+  const top = useHeaderHeight()
 
   // The other kinds are side matters: their failure counts only where it would read as "no results".
   const failure = (data.length ? haveStoriesFailed : hasFailed) && <ServerDown onRetry={retry} />
@@ -37,35 +31,29 @@ export default function SearchResultPage({ route }: { route: { params?: object }
 
   return (
     <>
-      <FlashListViewObserver
-        forwardRef={list}
+      <FeedListView
+        listRef={list}
         data={data}
-        keyExtractor={(_item, index) => keys[index]}
-        getItemType={poolOf}
-        renderItem={({ item, index }) => (
-          <FeedRow Row={SearchResultRow} item={item} index={index} />
-        )}
-        ItemSeparatorComponent={ResultSeparator}
+        loading={loading}
+        refetch={refetch}
+        isEndless={false}
+        hasSearch={false}
+        insets={{ top, bottom: BAR_SPACE }}
+        Row={SearchResultRow}
+        Separator={ResultSeparator}
         ListHeaderComponent={
           <>
             {data.length > 0 && <ResultHeader keyword={keyword} />}
             {failure}
           </>
         }
-        ListEmptyComponent={isSettled && !hasFailed ? <NothingFound keyword={keyword} /> : null}
-        scrollEventThrottle={16}
+        empty={loading || hasFailed ? undefined : <NothingFound keyword={keyword} />}
         onScroll={() => bar.current?.onScroll()}
-        showsVerticalScrollIndicator={false}
-        showsHorizontalScrollIndicator={false}
-        {...insets}
       />
       <SlidingSearchBar ref={bar} keyword={keyword} onSearch={scrollToTop} />
     </>
   )
 }
-
-const poolOf = ({ type, value }: SearchResultItem) =>
-  value === PLACEHOLDER ? `${value}-placeholder` : type
 
 const closeToTheRowAbove = new Set(['loadmore', 'publisher', 'user'])
 

@@ -5,7 +5,7 @@ import { useSearchAllPublishersV2 } from '@/features/search/operations/SearchAll
 import { useSearchAllTopicsV2Query } from '@/features/search/operations/SearchAllTopicsV2Query'
 import { useSearchAllUsersV2Query } from '@/features/search/operations/SearchAllUsersV2Query'
 import { composeSearchResultData } from './composeSearchResultData'
-import { foundBy } from './foundBy'
+import { useFound } from './useFound'
 
 const options = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true } as const
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
@@ -38,25 +38,26 @@ export function useComposeSearchResultData(query: string) {
     ...options,
   })
 
+  const found = {
+    stories: useFound(stories, 'SearchAllContents', { size: 5 }),
+    videos: useFound(videos, 'SearchAllContents'),
+    collections: useFound(collections, 'SearchAllCollectionsV2'),
+    publishers: useFound(publishers, 'SearchAllPublishersV2'),
+    users: useFound(users, 'SearchAllUsersV2'),
+  }
   const searches = [stories, topics, videos, collections, publishers, users]
   const failed = searches.filter(({ error, data }) => error && !data)
 
   return {
     data: composeSearchResultData({
-      stories: {
-        ...foundBy(stories, 'SearchAllContents', { size: 5 }),
-        hasFailed: Boolean(stories.error),
-      },
+      ...found,
+      stories: { ...found.stories, hasFailed: Boolean(stories.error) },
       topics: topics.data?.SearchAllTopicsV2?.edges ?? [],
-      videos: foundBy(videos, 'SearchAllContents'),
-      collections: foundBy(collections, 'SearchAllCollectionsV2'),
-      publishers: foundBy(publishers, 'SearchAllPublishersV2'),
-      users: foundBy(users, 'SearchAllUsersV2'),
     }),
-    loading: stories.loading,
-    isSettled: !searches.some(({ loading }) => loading),
+    loading: searches.some(({ loading }) => loading),
     hasFailed: failed.length > 0,
     haveStoriesFailed: failed.includes(stories),
     retry: () => refetchSources(...failed),
+    refetch: () => refetchSources(...searches),
   }
 }

@@ -1,0 +1,18 @@
+import { usePagedList } from '@/core/data/paging/usePagedList'
+import type { CursorInfo } from '@/core/data/types'
+import type { QueryResult } from '@/core/data/useDocumentQuery'
+import { useSteadyCallback } from '@/shell/useSteadyCallback'
+
+/** The hits of one search, which grow by a button. */
+export function useFound<
+  Field extends string,
+  Data extends Record<Field, { edges: unknown[]; cursorInfo: CursorInfo } | null>,
+  Variables extends { cursor?: string | null },
+>(source: QueryResult<Data, Variables>, field: Field, laterVariables: Partial<Variables> = {}) {
+  const { edges, cursorInfo, loading, hasMore, fetchMore } = usePagedList(source, field, {
+    getNextVariables: () => laterVariables,
+  })
+  const more: 'loading' | 'more' | 'finished' = loading ? 'loading' : hasMore ? 'more' : 'finished'
+  // A new function would draw the button's row again.
+  return { edges: cursorInfo ? edges : undefined, more, showMore: useSteadyCallback(fetchMore) }
+}
