@@ -76,9 +76,9 @@ export const Query = {
       args,
     ),
   FindStoryFeedByTopicSlug: (_source, args, { world }) => {
-    const day = args.publishedDate?.slice(0, 10)
+    const day = args.publishedDate
     const stories = storiesOfTopic(listed(world), args.slug).filter(
-      ({ publishedAt }) => !day || publishedAt.startsWith(day),
+      story => !day || dayOf(story) === day,
     )
     return page(
       args.sortType === 'PUBLISHED_AT_ASC' && args.cursorType === 'PAGE'
@@ -157,7 +157,11 @@ const headlineOf = story => ({
 const simple = name => name?.toLowerCase().replace(/[^a-z]/g, '')
 const sameProvince = (own, asked) => simple(own) === simple(asked)
 
-const dayOf = story => `${story.publishedAt.slice(0, 10)}T00:00:00.000Z`
+/** As the readers in Jakarta count their days. */
+const dayOf = ({ publishedAt }) => {
+  const there = new Date(Date.parse(publishedAt) + 7 * 60 * 60 * 1000)
+  return `${there.toISOString().slice(0, 10)}T00:00:00.000Z`
+}
 
 function groupByDay(stories) {
   const days = new Map()
