@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { BaseButton } from '../controls/BaseButton'
 import { type GradientStop, LinearGradient } from '../controls/LinearGradient'
 import { Image } from '../primitives/Image'
 import { Text } from '../primitives/Text'
@@ -14,6 +15,8 @@ export interface PremiumTopicCardProps {
   title?: string | null
   description?: string | null
   textHexColor?: string
+  /** Makes what stands above the children a link. */
+  to?: string
   /** "HERO" leaves room for the page's header. */
   variant?: keyof typeof titleSizes
   qaTag?: string
@@ -27,35 +30,41 @@ export function PremiumTopicCard({
   title,
   description,
   textHexColor = '#FFFFFF',
+  to,
   variant = 'REGULAR',
   qaTag = 'premium-topic-card',
   children,
 }: PremiumTopicCardProps) {
   const { toCDN } = useUikit()
+  const head = (
+    <View flexDirection="column" flexGap={20}>
+      {imageLogo ? (
+        <View margin={20}>
+          <Image
+            width="100%"
+            background={toCDN(imageLogo, 'best', 480)}
+            backgroundColor="transparent"
+            objectFit="contain"
+            aspectRatio={[2, 1]}
+          />
+        </View>
+      ) : null}
+      {title ? (
+        <Text family="serif" hexColor={textHexColor} size={titleSizes[variant]}>
+          {title}
+        </Text>
+      ) : null}
+      <Text family="serif" hexColor={textHexColor}>
+        {description}
+      </Text>
+    </View>
+  )
   return (
     <View qaTag={qaTag}>
       <LinearGradient gradient={gradient}>
         <View flexDirection="column" padding={20} flexGap={20}>
           {variant === 'HERO' && <View width="100%" height={120} />}
-          {imageLogo ? (
-            <View margin={20}>
-              <Image
-                width="100%"
-                background={toCDN(imageLogo, 'best', 480)}
-                backgroundColor="transparent"
-                objectFit="contain"
-                aspectRatio={[2, 1]}
-              />
-            </View>
-          ) : null}
-          {title ? (
-            <Text family="serif" hexColor={textHexColor} size={titleSizes[variant]}>
-              {title}
-            </Text>
-          ) : null}
-          <Text family="serif" hexColor={textHexColor}>
-            {description}
-          </Text>
+          {to ? <BaseButton to={to}>{head}</BaseButton> : head}
           {children}
         </View>
       </LinearGradient>

@@ -13,6 +13,7 @@ export function PremiumTopicHead({ topic, attributes }: Props) {
   return (
     <PremiumTopicCard
       variant="HERO"
+      to={`/topic/${topic.slug}`}
       gradient={[
         { hexColor: primaryColor ?? '#ffffff', position: 0, opacity: 100 },
         { hexColor: secondaryColor ?? '#ffffff', position: 1, opacity: 100 },

@@ -34,6 +34,7 @@ export function TopicSectionView({ topic, trackingData }: Props) {
             variant="HERO"
             image={topic.coverMedia?.externalURL ?? ''}
             title={topic.name}
+            to={`/topic/${topic.slug}`}
           />
           {topic.description ? (
             <View paddingX={20}>
