@@ -10,6 +10,7 @@ import {
   HeaderManagementDraggableView,
   HeaderManagementPlaceholder,
 } from '../../classic/manager/HeaderManagementDraggableView'
+import { unsavedMenuOf } from '../../classic/manager/useStoreToBackend'
 import { useFindAllMenuItemsQuery } from '../../operations/FindAllMenuItemsQuery'
 
 /** Lets the reader choose and order the channels of the classic home's strip. */
@@ -57,7 +58,7 @@ function HeaderManagementPage() {
     <HeaderManagementDraggableView
       aliasID={aliasID}
       allMenuItemsData={channels}
-      userMenuData={onlyChannels(menu.data?.FindUserMenuItems)}
+      userMenuData={unsavedMenuOf(aliasID) ?? onlyChannels(menu.data?.FindUserMenuItems)}
     />
   )
 }
