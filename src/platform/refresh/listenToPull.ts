@@ -53,7 +53,13 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
     ['pointerup', (event: PointerEvent) => byMouse(event) && end()],
     ['pointercancel', (event: PointerEvent) => byMouse(event) && end()],
   ]
-  const beginTouch = ({ touches, target }: TouchEvent) => begin(touches[0], target)
+  const beginTouch = ({ touches, target }: TouchEvent) => {
+    begin(touches[0], target)
+    // A row that goes away under the finger is still the only one to hear of its end.
+    for (const type of ['touchend', 'touchcancel']) {
+      target?.addEventListener(type, end, { once: true })
+    }
+  }
   const moveTouch = (event: TouchEvent) => move(event.touches[0], event)
 
   for (const [name, listener] of listeners) {

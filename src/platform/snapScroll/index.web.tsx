@@ -15,6 +15,7 @@ export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: Snap
     scrollTo: (x, options) => scrollView.current?.scrollTo({ x, animated: options?.animated }),
   }))
   useEffect(() => () => clearTimeout(timer.current), [])
+  useEffect(() => keepSwipes(scrollView.current?.getScrollableNode()), [])
 
   // Browsers tell where a scroll is, not that it has ended.
   const waitForRest = () => {
@@ -52,6 +53,25 @@ export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: Snap
       </View>
     </ScrollView>
   )
+}
+
+/** Tabs around the row would follow the same swipe. What goes up or down is left to the page. */
+function keepSwipes(row: HTMLElement | undefined) {
+  let from = { clientX: 0, clientY: 0 }
+  const begin = ({ touches }: TouchEvent) => {
+    from = touches[0]
+  }
+  const move = (event: TouchEvent) => {
+    const { clientX, clientY } = event.touches[0]
+    const isAside = Math.abs(clientX - from.clientX) > Math.abs(clientY - from.clientY)
+    if (isAside) event.stopPropagation()
+  }
+  row?.addEventListener('touchstart', begin, { passive: true })
+  row?.addEventListener('touchmove', move, { passive: true })
+  return () => {
+    row?.removeEventListener('touchstart', begin)
+    row?.removeEventListener('touchmove', move)
+  }
 }
 
 const styles = StyleSheet.create({
