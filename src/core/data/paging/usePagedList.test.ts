@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
 import { usePagedList } from './usePagedList'
 
@@ -29,4 +29,21 @@ test('puts a page only behind the one that it follows', async () => {
   const reloaded = answer([1], '2')
   expect(updateQuery(reloaded, next)).toBe(reloaded)
   expect(updateQuery(null, next)).toBeNull()
+})
+
+test('a page that has failed is told until it is asked for again', async () => {
+  const fetchMore = jest.fn()
+  const source = { data: answer([1], '2'), loading: false, fetchMore } as unknown as QueryResult<
+    Data,
+    { cursor?: string }
+  >
+  const { result } = await renderHook(() => usePagedList(source, 'List'))
+  const ask = (reply: Promise<unknown>) => {
+    fetchMore.mockReturnValueOnce(reply)
+    return act(async () => result.current.fetchMore())
+  }
+  await ask(Promise.reject(new Error('down')))
+  expect(result.current.hasNextPageFailed).toBe(true)
+  await ask(new Promise(() => {}))
+  expect(result.current).toMatchObject({ hasNextPageFailed: false, isFetchingMore: true })
 })

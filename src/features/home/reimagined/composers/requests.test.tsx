@@ -93,6 +93,25 @@ test('a collection that is no longer pinned leaves the home', async () => {
   await waitFor(() => expect(types()).toEqual(['marketing-banner']))
 })
 
+test('a refresh that fails takes nothing from the home', async () => {
+  let isDown = false
+  const topics = { FindPromotedTopics: [{ id: 't1', slug: 'harga-pangan' }] }
+  const audio = { id: 'a1', publishedAudio: { id: 'p1' } }
+  const { settled, after, result } = start(useComposeHomeSectionData, {
+    findPromotedTopics: () => (isDown ? new Error('down') : topics),
+    FindAllAudioStories: () =>
+      isDown ? new Error('down') : { FindAllAudioStories: { edges: [audio] } },
+  })
+  const types = () => result.current.data.map(({ type }) => type)
+  await settled()
+  const all = ['topic', 'marketing-banner', 'audio-recommendation', 'channel-topics']
+  expect(types()).toEqual(all)
+  isDown = true
+  await after(feed => feed.refetch())
+  expect(result.current.hasFailed).toBe(true)
+  expect(types()).toEqual(all)
+})
+
 test('a topic that was not found is all that its refresh asks for', async () => {
   const { settled, after } = start(() => useDetailTopicData({ slug: 'hilang' }), {
     findTopicBySlug: new Error('not found'),
