@@ -181,6 +181,22 @@ test.describe('the channel manager', () => {
     await expect(strip(page)).toHaveText(chosen)
   })
 
+  test('still shows a choice that is being saved when it is opened again', async ({
+    page,
+    control,
+  }) => {
+    await control('fail', { operation: 'setUserMenuItems', delay: 'heal' })
+    await open(page, '/', classic)
+    await page.getByLabel('Atur kanal').click()
+    await button(page, 'Hapus Politik').click()
+    await page.goBack()
+    await page.getByLabel('Atur kanal').click()
+    await expect(button(page, 'Tambah Politik')).toBeVisible()
+    await control('heal')
+    await page.goBack()
+    await expect(strip(page)).toHaveText(['News', 'Bisnis', 'Hiburan'])
+  })
+
   test('leaves the strip as it is when a change is refused', async ({ page, control }) => {
     await control('fail', { operation: 'setUserMenuItems', with: 'error' })
     await open(page, '/', classic)
@@ -229,11 +245,16 @@ test.describe('the newest stories', () => {
     await expect(card(page, 0)).toBeVisible()
     await expect(alert).toHaveCount(0)
 
+    await control('publish', { title: 'Kabar Pertama' })
+    const offer = page.getByText('Lihat 1 artikel baru')
+    await expect(offer).toBeVisible({ timeout: 30_000 })
     await control('fail', failure)
-    await page.getByRole('tab', { name: 'Beranda' }).click()
-    await page.getByRole('tab', { name: 'Terbaru' }).click()
+    await offer.click()
     await expect(alert).toBeVisible()
     await expect(card(page, 0)).toBeVisible()
+    await control('heal')
+    await offer.click()
+    await expect(card(page, 0)).toContainText('Kabar Pertama')
   })
 })
 

@@ -77,8 +77,8 @@ test('the classic tab leads through a topic’s grid to a collection in either o
 })
 
 for (const [path, operation, stored, retry, words] of [
-  ['', 'findAllCollectionTopics', {}, 'Muat ulang', 'Harga Pangan'],
-  ['/kategori/kabar-daerah', 'findTopicBySlug', {}, 'Muat ulang', 'Garam di Lidah'],
+  ['', 'findAllCollectionTopics', {}, 'Coba muat ulang', 'Harga Pangan'],
+  ['/kategori/kabar-daerah', 'findTopicBySlug', {}, 'Coba muat ulang', 'Garam di Lidah'],
   [
     '/garam-di-lidah',
     'findContentFeedByCollectionSlug',
