@@ -22,7 +22,7 @@ async function edit(page: Page, control: Control, stored = {}) {
 }
 
 for (const [name, stored] of Object.entries(interfaces)) {
-  test(`${name}: every way back asks first, and leaves only once the text is saved`, async ({
+  test(`${name}: every way back asks first, and a failed save keeps nobody from leaving`, async ({
     page,
     control,
   }) => {
@@ -42,28 +42,26 @@ for (const [name, stored] of Object.entries(interfaces)) {
     }
     await ways[2]()
     await button(page, 'Ya').click()
-    await expect(text(page, 'Gagal menyimpan')).toBeVisible()
-    await control('heal')
-    await button(page, 'Ya').click()
+    await expect(text(page, 'masih ada di ponsel ini')).toBeVisible()
+    await button(page, 'Keluar').click()
     await expect(page).toHaveURL(/my-content$/)
     await expectNoSocket(control)
+    await control('heal')
     await text(page, 'Catatan dari Peron Dua').click()
     await expect(story(page)).toContainText('menulis ini. Baru saja.')
   })
 }
 
-test('the text outlives the server-down page and a session that has ended', async ({
+test('the text outlives a broken server and a session that has ended', async ({
   page,
   control,
 }) => {
   test.slow()
   await control('fail', { operation: 'updateDraftStory', with: '500' })
   await edit(page, control)
-  await expect(text(page, 'Coba Lagi')).toBeVisible({ timeout: 20_000 })
+  await expect(text(page, 'Gagal menyimpan')).toBeVisible()
   await control('heal')
-  await text(page, 'Coba Lagi').click()
-  await expect(button(page, 'Selanjutnya')).toBeVisible()
-  await expect(story(page)).toContainText('Baru saja.')
+  await lastSave(control).toContain('Baru saja.')
 
   await control('forget')
   await typeAfter(page, 'Kereta terlambat', ' Lalu hujan.')
@@ -180,7 +178,7 @@ test('a story with one of everything keeps its blocks through an edit', async ({
   expect(await after).toEqual(expect.arrayContaining(await before))
 })
 
-test('a save that waited for the connection does not land on the next editor’s work', async ({
+test('words without a connection come later, but never on the next editor’s work', async ({
   page,
   control,
 }) => {
@@ -191,14 +189,13 @@ test('a save that waited for the connection does not land on the next editor’s
   const goOffline = async (words: string) => {
     await setConnected(page, false)
     await page.keyboard.type(words)
-    await expect(text(page, 'Meyimpan...')).toBeVisible({ timeout: 20_000 })
+    await expect(text(page, 'Gagal menyimpan')).toBeVisible()
     await control('presence', { event: 'down' })
     await expect(story(page)).toHaveAttribute('contenteditable', 'false')
     await expectNoSocket(control)
   }
   const goOnline = async () => {
     await setConnected(page, true)
-    await expect(text(page, 'Gagal menyimpan')).toBeVisible()
     await control('presence', { event: 'up' })
   }
 
@@ -250,7 +247,7 @@ test('two devices that write during an outage keep the words of both', async ({
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   await setConnected(page, false)
   await page.keyboard.type(' Dari ponsel.')
-  await expect(text(page, 'Meyimpan...')).toBeVisible({ timeout: 20_000 })
+  await expect(text(page, 'Gagal menyimpan')).toBeVisible()
   isCutOff = true
   for (const socket of sockets) await socket.close()
   await expectNoSocket(control)
@@ -285,20 +282,20 @@ test('a draft that is gone lets its writer out, and the words stay in a new one'
   await expect(story(page)).toContainText('Baru saja.')
 })
 
-test('a save that waited for the server is not sent long after a takeover', async ({
+test('a save that failed before a takeover is not tried again after it', async ({
   page,
   control,
 }) => {
   test.slow()
   await control('fail', { operation: 'updateDraftStory', with: '500' })
   await edit(page, control)
-  await expect(text(page, 'Coba Lagi')).toBeVisible({ timeout: 20_000 })
+  await expect(text(page, 'Gagal menyimpan')).toBeVisible()
   await control('presence', { event: 'take' })
-  await expect(story(page)).toHaveAttribute('contenteditable', 'false', { timeout: 30_000 })
+  await button(page, 'Continue Writing').click()
+  await expect(story(page)).toHaveAttribute('contenteditable', 'false')
   await control('heal')
   const before = await saves(control)
-  await text(page, 'Coba Lagi').click()
-  await button(page, 'Continue Writing').click()
+  await setAppState(page, 'background')
   await expect(story(page)).toContainText('Baru saja.')
   expect(await saves(control)).toEqual(before)
 })

@@ -5,7 +5,7 @@ import { convertSlate44To58 } from '@/document/convertSlate44To58'
 import { useAlert } from '@/shell/alerts/first'
 import type { StoryValue } from './bridge/messages'
 import { showModal } from './modals/modalRecords'
-import { recoverUnsavedCopy } from './saving/unsavedCopy'
+import { recoverUnsavedCopy, STILL_ON_PHONE } from './saving/unsavedCopy'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { type EditorStore, hasUnsavedWork } from './stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
@@ -14,8 +14,6 @@ import type { OpenedDraft } from './useOpenedDraft'
 const sticky = { variant: 'info', position: 'sticky' } as const
 const MOVED =
   'Tulisan ini sudah diubah di tempat lain. Perubahanmu yang belum tersimpan ada di draf baru.'
-const STILL_HERE =
-  'Perubahanmu yang belum tersimpan masih ada di ponsel ini. Buka lagi tulisan ini untuk menyimpannya.'
 
 export interface DraftToLoad extends OpenedDraft {
   user: CurrentUser
@@ -38,7 +36,7 @@ export function useLoadedDraft(opened: DraftToLoad) {
   const empty = useEffectEvent(() => {
     keepUnsaved()
     // The last keys can arrive while the screen is already closing.
-    if (hasUnsavedWork(store.getState())) save().catch(() => {})
+    if (hasUnsavedWork(store.getState())) save({ isAutoSave: true }).catch(() => {})
     store.dispatch({ type: 'reset_editor_state' })
     store.dispatch({ type: 'reset_draft_state' })
   })
@@ -51,7 +49,7 @@ export function useLoadedDraft(opened: DraftToLoad) {
   const recover = () =>
     recoverUnsavedCopy(store, client).then(
       isNewDraft => isNewDraft && triggerAlert({ ...sticky, message: MOVED }),
-      () => triggerAlert({ ...sticky, variant: 'danger', message: STILL_HERE }),
+      () => triggerAlert({ ...sticky, variant: 'danger', message: STILL_ON_PHONE }),
     )
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import type { DocumentNode } from 'graphql'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { DataError } from '@/core/data/errors'
 import type {
   CheckStoryDraftByID,
   Draft,
@@ -18,6 +19,7 @@ import { useCreateDraftStoryV2Mutation } from '../operations/CreateDraftStoryV2M
 import FindDraftBySlugQuery from '../operations/FindDraftBySlugQuery'
 import FindLatestStoryPublicationSubmissionByDraftStoryIDQuery from '../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
 import { showError } from './modals/modalRecords'
+import { PATIENCE } from './modals/useIsSlow'
 import { createDraftStoryInput } from './rules/draftInputs'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
@@ -27,6 +29,13 @@ export interface OpenedDraft {
   /** "PUBLISHED" when the draft revises a published story. */
   status?: string | null
   submission?: StoryPublicationSubmission | null
+}
+
+/** Without a draft and an error there is none of that name. */
+interface Opening {
+  loading: boolean
+  error?: DataError
+  found?: OpenedDraft | null
 }
 
 /**
@@ -42,11 +51,14 @@ export function useOpenedDraft(authorID: string) {
   const [createNew] = useCreateDraftStoryV2Mutation()
   const [createFromStory] = useCreateDraftFromStoryIDMutation()
   const slug = useRef(asked === 'untitled' ? undefined : asked)
-  const [opened, setOpened] = useState<OpenedDraft | 'loading' | 'failed'>('loading')
+  const [state, setState] = useState<Opening>({ loading: true })
 
   async function findCreated(creation: Promise<{ slug: string } | null | undefined>) {
-    const created = await creation.catch(failure => dispatch(showError(failure)))
-    if (!created) return undefined
+    const created = await creation.catch(failure => {
+      dispatch(showError(failure))
+      throw failure
+    })
+    if (!created) throw new Error('The draft was not created')
     slug.current = created.slug
     navigation.setParams({ slug: created.slug })
     return findDraft(client, created.slug)
@@ -58,7 +70,8 @@ export function useOpenedDraft(authorID: string) {
       return findCreated(creation.then(({ data }) => data?.CreateDraftStoryV2))
     }
     // A published story has no draft until it is first edited.
-    return findDraft(client, wanted).catch(async () => {
+    return findDraft(client, wanted).catch(async (failure: DataError) => {
+      if (!failure.graphQLErrors) throw failure
       const story = await ask<FindStoryBySlug>(client, FindStoryBySlugQuery, { slug: wanted })
       if (!story?.FindStoryBySlug) return undefined
       const creation = createFromStory({ variables: { storyID: story.FindStoryBySlug.id } })
@@ -67,27 +80,28 @@ export function useOpenedDraft(authorID: string) {
   }
 
   function open() {
-    setOpened('loading')
+    setState({ loading: true })
     // An editor that was open before may still be sending this very draft.
-    saveUnsavedWork()
+    const patience = new Promise(resolve => setTimeout(resolve, PATIENCE))
+    Promise.race([saveUnsavedWork(), patience])
       .then(() => findOrCreate(slug.current))
       .then(draft => draft && withStanding(client, draft))
       .then(
-        found => setOpened(found ?? 'failed'),
-        () => setOpened('failed'),
+        found => setState({ loading: false, found }),
+        error => setState({ loading: false, error }),
       )
   }
 
   const openAtFirst = useEffectEvent(open)
   useEffect(() => openAtFirst(), [])
 
-  return [opened, open] as const
+  return [state, open] as const
 }
 
 const findDraft = async (client: ApolloClient, slug: string) =>
   (await ask<FindDraftBySlug>(client, FindDraftBySlugQuery, { slug }))?.FindDraftBySlug
 
-/** Where one of these can't be learned, the draft counts as an ordinary one. */
+/** A draft that waits for review must not open for changes, which the server would all refuse. */
 async function withStanding(client: ApolloClient, draft: Draft): Promise<OpenedDraft> {
   const [check, latest] = await Promise.all([
     ask<CheckStoryDraftByID>(client, CheckStoryDraftByIDQuery, { storyID: draft.id }).catch(
@@ -97,7 +111,7 @@ async function withStanding(client: ApolloClient, draft: Draft): Promise<OpenedD
       client,
       FindLatestStoryPublicationSubmissionByDraftStoryIDQuery,
       { draftID: draft.id },
-    ).catch(() => {}),
+    ),
   ])
   return {
     draft,

@@ -7,6 +7,7 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import LoginPage from '@/features/account/pages/LoginPage'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { useRouteParams } from '@/navigation/routes'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { RoomForBanner } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
@@ -52,12 +53,11 @@ export default function StoryEditorPage() {
 
 function DraftEditor({ user }: { user: CurrentUser }) {
   const { query } = useRouteParams<'StoryEditor'>()
-  const [opened, open] = useOpenedDraft(user.id)
-  if (opened === 'loading') return <LoadingView />
-  if (opened === 'failed') return <ServerDown onRetry={open} />
+  const [{ found, ...state }, open] = useOpenedDraft(user.id)
+  if (!found) return <WithoutRecord {...state} onRetry={open} placeholder={<LoadingView />} />
   return (
     <LorvantaEditor
-      {...opened}
+      {...found}
       user={user}
       isComeFromMyContent={Boolean(new URLSearchParams(query).get('myContent'))}
       onOutdated={open}

@@ -96,7 +96,6 @@ export const accounts: Record<string, Record<string, string>> = {
     'author-publish-story-caption':
       '<0>{{authorTitle}}</0> <1>menerbitkan konten</1> <2>{{notificationTitle}}</2>',
     'comment-on-your-story-caption': 'mengomentari konten kamu',
-    'desktop-usage-suggestion': ' Untuk mengedit konten silakan gunakan lorvanta versi dekstop',
     'editors-pick-caption': 'Tulisan kamu menjadi pilihan redaksi lorvanta',
     'error-invitation': 'Terjadi kesalahan atau undangan sudah tidak berlaku',
     'invited-to-publisher-as': 'Kamu terpilih sebagai {{type}}',

@@ -55,7 +55,6 @@ export const common: Record<string, string> = {
   'error.story-share.content': 'Maaf share konten gagal',
   failed: 'Gagal',
   'failed-to-upload-image': 'Gagal mengupload gambar, silakan coba lagi',
-  'feature-not-available': 'Fitur Belum Tersedia',
   female: 'Perempuan',
   'ff-dev': 'Feature Flag Developer',
   follow: 'Ikuti',

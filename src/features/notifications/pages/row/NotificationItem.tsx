@@ -1,7 +1,5 @@
-import { memo, type ReactNode, useState } from 'react'
-import { TouchableOpacity } from 'react-native'
+import { memo } from 'react'
 import type { Notification } from '@/core/data/types'
-import { device } from '@/platform/device'
 import { EventTypes } from '@/tracking/constants'
 import {
   Avatar,
@@ -23,9 +21,7 @@ import {
   generateNotificationName,
   generateProfileData,
 } from './generators'
-import { ModalFeatureOnlyOnDesktop } from './ModalFeatureOnlyOnDesktop'
 import NotificationTracking from './NotificationTracking'
-import { isAction } from './subject'
 
 interface Props {
   notification: Notification
@@ -47,9 +43,8 @@ export const NotificationItem = memo(
 function Row({ notification, index, trackingData, highlighted, isStorySection = false }: Props) {
   const { highlight } = useTheme().newsCard.background
   const { toCDN } = useUikit()
-  const { id, object, createdAt } = notification
-  const isIOS = device.systemName === 'ios'
-  const path = generateNotificationLink(notification, isIOS)
+  const { object, createdAt } = notification
+  const path = generateNotificationLink(notification)
   const profile = generateProfileData(notification)
   const eventName = generateNotificationName(notification)
 
@@ -59,7 +54,10 @@ function Row({ notification, index, trackingData, highlighted, isStorySection = 
         const trackAuthor = () => profile && trackOnNavigateToAuthor(profile)
         const trackCaption = () => {
           if (eventName === EventTypes.CLICK_PROFILE && profile) return trackAuthor()
-          const name = getContentEvent(notification, isStorySection)
+          const name =
+            eventName === EventTypes.CLICK_REJECTED_STORY
+              ? eventName
+              : getContentEvent(notification, isStorySection)
           if (name) trackOnNavigateTo(name, object)
         }
         const avatar = (
@@ -77,14 +75,18 @@ function Row({ notification, index, trackingData, highlighted, isStorySection = 
             />
           </LabelLink>
         )
-        const header = (
-          <View padding={12}>
+        return (
+          <View
+            qaTag={`notif-item-${index}`}
+            padding={12}
+            backgroundColor={highlighted ? highlight : undefined}
+          >
             <AvatarHeader
               to={path}
               onNavigateTo={trackCaption}
               image={avatar}
               name={<Text>{generateNotificationCaption(notification)}</Text>}
-              description={generateNotificationInfo(notification, isIOS)}
+              description={generateNotificationInfo(notification)}
               info={
                 <Text colorScheme="secondary" size="small">
                   {formatDate(createdAt, 'd MMM yyyy')}
@@ -92,18 +94,6 @@ function Row({ notification, index, trackingData, highlighted, isStorySection = 
               }
               action={generateNotificationAction(notification, trackAuthor, tracking)}
             />
-          </View>
-        )
-        return (
-          <View qaTag={`notif-item-${index}`} backgroundColor={highlighted ? highlight : undefined}>
-            {isAction(notification, 'REJECT_STORY_PUBLICATION_SUBMISSION') ? (
-              // The list recycles its rows, and an open notice mustn't pass to another one.
-              <DesktopNoticeArea key={id} onOpen={() => trackOnNavigateTo(eventName, object)}>
-                {header}
-              </DesktopNoticeArea>
-            ) : (
-              header
-            )}
           </View>
         )
       }}
@@ -120,20 +110,4 @@ function getContentEvent({ object }: Notification, isStorySection: boolean) {
     case 'Collection':
       return EventTypes.CLICK_NOTIFICATION
   }
-}
-
-function DesktopNoticeArea({ onOpen, children }: { onOpen: () => void; children: ReactNode }) {
-  const [isOpen, setOpen] = useState(false)
-  const open = () => {
-    setOpen(true)
-    onOpen()
-  }
-  return (
-    <>
-      <TouchableOpacity accessible={false} onPress={open}>
-        {children}
-      </TouchableOpacity>
-      {isOpen && <ModalFeatureOnlyOnDesktop onClose={() => setOpen(false)} />}
-    </>
-  )
 }

@@ -5,10 +5,12 @@ import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { returnToMyContent } from '../leaveEditor'
 import type { EditorStatusBroadcasterClient } from '../presence/EditorStatusBroadcasterClient'
 import { saveToLeave } from '../saving/refusedDraft'
+import { STILL_ON_PHONE } from '../saving/unsavedCopy'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import type { ModalProps } from './modalRecords'
 import { QuestionCard } from './QuestionCard'
+import { useIsSlow } from './useIsSlow'
 
 /** Lets the answer leave the socket before that is closed. */
 const HAND_OVER_TIME = 1000
@@ -16,21 +18,27 @@ const HAND_OVER_TIME = 1000
 export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation'>) {
   const store = useEditorStore()
   const client = useApolloClient()
-  const { saveUnsavedWork } = useUpdateDraft()
+  const { saveUnsavedWork, keepUnsaved } = useUpdateDraft()
   const isUploading = useStoryEditor(({ editorState }) => editorState.isLoadImagePicker)
-  const [isSaving, saveAndLeave] = useSaveThen(
-    () => {
-      returnToMyContent()
-      onClose()
-    },
-    () => saveToLeave(store, client, saveUnsavedWork),
-  )
+  const leave = () => {
+    returnToMyContent()
+    onClose()
+  }
+  const [isSaving, saveAndLeave, hasFailed] = useSaveThen(leave, () => {
+    keepUnsaved()
+    return saveToLeave(store, client, saveUnsavedWork)
+  })
+  const isSlow = useIsSlow(isSaving)
+  const card = { title: 'Perhatian', cancel: { text: 'Batal', onClick: onClose } }
+  if (hasFailed || isSlow) {
+    const proceed = { text: 'Keluar', onClick: leave }
+    return <QuestionCard {...card} text={STILL_ON_PHONE} isBusy={false} proceed={proceed} />
+  }
   return (
     <QuestionCard
-      title="Perhatian"
+      {...card}
       text={`Anda akan keluar dari text editor dan konten akan disimpan ke dalam My Draft${isUploading ? ', tanpa gambar yang masih diunggah' : ''}`}
       isBusy={isSaving}
-      cancel={{ text: 'Batal', onClick: onClose }}
       proceed={{ text: isSaving ? 'Memproses' : 'Ya', onClick: saveAndLeave }}
     />
   )
@@ -95,6 +103,7 @@ function useSaveThen(next: () => unknown, saveAll?: () => Promise<unknown>) {
   const { getState } = useEditorStore()
   const { save, saveUnsavedWork } = useUpdateDraft()
   const [isBusy, setIsBusy] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const start = () => {
     const { modal } = getState().editorState
     setIsBusy(true)
@@ -102,8 +111,8 @@ function useSaveThen(next: () => unknown, saveAll?: () => Promise<unknown>) {
     saving
       .then(() => getState().editorState.modal === modal && next())
       // The header says that the save has failed.
-      .catch(() => {})
+      .catch(() => setHasFailed(true))
       .finally(() => setIsBusy(false))
   }
-  return [isBusy, start] as const
+  return [isBusy, start, hasFailed] as const
 }

@@ -19,9 +19,11 @@ const entries = [
 
 export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props) {
   const { bottom } = useSafeAreaInsets()
+  // A sheet that fades away holds the focus until then, and takes it back from the page.
+  if (!isVisible) return null
   return (
     <ModalSlider
-      isVisible={isVisible}
+      isVisible
       avoidKeyboard
       height="auto"
       onSwipeComplete={onClose}

@@ -5,12 +5,12 @@ import { isAction, subjectOf } from '../subject'
 import { generateNotificationLink } from './generateNotificationLink'
 
 /** Why a content was reported. Other rows have no such line. */
-export function generateNotificationInfo(notification: Notification, isIOS: boolean) {
+export function generateNotificationInfo(notification: Notification) {
   const reported = subjectOf(notification, 'Story', 'VideoStory', 'Comment')
   if (!reported || !isAction(notification, 'REPORT')) return null
   const { type, description } = notification.actionObject ?? {}
   return (
-    <LabelLink to={generateNotificationLink(notification, isIOS)}>
+    <LabelLink to={generateNotificationLink(notification)}>
       <Text>
         {`${t('common:reason', 'Alasan')}: `}
         <Text color="redLight">{type === 'OTHERS' ? description : getReportType(type)}</Text>

@@ -33,15 +33,15 @@ test.each([
   ['FOLLOW', 'USER', { __typename: 'User' }, '/budi'],
   ['INVITE_PUBLISHER_OWNER', 'PUBLISHER_USER_INVITATION', invitation, '/warta'],
   ['APPROVE_STORY_PUBLICATION_SUBMISSION', 'STORY_PUBLICATION_SUBMISSION', { __typename: 'StoryPublicationSubmission', story }, '/sari/kabar'],
-  ['REJECT_STORY_PUBLICATION_SUBMISSION', 'STORY_PUBLICATION_SUBMISSION', {}, '/'],
+  ['REJECT_STORY_PUBLICATION_SUBMISSION', 'STORY_PUBLICATION_SUBMISSION', {}, '/my-content/rejected'],
   ['RUNNING_NEWS_UPDATE', 'COLLECTION', { __typename: 'Collection', slug: 'letusan' }, '/breakingnews/letusan'],
   ['TOP_COMMENT', 'COMMENT', commentOn(story), '/404'],
   ['LIKE', 'COMMENT', story, '/404'],
 ])('%s of a %s', (action, type, object, path) => {
-  expect(generateNotificationLink(notification(action, type, object), false)).toBe(path)
+  expect(generateNotificationLink(notification(action, type, object))).toBe(path)
 })
 
 test("an invitation's picture opens the publisher by its slug, not by its name", () => {
   const row = notification('INVITE_PUBLISHER_WRITER', 'PUBLISHER_USER_INVITATION', invitation)
-  expect(getAvatarTarget(row, false, generateNotificationLink(row, false))).toBe('/warta')
+  expect(getAvatarTarget(row, false, generateNotificationLink(row))).toBe('/warta')
 })

@@ -3,10 +3,10 @@ import { getCommentsPath, getStoryPath, getVideoStoryPath } from '@/core/records
 import { runningNewsOf, subjectOf } from '../subject'
 
 /** The path that the row opens. */
-export const generateNotificationLink = (notification: Notification, isIOS: boolean) =>
-  findPath(notification, isIOS) || '/404'
+export const generateNotificationLink = (notification: Notification) =>
+  findPath(notification) || '/404'
 
-function findPath(notification: Notification, isIOS: boolean) {
+function findPath(notification: Notification) {
   const { actionType, actionID, fromUser, toUser } = notification
   const invitation = subjectOf(notification, 'PublisherUserInvitation')
   if (invitation) return `/${invitation.publisherObject?.slug ?? ''}`
@@ -38,7 +38,7 @@ function findPath(notification: Notification, isIOS: boolean) {
       return submission && getStoryPath({ author: toUser, slug: submission.story?.slug ?? '' })
     }
     case 'REJECT_STORY_PUBLICATION_SUBMISSION':
-      return isIOS ? '/my-content/rejected' : '/'
+      return '/my-content/rejected'
     case 'SCHEDULE_STORY_PUBLICATION_SUBMISSION':
       return '/my-content/scheduled'
     case 'RUNNING_NEWS_UPDATE': {
