@@ -39,6 +39,8 @@ const pages: Read[] = [
   { path: '/notifications', operations: ['findCurrentUserNotificationFeed'], text: 'Temukan update terbaru soal', isSignedIn: true },
   { path: '/notifications/setting', operations: ['findCurrentUserNotificationPreferences'], text: 'Otomotif', isSignedIn: true },
   { path: '/menu', operations: ['findCurrentUser'], text: 'Konten Saya', isSignedIn: true },
+  { path: '/menu', operations: ['findCurrentUser'], text: 'Konten Saya', isSignedIn: true, isClassic: true },
+  { path: '/siapa-saja/khusus-dewasa', operations: ['findCurrentUser'], text: /berusia 18 tahun/, isSignedIn: true },
   { path: '/profile/settings/phone-number', operations: ['findCurrentUser'], text: /kode verifikasi|nomor/i, isSignedIn: true },
   { path: '/kabar-daerah', operations: ['findAllStoriesAround'], text: /^lorvanta[A-Z]/ },
   { path: '/user-campaign', operations: ['FindAllCampaigns'], text: 'Dapur yang Kuingat' },
@@ -47,7 +49,8 @@ const pages: Read[] = [
 ]
 
 const faults = ['500', 'error']
-const absence = /halaman tidak ditemukan|Tidak ditemukan hasil|Belum ada konten|^Login$/
+const absence =
+  /halaman tidak ditemukan|Tidak ditemukan hasil|Belum ada konten|^Login$|^Masuk$|login terlebih dahulu/
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
 

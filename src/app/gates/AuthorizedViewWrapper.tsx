@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native'
-import { type ReactNode, Suspense, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import type { AnyRoute } from '@/navigation/routes'
+import { Pausable } from '@/shell/Pausable'
 import { ServerDown } from '@/shell/ServerDown'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { Track } from '@/tracking/layer'
@@ -49,20 +50,9 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
       </Track>
     )
   }
-  const inItsPlace = getPageInItsPlace()
   return (
-    <Suspense fallback={inItsPlace}>
-      <Pausable key={ownerID} isPaused={inItsPlace !== null}>
-        {children}
-      </Pausable>
-    </Suspense>
+    <Pausable owner={ownerID} instead={getPageInItsPlace()}>
+      {children}
+    </Pausable>
   )
-}
-
-const never = new Promise<never>(() => {})
-
-/** While it is paused, React hides what it has drawn, and keeps its state without drawing it anew. */
-function Pausable({ isPaused, children }: { isPaused: boolean; children?: ReactNode }) {
-  if (isPaused) throw never
-  return children
 }

@@ -1,4 +1,4 @@
-import { useMember } from '../useMember'
+import { useMember } from '@/core/records/useMember'
 
 export type PhoneNumberType = 'LOGIN' | 'SETTING'
 

@@ -1,19 +1,27 @@
+import { useApolloClient } from '@apollo/client/react'
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { InvariantView } from '@/shell/InvariantView'
+import { ServerDown } from '@/shell/ServerDown'
 import { type Translate, useTranslation } from '@/shell/texts'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import { Button, Text, View } from '@/uikit'
 import type { AdultAnswer, RestrictionType } from './decideRestriction'
+import { StoryViewPlaceholder } from './StoryViewPlaceholder'
 
 interface Props {
-  /** Without one the question stands. */
+  /** There is none while the reader isn't known. */
   restrictionType?: RestrictionType
   handleAllowConfirmation: (answer: AdultAnswer) => void
+}
+
+interface RestrictionProps extends Props {
+  restrictionType: RestrictionType
 }
 
 interface Control {
@@ -24,7 +32,17 @@ interface Control {
 }
 
 /** Takes the place of a story for adults, and offers the step that may open it. */
-export function AgeRestrictionView({ restrictionType, handleAllowConfirmation }: Props) {
+export function AgeRestrictionView({ restrictionType, ...props }: Props) {
+  const client = useApolloClient()
+  if (!restrictionType) return <StoryViewPlaceholder />
+  if (restrictionType === 'READER_UNREADABLE') {
+    const askAgain = () => client.refetchQueries({ include: [FindCurrentUserQuery.query] })
+    return <ServerDown onRetry={askAgain} />
+  }
+  return <Restriction {...props} restrictionType={restrictionType} />
+}
+
+function Restriction({ restrictionType, handleAllowConfirmation }: RestrictionProps) {
   const { t } = useTranslation()
   const { trackEvent } = useTracking()
   const navigation = useNavigation()
@@ -84,7 +102,7 @@ const Controls = ({ children }: { children: ReactNode }) => (
   </View>
 )
 
-export function formatRestrictionType(type: RestrictionType | undefined) {
+export function formatRestrictionType(type: RestrictionType) {
   switch (type) {
     case 'LESS_THAN_18':
       return 'di bawah 18 tahun'
@@ -97,7 +115,7 @@ export function formatRestrictionType(type: RestrictionType | undefined) {
   }
 }
 
-function describe(type: RestrictionType | undefined, t: Translate) {
+function describe(type: RestrictionType, t: Translate) {
   switch (type) {
     case 'PROTOTECTED_CONTENT':
       return 'Kamu dilindungi dari konten berbahaya'
@@ -119,7 +137,7 @@ interface Steps {
   answer: (answer: AdultAnswer) => void
 }
 
-function getControls(type: RestrictionType | undefined, t: Translate, steps: Steps): Control[] {
+function getControls(type: RestrictionType, t: Translate, steps: Steps): Control[] {
   const tag = (name: string) => `content18plus-warning-${name}-button`
   const step = (label: string, name: string, act: () => void): Control[] => [
     { label, qaTag: tag(name), variant: 'primary', act },

@@ -3,6 +3,7 @@ import type { CurrentUser } from '@/core/data/types'
 /** Whether a reader may see content for adults, and if not, why. */
 export type RestrictionType =
   | 'LOGIN'
+  | 'READER_UNREADABLE'
   | 'BIRTH_DATE'
   | 'LESS_THAN_18'
   | 'PROTOTECTED_CONTENT'

@@ -3,7 +3,6 @@ import { BlockedView } from '@/features/profile/BlockedView'
 import { AgeRestrictionView } from './AgeRestrictionView'
 import { DeletedStoryView } from './DeletedStoryView'
 import type { StoryRow } from './StoryRow'
-import { StoryViewPlaceholder } from './StoryViewPlaceholder'
 import type { StoryView } from './useComposeStoryViewContext'
 
 /** What stands in the place of a text that this reader may not see, if so. */
@@ -13,8 +12,6 @@ export function getWithheldRow(story: LoadedStory, view: StoryView): StoryRow | 
   }
   if (view.isDeletedStory) return { type: 'deleted', node: <DeletedStoryView story={story} /> }
   if (!view.isRestricted) return undefined
-  // Until the reader is known there is nothing to ask them.
-  if (!view.restrictionType) return { type: 'restricted', node: <StoryViewPlaceholder /> }
   return {
     type: 'restricted',
     node: (

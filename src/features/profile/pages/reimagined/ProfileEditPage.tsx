@@ -1,4 +1,4 @@
-import { useMember } from '@/features/account/useMember'
+import { useMember } from '@/core/records/useMember'
 import { useRouteParams } from '@/navigation/routes'
 import { useAlert } from '@/shell/alerts/second'
 import { ProfileEditView } from '../edit/ProfileEditView'

@@ -104,9 +104,9 @@ test.each([
   expect(screen.queryByText('isi tulisan')).toBeNull()
 })
 
-test('an answer given before the reader is known doesn’t open the story', async () => {
+test('nothing is asked before the reader is known', async () => {
   drawAdultStory(null)
-  fireEvent.press(screen.getByText('Ya'))
+  expect(screen.queryByText('Ya')).toBeNull()
   expect(await screen.findByText('Login Sekarang')).toBeTruthy()
 })
 

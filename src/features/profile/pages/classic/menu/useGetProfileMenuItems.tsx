@@ -1,5 +1,6 @@
 import { ActivityIndicator } from 'react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import { getString } from '@/core/data/store'
 import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { isStaff } from '@/features/profile/menu/isStaff'
@@ -11,15 +12,35 @@ import {
 import { useLogout } from '@/features/profile/menu/useLogout'
 import { CreateStoryButton } from '@/features/writing/publish/CreateStoryButton'
 import { settings } from '@/settings'
+import { RetryButton } from '@/shell/RetryButton'
 import { EventTypes, MenuLabel, ProfileTypes } from '@/tracking/constants'
 import { Icon, ListItem, View } from '@/uikit'
 import type { LegacyMenuItem } from './LegacyMenuItem'
 import { ProfileCard } from './ProfileCard'
 
 /** The rows that depend on the session: those at the menu's top, and the logout at its end. */
-export function useGetProfileMenuItems() {
-  const { data } = useFindCurrentUserQuery({ fetchPolicy: 'cache-and-network' })
+export function useGetProfileMenuItems(): {
+  profileMenus: LegacyMenuItem[]
+  logoutMenu?: LegacyMenuItem
+} {
+  const { data, loading, error, refetch } = useFindCurrentUserQuery({
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  })
   const user = data?.FindCurrentUser
+  if (!data && getString('access_token')) {
+    // A member whose record isn't there yet is no guest.
+    const element = (
+      <View padding={20} flexAlignItems="center">
+        {error ? (
+          <RetryButton loading={loading} onRetry={() => refetch().catch(() => {})} />
+        ) : (
+          <ActivityIndicator />
+        )}
+      </View>
+    )
+    return { profileMenus: [{ name: 'Profile Card', element }] }
+  }
   if (!user) return { profileMenus: [login] }
   const logoutMenu: LegacyMenuItem = { name: 'Keluar', element: <LogoutRow user={user} /> }
   return { profileMenus: composeOwnRows(user), logoutMenu }
