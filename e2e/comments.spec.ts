@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
+import { openLink } from './accountSteps'
 import { countRequests, expectEvent } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
@@ -173,6 +174,12 @@ test('a link to a reply opens amid the others', async ({ page }) => {
   const newer = shown(page, /Lihat 18 komentar terbaru/)
   await newer.click()
   await expect(shown(page, 'Lihat 8 komentar terbaru')).toBeVisible()
+
+  // Another one, while the page is open.
+  await openLink(page, `${path}?highlighted_comment=29002618225-10`)
+  await expect(shown(page, 'Lihat 10 komentar terbaru')).toBeVisible()
+  await openLink(page, path)
+  await expect(page.getByText('komentar terbaru')).toHaveCount(0)
 })
 
 test('the replies around a linked one stay within reach when they can’t be counted', async ({

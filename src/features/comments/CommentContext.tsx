@@ -55,7 +55,14 @@ export function CommentContextProvider({
   ...opened
 }: Props) {
   const reader = useFindCurrentUserQuery().data?.FindCurrentUser
-  const [highlightedCommentId, highlight] = useState(opened.highlightedCommentId ?? '')
+  const openedOn = opened.highlightedCommentId ?? ''
+  const [highlightedCommentId, highlight] = useState(openedOn)
+  const [lastOpenedOn, setLastOpenedOn] = useState(openedOn)
+  if (openedOn !== lastOpenedOn) {
+    // A second link to the same comments, while they are shown.
+    setLastOpenedOn(openedOn)
+    highlight(openedOn)
+  }
   const [repliedComment, setRepliedComment] = useState(opened.repliedComment)
   const editor = useRef<CommentEditorHandle>(null)
   const list = useRef<FlatList>(null)

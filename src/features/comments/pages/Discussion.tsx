@@ -41,6 +41,7 @@ export const Discussion = ({
     <ScrollTrackingProvider viewportHeight={viewportHeight}>
       <View flex={1} marginBottom={60}>
         <CommentListView
+          key={highlightedCommentId}
           storySlug={story.slug}
           highlightedCommentId={highlightedCommentId}
           header={header}
@@ -61,9 +62,8 @@ export const readOpening = (params: Record<string, unknown>): Opening => ({
   repliedComment: getRepliedComment(params),
 })
 
-/** The classic interface keeps a path's query as it is; the other one makes parameters of it. */
-function getHighlightedCommentId({ query, highlighted_comment }: Record<string, unknown>) {
-  if (typeof highlighted_comment === 'string') return highlighted_comment || undefined
+/** What the default interface makes of a query, one parameter for each value, outlives the next link. */
+function getHighlightedCommentId({ query }: Record<string, unknown>) {
   const values = new URLSearchParams(typeof query === 'string' ? query : '')
   return values.get('highlighted_comment') || undefined
 }
