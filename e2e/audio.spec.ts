@@ -37,6 +37,18 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
   })
 }
 
+test('the way back from a story leads to the list that it was chosen from', async ({ page }) => {
+  await open(page, '/audio-story/aud-9')
+  await labelled(page, 'Lihat Semua Audio').click()
+  await expect(page).toHaveURL(/audio-story$/)
+  await openLink(page, '/audio-story/aud-8')
+  await expect(page).toHaveURL(/aud-8$/)
+  await page.goBack()
+  await expect(page).toHaveURL(/audio-story$/)
+  await page.goBack()
+  await expect(page).toHaveURL(/aud-9$/)
+})
+
 test('the catalogue comes back from a failure and pages to its last story', async ({
   page,
   control,

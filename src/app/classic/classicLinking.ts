@@ -1,6 +1,7 @@
 import type { LinkingOptions } from '@react-navigation/native'
-import { paramsOf, type StackRoutes } from '@/navigation/routes'
+import type { StackRoutes } from '@/navigation/routes'
 import { transformRouteToPath } from '@/navigation/transformRouteToPath'
+import { withQuery } from '@/navigation/withQuery'
 
 interface ShownRoute {
   name: string
@@ -26,6 +27,5 @@ export const classicLinking: LinkingOptions<StackRoutes> = {
 function getPath({ name, params = {}, state }: ShownRoute) {
   const screen = state?.routes[state.index ?? 0]?.name
   const path = transformRouteToPath({ name, screen, params: { ...params } })
-  const { query } = paramsOf({ params })
-  return path && typeof query === 'string' && query ? `${path}?${query}` : path
+  return path && withQuery(path, params)
 }

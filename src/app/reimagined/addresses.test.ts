@@ -119,6 +119,12 @@ test('a link keeps its query as text and lies above the tabs', () => {
   expect(state && getAddress(state, options)).toBe('/topic/x?ref=home&url=a%26b')
 })
 
+test('a page’s own query, with its "?", gives an address that can be opened again', () => {
+  const route = { name: 'Notification', params: { query: '?tab=activity' } }
+  const address = getAddress({ routes: [route] }, options)
+  expect(open(address)?.params).toMatchObject({ query: 'tab=activity' })
+})
+
 test('a screen without an address keeps the one below it', () => {
   const story = { name: 'DetailStory', params: { author: 'a', slug: 'b' } }
   const lightbox = { name: 'QuickStoryImageLightbox', params: { images: [{}] } }

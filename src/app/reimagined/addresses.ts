@@ -14,6 +14,7 @@ import { opensDuringOnboarding } from '@/features/account/onboarding/onboardingR
 import { currentPath } from '@/navigation/currentPath'
 import { openNestedScreen } from '@/navigation/openNestedScreen'
 import { paramsOf } from '@/navigation/routes'
+import { withQuery } from '@/navigation/withQuery'
 
 type State = NavigationState | PartialState<NavigationState>
 type Navigation = Pick<
@@ -51,8 +52,7 @@ export function getAddress(state: State, options: PathOptions = { screens: {} })
   // Nothing but the address itself can tell what wasn't found.
   if (shown?.name === 'NotFound' && shown.path) return shown.path
   const [path] = getPathFromState(addressed, options).split('?')
-  const params = paramsOf(shown)
-  return typeof params.query === 'string' && params.query ? `${path}?${params.query}` : path
+  return withQuery(path, paramsOf(shown))
 }
 
 /**

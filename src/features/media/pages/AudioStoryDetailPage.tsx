@@ -5,7 +5,6 @@ import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { AudioStoryDetailBody } from './audio/AudioStoryDetailBody'
 import { AudioStoryDetailSkeleton } from './audio/AudioStoryDetailSkeleton'
 import { NoAudioView, WayOnButton } from './audio/NoAudioView'
-import { useOnlyRoute } from './audio/useOnlyRoute'
 
 /** One audio story with the full player. Opening it plays the story. */
 export default function AudioStoryDetailPage() {
@@ -16,7 +15,6 @@ export default function AudioStoryDetailPage() {
     notifyOnNetworkStatusChange: true,
     skip: !useFeature().isActive(FeatureFlagConstant.AUDIO_STORY),
   })
-  useOnlyRoute()
 
   const story = data?.FindAudioStoryByID
   if (story?.publishedAudio) {
@@ -36,7 +34,7 @@ export default function AudioStoryDetailPage() {
         <NoAudioView advice="Sambil menunggu, kamu bisa jelajahi audio lainnya.">
           <WayOnButton
             label="Lihat Semua Audio"
-            onClick={() => navigation.navigate('AudioStory')}
+            onClick={() => navigation.navigate('AudioStory', undefined, { pop: true })}
           />
         </NoAudioView>
       }

@@ -8,12 +8,10 @@ import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserve
 import { AudioStoryCard, AudioStoryCardFooter, LoadingDot, Separator, Text, View } from '@/uikit'
 import { NoAudioView, WayOnButton } from './audio/NoAudioView'
 import { useAudioCatalogue } from './audio/useAudioCatalogue'
-import { useOnlyRoute } from './audio/useOnlyRoute'
 
 /** All audio stories, newest first. */
 export default function AudioStoryPage() {
   const { items, loading, refresh, ...list } = useAudioCatalogue()
-  useOnlyRoute()
   const reload = <WayOnButton label="Muat Ulang" onClick={refresh} />
   const withoutStories = list.hasFailed ? (
     <View padding={24}>

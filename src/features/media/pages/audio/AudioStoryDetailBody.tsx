@@ -85,7 +85,8 @@ export function AudioStoryDetailBody({ story, refreshing, onRefresh }: Props) {
               block={!nextItem}
               onClick={() => {
                 trackEvent({ name: EventTypes.CLICK_PLAYLIST })
-                navigation.navigate('AudioStory')
+                // The way back leads from a story to the list once, however often they take turns.
+                navigation.navigate('AudioStory', undefined, { pop: true })
               }}
             >
               Lihat Semua Audio
