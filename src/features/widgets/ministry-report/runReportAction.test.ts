@@ -66,11 +66,10 @@ test('a page that arrives after a refresh is dropped', async () => {
 
 test.each([
   [{ message: 'Sedang dihitung' }, 200, 'Sedang dihitung'],
-  [{ ...page('b'), error: 'gateway' }, 502, 'HTTP 502'],
-  ['<html>', 503, 'HTTP 503'],
-  ['<html>', 200, 'Jawaban server tidak dapat dibaca'],
-  [{}, 200, 'Jawaban server tidak dapat dibaca'],
-  [null, 200, 'Jawaban server tidak dapat dibaca'],
+  [{ ...page('b'), error: 'gateway' }, 502, 'Ada kendala di server kami'],
+  ['<html>', 503, 'Ada kendala di server kami'],
+  [{}, 200, 'Ada kendala di server kami'],
+  [null, 200, 'Ada kendala di server kami'],
 ])('the reply %j with %d is a failure that keeps the list', async (body, status, message) => {
   const { store, send } = setUp()
   await send(first)(page('a'))

@@ -1,5 +1,6 @@
 import { withDeadline } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
+import { t } from '@/shell/texts'
 import {
   type Entry,
   type MinistryReportAction,
@@ -77,17 +78,18 @@ async function request<Data>(
   update: (entry: Entry<Data>) => void,
 ) {
   update({ loading: true })
+  // Readers are told in the service's own words or in these, never in those of the network.
+  let trouble = t('common:error.common.content', 'Ada kendala di server kami')
   try {
     const reply = await withDeadline(signal =>
       fetch(`${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`, { signal }),
     )
     const body: (Data & { message?: string }) | null = await reply.json().catch(() => null)
     // The service may tell of a failure with any status.
-    if (body?.message) throw new Error(body.message)
-    if (!reply.ok) throw new Error(`HTTP ${reply.status}`)
-    if (!body?.[expected]) throw new Error('Jawaban server tidak dapat dibaca')
-    update({ loading: false, data: body })
-  } catch (error) {
-    update({ loading: false, error: error as Error })
+    if (body?.message) trouble = body.message
+    else if (reply.ok && body?.[expected]) return update({ loading: false, data: body })
+  } catch {
+    // Nothing has been answered.
   }
+  update({ loading: false, error: new Error(trouble) })
 }
