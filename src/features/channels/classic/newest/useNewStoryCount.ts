@@ -1,19 +1,24 @@
 import { useState } from 'react'
 import { plainHook } from '@/core/data/queryHooks'
+import type { StoryMini } from '@/core/data/types'
 import GetGlobalFeedCountQuery from '@/navigation/operations/GetGlobalFeedCountQuery'
 
 const POLL_INTERVAL = 10000
 
 const useGlobalFeedCount = plainHook(GetGlobalFeedCountQuery)
 
-/** How many stories have appeared since a moment. A failure, or a count of none, takes none back. */
-export function useNewStoryCount(since: string, isWatching: boolean) {
+/** How many stories have appeared since the newest one. A failure, or a count of none, takes none back. */
+export function useNewStoryCount(newest: StoryMini | undefined, isWatching: boolean) {
+  const publishedAt = Date.parse(newest?.publishedAt ?? '')
+  const since = publishedAt ? new Date(publishedAt + 1).toISOString() : ''
+
   const [last, setLast] = useState({ since, count: 0 })
   const { data } = useGlobalFeedCount({
     variables: { cursor: since, cursorType: 'AFTER', size: 1 },
     fetchPolicy: 'network-only',
     pollInterval: isWatching ? POLL_INTERVAL : 0,
     notifyOnNetworkStatusChange: true,
+    skip: !since,
   })
   const count = data?.GetGlobalFeed?.cursorInfo.count ?? 0
   const known = last.since === since ? last.count : 0

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
 import { NewContentRibbon } from '@/features/home/classic/HomeBanner'
@@ -23,9 +23,8 @@ export default function NewestStoryFeedPage() {
   const isFocused = useIsFocused()
   // Stays true below a story that was opened from here, after which the list must be as it was.
   const isChosenTab = useNavigationState(({ routes, index }) => routes[index].name === 'Newest')
-  const [queryTimeStamp, setQueryTimeStamp] = useState(now)
   const feed = useNewestStories()
-  const newStoryCount = useNewStoryCount(queryTimeStamp, isFocused)
+  const newStoryCount = useNewStoryCount(feed.entries[0], isFocused)
   const highlight = useHighlight(feed.entries[0]?.id)
   const list = useRef<ScrollableList>(null)
   const refresh = useRef<() => void>(undefined)
@@ -50,8 +49,7 @@ export default function NewestStoryFeedPage() {
   }
   const onRefresh = () => {
     prevNewStoryCount.current = 0
-    const startedAt = now()
-    void feed.refresh().then(hasSucceeded => hasSucceeded && setQueryTimeStamp(startedAt))
+    void feed.refresh()
     highlight.suspend()
   }
   const onScroll = () => {
@@ -106,5 +104,3 @@ export default function NewestStoryFeedPage() {
     </Track>
   )
 }
-
-const now = () => new Date().toISOString()
