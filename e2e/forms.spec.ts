@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { logIn, openLink } from './accountSteps'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -91,6 +92,20 @@ for (const [name, reimagine] of [
     await expect(town).toHaveValue('Ende')
   })
 }
+
+test('what is typed outlasts the end of the session', async ({ page, control }) => {
+  await open(page, path, await signIn(control))
+  const town = formOf(page).getByLabel('Kota asal')
+  await scrollTo(page, town)
+  await town.fill('Ende')
+  await control('forget')
+  await openLink(page, '/profile/settings')
+  await logIn(page, 'sari@lorvanta.example')
+  await expect(page.getByText('Data Diri', { exact: true })).toBeVisible()
+  await page.goBack()
+  await expect(town).toBeVisible()
+  await expect(town).toHaveValue('Ende')
+})
 
 test('a guest is asked to log in first', async ({ page }) => {
   await open(page, path)

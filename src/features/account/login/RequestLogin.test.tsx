@@ -124,8 +124,7 @@ test.each<[string, object | null, boolean, object | undefined, object[], object]
   await settle(() => requests.requestPhoneNumberLogin(session, options))
   expect(opened()).toEqual(screens)
   expect(onSuccess).toHaveBeenCalledWith(session, 'phone', redirect)
-  const isValid = referral !== null && !('expiresAt' in referral)
-  expect(resume).toHaveBeenCalledTimes(isValid ? 1 : 0)
+  expect(resume).toHaveBeenCalledTimes(1)
   expect(getString('LOGIN_REF')).toBe('')
 })
 

@@ -66,12 +66,11 @@ export function useFinishLogin(shouldGoBack: boolean) {
   }
 
   /** Does again what led to the login, and returns to where that was. */
-  const resume = async (referral: Referral, accessToken: string, options: LoginOptions) => {
+  const resume = async (referral: Referral, options: LoginOptions) => {
     const { route, action, expiresAt } = referral
     if (typeof expiresAt !== 'number' || expiresAt <= Date.now()) {
       throw new Error('Login referral expired')
     }
-    for (const [send] of unauthenticatedOperations.splice(0)) send(accessToken)
     if (action) {
       await executeRetryAction(action, client, alert, RouteNavigationService.navigationRef)
     }
@@ -93,9 +92,11 @@ export function useFinishLogin(shouldGoBack: boolean) {
     })
     if (user) await report(user, medium, session.is_new_user)
 
+    // Also after a login in the place of a page, which comes back as it was, still waiting.
+    for (const [send] of unauthenticatedOperations.splice(0)) send(session.access_token)
     const stored = getString(LOGIN_REF)
     try {
-      if (stored) return await resume(JSON.parse(stored), session.access_token, options)
+      if (stored) return await resume(JSON.parse(stored), options)
     } catch {
       removeItem(LOGIN_REF)
     }

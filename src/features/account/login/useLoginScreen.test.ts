@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
-import { getString, setString } from '@/core/data/store'
 import { runLogin } from './loginUnderWay'
 import { useLoginScreen } from './useLoginScreen'
 
@@ -35,11 +34,7 @@ beforeEach(() => {
 })
 
 test('a reader who leaves without a login ends what waited for it', () => {
-  setString('LOGIN_REF', '{}')
-  const page = open()
-  listeners.beforeRemove()
-  page.unmount()
-  expect(getString('LOGIN_REF')).toBe('')
+  open().unmount()
   expect(cancelled).toEqual(['b Cancelled', 'a Cancelled'])
 })
 

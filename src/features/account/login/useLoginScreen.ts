@@ -5,7 +5,7 @@ import { afterLogin } from './loginUnderWay'
 
 /**
  * Ends what waits for a login once the reader has left the login page. A page that stands in the
- * place of another screen leaves the requests waiting: that screen asks again.
+ * place of another screen leaves the requests waiting: that screen comes back with the login.
  */
 export function useLoginScreen(shouldGoBack: boolean, onReturn: () => void) {
   const navigation = useNavigation()

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
+import { isHeldForReplay } from '@/core/data/client/refusals'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { CurrentUser, FormQuestion, HasCurrentUserSubmittedAnswer } from '@/core/data/types'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
@@ -86,7 +87,9 @@ function useSendAnswers(formID: string, onSent: () => void) {
         const message = t('form:alert.success', 'Data berhasil terkirim')
         triggerAlert({ message, variant: 'success', position: 'sticky' })
       },
-      onError() {
+      onError(error) {
+        // The request layer sends it again after the login.
+        if (isHeldForReplay(error)) return
         const message = t('form:alert.failed', 'Gagal mengirim data')
         triggerAlert({ message, variant: 'danger', position: 'sticky' })
       },

@@ -3,9 +3,10 @@ import { View as NativeView } from 'react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { plainHook } from '@/core/data/queryHooks'
 import type { CurrentUser, Form } from '@/core/data/types'
-import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useMember } from '@/core/records/useMember'
 import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
 import { settings } from '@/settings'
+import { Pausable } from '@/shell/Pausable'
 import { t } from '@/shell/texts'
 import { Button, getTheme, ThemeProvider, Thumbnail, useUikit, View } from '@/uikit'
 import { FormContent } from './FormContent'
@@ -48,8 +49,7 @@ interface FaceProps {
 
 function Face({ form, onSent }: FaceProps) {
   const [openedAt] = useState(Date.now)
-  const { data, loading } = useFindCurrentUserQuery()
-  const user = data?.FindCurrentUser
+  const { user, isSignedIn, loading } = useMember()
   if (form.endDate !== NO_END && Date.parse(form.endDate ?? '') <= openedAt) {
     return (
       <FormHeader
@@ -62,21 +62,26 @@ function Face({ form, onSent }: FaceProps) {
       />
     )
   }
-  // What is typed must outlast a reload of the reader's record, but not a change of the reader.
-  if (user) return <ReaderFace key={user.id} form={form} user={user} onSent={onSent} />
-  if (loading) return <Preparing form={form} />
+  const instead = loading ? <Preparing form={form} /> : <LoginPrompt form={form} />
+  // What is typed must outlast a reload of the reader's record and the end of their session.
   return (
-    <>
-      <FormHeader
-        theme={form}
-        description="Kamu harus masuk atau daftar terlebih dahulu untuk mengisi formulir."
-      />
-      <Button block variant="primary" onClick={() => AuthHelper.requireLogin()}>
-        {t('common:sign-or-register', 'Masuk / Daftar')}
-      </Button>
-    </>
+    <Pausable owner={user?.id} instead={isSignedIn ? null : instead}>
+      {user && <ReaderFace form={form} user={user} onSent={onSent} />}
+    </Pausable>
   )
 }
+
+const LoginPrompt = ({ form }: { form: Form }) => (
+  <>
+    <FormHeader
+      theme={form}
+      description="Kamu harus masuk atau daftar terlebih dahulu untuk mengisi formulir."
+    />
+    <Button block variant="primary" onClick={() => AuthHelper.requireLogin()}>
+      {t('common:sign-or-register', 'Masuk / Daftar')}
+    </Button>
+  </>
+)
 
 function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
   const { data, loading } = useHasAnswered({
@@ -86,8 +91,9 @@ function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
     context: { singleFetch: true },
     notifyOnNetworkStatusChange: true,
   })
-  if (loading) return <Preparing form={form} />
-  if (data?.HasCurrentUserSubmittedAnswer) {
+  const getFormInItsPlace = () => {
+    if (loading) return <Preparing form={form} />
+    if (!data?.HasCurrentUserSubmittedAnswer) return null
     const received = t(
       'form:data-received',
       `Data kamu sudah masuk dan sudah terdaftar sebagai partisipan, untuk informasi lebih lanjut email ${settings.PROGRAMME_EMAIL}`,
@@ -102,7 +108,7 @@ function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
   }
   const questions = form.pages?.[0]?.questions ?? []
   return (
-    <>
+    <Pausable instead={getFormInItsPlace()}>
       <FormHeader theme={form} title={form.title} description={form.description} />
       {questions.length > 0 && (
         <FormContent
@@ -113,7 +119,7 @@ function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
           onSent={onSent}
         />
       )}
-    </>
+    </Pausable>
   )
 }
 
