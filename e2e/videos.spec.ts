@@ -203,6 +203,12 @@ test('an audio story waits for a video within a page, and each falls silent for 
   await labelled(page, 'audio-story-play-button').click()
   await expect.poll(heard).toBe('lagu-1.wav')
   await expect.poll(() => running(page)).toEqual([])
+
+  await labelled(page, 'Putar').click()
+  await expect.poll(() => running(page)).toEqual(['2'])
+  await page.evaluate(() => lorvantaTest.links.open('lorvanta://history'))
+  await expect.poll(heard).toBe('lagu-1.wav')
+  expect(await running(page)).toEqual([])
 })
 
 test('a video within a page goes on with a new address', async ({ page }) => {
