@@ -1,5 +1,4 @@
 import { expect, type Page } from '@playwright/test'
-import { getPathData } from '../src/navigation/getPathData'
 import { routePatterns } from '../src/navigation/routePatterns'
 import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
@@ -133,9 +132,11 @@ const withinJourneys = [
 ]
 
 test('the pages above leave no route of the table of paths out', () => {
-  const nameOf = (route: { name: string; screen?: string } | null) => route?.screen ?? route?.name
+  const nameOf = (route?: { name: string; screen?: string }) => route?.screen ?? route?.name
+  // Without the app's own search, which reads the phone's store.
+  const find = (path: string) => routePatterns.find(({ pattern }) => pattern.match(path))
   const reached = [
-    ...['/', ...pages.map(([path]) => path)].map(getPathData).map(nameOf),
+    ...['/', ...pages.map(([path]) => path.split('?')[0])].map(find).map(nameOf),
     ...withinJourneys,
   ]
   expect(routePatterns.map(nameOf).filter(name => !reached.includes(name))).toEqual([])
