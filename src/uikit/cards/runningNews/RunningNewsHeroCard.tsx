@@ -25,8 +25,6 @@ interface Props {
   footer?: ReactNode
   followButton?: ReactNode
   onClick?: () => void
-  /** The share of the height, from the bottom, that the gradient fills with its colour. */
-  gradientHeight?: number
 }
 
 /** The head of a running-news collection. */
@@ -48,13 +46,13 @@ export function RunningNewsHeroCard(props: Props) {
             variant="square"
             src={placeholder ? '' : toCDN(firstSource(image), 'best', 480)}
           />
+          {/* Full above the first line, however long the texts are. */}
+          <Gradient
+            colors={['rgba(10, 45, 68, 0)', night, night]}
+            locations={[0, 0.75, 1]}
+            style={StyleSheet.absoluteFill}
+          />
         </NativeView>
-        <Gradient
-          colors={[night, night, 'rgba(0, 0, 0, 0.0)']}
-          locations={[0, props.gradientHeight ?? 0.4, 1]}
-          angle={0}
-          style={StyleSheet.absoluteFill}
-        />
         <View zIndex={1} marginTop={-120} minHeight={200} padding={[60, 20, 20]}>
           <TopLabel period={period} configs={configs} />
           <OptionalLink link={link}>
