@@ -6,7 +6,7 @@ const story = (slug: string) => ({
   params: { author: 'dewi', slug, shadow: undefined, query: 'old' },
 })
 
-function open(path: string, current?: ReturnType<typeof story>) {
+function open(path: string, current?: { key: string; name: string; params: object }) {
   const navigation = {
     navigate: jest.fn(),
     dispatch: jest.fn(),
@@ -35,6 +35,13 @@ test('a tab is opened inside its route, and what lies above it closes', () => {
   expect(open('/?a=1', story('a'))).toEqual([
     ['Tab', { screen: 'Home', params: { query: 'a=1' } }, { pop: true }],
   ])
+})
+
+test('a page of the site opens above another one', () => {
+  const query = 'url=https%3A%2F%2Fa.id'
+  const shown = { key: 'k', name: 'ExternalBrowser', params: { query } }
+  expect(open(`/browser?${query}`, shown)).toMatchObject([[{ type: 'SET_PARAMS' }]])
+  expect(open('/browser?url=b', shown)).toMatchObject([[{ type: 'PUSH' }]])
 })
 
 test('an unknown path opens nothing', () => {

@@ -12,6 +12,9 @@ export interface PathNavigation extends Navigation {
   getCurrentRoute?: () => Route<string, ParamListBase[string]> | undefined
 }
 
+/** The screens whose page is named by their query alone. */
+export const isWebView = (name: string) => name === 'InternalBrowser' || name === 'ExternalBrowser'
+
 /** Opens a path. A screen that already shows the same content only gets the path's query. */
 export function navigatePushToPath(path: string, navigation: PathNavigation): void {
   const target = getPathData(path)
@@ -26,6 +29,8 @@ export function navigatePushToPath(path: string, navigation: PathNavigation): vo
   const shown = current?.params as Record<string, unknown> | undefined
   const isShown =
     current?.name === name &&
-    Object.entries(found).every(([key, value]) => key === 'query' || shown?.[key] === value)
+    Object.entries(found).every(
+      ([key, value]) => (key === 'query' && !isWebView(name)) || shown?.[key] === value,
+    )
   navigation.dispatch(isShown ? CommonActions.setParams(params) : StackActions.push(name, params))
 }

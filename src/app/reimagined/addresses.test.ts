@@ -160,6 +160,13 @@ describe('opening a link in the running app', () => {
     expect(action).toMatchObject({ type: 'SET_PARAMS', payload: { params: { query: 'ref=rel' } } })
   })
 
+  test('a page of the site opens above another one, and just once', () => {
+    const [[{ payload: shown }]] = run('/page/a').dispatch.mock.calls
+    const [[again]] = run('/page/a', shown).dispatch.mock.calls
+    const [[other]] = run('/page/b', shown).dispatch.mock.calls
+    expect([again.type, other.type]).toEqual(['SET_PARAMS', 'PUSH'])
+  })
+
   test('a page that is not there keeps its address', () => {
     const [[{ payload }]] = run('a/b/c?d=1', story).dispatch.mock.calls
     expect(getAddress({ routes: [story, payload] }, options)).toBe('/a/b/c?d=1')

@@ -12,6 +12,7 @@ import { getStateFromPath, type PathOptions } from '@/features/account/onboardin
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { opensDuringOnboarding } from '@/features/account/onboarding/onboardingRoutes'
 import { currentPath } from '@/navigation/currentPath'
+import { isWebView } from '@/navigation/navigatePushToPath'
 import { openNestedScreen } from '@/navigation/openNestedScreen'
 import { paramsOf } from '@/navigation/routes'
 import { withQuery } from '@/navigation/withQuery'
@@ -66,11 +67,14 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
     openNestedScreen(navigation, route.name, { screen: tab.name, params: tab.params })
     return
   }
-  const current = navigation.getRootState()
-  const isShown =
-    current?.routes[current.index].name === route.name &&
-    withoutQuery(getAddress(current, options)) === withoutQuery(getAddress(linked, options))
   const { name, path } = route
+  const current = navigation.getRootState()
+  const contentOf = (state: State) => {
+    const address = getAddress(state, options)
+    return isWebView(name) ? address : address.split('?')[0]
+  }
+  const isShown =
+    current?.routes[current.index].name === name && contentOf(current) === contentOf(linked)
   const params = { query: undefined, ...route.params }
   // Of all actions only this one takes an address along.
   if (name === 'NotFound')
@@ -78,5 +82,3 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
   else if (isShown) navigation.dispatch(CommonActions.setParams(params))
   else navigation.dispatch(StackActions.push(name, params))
 }
-
-const withoutQuery = (path: string) => path.split('?')[0]
