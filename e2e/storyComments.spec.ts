@@ -39,11 +39,8 @@ test('the bar over it likes the story and leads to writing a comment', async ({
   await open(page, path, { ...classic, ...(await signIn(control)) })
   const like = tagged(page, 'btn-like')
   const likes = Number(await like.innerText())
-  // A tap counts once the reader's own likes are known.
-  await expect(async () => {
-    await like.click()
-    await expect(like).toHaveText(String(likes + 1), { timeout: 2000 })
-  }).toPass()
+  await like.click()
+  await expect(like).toHaveText(String(likes + 1))
 
   await page.getByRole('button', { name: 'Tulis komentar...' }).click()
   await expect(page).toHaveURL(/\/response\//)
