@@ -9,6 +9,7 @@ import {
   openMail,
   shown,
 } from './accountSteps'
+import { eventsOf } from './reader'
 import { open, test } from './sandbox'
 
 async function chooseChannels(page: Page) {
@@ -78,6 +79,8 @@ for (const { name, stored, homeTab } of interfaces) {
     await choosePassword(page, 'Rahasia456')
     await agreeToTerms(page)
     await expect(home(page)).toBeVisible()
+    // Its page has closed by then.
+    await expect.poll(() => eventsOf(page, control, 'login')).toHaveLength(1)
     await openLink(page, '/profile/settings')
     await expect(shown(page, email)).toBeVisible()
     await expect(shown(page, 'Sudah disetujui')).toBeVisible()

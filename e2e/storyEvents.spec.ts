@@ -25,13 +25,15 @@ async function readUntil(page: Page, control: Control, type: string) {
 
 const own = `detail_story ${path}`
 
-test('a classic story that starts the app sends its view, and is read to its end', async ({
+test('a classic story that starts the app sends its view, is read to its end and left', async ({
   page,
   control,
 }) => {
   await open(page, path, classic)
   await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([own])
   await readUntil(page, control, 'end_of_article')
+  await page.getByLabel('btn-back').last().click()
+  await expect.poll(() => eventsOf(page, control, 'click_back')).toEqual([own])
 })
 
 test('a default story sends its view, and its events as its own', async ({ page, control }) => {

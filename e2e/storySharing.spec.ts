@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { classic } from './reader'
+import { classic, eventsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
 const path = '/siapa-saja/terbit-sejam'
@@ -44,6 +44,11 @@ test('a writer follows the invitation to share their new story', async ({ page, 
   await page.getByTestId('instagram-stories').click()
   await expectSharedCard(page)
   await expect(page.getByText('Tingkatkan Jumlah Pembaca')).toHaveCount(0)
+  for (const type of ['view_popup_share', 'click_popup_share']) {
+    await expect
+      .poll(() => eventsOf(page, control, type))
+      .toMatchObject([{ card_type: 'popup', article_id: expect.any(String) }])
+  }
 })
 
 test('the bar of a classic story offers it, too', async ({ page }) => {

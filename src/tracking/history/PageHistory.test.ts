@@ -198,6 +198,9 @@ test('the tap that leaves a screen goes with the page view of that screen', asyn
     'page_view home /home /story',
     'click_back detail_story /story /home',
   ])
+  reader.history.dispatchTrackEvent({ name: 'pause_video', ...story })
+  await settle()
+  expect(reader.sent()).toEqual(['pause_video detail_story /story /home'])
   // A screen without a page view of its own.
   await reader.go('pictures')
   reader.history.dispatchTrackEvent({ name: 'click_close', page: 'popup', routeKey: 'pictures' })

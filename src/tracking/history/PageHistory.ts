@@ -39,6 +39,8 @@ export class PageHistory {
   private handledCount = 0
   private changes: (() => void)[] = []
   private stayTimer?: ReturnType<typeof setTimeout>
+  /** What was shown before the present screen. */
+  private left?: { routeKey?: string; screen: Screen }
   private readonly waiting = new Set<ReturnType<typeof setTimeout>>()
 
   constructor(
@@ -80,9 +82,13 @@ export class PageHistory {
     this.changes.push(apply)
     if (this.changes.length > 1) return
     queueMicrotask(() => {
+      const shown = this.routeHistory.routes.length - 1
+      const routeKey = this.routeHistory.routes[shown]?.key
+      const screen = this.screenAt(shown)
       for (const change of this.changes.splice(0)) change()
       this.placeArrived()
       this.settle()
+      if (this.routeHistory.routes.at(-1)?.key !== routeKey) this.left = { routeKey, screen }
     })
   }
 
@@ -163,7 +169,9 @@ export class PageHistory {
   private findScreen({ routeKey }: TrackingPart) {
     const { routes } = this.routeHistory
     const at = routeKey ? routes.findLastIndex(({ key }) => key === routeKey) : -1
-    return at >= 0 ? this.screenAt(at) : undefined
+    if (at >= 0) return this.screenAt(at)
+    // A player that stops with its screen tells of it only now.
+    return routeKey && this.left?.routeKey === routeKey ? this.left.screen : undefined
   }
 
   private screenAt = (at: number): Screen => ({

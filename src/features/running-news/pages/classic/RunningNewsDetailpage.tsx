@@ -46,8 +46,8 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
     <View />
   )
   return (
-    <ScrollTrackingProvider viewportHeight={height - 50}>
-      <Track part={{ card: CardTypes.STORY_LIST, context: { ...context, card_position: 1 } }}>
+    <Track part={{ card: CardTypes.STORY_LIST, context: { ...context, card_position: 1 } }}>
+      <ScrollTrackingProvider viewportHeight={height - 50}>
         <RunningNewsList
           slug={slug}
           quickStoryID={quickStoryID}
@@ -63,7 +63,7 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
           isCollectionLoading={loading}
           refetchCollection={() => refetchSources(thread)}
         />
-      </Track>
-    </ScrollTrackingProvider>
+      </ScrollTrackingProvider>
+    </Track>
   )
 }
