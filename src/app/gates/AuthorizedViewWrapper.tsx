@@ -4,7 +4,7 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import type { AnyRoute } from '@/navigation/routes'
-import { Pausable } from '@/shell/Pausable'
+import { Coverable } from '@/shell/Coverable'
 import { ServerDown } from '@/shell/ServerDown'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { Track } from '@/tracking/layer'
@@ -51,8 +51,8 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
     )
   }
   return (
-    <Pausable owner={ownerID} instead={getPageInItsPlace()}>
+    <Coverable owner={ownerID} instead={getPageInItsPlace()} style={{ flex: 1 }}>
       {children}
-    </Pausable>
+    </Coverable>
   )
 }

@@ -68,8 +68,7 @@ const inScreen = (Gate: ComponentType<{ children?: ReactNode }>) => (
     </DeepLinkingPathContext>
   </DispatcherProvider>
 )
-/** What React has hidden can still be found, but is no longer part of the output. */
-const isOpen = () => JSON.stringify(screen.toJSON()).includes('Isi halaman')
+const isOpen = () => screen.queryByText(/^Isi halaman/) !== null
 const settle = () => act(async () => jest.advanceTimersByTimeAsync(50))
 
 beforeEach(() => {
@@ -101,7 +100,7 @@ test('a screen for members outlives the end of its reader’s session, but opens
     answer(user)
     screen.rerender(inScreen(AuthorizedViewWrapper))
     await settle()
-    return JSON.stringify(screen.toJSON()).match(/Isi halaman \d+|Masuk/)?.[0]
+    return screen.getByText(/^Isi halaman|^Masuk/).props.children
   }
   answer(reader)
   render(inScreen(AuthorizedViewWrapper))

@@ -3,7 +3,7 @@ import { useFindCurrentUserQuery } from './FindCurrentUserQuery'
 
 /**
  * The reader of what only members may fill in. When the session ends they stay known, and with them
- * what they had typed, until somebody else logs in. Where it is drawn, a login covers it meanwhile.
+ * what they had typed, until somebody else logs in. A login covers it meanwhile.
  */
 export function useMember(options?: Parameters<typeof useFindCurrentUserQuery>[0]) {
   const { data, loading } = useFindCurrentUserQuery(options)

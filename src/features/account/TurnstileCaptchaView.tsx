@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { crashReporter } from '@/platform/crashReporter'
 import { WebView, type WebViewHandle } from '@/platform/webView'
 import { settings } from '@/settings'
@@ -43,11 +43,6 @@ export function TurnstileCaptchaView({ ref, onSuccess, onError, margin }: Props)
     reset: () => view.current?.runScript(RESET),
     getResponse: () => token.current,
   }))
-
-  // Also runs when the page comes back from behind a login, which hid it from its form's `reset`.
-  useLayoutEffect(() => {
-    if (token.current) view.current?.runScript(RESET)
-  }, [])
 
   const receive = (text: string) => {
     const message = read(text)

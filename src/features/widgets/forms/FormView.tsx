@@ -6,7 +6,7 @@ import type { CurrentUser, Form } from '@/core/data/types'
 import { useMember } from '@/core/records/useMember'
 import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
 import { settings } from '@/settings'
-import { Pausable } from '@/shell/Pausable'
+import { Coverable } from '@/shell/Coverable'
 import { t } from '@/shell/texts'
 import { Button, getTheme, ThemeProvider, Thumbnail, useUikit, View } from '@/uikit'
 import { FormContent } from './FormContent'
@@ -14,6 +14,7 @@ import { FormHeader } from './FormHeader'
 import { useScrollBack } from './useScrollBack'
 
 const NO_END = '0001-01-01T00:00:00Z'
+const spaced = { gap: 12 }
 
 const useHasAnswered = plainHook(HasCurrentUserSubmittedAnswerQuery)
 
@@ -31,7 +32,7 @@ export function FormView({ form }: { form: Form }) {
           width="100%"
           padding={12}
           borderRadius={6}
-          style={{ gap: 12, backgroundColor: form.backgroundColor ?? undefined }}
+          style={[spaced, { backgroundColor: form.backgroundColor ?? undefined }]}
         >
           {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
           {/* The thanks are much shorter than the questions, at whose end the reader is. */}
@@ -65,9 +66,9 @@ function Face({ form, onSent }: FaceProps) {
   const instead = loading ? <Preparing form={form} /> : <LoginPrompt form={form} />
   // What is typed must outlast a reload of the reader's record and the end of their session.
   return (
-    <Pausable owner={user?.id} instead={isSignedIn ? null : instead}>
+    <Coverable owner={user?.id} instead={isSignedIn ? null : instead} style={spaced}>
       {user && <ReaderFace form={form} user={user} onSent={onSent} />}
-    </Pausable>
+    </Coverable>
   )
 }
 
@@ -108,7 +109,7 @@ function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
   }
   const questions = form.pages?.[0]?.questions ?? []
   return (
-    <Pausable instead={getFormInItsPlace()}>
+    <Coverable instead={getFormInItsPlace()} style={spaced}>
       <FormHeader theme={form} title={form.title} description={form.description} />
       {questions.length > 0 && (
         <FormContent
@@ -119,7 +120,7 @@ function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
           onSent={onSent}
         />
       )}
-    </Pausable>
+    </Coverable>
   )
 }
 
