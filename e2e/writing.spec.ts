@@ -76,6 +76,12 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expect(story(page)).toBeFocused()
     await page.keyboard.type('terlambat\n')
 
+    await button(page, 'Jenis teks').click()
+    await text(page, 'Minor Subtitle').click()
+    await expect(text(page, 'Minor Subtitle')).toBeHidden()
+    await expect(story(page)).toBeFocused()
+    await page.keyboard.type('Lalu hujan\n')
+
     await button(page, 'Tautan').click()
     await page.getByLabel('Link Text').fill('jadwalnya')
     await page.getByLabel('URL', { exact: true }).fill('http://contoh.example')
@@ -84,7 +90,9 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await page.getByLabel('URL', { exact: true }).fill('https://contoh.example/jadwal')
     await button(page, 'Save').click()
     await pick(page, 'peron.gif', 'image/gif', gif)
-    await lastSave(control).toMatch(/"bold".*contoh\.example\/jadwal.*"figure".*peron\.gif/)
+    await lastSave(control).toMatch(
+      /"bold".*Lalu hujan.*contoh\.example\/jadwal.*"figure".*peron\.gif/,
+    )
 
     await button(page, 'Selanjutnya').click()
     await expect(text(page, 'Mark As')).toBeVisible()
@@ -263,7 +271,8 @@ test('a deletion lowers its own list and count, and a failed one nothing', async
     message: 'Sedang sibuk',
     times: '1',
   })
-  for (const outcome of ['Sedang sibuk', 'Konten berhasil dihapus']) {
+  await control('fail', { operation: 'deleteDraftStoryByIDMutation', with: '503', times: '1' })
+  for (const outcome of ['Sedang sibuk', 'Konten gagal dihapus', 'Konten berhasil dihapus']) {
     await expect(text(page, 'Ditolak 2')).toBeVisible()
     await text(page, /^Hapus$/).click()
     await button(page, 'Ya').click()
@@ -272,6 +281,23 @@ test('a deletion lowers its own list and count, and a failed one nothing', async
   await expect(text(page, 'Kenapa Kereta Pagi')).toBeHidden()
   await expect(text(page, 'Ditolak 1')).toBeVisible()
   await expect(text(page, 'Draf 2')).toBeVisible()
+})
+
+test('a draft opens once its state is known, and one that is gone is not found', async ({
+  page,
+  control,
+}) => {
+  const operation = 'findLatestStoryPublicationSubmissionByDraftStoryID'
+  await control('fail', { operation, with: 'error' })
+  await openAs(page, control, 'pemula', '/my-content/pending')
+  await text(page, 'Satu Minggu Tanpa').click()
+  await expect(button(page, 'Coba muat ulang')).toBeVisible()
+  await control('heal')
+  await button(page, 'Coba muat ulang').click()
+  await expect(story(page)).toHaveAttribute('contenteditable', 'false')
+  await expect(button(page, 'Batalkan')).toBeEnabled()
+  await page.goto('/editor/sudah-dihapus-1')
+  await expect(text(page, 'halaman tidak ditemukan')).toBeVisible()
 })
 
 test('the classic menu warns of a nearly full quota and stops at a full one', async ({

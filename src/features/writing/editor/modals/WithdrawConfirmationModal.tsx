@@ -13,17 +13,19 @@ import { type ModalProps, showError } from './modalRecords'
 import { QuestionCard } from './QuestionCard'
 
 export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Confirmation'>) {
-  const { dispatch } = useEditorStore()
+  const { dispatch, getState } = useEditorStore()
   const draftID = useStoryEditor(({ draftData }) => draftData.id)
   const updateContentCache = useUpdateContentCache()
   const latest = useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery({
     variables: { draftID },
   })
   const [send, { loading }] = useWithdrawStoryPublicationSubmissionByIDMutation()
+  const isBusy = loading || latest.loading
 
   async function withdraw() {
     const id = latest.data?.FindLatestStoryPublicationSubmissionByDraftStoryID?.id
-    if (!id) return
+    if (!id) throw new Error('The submission is unknown')
+    const { draft } = getState().editorState
     const { data } = await send({ variables: { id } })
     const withdrawn = data?.WithdrawStoryPublicationSubmissionByID
     if (!withdrawn) throw new Error('Failed to withdraw the submission')
@@ -32,6 +34,8 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
       composePendings: without(submission => submission.id === id),
       composeDraft: withdrawn.draft ? withFirst<SimpleDraft>(withdrawn.draft) : undefined,
     })
+    // Over a slow connection the writer may have turned to something else.
+    if (getState().editorState.draft !== draft) return
     returnToMyContent('my-draft')
     onClose()
   }
@@ -40,10 +44,10 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
     <QuestionCard
       title="Konfirmasi"
       text="Batalkan konten untuk di-review dan pindahkan ke dalam My Draft, Apakah Anda yakin akan memproses ini?"
-      isBusy={loading}
+      isBusy={isBusy}
       cancel={{ text: 'Tidak', onClick: onClose }}
       proceed={{
-        text: loading ? 'Memproses' : 'Ya',
+        text: isBusy ? 'Memproses' : 'Ya',
         onClick: () => void withdraw().catch(failure => dispatch(showError(failure))),
       }}
     />

@@ -19,7 +19,7 @@ const entries = [
 
 export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props) {
   const { bottom } = useSafeAreaInsets()
-  // A sheet that fades away holds the focus until then, and takes it back from the page.
+  // A sheet that fades away would hold the focus until then.
   if (!isVisible) return null
   return (
     <ModalSlider
@@ -35,8 +35,9 @@ export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props)
           // A story has one title, and that is its first block.
           const isTitle = action === ToolbarActions.HEADING_LARGE
           const choose = () => {
-            if (!isTitle) postMessage({ type: 'toolbar_action', action })
             onClose()
+            // The sheet gives the focus back to its button, from which the page takes it.
+            if (!isTitle) setTimeout(() => postMessage({ type: 'toolbar_action', action }))
           }
           return (
             <Pressable
