@@ -8,7 +8,7 @@ const row = (page: Page, text: string) =>
 
 async function saveAddress(page: Page, placeholder: string, address: string) {
   await field(page, placeholder).fill(address)
-  await page.getByLabel('btn-save').click()
+  await page.getByLabel('btn-save').last().click()
   await page.getByLabel('btn-ok').click()
 }
 
@@ -110,6 +110,14 @@ for (const { name, stored } of interfaces) {
     await expect(profileName).toHaveValue('Sari Baru')
     await shown(page, 'Simpan Perubahan').click()
     await expect(shown(page, 'Perubahan berhasil di simpan')).toBeVisible()
+
+    await openLink(page, '/profile/settings/email')
+    await control('forget')
+    await saveAddress(page, 'Masukkan email cadangan', 'cadangan@surel.example')
+    await expect(page.getByRole('textbox', { name: 'text-form-input-email' })).toBeVisible()
+    await expect(page.getByLabel('btn-ok')).toBeHidden()
+    await logIn(page, 'sari@lorvanta.example')
+    await expect(field(page, 'Masukkan email cadangan')).toHaveValue('cadangan@surel.example')
 
     await openLink(page, '/profile/settings/password')
     await field(page, 'Masukkan password lama').fill('Rahasia123')
