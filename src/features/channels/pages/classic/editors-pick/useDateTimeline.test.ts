@@ -12,6 +12,11 @@ const datesOf = (dates: string[], nextCursor = '') =>
   >
 const storiesOf = (id: string) => ({ stories: [{ id } as StoryMicro], hasMore: true, count: 3 })
 
+interface Wish {
+  sortType?: TimelineOrder
+  refreshCount?: number
+}
+
 async function setUp() {
   jest
     .mocked(fetchDates)
@@ -20,9 +25,9 @@ async function setUp() {
     )
   jest.mocked(fetchStories).mockImplementation(async (_timeline, { date }) => storiesOf(date))
   const hook = renderHook(
-    (sortType: TimelineOrder) =>
-      useDateTimeline({ slug: 'garam', sortType, isShown: true, refreshCount: 0 }),
-    { initialProps: 'PUBLISHED_AT_DESC' },
+    ({ sortType = 'PUBLISHED_AT_DESC', refreshCount = 0 }: Wish) =>
+      useDateTimeline({ slug: 'garam', sortType, isShown: true, refreshCount }),
+    { initialProps: {} },
   )
   const shown = () =>
     hook.result.current.storiesData.map(({ date, data }) => `${date}:${data.map(({ id }) => id)}`)
@@ -42,7 +47,7 @@ test('days and stories that were asked for in the other order are dropped', asyn
     result.current.onToggleExpandButton(result.current.storiesData[1])
     void result.current.onLoadMorePublishedDate()
   })
-  rerender('PUBLISHED_AT_ASC')
+  rerender({ sortType: 'PUBLISHED_AT_ASC' })
   await waitFor(() => expect(shown()).toEqual(['mon:mon', 'tue:']))
   await act(async () => answer())
   expect(shown()).toEqual(['mon:mon', 'tue:'])
@@ -60,4 +65,18 @@ test('a page of days that has failed is asked for again, and repeats no day', as
   expect(fetchDates).toHaveBeenLastCalledWith(expect.anything(), '2')
   expect(shown()).toEqual(['tue:tue', 'mon:', 'sun:'])
   expect(result.current.hasMoreDates).toBe(false)
+})
+
+test('a refresh leaves the days until it has succeeded', async () => {
+  const { result, rerender, shown } = await setUp()
+  jest.mocked(fetchDates).mockRejectedValueOnce(new Error('down'))
+  rerender({ refreshCount: 1 })
+  expect(shown()).toEqual(['tue:tue', 'mon:'])
+  await waitFor(() => expect(result.current.isLoading).toBe(false))
+  expect(shown()).toEqual(['tue:tue', 'mon:'])
+  expect(result.current).toMatchObject({ hasFailed: false, hasMoreDates: true })
+
+  jest.mocked(fetchDates).mockResolvedValueOnce(datesOf(['wed', 'tue']))
+  rerender({ refreshCount: 2 })
+  await waitFor(() => expect(shown()).toEqual(['wed:wed', 'tue:']))
 })

@@ -14,7 +14,10 @@ interface Options {
 /** How many stories the first day shows of itself, when other days follow. */
 const PREVIEW_SIZE = 2
 
-/** A topic's days with their stories. Any other option starts it anew, and drops what is still to come. */
+/**
+ * A topic's days with their stories. Any other option starts it anew, and drops what is still to come.
+ * A refresh leaves the days until it has succeeded.
+ */
 export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Options) {
   const timeline = { client: useApolloClient(), slug, sortType, isRefreshed: refreshCount > 0 }
   const [days, dispatch] = useReducer(storiesDataReducer, [])
@@ -22,16 +25,21 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
   const [nextCursor, setNextCursor] = useState('')
   const run = useRef({ isOver: false })
 
-  const loadDates = async (cursor: string, known: DateSection[]) => {
+  const loadDates = async (
+    cursor: string,
+    known: DateSection[],
+    afterFailure: typeof status = 'failed',
+  ) => {
     const own = run.current
     setStatus('loading')
     const page = await fetchDates(timeline, cursor).catch(() => undefined)
     if (own.isOver) return
-    if (!page) return setStatus('failed')
+    if (!page) return setStatus(afterFailure)
     const sections = toDateSections(page.dates, known)
     if (known.length === 0 && sections.length > 0) sections[0] = await withPreview(sections)
     if (own.isOver) return
-    dispatch({ type: 'APPEND_STORIES_DATA', payload: sections })
+    const type = known.length > 0 ? 'APPEND_STORIES_DATA' : 'SET_STORIES_DATA'
+    dispatch({ type, payload: sections })
     setNextCursor(page.nextCursor)
     setStatus('idle')
   }
@@ -44,7 +52,17 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
     return { ...first, data: page.stories, hasMore: page.hasMore, storyCount, isExpanded: true }
   }
 
+  const lastRefresh = useRef(refreshCount)
   const start = useEffectEvent(() => {
+    const isRefresh = lastRefresh.current !== refreshCount
+    lastRefresh.current = refreshCount
+    if (isRefresh && isShown) {
+      // Stories that were on their way won't arrive.
+      const payload = days.map(day => ({ ...day, loading: false }))
+      dispatch({ type: 'SET_STORIES_DATA', payload })
+      void loadDates('1', [], status === 'idle' ? 'idle' : 'failed')
+      return
+    }
     dispatch({ type: 'SET_STORIES_DATA', payload: [] })
     setNextCursor('')
     if (isShown) void loadDates('1', [])
@@ -82,7 +100,7 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
     hasFailed: isShown && status === 'failed',
     hasMoreDates: nextCursor !== '',
     /** Also asks again for the page that has failed. */
-    onLoadMorePublishedDate: () => loadDates(nextCursor || '1', days),
+    onLoadMorePublishedDate: () => (nextCursor ? loadDates(nextCursor, days) : loadDates('1', [])),
     onLoadMoreStories,
     onToggleExpandButton(day: DateSection) {
       if (day.data.length > 0 || day.isExpanded) update(day, { isExpanded: !day.isExpanded })
