@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { t } from '@/shell/texts'
 import { ModalCard, Text, View } from '@/uikit'
 
@@ -10,24 +9,23 @@ interface Props {
   value: string
   cancelText: string
   isBusy: boolean
-  banner?: ReactNode
   onConfirm: () => void
   onClose: () => void
 }
 
-/** Asks before a number or an address of the account is changed. */
+/**
+ * Asks before a number or an address of the account is changed. A change that is under way can't be
+ * called off, but the dialog closed: the page shows that it goes on, and tells how it ends.
+ */
 export function ConfirmChangeModal({ isBusy, onConfirm, onClose, ...props }: Props) {
-  const close = () => {
-    if (!isBusy) onClose()
-  }
   return (
     <ModalCard
       title={props.title}
       width="90%"
       height="auto"
-      onClose={close}
+      onClose={onClose}
       actions={{
-        cancel: { text: props.cancelText, onClick: close, disabled: isBusy },
+        cancel: { text: props.cancelText, onClick: onClose, disabled: isBusy },
         proceed: { text: t('common:yes', 'Ya'), onClick: onConfirm, disabled: isBusy },
       }}
     >
@@ -39,7 +37,6 @@ export function ConfirmChangeModal({ isBusy, onConfirm, onClose, ...props }: Pro
             defaultValue: 'Apakah kamu yakin akan mengubah {{title}} menjadi {{value}}?',
           })}
         </Text>
-        {props.banner}
       </View>
     </ModalCard>
   )

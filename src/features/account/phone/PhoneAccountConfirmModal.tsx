@@ -27,7 +27,7 @@ export function PhoneAccountConfirmModal({ account, doPhoneNumberLogin, onClose 
       height="auto"
       onClose={onClose}
       actions={{
-        cancel: { text: 'Batal', onClick: onClose },
+        cancel: { text: 'Batal', onClick: onClose, disabled: isBusy },
         proceed: { text: 'Ya', onClick: confirm, disabled: isBusy },
       }}
     >

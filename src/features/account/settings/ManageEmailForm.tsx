@@ -2,7 +2,6 @@ import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
 import { RouteActions } from '@/navigation/routes'
 import { useLeadOn } from '@/navigation/useLeadOn'
-import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -31,7 +30,6 @@ const verifiedMark = <Icon name="verified-green" size="small" />
 export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const leadOn = useLeadOn()
   const tell = useTell()
-  const inModal = useInlineAlert()
   const { trackEvent } = useTracking(manageEmailFormTracker(user), { dispatchOnMount: true })
   const managed = getManagedEmail(user)
   const { isBackup, stored, isVerified } = managed
@@ -41,7 +39,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const [error, setError] = useState('')
   const [isSolved, setIsSolved] = useState(false)
   const [isConfirming, setIsConfirming] = useState(false)
-  const isDone = isVerified && entry === stored
+  const isDone = isVerified && isSameAddress(entry, stored)
   const canSave =
     !error && !writes.isBusy && !isConfirming && isSolved && (isBackup ? !isDone : entry !== '')
 
@@ -61,26 +59,22 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
     setIsConfirming(false)
   }
 
-  const remove = () =>
-    writes.remove().then(
+  const remove = async () => {
+    await writes.remove().then(
       () => {
-        setIsConfirming(false)
         tell.success(t('profile:verify-email.success.delete-secondary'))
         leadOn(RouteActions.popTo('UserProfileSetting'))
       },
-      failure => inModal.triggerAlert({ message: describeError(failure), variant: 'danger' }),
+      failure => tell.failure(describeError(failure)),
     )
+    setIsConfirming(false)
+  }
 
   /** Answers what the entry was submitted for. */
   const send = () => {
     const verification = isBackup ? 'verification_secondary_email' : 'verification_email'
     if (!check(entry)) return verification
-    if (isBackup && isSameAddress(entry, user.email)) {
-      // The server would refuse it only after the old backup had been removed.
-      tell.failure(getErrorConfig(t, 'email already exist').message)
-      return verification
-    }
-    if (entry === stored) {
+    if (isSameAddress(entry, stored)) {
       submit()
       return verification
     }
@@ -146,7 +140,6 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
           value={entry}
           cancelText={t('common:no', 'Tidak')}
           isBusy={writes.isBusy}
-          banner={inModal.banner}
           onConfirm={entry ? submit : remove}
           onClose={() => setIsConfirming(false)}
         />

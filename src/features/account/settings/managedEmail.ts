@@ -1,5 +1,6 @@
 import type { CurrentUser } from '@/core/data/types'
 import { t } from '@/shell/texts'
+import { isSameAddress } from '../email/ownAddresses'
 import { emailRules } from '../login/fieldRules'
 import { findFieldError } from '../login/findFieldError'
 
@@ -21,7 +22,7 @@ export function getManagedEmail(user: CurrentUser): ManagedEmail {
 export function findEntryError(entry: string, { isBackup, stored, isVerified }: ManagedEmail) {
   const isRemoval = isBackup && stored !== '' && entry === ''
   if (isRemoval) return ''
-  if (isVerified && entry === stored)
+  if (isVerified && isSameAddress(entry, stored))
     return t('validation:data-identical', 'Tidak ada perubahan data')
   return findFieldError(entry, emailRules)
 }

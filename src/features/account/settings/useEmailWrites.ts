@@ -1,4 +1,5 @@
 import type { CurrentUser } from '@/core/data/types'
+import { isSameAddress } from '../email/ownAddresses'
 import { useResendVerification } from '../email/useResendVerification'
 import { useAddNewUserEmailMutation } from '../operations/AddNewUserEmailMutation'
 import { useDeleteUserEmailMutation } from '../operations/DeleteUserEmailMutation'
@@ -18,11 +19,14 @@ export function useEmailWrites(user: CurrentUser, { isBackup, stored }: ManagedE
   /** Ends with a verification mail to the address. */
   const submit = async (email: string, captchaToken?: string) => {
     const context = { captchaToken }
-    if (email === stored) return resend(email)
+    if (isSameAddress(email, stored)) return resend(email)
     if (!isBackup)
       return updateUser({ variables: { user: toUserUpdate(user, { email }) }, context })
+    // The old backup goes last, so that no failure leaves the account without one. If only its removal
+    // fails, that is all the next try has to do.
+    const isAdded = user.emails?.some(entry => isSameAddress(entry.email, email))
+    if (!isAdded) await addEmail({ variables: { userID: user.id, email }, context })
     if (stored) await remove()
-    return addEmail({ variables: { userID: user.id, email }, context })
   }
 
   const isBusy = isResending || adding.loading || deleting.loading || updating.loading
