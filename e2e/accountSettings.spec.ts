@@ -62,10 +62,20 @@ for (const { name, stored, homeTab } of interfaces) {
     await open(page, '/profile/settings', stored)
     await logIn(page, 'sari@lorvanta.example')
     await row(page, 'Password').click()
+    const choose = async (password: string) => {
+      await field(page, 'Masukkan password baru').fill(password)
+      await field(page, 'Ulangi password baru').fill(password)
+      await shown(page, 'Simpan').click()
+    }
+    const instruction = page.getByText('Password harus kombinasi huruf besar dan angka.')
     await field(page, 'Masukkan password lama').fill('Keliru123')
-    await field(page, 'Masukkan password baru').fill('Rahasia456')
-    await field(page, 'Ulangi password baru').fill('Rahasia456')
+    await control('fail', { path: '/auth/user/password/set', with: '503', times: '1' })
+    await choose('rahasia456')
+    await expect(shown(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+    await expect(instruction).toHaveCount(1)
     await shown(page, 'Simpan').click()
+    await expect(instruction).toHaveCount(2)
+    await choose('Rahasia456')
     await expect(shown(page, 'Password salah')).toBeVisible()
     await field(page, 'Masukkan password lama').fill('Rahasia123')
     await control('expire')
@@ -104,7 +114,7 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(shown(page, /^Selamat! Anda sudah terdaftar/)).toBeVisible()
     const senders = async (type: string) =>
       (await eventsOf(page, control, type)).map(event => Boolean(event.user_id))
-    await expect.poll(() => senders('click_submit_password')).toEqual([true, true])
+    await expect.poll(() => senders('click_submit_password')).toEqual([true, true, true, true])
     await expect.poll(() => senders('click_submit_email')).toEqual([false])
   })
 }

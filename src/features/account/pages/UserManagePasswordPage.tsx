@@ -11,7 +11,7 @@ import { Track, useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { Text } from '@/uikit'
 import { getErrorConfig } from '../getErrorConfig'
-import { describeFailure, isRefusedWith } from '../login/accountService'
+import { AccountRefusal, describeFailure, isRefusedWith } from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
 import { generalFailure } from '../login/failureText'
 import { passwordRules, repeatedPasswordRules } from '../login/fieldRules'
@@ -32,6 +32,8 @@ export default function UserManagePasswordPage() {
   )
 }
 
+const isCombined = (password: string) => /\p{Lu}/u.test(password) && /\d/.test(password)
+
 function PasswordForm({ isChange }: { isChange: boolean }) {
   const client = useApolloClient()
   const navigation = useStackNavigation()
@@ -51,7 +53,10 @@ function PasswordForm({ isChange }: { isChange: boolean }) {
       // The login takes the page's place, and gives it back as it was.
       showSignedOut({ client })
       tell.failure(getErrorConfig(t, 'Unauthenticated').message)
-    } else if (isChange) old.setError(t('validation:wrong-password', 'Password salah'))
+    } else if (!(failure instanceof AccountRefusal)) tell.failure(generalFailure)
+    // The service says no with one status, whichever password it means.
+    else if (!isCombined(next.value)) next.setError(t('profile:manage-password-instruction'))
+    else if (isChange) old.setError(t('validation:wrong-password', 'Password salah'))
     else tell.failure(describeFailure(failure))
   })
 
