@@ -156,6 +156,20 @@ test('a socket that fails locks the draft until it is back, and a schedule ends 
   await expectNoSocket(control)
 })
 
+test('words that an editor published without come back when the story is revised', async ({
+  page,
+  control,
+}) => {
+  await edit(page, control)
+  await control('presence', { event: 'publish' })
+  await expect(text(page, 'masih ada di ponsel ini')).toBeVisible()
+  await button(page, 'Continue').click()
+  await expect(text(page, 'Belajar Menawar')).toBeInViewport()
+  await page.getByText('Ubah', { exact: true }).nth(1).click()
+  await expect(story(page)).toContainText('menulis ini. Baru saja.')
+  await lastSave(control).toContain('Baru saja.')
+})
+
 test('a story with one of everything keeps its blocks through an edit', async ({
   page,
   control,

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
 import { returnToMenu, returnToMyContent } from '../leaveEditor'
 import { reportFailure } from '../saving/draftSaver'
-import { forgetUnsavedCopy } from '../saving/unsavedCopy'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { hasUnsavedWork } from '../stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
@@ -55,10 +54,6 @@ export function useEditorStatusBroadcaster() {
     dispatch({ type: 'EditorStatusAction', eventType, data })
     const isOwn = String(data.userId) === user?.id
     switch (eventType) {
-      case EVENT_TYPES.STORY_HAS_BEEN_SET_FOR_SCHEDULED:
-      case EVENT_TYPES.STORY_HAS_BEEN_PUBLISHED:
-        forgetUnsavedCopy(storyId)
-        return dispatch({ type: 'set_clean' })
       case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
         // While the writer had no seat, others can have come, written and gone.
         return getState().editorState.roomHasOwner || refreshIfOutdated().catch(() => {})
