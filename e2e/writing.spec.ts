@@ -172,6 +172,22 @@ for (const [name, stored] of Object.entries(interfaces)) {
   })
 }
 
+test('a writer who publishes directly still finds a story that went to moderation', async ({
+  page,
+  control,
+}) => {
+  test.slow()
+  await control('fail', { operation: 'findCurrentUserResourceAbilities', with: 'error' })
+  await openAs(page, control, 'kolumnis', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await typeAfter(page, 'Kereta terlambat', '!')
+  await button(page, 'Selanjutnya').click()
+  await fillIn(page)
+  await agreeAndSend(page)
+  await expect(text(page, 'Dimoderasi 1')).toBeVisible()
+  await expect(text(page, 'sudah masuk antrian')).toBeInViewport()
+})
+
 test('a picture that is refused or fails says why', async ({ page, control }) => {
   await openAs(page, control, 'kolumnis', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()

@@ -2,7 +2,10 @@ import type { FindCurrentUserContentStatistic } from '@/core/data/types'
 import type { Translate } from '@/shell/texts'
 import { ContentTabs } from '@/tracking/constants'
 
-/** The tabs with their counts. Only a basic writer's stories pass through moderation. */
+/**
+ * The tabs with their counts. A basic writer's stories pass through moderation. Whoever publishes
+ * directly can have some there too: from before, or sent while the server didn't tell their rights.
+ */
 export function composeRoutes(
   t: Translate,
   isBasicWriter: boolean,
@@ -24,12 +27,13 @@ export function composeRoutes(
     },
     { key: ContentTabs.SCHEDULED, title: `Dijadwalkan ${countOf(scheduled)}` },
   ]
+  const isModerated = isBasicWriter || [pending, rejected].some(countOf)
   return [
     {
       key: ContentTabs.MY_DRAFT,
       title: title('common:count-my-draft-1', 'Draf {{count}}', countOf(draft)),
     },
-    ...(isBasicWriter ? moderation : []),
+    ...(isModerated ? moderation : []),
     {
       key: ContentTabs.PUBLISHED,
       title: title('common:count-published-1', 'Tayang {{count}}', countOf(published)),

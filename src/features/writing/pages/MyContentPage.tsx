@@ -55,8 +55,7 @@ function ContentTabsView() {
   const counts = statistic.data ?? statistic.previousData
   const hasFailed = Boolean(statistic.error) && !counts
 
-  const isBasicWriter = user?.role?.slug === 'basic'
-  const routes = composeRoutes(t, isBasicWriter, counts)
+  const routes = composeRoutes(t, user?.role?.slug === 'basic', counts)
   const tabs = useRef<TabsHandle>(null)
   const wanted = isReady && !hasFailed ? routes.findIndex(({ key }) => key === slug) : -1
   useEffect(() => {
@@ -78,7 +77,7 @@ function ContentTabsView() {
     <Tabs
       ref={tabs}
       routes={routes}
-      scrollEnabled={isBasicWriter}
+      scrollEnabled={routes.length > 2}
       backgroundColor={common.background.secondary}
       pressColor={common.background.secondary}
       onTabChanged={onTabChanged}
