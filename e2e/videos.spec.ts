@@ -219,3 +219,15 @@ test('a video within a page goes on with a new address', async ({ page }) => {
   await labelled(page, 'Putar').click()
   await expect.poll(() => running(page)).toEqual(['2'])
 })
+
+test('a video within a page whose record didn’t come can be tried again', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'FindVideoByID', with: 'error' })
+  await open(page, '/siapa-saja/sampul-video-sendiri')
+  await expect(shown(page, 'Video tidak dapat diputar')).toBeVisible()
+  await control('heal')
+  await shown(page, 'Coba muat ulang').click()
+  await expect(labelled(page, 'Putar')).toBeVisible()
+})

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { DataError } from '@/core/data/errors'
 import type { Video } from '@/core/data/types'
+import { RetryButton } from '@/shell/RetryButton'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Text, View } from '@/uikit'
@@ -21,7 +22,7 @@ interface Props {
 
 /** One of our own videos within a page, with its ads and its events. */
 export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: Props) {
-  const { video: known, loading, error, renew } = useVideo(id, 'cache-and-network')
+  const { video: known, loading, error, renew, retry } = useVideo(id, 'cache-and-network')
   // A known video shows at once, but not against the server's word.
   const video = error?.graphQLErrors ? undefined : known
   const { trackEvent } = useTracking({
@@ -64,7 +65,10 @@ export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: 
       ) : loading ? (
         <ActivityIndicator size="large" color="white" />
       ) : (
-        <Text color="white" textAlign="center">{`Video Error: ${getMessage(error)}`}</Text>
+        <View flexAlignItems="center" style={{ gap: 12 }}>
+          <Text color="white" textAlign="center">{`Video Error: ${getMessage(error)}`}</Text>
+          <RetryButton onRetry={retry} />
+        </View>
       )}
     </View>
   )

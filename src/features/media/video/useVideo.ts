@@ -27,6 +27,8 @@ export function useVideo(id: string, fetchPolicy: WatchQueryFetchPolicy = 'cache
     video,
     loading: answer.loading,
     error: answer.error,
+    /** A second failure shows in the result of the query again. */
+    retry: () => void answer.refetch().catch(() => {}),
     /**
      * Answers with a new address, in place of one that has run out. Asking for the reader renews the
      * session, on which the address depends.

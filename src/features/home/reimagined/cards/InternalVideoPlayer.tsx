@@ -4,7 +4,8 @@ import type { Video } from '@/core/data/types'
 import type { OwnVideoProps } from '@/features/media/video/OwnVideo'
 import { useVideo } from '@/features/media/video/useVideo'
 import type { VideoHandle } from '@/platform/video'
-import { BaseButton, Spinner, Text, View } from '@/uikit2'
+import { t } from '@/shell/texts'
+import { BaseButton, Button, Spinner, Text, View } from '@/uikit2'
 import { VideoCover } from './VideoCover'
 import { VideoPlayer } from './VideoPlayer'
 
@@ -27,7 +28,7 @@ interface Props {
 
 /** One of our own videos, which waits behind its cover until the reader plays it. */
 export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }: Props) {
-  const { video, error, renew } = useVideo(videoID)
+  const { video, loading, renew, retry } = useVideo(videoID)
   const reportVideo = useEffectEvent((loaded: Video) => onVideoDataLoaded?.(loaded))
   useEffect(() => {
     if (video) reportVideo(video)
@@ -43,7 +44,16 @@ export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }
       backgroundColorScheme="secondary"
       style={{ aspectRatio: 16 / 9 }}
     >
-      {error ? <Text textAlign="center">{`Video error: ${error.message}`}</Text> : <Spinner />}
+      {loading ? (
+        <Spinner />
+      ) : (
+        <View flexAlignItems="center" flexGap={8}>
+          <Text textAlign="center">Video tidak dapat diputar</Text>
+          <Button size="small" onClick={retry}>
+            {t('common:try-reloading', 'Coba muat ulang')}
+          </Button>
+        </View>
+      )}
     </View>
   )
 }
