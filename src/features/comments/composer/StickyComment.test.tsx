@@ -41,16 +41,21 @@ function open(createComment: object, answered?: CompactComment) {
     findCurrentUser: { FindCurrentUser: null },
     createComment,
   })
-  render(
+  const page = (
     <ApolloProvider client={client}>
       <CommentContextProvider storyId="s1">
         <Screen answered={answered} />
       </CommentContextProvider>
-    </ApolloProvider>,
+    </ApolloProvider>
   )
+  const { unmount } = render(page)
   const field = () => screen.getByTestId('input-comment')
   return {
     written: () => field().props.value,
+    reopen() {
+      unmount()
+      render(page)
+    },
     async send(text: string) {
       fireEvent(field(), 'focus')
       fireEvent.changeText(field(), text)
@@ -76,6 +81,17 @@ test.each([
   const { send, written } = open(answer)
   await send('Bagus')
   expect(written()).toBe('Bagus')
+})
+
+test('what is left unsent is there when the page opens again, and gone once it stands', async () => {
+  const { send, written, reopen } = open(
+    refusal({ code: 'Unauthenticated', isHeldForReplay: true }),
+  )
+  const { comment } = await send('Bagus')
+  reopen()
+  expect(written()).toBe('Bagus')
+  act(() => clearFieldOf(comment.document.document))
+  expect(written()).toBe('')
 })
 
 test('what a guest wrote stays until it has been sent after the login', async () => {

@@ -24,7 +24,7 @@ interface Props {
 
 /** The bar in which the reader writes a comment or an answer to one. */
 export function StickyComment({ autoFocus, disableComment, onTouchOverlay, children }: Props) {
-  const { storyId, repliedComment, closeReply, editor } = useCommentContext()
+  const { storyId, repliedComment, closeReply, editor, reader } = useCommentContext()
   const { trackEvent } = useTracking()
   const { submit, loading } = useSubmitComment()
   const findUsers = useMentionedUsers()
@@ -46,6 +46,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
           editor.current = handle
         }}
         autoFocus={autoFocus}
+        unsentKey={onTouchOverlay ? undefined : `${reader?.id} ${storyId}`}
         hideFormInput={disableComment}
         enableOverlay={Boolean(onTouchOverlay)}
         onTouchOverlay={() => {

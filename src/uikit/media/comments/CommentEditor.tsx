@@ -26,6 +26,7 @@ import {
 import { SendButton } from './SendButton'
 import { toCommentDocument } from './toCommentDocument'
 import { type FetchedUser, type UserFetcher, useMentionSuggestions } from './useMentionSuggestions'
+import { useWrittenComment } from './useWrittenComment'
 
 export interface CommentEditorHandle {
   focus(): void
@@ -36,6 +37,8 @@ export interface CommentEditorHandle {
 export interface CommentEditorProps {
   /** The text at the start, with mentions as "@[name](username#id)". Later values are not read. */
   value?: string | null
+  /** What is left unsent comes back in the next field with the same key, until the app is closed. */
+  unsentKey?: string
   /** Whoever the comment answers is mentioned first. A change keeps what has been typed. */
   addressee?: MentionedUser
   autoFocus?: boolean
@@ -77,8 +80,9 @@ export function CommentEditor(props: CommentEditorProps) {
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
   const [isNarrow, setIsNarrow] = useState(false)
-  const [written, setWritten] = useState(() =>
-    readMentionMarkup(typeof props.value === 'string' ? props.value : ''),
+  const { written, setWritten, changeUnsent } = useWrittenComment(
+    props.unsentKey,
+    typeof props.value === 'string' ? props.value : '',
   )
   // Set only while the field must follow: otherwise the caret is the system's.
   const [placedCaret, setPlacedCaret] = useState<number>()
@@ -101,7 +105,7 @@ export function CommentEditor(props: CommentEditorProps) {
       clear: () => setWritten(empty),
     })
     return () => handOver(null)
-  }, [hideFormInput])
+  }, [hideFormInput, setWritten])
 
   const chooseMention = ({ id, name, username }: FetchedUser) => {
     const next = insertMention(written, { id: id ?? '', name, username })
@@ -116,7 +120,7 @@ export function CommentEditor(props: CommentEditorProps) {
     if (!written.text || !onCommentSubmit) return
     const [document, mentionedUserIDs] = toCommentDocument(written)
     // What was typed since then is a new comment.
-    const clear = () => setWritten(now => (now.text === written.text ? empty : now))
+    const clear = () => changeUnsent(now => (now.text === written.text ? empty : now))
     onCommentSubmit(document, clear, mentionedUserIDs)
     if (autoClear) setWritten(empty)
   }
