@@ -40,7 +40,14 @@ export const LoadMoreButton = memo(function LoadMoreButton(props: Props) {
           <Text>{`${t('common:load', 'Memuat')}...`}</Text>
         </View>
       ) : (
-        <Button size="x-small" variant="text" {...look} disabled={!hasMore} onClick={onClick}>
+        <Button
+          size="x-small"
+          variant="text"
+          {...look}
+          disabled={!hasMore}
+          style={hasMore ? undefined : readable}
+          onClick={onClick}
+        >
           <Text
             qaTag="loadmore-content"
             color={hasMore ? (props.labelColor ?? link) : undefined}
@@ -54,3 +61,6 @@ export const LoadMoreButton = memo(function LoadMoreButton(props: Props) {
     </View>
   )
 })
+
+/** The mark of the end is there to be read, so it isn't faded like a button that can't be pressed. */
+const readable = { opacity: 1 }

@@ -29,6 +29,8 @@ export function CommentLoadMoreButton({
         block
         variant="text"
         disabled={!isActive && !isLink}
+        // Its words say how the list stands.
+        style={{ opacity: 1 }}
         qaTag={`see-more-button-${additionalQaId}`}
         onClick={onLoadMore}
       >

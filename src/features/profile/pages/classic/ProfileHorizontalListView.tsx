@@ -77,6 +77,8 @@ function Footer({ loading, showMore, handleFetchMore }: Omit<Props, 'title'>) {
           iconPosition="right"
           iconColor="gray60"
           disabled={!canAsk}
+          // Without more to ask for its words are there to be read.
+          style={{ opacity: 1 }}
           onClick={handleFetchMore}
         >
           <FooterText loading={loading} showMore={showMore} />
@@ -89,5 +91,9 @@ function Footer({ loading, showMore, handleFetchMore }: Omit<Props, 'title'>) {
 function FooterText({ loading, showMore }: Pick<Props, 'loading' | 'showMore'>) {
   if (loading) return <Text colorScheme="secondary">{`${t('common:load', 'Memuat')}...`}</Text>
   if (showMore) return <Text color="blueDark">{t('common:see-more', 'Lihat lainnya')}</Text>
-  return <Text color="gray60">{t('common:all-has-been-displayed', 'Sudah ditampilkan semua')}</Text>
+  return (
+    <Text colorScheme="secondary">
+      {t('common:all-has-been-displayed', 'Sudah ditampilkan semua')}
+    </Text>
+  )
 }

@@ -41,8 +41,9 @@ export function TrendingCompartment() {
       {feed.loading ? (
         <ActivityIndicator size="small" color={colors[common.component.text]} />
       ) : (
-        <Button variant="text" disabled={!hasMore} onClick={showMore}>
-          <Text color={hasMore ? 'blue' : 'gray60'} textAlign="center">
+        // The mark of the end isn't faded, so that it can be read.
+        <Button variant="text" disabled={!hasMore} style={{ opacity: 1 }} onClick={showMore}>
+          <Text color={hasMore ? 'blue' : undefined} colorScheme="secondary" textAlign="center">
             {hasMore
               ? t('common:see-more', 'Lihat lainnya')
               : t('common:all-has-been-displayed', 'Sudah ditampilkan semua')}
