@@ -1,7 +1,21 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Component } from 'react'
+import { View } from 'react-native'
+import { appState } from '../appState'
 import { Video } from '.'
 
-jest.mock('react-native-video', () => ({ __esModule: true, default: 'Video' }))
+jest.mock('react-native-video', () => ({
+  __esModule: true,
+  get default() {
+    return MockVideo
+  },
+}))
+
+const pause = jest.fn()
+class MockVideo extends Component {
+  pause = pause
+  render = () => <View {...this.props} />
+}
 
 test("a document of ads arrives whole, the way Android's player reads its address", () => {
   const document = '<VMAP><![CDATA[https://iklan.id/?sz=1,2&cust=a%3Db%2Cc&t=100%]]>é</VMAP>'
@@ -17,4 +31,24 @@ test.each(['CLICK', 'CLICKED'])("hears of a press on an ad by each phone's name:
   render(<Video testID="video" uri="https://a.id/v.m3u8" onAdEvent={onAdEvent} />)
   fireEvent(screen.getByTestId('video'), 'receiveAdEvent', { event })
   expect(onAdEvent).toHaveBeenCalledWith('clicked')
+})
+
+test.each([
+  ['that the reader has stopped stays so', 1, [['playbackStateChanged', { isPlaying: false }]]],
+  ['that plays goes on', 0, [['playbackStateChanged', { isPlaying: true }]]],
+  [
+    'that waits for data goes on',
+    0,
+    [
+      ['playbackStateChanged', { isPlaying: false }],
+      ['buffer', { isBuffering: true }],
+    ],
+  ],
+] as const)('when the app comes back, a video %s', (_name, pauses, events) => {
+  const onChange = jest.spyOn(appState, 'onChange')
+  pause.mockClear()
+  render(<Video testID="video" uri="https://a.id/v.m3u8" />)
+  for (const [name, event] of events) fireEvent(screen.getByTestId('video'), name, event)
+  onChange.mock.lastCall?.[0]('background')
+  expect(pause).toHaveBeenCalledTimes(pauses)
 })

@@ -1,5 +1,6 @@
-import { useImperativeHandle, useRef } from 'react'
+import { type RefObject, useEffect, useImperativeHandle, useRef } from 'react'
 import SystemVideo, { type OnReceiveAdEventData, type VideoRef } from 'react-native-video'
+import { appState } from '../appState'
 import { pictureAddress } from '../images/pictureAddress'
 import type { AdEvent, VideoProps } from './types'
 
@@ -10,6 +11,7 @@ export function Video(props: VideoProps) {
   const player = useRef<VideoRef>(null)
   const position = useRef(0)
   const volume = useRef<number>(undefined)
+  const isStopped = useStayingStopped(player)
   useImperativeHandle(ref, () => ({
     pause: () => player.current?.pause(),
     resume: () => player.current?.resume(),
@@ -48,9 +50,10 @@ export function Video(props: VideoProps) {
           seekableDuration: progress.seekableDuration,
         })
       }}
-      onPlaybackStateChanged={({ isPlaying, isSeeking }) =>
+      onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
+        isStopped.current = !isPlaying
         props.onPlaybackStateChanged?.({ isPlaying, isSeeking })
-      }
+      }}
       onControlsVisibilityChange={({ isVisible }) => props.onControlsVisibilityChange?.(isVisible)}
       onSeek={({ seekTime }) => props.onSeek?.({ from: position.current, to: seekTime })}
       onVolumeChange={event => {
@@ -59,7 +62,11 @@ export function Video(props: VideoProps) {
         if (volume.current !== undefined && isMuted !== wasMuted) props.onMuteChange?.(isMuted)
         volume.current = event.volume
       }}
-      onBuffer={({ isBuffering }) => props.onBuffer?.(isBuffering)}
+      onBuffer={({ isBuffering }) => {
+        // A wait for data looks like a stop at first.
+        if (isBuffering) isStopped.current = false
+        props.onBuffer?.(isBuffering)
+      }}
       onReceiveAdEvent={({ event }) => {
         const name = adEvents[event as SystemAdEvent]
         if (name) onAdEvent?.(name)
@@ -71,6 +78,22 @@ export function Video(props: VideoProps) {
       }}
     />
   )
+}
+
+/**
+ * When the app comes back, Android's player starts whatever it wasn't told to pause, and forgets that the
+ * reader has stopped the video with the built-in controls.
+ */
+function useStayingStopped(player: RefObject<VideoRef | null>) {
+  const isStopped = useRef(false)
+  useEffect(
+    () =>
+      appState.onChange(state => {
+        if (state !== 'active' && isStopped.current) player.current?.pause()
+      }),
+    [player],
+  )
+  return isStopped
 }
 
 const posterFits = { contain: 'contain', cover: 'cover', fill: 'stretch' } as const
