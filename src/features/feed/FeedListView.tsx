@@ -78,10 +78,7 @@ export function FeedListView({
         refresh={() => latest.current.refresh()}
         fetchMore={() => latest.current.fetchMore()}
         retryFetch={hasFetchFailed ? () => latest.current.retry() : undefined}
-        onScroll={event => {
-          latest.current.retryNearEnd(event.nativeEvent)
-          latest.current.onScroll?.(event)
-        }}
+        onScroll={event => latest.current.onScroll?.(event)}
         loading={loading}
         rows={rows}
         elementCount={elementCount}

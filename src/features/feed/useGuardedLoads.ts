@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react'
-import type { NativeScrollEvent } from 'react-native'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 
@@ -63,11 +62,5 @@ export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore 
     },
     fetchMore,
     retry,
-    /** After a failed page the list tells of its end only to a reader who has been far from it meanwhile. */
-    retryNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-      const { height } = layoutMeasurement
-      const isNearEnd = contentSize.height - contentOffset.y < 2 * height
-      if (isNearEnd && lastPage.current.after === elementCount) fetchMore()
-    },
   }
 }
