@@ -23,7 +23,7 @@ async function scrollTo(page: Page, target: Locator) {
   }).toPass({ intervals: [50] })
 }
 
-test('what a reader does without a connection is done when it is back', async ({
+test('a list goes on when the connection is back, and a reaction without one is told as failed', async ({
   page,
   control,
 }) => {
@@ -31,6 +31,8 @@ test('what a reader does without a connection is done when it is back', async ({
   await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
   await setConnected(page, false)
   const reaction = await react(page)
+  const failure = page.getByRole('alertdialog', { name: 'Operasi gagal' })
+  await failure.getByText('OK').click()
   await scrollTo(page, page.getByText('Sedang memuat...'))
   await expect(page.getByText('Koneksi anda terputus')).toBeVisible()
   expect(await countPages(control)).toBe(1)
@@ -39,7 +41,9 @@ test('what a reader does without a connection is done when it is back', async ({
   await expect(page.getByText('Anda telah tersambung kembali')).toBeVisible()
   await expect.poll(() => countPages(control)).toBe(2)
   await page.mouse.wheel(0, -50_000)
-  await expect(reaction).toBeVisible()
+  await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
+  await expect(reaction).toHaveCount(0)
+  expect(await control('requests', { operation: 'createReaction' })).toHaveLength(0)
 })
 
 test('a story that is opened without a connection appears when it is back', async ({

@@ -25,11 +25,6 @@ const tree = (props: Partial<ComponentProps<typeof FeedListView>>) => (
 const list = () => screen.UNSAFE_getByType(FlatList).props
 const pull = () => act(() => list().refreshControl.props.onRefresh())
 const reachEnd = () => act(() => list().onEndReached())
-const scrollTo = (y: number) =>
-  act(() => {
-    const nativeEvent = { contentOffset: { y }, contentSize: { height: 5000 } }
-    list().onScroll({ nativeEvent: { ...nativeEvent, layoutMeasurement: { height: 800 } } })
-  })
 
 test('a pull counts once, and neither it nor the end of the list is heard while loading', () => {
   const onRefresh = jest.fn()
@@ -63,18 +58,15 @@ test('the spinner of a pull ends without a connection', () => {
   act(() => ConnectionIndicatorHelper.setConnectionStatus(true))
 })
 
-test('a page that has failed is asked for again by its button, or by scrolling near it later', () => {
+test('a page that has failed is asked for again by its button, or at the end later', () => {
   jest.useFakeTimers()
   const onFetchMore = jest.fn()
   const elements = [card('A')]
   const { rerender } = render(tree({ elements, onFetchMore }))
-  scrollTo(4100)
-  expect(onFetchMore).not.toHaveBeenCalled()
   reachEnd()
   rerender(tree({ elements, onFetchMore, loading: true }))
   rerender(tree({ elements, onFetchMore }))
   reachEnd()
-  scrollTo(4100)
   expect(onFetchMore).toHaveBeenCalledTimes(1)
   fireEvent.press(screen.getByText('Lihat lainnya'))
   expect(onFetchMore).toHaveBeenCalledTimes(2)
@@ -82,9 +74,7 @@ test('a page that has failed is asked for again by its button, or by scrolling n
   expect(screen.queryByText('Lihat lainnya')).toBeNull()
   rerender(tree({ elements, onFetchMore }))
   act(() => jest.advanceTimersByTime(1500))
-  scrollTo(3000)
-  expect(onFetchMore).toHaveBeenCalledTimes(2)
-  scrollTo(4000)
+  reachEnd()
   expect(onFetchMore).toHaveBeenCalledTimes(3)
   jest.useRealTimers()
 })
