@@ -40,6 +40,8 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
     if (distance === 0) return
     onRelease(distance)
     distance = 0
+    // A mouse has also selected what it passed, and the next pull would drag that away.
+    getSelection()?.removeAllRanges()
     swallowNextClick(frame)
   }
 
