@@ -52,6 +52,19 @@ for (const [name, stored] of Object.entries(interfaces)) {
   })
 }
 
+/** The session ends while the writer types. */
+async function logInAgain(page: Page, control: Control, writer: string, words: string) {
+  await control('forget')
+  await typeAfter(page, 'Kereta terlambat', words)
+  await expect(page).toHaveURL(/login/, { timeout: 30_000 })
+  // "Konten Saya", two screens below, has come to show a login too.
+  const field = (name: string) =>
+    page.getByLabel(`text-form-input-${name}`, { exact: true }).filter({ visible: true })
+  await field('email').fill(`${writer}@lorvanta.example`)
+  await field('password').fill('Rahasia123')
+  await page.keyboard.press('Enter')
+}
+
 test('the text outlives a broken server and a session that has ended', async ({
   page,
   control,
@@ -63,18 +76,26 @@ test('the text outlives a broken server and a session that has ended', async ({
   await control('heal')
   await lastSave(control).toContain('Baru saja.')
 
-  await control('forget')
-  await typeAfter(page, 'Kereta terlambat', ' Lalu hujan.')
-  await expect(page).toHaveURL(/login/, { timeout: 30_000 })
-  // "Konten Saya", two screens below, has come to show a login too.
-  const field = (name: string) =>
-    page.getByLabel(`text-form-input-${name}`, { exact: true }).filter({ visible: true })
-  await field('email').fill('kolumnis@lorvanta.example')
-  await field('password').fill('Rahasia123')
-  await page.keyboard.press('Enter')
+  await logInAgain(page, control, 'kolumnis', ' Lalu hujan.')
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   await expect(story(page)).toContainText('Baru saja. Lalu hujan.')
   await lastSave(control).toContain('Baru saja. Lalu hujan.')
+})
+
+test('somebody else who logs in gets none of the text, which waits for its writer', async ({
+  page,
+  control,
+}) => {
+  test.slow()
+  await edit(page, control)
+  await logInAgain(page, control, 'sari', ' Rahasia.')
+  await expect(page).toHaveURL(/editor/)
+  await expect(story(page)).toHaveCount(0)
+  expect(await control('requests', { operation: 'createDraftStoryV2' })).toEqual([])
+
+  await openAs(page, control, 'kolumnis', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await expect(story(page)).toContainText('Baru saja. Rahasia.')
 })
 
 test('a draft that another editor holds is never saved, and opens once it is free', async ({

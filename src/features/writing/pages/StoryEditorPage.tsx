@@ -26,12 +26,16 @@ export default function StoryEditorPage() {
 
   const { data, loading, error, refetch } = useFindCurrentUserQuery()
   const user = data?.FindCurrentUser
-  // Once let in, the writer stays: a session that ends must not take the text with it.
+  // Once let in, the writer stays: a session that ends must not take the text with it. Only somebody
+  // else who logs in instead does, and the text waits on the phone for its writer.
   const [writer, setWriter] = useState<CurrentUser>()
-  if (!writer && user?.userTermsAndConditionsAgreement?.status === 'AGREED') setWriter(user)
+  const hasAgreed = user?.userTermsAndConditionsAgreement?.status === 'AGREED'
+  if (user && user.id !== writer?.id && (writer || hasAgreed)) {
+    setWriter(hasAgreed ? user : undefined)
+  }
 
   function content() {
-    if (writer) return <DraftEditor user={writer} />
+    if (writer) return <DraftEditor key={writer.id} user={writer} />
     if (loading) return <LoadingView />
     if (error) return <ServerDown onRetry={() => refetch()} />
     return user ? <TermsGate /> : <LoginPage shouldGoBack={false} />
