@@ -49,6 +49,7 @@ export function WebView(props: WebViewProps) {
       onLoadStart={props.onLoadStart}
       onLoadProgress={({ nativeEvent }) => props.onLoadProgress?.(nativeEvent.progress)}
       onLoadEnd={props.onLoadEnd}
+      renderError={props.renderFailure}
       onError={({ nativeEvent }) => props.onError?.(new Error(nativeEvent.description))}
       onNavigationStateChange={onNavigation && (state => onNavigation(navigationOf(state)))}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

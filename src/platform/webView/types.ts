@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { ReactElement, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 /** A file that ships with the app, such as "TextEditor.bundle/editor.html". */
@@ -50,6 +50,8 @@ export interface WebViewProps {
   onLoadProgress?: (progress: number) => void
   onLoadEnd?: () => void
   onError?: (error: Error) => void
+  /** Covers a page that couldn't be loaded, in place of the system's English notice. */
+  renderFailure?: () => ReactElement
   onNavigation?: (state: NavigationState) => void
   /** Answers whether the page itself may go to the address; frames inside it aren't asked about. */
   allowsNavigation?: (url: string) => boolean

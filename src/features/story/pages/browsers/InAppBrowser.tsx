@@ -6,6 +6,7 @@ import { WebView, type WebViewHandle } from '@/platform/webView'
 import { colors, Icon, Text, useTheme, View } from '@/uikit'
 import { getUrlDomain } from '../../render/embeds/getUrlDomain'
 import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
+import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
 
 /** Any page of the web under a bar that says whose it is. */
@@ -45,6 +46,7 @@ function Browser({ url, close }: { url: string; close: () => void }) {
           allowsFullscreen
           onLoadProgress={setProgress}
           onLoadEnd={() => setProgress(1)}
+          renderFailure={() => <FailedPage onRetry={() => view.current?.reload()} />}
           onNavigation={state => {
             canGoBack.current = state.canGoBack
             setShownUrl(state.url)

@@ -9,6 +9,7 @@ import { settings } from '@/settings'
 import type { ReleaseStage } from '@/settings/readSettings'
 import { View } from '@/uikit'
 import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
+import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
 import { useLoadProgress } from './useLoadProgress'
 
@@ -58,6 +59,7 @@ function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
         source={{ uri: url, headers: getHeaders(url, accessToken) }}
         allowsFullscreen
         onLoadProgress={reportProgress}
+        renderFailure={() => <FailedPage onRetry={() => view.current?.reload()} />}
         onNavigation={onNavigation}
         style={{ flex: 1 }}
       />

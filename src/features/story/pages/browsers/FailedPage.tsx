@@ -1,0 +1,9 @@
+import { Cover } from '../../render/embeds/Cover'
+import { ReloadNotice } from '../../render/embeds/ReloadNotice'
+
+/** Covers a page that couldn't be loaded, mostly because the phone is offline. */
+export const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
+  <Cover backgroundColorScheme="primary">
+    <ReloadNotice title="Gagal memuat halaman" onRetry={onRetry} />
+  </Cover>
+)
