@@ -3,11 +3,11 @@ import { HistoryEditor } from 'slate-history'
 import { ReactEditor } from 'slate-react'
 import type { Media, StoryAddOn } from '@/core/data/types'
 import type {
+  Cover,
   MessageToApp,
   MessageToPage,
   StoryValue,
 } from '@/features/writing/editor/bridge/messages'
-import type { Cover } from '@/features/writing/editor/rules/storyDocument'
 import { createStoryEditor, type StoryEditor } from './model/createStoryEditor'
 import { embedPasted } from './model/embeds'
 import { applyFormat, getToolbarStatus } from './model/formats'

@@ -3,10 +3,15 @@
 import type { Media, StoryAddOn } from '@/core/data/types'
 import type { EditingElement } from '@/document/editingForm'
 import type { FormatAction, HeadingAction, ToolbarStatusMap } from '../rules/configsToolbar'
-import type { Cover } from '../rules/storyDocument'
 
 /** The whole story. Its first "heading-large" block is the title. */
 export type StoryValue = EditingElement[]
+
+export interface Cover {
+  coverID?: string | null
+  /** It came with the story and never was a picture of its text, which therefore can't remove it. */
+  isCoverApart: boolean
+}
 
 /** The page's selection. The app never reads it and hands it back unchanged. */
 export type PageRange = unknown

@@ -6,7 +6,7 @@ import {
   getEditingText,
   isEditingText,
 } from '@/document/editingForm'
-import type { StoryValue } from '../bridge/messages'
+import type { Cover, StoryValue } from '../bridge/messages'
 import { MAX_TITLE_LENGTH } from './limits'
 
 export const EMPTY_TITLE_NODE = { type: ElementType.HEADING_LARGE, children: [{ text: '' }] }
@@ -40,12 +40,6 @@ export const hasElement = (isWanted: (element: EditingElement) => boolean) =>
   function isIn(nodes: EditingNode[]): boolean {
     return nodes.some(node => !isEditingText(node) && (isWanted(node) || isIn(node.children)))
   }
-
-export interface Cover {
-  coverID?: string | null
-  /** It came with the story and never was a picture of its text, which therefore can't remove it. */
-  isCoverApart: boolean
-}
 
 /** The chosen cover for as long as it is there, and otherwise the first picture of the text. */
 export function getCoverID(value: StoryValue, { coverID, isCoverApart }: Cover) {
