@@ -38,14 +38,17 @@ test('a chosen user is mentioned in the sent comment', async () => {
   await settle()
 })
 
-test('what was typed after sending is not cleared with the sent comment', async () => {
+test.each([
+  ['satu dua', 'dua'],
+  ['nol satu', 'nol satu'],
+])('once "satu" is sent, the field with "%s" keeps "%s"', async (typed, kept) => {
   const onCommentSubmit = jest.fn()
   open({ onCommentSubmit })
   type('satu')
   fireEvent.press(screen.getByTestId('send'))
-  type('satu dua')
+  type(typed)
   act(onCommentSubmit.mock.calls[0][1])
-  expect(shown()).toBe('satu dua')
+  expect(shown()).toBe(kept)
   await settle()
 })
 

@@ -22,6 +22,7 @@ import {
   getMentionKeyword,
   insertMention,
   readMentionMarkup,
+  withoutSent,
 } from './mentionText'
 import { SendButton } from './SendButton'
 import { toCommentDocument } from './toCommentDocument'
@@ -120,7 +121,7 @@ export function CommentEditor(props: CommentEditorProps) {
     if (!written.text || !onCommentSubmit) return
     const [document, mentionedUserIDs] = toCommentDocument(written)
     // What was typed since then is a new comment.
-    const clear = () => changeUnsent(now => (now.text === written.text ? empty : now))
+    const clear = () => changeUnsent(now => withoutSent(now, written.text))
     onCommentSubmit(document, clear, mentionedUserIDs)
     if (autoClear) setWritten(empty)
   }

@@ -78,6 +78,15 @@ export function addressText(
   return { text, mentions, caret: text.length }
 }
 
+/** Takes a sent comment from the front of what has been typed on since. */
+export function withoutSent(now: MentionText, sent: string): MentionText {
+  if (!now.text.startsWith(sent)) return now
+  const text = now.text.slice(sent.length).trimStart()
+  const removed = now.text.length - text.length
+  const { mentions } = moveMentions(now, text, { start: 0, removed, inserted: 0 })
+  return { text, mentions, caret: Math.max(now.caret - removed, 0) }
+}
+
 interface Change {
   start: number
   removed: number
