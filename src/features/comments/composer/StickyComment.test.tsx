@@ -36,10 +36,13 @@ function Screen({ answered }: { answered?: CompactComment }) {
   )
 }
 
-function open(createComment: object, answered?: CompactComment) {
+type Answers = Parameters<typeof answeringClient>[0]
+
+function open(createComment: object, answered?: CompactComment, more: Answers = {}) {
   const { client, sent } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },
     createComment,
+    ...more,
   })
   const page = (
     <ApolloProvider client={client}>
@@ -51,6 +54,7 @@ function open(createComment: object, answered?: CompactComment) {
   const { unmount } = render(page)
   const field = () => screen.getByTestId('input-comment')
   return {
+    sent,
     written: () => field().props.value,
     reopen() {
       unmount()
@@ -113,4 +117,25 @@ test.each([
   expect((await send(`${start}halo`)).comment.parentID).toBe('c1')
   expect(screen.queryByText('Anda membalas untuk Budi')).toBeNull()
   expect(written()).toBe('')
+})
+
+test.each([
+  ['isn’t published twice', 's1', 1],
+  ['is sent again when it stands only elsewhere', 's2', 2],
+])('a comment whose answer was lost %s', async (_name, storyID, attempts) => {
+  let document = {}
+  const answers = {
+    findCurrentUser: { FindCurrentUser: { __typename: 'User', id: 'u1' } },
+    findAllCommentsByUserID: () => ({
+      FindAllCommentsByUserID: {
+        edges: [{ ...comment('c9'), document, object: { __typename: 'Story', id: storyID } }],
+      },
+    }),
+  }
+  const { send, sent, written } = open(new Error('no connection'), undefined, answers)
+  document = { __typename: 'Document', ...(await send('Bagus')).comment.document }
+  fireEvent.press(screen.getByTestId('btn-send-comment'))
+  await act(async () => {})
+  expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(attempts)
+  expect(written()).toBe(attempts === 1 ? '' : 'Bagus')
 })

@@ -60,7 +60,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
           const user_mention = mentionedUserIDs.length ? 'yes' : 'no'
           trackEvent({ name: EventTypes.CLICK_POST_COMMENT, context: { user_mention } })
           editor.current?.blur()
-          submit(document, clear, mentionedUserIDs)
+          void submit(document, clear, mentionedUserIDs)
         }}
         handleTouch={() => trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })}
         onClickMention={() => trackEvent({ name: EventTypes.CLICK_MENTION })}

@@ -1,0 +1,31 @@
+import type { ApolloClient } from '@apollo/client'
+import { firstValueFrom, from, timeout } from 'rxjs'
+import type {
+  CreateCommentVariables,
+  FindAllCommentsByUserID,
+  FindAllCommentsByUserIDVariables,
+} from '@/core/data/types'
+import FindAllCommentsByUserIDQuery from '@/features/profile/operations/FindAllCommentsByUserIDQuery'
+
+type Written = CreateCommentVariables['comment']
+
+/** A query may be held until a login or for the connection, and the reader wants to send. */
+const PATIENCE = 5000
+
+/** The reader's comment that stands at the same place with the same words, if there is one. */
+export async function findOwnComment(client: ApolloClient, userID: string, written: Written) {
+  const answer = client.query<FindAllCommentsByUserID, FindAllCommentsByUserIDVariables>({
+    query: FindAllCommentsByUserIDQuery.query,
+    variables: { userID, size: 5, cursorType: 'BEFORE' },
+    // The profile keeps its own pages of this list.
+    fetchPolicy: 'no-cache',
+  })
+  const { data } = await firstValueFrom(from(answer).pipe(timeout(PATIENCE)))
+  return data?.FindAllCommentsByUserID?.edges.find(
+    ({ object, parentID, document, deletedAt }) =>
+      !deletedAt &&
+      object?.id === written.storyID &&
+      (parentID || null) === written.parentID &&
+      document?.document === written.document.document,
+  )
+}
