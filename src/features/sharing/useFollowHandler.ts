@@ -9,11 +9,7 @@ import { useFindCountFollowerByObjectIDAndObjectTypeQuery } from './operations/F
 import { useFollowMutation } from './operations/FollowMutation'
 import { useIsUserFollowingObjectIDAndObjectTypeQuery } from './operations/IsUserFollowingObjectIDAndObjectTypeQuery'
 import { useUnfollowMutation } from './operations/UnfollowMutation'
-import {
-  readFollowerCount,
-  writeFollowerCount,
-  writeFollowingFlag,
-} from './updateFollowingStatusCache'
+import { updateFollowerCountCache, writeFollowingFlag } from './updateFollowingStatusCache'
 import { useFindCurrentUser } from './useFindCurrentUser'
 import { useFollowFailure } from './useFollowFailure'
 
@@ -61,8 +57,7 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
     try {
       writeFollowingFlag(cache, object, isFollowing)
       if (options?.fetchFollowerStats) {
-        const known = readFollowerCount(cache, object) ?? 0
-        writeFollowerCount(cache, object, known + (isFollowing ? 1 : -1))
+        updateFollowerCountCache(isFollowing, object, cache)
         options.onRefreshList?.()
       }
       triggerAlert({
