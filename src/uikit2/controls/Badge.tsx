@@ -44,7 +44,12 @@ export function Badge({
       {...layout}
     >
       {iconLeft && <Icon name={iconLeft} size={iconSize} tintColor={content} />}
-      <Text color={content} size={textSize}>
+      <Text
+        // The badge's height is fixed, and cuts off larger letters.
+        allowFontScaling={false}
+        color={content}
+        size={textSize}
+      >
         {children}
       </Text>
       {iconRight && <Icon name={iconRight} size={iconSize} tintColor={content} />}

@@ -29,6 +29,7 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
   const { bottomSheetRef } = useBottomSheetContext()
   const { getUrl } = useUikit()
   const [isShown, setShow] = useState(true)
+  const [isFaded, setFaded] = useState(false)
   const opacity = useSharedValue(0)
   const { drag, place, hasMoved } = useDrag(initialPosition, () => {
     opacity.set(withTiming(1, { duration: 100 }))
@@ -38,13 +39,17 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
   const show = () => {
     if (searchBarRef.current?.visible) return
     setShow(true)
+    setFaded(false)
     opacity.set(
       withTiming(1, { duration: 250 }, isFinished => {
         if (isFinished) scheduleOnRN(reportHidden)
       }),
     )
   }
-  const hide = () => opacity.set(withTiming(0, { duration: 250 }))
+  const hide = () => {
+    setFaded(true)
+    opacity.set(withTiming(0, { duration: 250 }))
+  }
 
   const openSheet = () => {
     let isSearching = false
@@ -89,7 +94,7 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
   if (!isShown) return null
   return (
     <GestureDetector gesture={drag} touchAction="none">
-      <Animated.View style={[styles.button, style]}>
+      <Animated.View pointerEvents={isFaded ? 'none' : 'auto'} style={[styles.button, style]}>
         <TouchableOpacity
           activeOpacity={0.8}
           accessibilityRole="button"

@@ -24,7 +24,7 @@ export interface SearchHost {
 export interface SearchFloatingButtonHandle {
   /** Fades the button in, unless the search bar is there. */
   show(): void
-  /** Fades the button out. It keeps its place and can still be pressed. */
+  /** Fades the button out, so that what it covered can be pressed. It keeps its place. */
   hide(): void
   /** Whether there is a button at all. */
   setShow(isShown: boolean): void

@@ -158,8 +158,9 @@ function List<Item extends SectionItem>({
         scrollEventThrottle={16}
         renderScrollComponent={PatientScrollView}
         onScroll={event => {
-          search.onScroll()
-          setIsAtTop(event.nativeEvent.contentOffset.y <= 0)
+          const { y } = event.nativeEvent.contentOffset
+          search.onScroll(y)
+          setIsAtTop(y <= 0)
           onScroll?.(event)
         }}
         showsVerticalScrollIndicator={false}
