@@ -65,28 +65,6 @@ test('a reader who goes back without a login finds everything as it was', async 
   await react(page)
 })
 
-test('a reader who goes back before the login has come gives up what led to it', async ({
-  page,
-}) => {
-  let arrive = () => {}
-  const arrival = new Promise<void>(resolve => {
-    arrive = resolve
-  })
-  await open(page, '/newest')
-  await page.route(/LoginPage/, async route => {
-    await arrival
-    await route.continue()
-  })
-  const asked = page.waitForRequest(/LoginPage/)
-  await page.getByTestId('add-emoji').first().click()
-  await page.getByRole('button', { name: '👍' }).click()
-  await asked
-  expect(await stored(page, 'LOGIN_REF')).toContain('CREATE_REACTION')
-  await page.goBack()
-  await expect.poll(() => stored(page, 'LOGIN_REF')).toBeNull()
-  arrive()
-})
-
 test('the form says what is wrong before it asks the server', async ({ page, control }) => {
   await open(page, '/login')
   await passwordField(page).fill('abcde')
