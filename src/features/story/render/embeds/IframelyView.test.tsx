@@ -106,6 +106,12 @@ test.each<[string, Reply, object | undefined, string]>([
   expect(screen.getByText(shown)).toBeTruthy()
 })
 
+test.each([true, false])('an unreachable service leads to the page (own page: %p)', async own => {
+  jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'))
+  await draw({ url: 'https://www.a.test', useIframeRender: own })
+  expect(screen.getByText('a.test')).toBeTruthy()
+})
+
 test('an address that can not be read is never asked for', async () => {
   await draw({ url: 'https://a.test/100%', storySlug: 'banjir-1a' })
   expect(asked).toEqual([])

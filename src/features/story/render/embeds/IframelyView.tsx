@@ -88,7 +88,11 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
     setMetaData(answer)
     if (!useIframeRender) setMarkup(withSchemes(answer.html ?? ''))
   })
-  const reportFailure = useEffectEvent(report)
+  const takeFailure = useEffectEvent((failure: object) => {
+    report(failure)
+    // The service's own page would be the system's notice that it can't be reached.
+    if (!isAnswer(failure)) setMarkup(undefined)
+  })
 
   useEffect(() => {
     let isCurrent = true
@@ -98,7 +102,7 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
         if (answer?.html === undefined && !useIframeRender) throw new Error('No markup')
         if (isCurrent && answer) take(answer)
       })
-      .catch(reportFailure)
+      .catch(takeFailure)
       .finally(() => isCurrent && setIsLoading(false))
     return () => {
       isCurrent = false
@@ -111,6 +115,9 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
   }
   return { isLoading, metaData, markup, fail }
 }
+
+/** The service's refusals are plain records. An address that it wasn't asked for it may still know. */
+const isAnswer = (failure: object) => !(failure instanceof Error) || failure instanceof URIError
 
 /** Quoted addresses without a scheme would be looked for inside the app. */
 const withSchemes = (html: string) =>
