@@ -131,7 +131,11 @@ test('the classic interface leads back from its login, too', async ({ page }) =>
   await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible()
 })
 
-test('a screen for members opens in the place of its login', async ({ page }) => {
+test('a screen for members opens in the place of its login, however long the chosen channels take', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'setCurrentUserNotificationPreferences', delay: 'heal' })
   await open(page, '/profile/settings/email')
   await logIn(page)
   await expect(emailField(page)).toHaveCount(0)

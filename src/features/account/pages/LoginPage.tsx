@@ -24,6 +24,9 @@ import { UserPolicyAgreement } from '../login/UserPolicyAgreement'
 import { useLoginScreen } from '../login/useLoginScreen'
 import type { PreferredChannel } from '../onboarding/OnboardingStatusService'
 
+/** Enough for the notification settings to open with the chosen channels; a slow server holds nobody. */
+const CHANNELS_PATIENCE = 2000
+
 interface Props {
   /** The page also stands in the place of screens that ask for a login: then it never goes back. */
   shouldGoBack?: boolean
@@ -42,7 +45,8 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
   useLoginScreen(shouldGoBack, trackEvent)
 
   const onSuccess = async () => {
-    await sendPreferredChannels().catch(() => {})
+    const patience = new Promise(resolve => setTimeout(resolve, CHANNELS_PATIENCE))
+    await Promise.race([sendPreferredChannels(), patience]).catch(() => {})
     onLoginSuccess?.()
     dispatcher.dispatchSimilar('authWrapperLogin', true)
   }

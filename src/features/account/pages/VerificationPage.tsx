@@ -96,8 +96,8 @@ function Instruction({ email, isRegistered }: Registration) {
   const { getUrl } = useUikit()
   const [expireDate] = useState(() => formatDate(Date.now() + LINK_LIFETIME))
   return (
-    <View flexAlignItems="center">
-      <View width="50%" marginBottom={16}>
+    <View>
+      <View width="50%" marginBottom={16} flexAlignSelf="center">
         <Thumbnail
           src={getUrl('assets/logos/ic_envelope.png')}
           variant="square"
