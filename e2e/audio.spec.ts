@@ -82,6 +82,7 @@ test('a file that doesn’t load leaves a play button that tries again, and then
   await open(page, '/audio-story/aud-1')
   // The story has become the current one, and so has been tried.
   await expect(labelled(page, 'audio-story-seek-forward')).toBeEnabled()
+  await expect(shown(page, 'Audio tidak dapat diputar')).toBeVisible()
   await control('heal')
   await labelled(page, 'audio-story-play-button').click()
   await expect.poll(heard).toBe('lagu-1.wav')

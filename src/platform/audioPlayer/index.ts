@@ -80,7 +80,10 @@ type Status = Pick<AudioStatus, 'currentTime' | 'duration' | 'playing' | 'didJus
 
 function tell(status: Status) {
   // The end and an error come with one status only.
-  hasFailed ||= Boolean(status.error)
+  if (status.error) {
+    hasFailed = true
+    events.emit({ name: 'failed' })
+  }
   isFinished = status.didJustFinish || (isFinished && !status.playing)
   isStarted ||= status.playing
   events.emit({ name: 'currentTime', currentTime: status.currentTime })

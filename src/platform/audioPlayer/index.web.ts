@@ -19,7 +19,10 @@ audio.addEventListener('playing', () => {
 audio.addEventListener('ended', () => tellFinished())
 audio.addEventListener('seeking', () => tellFinished())
 // After an error the element still claims to play.
-audio.addEventListener('error', () => audio.pause())
+audio.addEventListener('error', () => {
+  audio.pause()
+  events.emit({ name: 'failed' })
+})
 
 export const audioPlayer: AudioPlayer = {
   setItem(next) {

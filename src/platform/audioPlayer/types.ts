@@ -16,6 +16,8 @@ export type AudioEvent =
   | { name: 'isPlaying'; isPlaying: boolean }
   | { name: 'isStarted'; isStarted: boolean }
   | { name: 'isFinished'; isFinished: boolean }
+  /** The item can't be loaded, or not any further. */
+  | { name: 'failed' }
 
 /** Plays one item at a time, also while the app is in the background. */
 export interface AudioPlayer {

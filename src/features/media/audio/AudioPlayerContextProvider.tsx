@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react'
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import type { FindAudioStoryByID } from '@/core/data/types'
 import FindAudioStoryByIDQuery from '@/core/records/FindAudioStoryByIDQuery'
@@ -8,6 +9,7 @@ import { fetchedComponent } from '@/navigation/fetchedComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import { paramsOf } from '@/navigation/routes'
 import { appState } from '@/platform/appState'
+import { useAlert } from '@/shell/alerts/first'
 import { useTracking } from '@/tracking/layer'
 import { useUikit } from '@/uikit'
 import { AudioPlayerContext, describeAudio } from './AudioPlayerContext'
@@ -23,12 +25,19 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
   const client = useApolloClient()
   const { toCDN } = useUikit()
   const { trackEvent } = useTracking()
+  const { triggerAlert } = useAlert()
   const [session] = useState(
     () =>
       new AudioSession({
         toCover: imageURL => toCDN(imageURL, 'best', 720),
         findNeighbours: id => findNeighbours(client, id),
         onMoved: followOnDetailPage,
+        onFailed() {
+          // A missing connection has a banner of its own.
+          if (!ConnectionIndicatorHelper.isConnected) return
+          const message = 'Audio tidak dapat diputar'
+          triggerAlert({ message, variant: 'danger', position: 'sticky' })
+        },
         trackEvent,
       }),
   )

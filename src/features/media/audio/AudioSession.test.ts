@@ -28,6 +28,7 @@ function start() {
         lookups.set(id, next => resolve({ prevAudioItem: null, nextAudioItem: item(next) })),
       ),
     onMoved: jest.fn(),
+    onFailed: jest.fn(),
     trackEvent: jest.fn(),
   }
   const tell = (event: AudioEvent) => player.onEvent.mock.calls[0][0](event)

@@ -37,6 +37,8 @@ export interface AudioSurroundings {
   findNeighbours(id: string): Promise<Pick<AudioState, 'prevAudioItem' | 'nextAudioItem'>>
   /** The player has moved on to a neighbour while the app is in front. */
   onMoved(fromID: string | null, toID: string): void
+  /** The held item can't be played. */
+  onFailed(): void
   trackEvent(event: TrackingPart): void
 }
 
@@ -146,6 +148,7 @@ export class AudioSession {
 
   private hear(event: AudioEvent) {
     const { isPlaying } = this.state
+    if (event.name === 'failed') this.around.onFailed()
     if (event.name === 'currentTime') this.position = toHundredths(event.currentTime)
     if (event.name === 'duration') this.change({ duration: toHundredths(event.duration) })
     if (event.name === 'isStarted') this.change({ isStarted: event.isStarted })
