@@ -29,7 +29,7 @@ export function StoryOrganisationInfoFooter({ story, Text = ThemedText }: Props)
   return (
     <Track>
       {hasLinks && (
-        <View flexDirection="row" flexAlignItems="center" marginBottom={20}>
+        <View flexDirection="row" flexWrap="wrap" flexAlignItems="center" marginBottom={20}>
           {story.publisher && <PublisherLink publisher={story.publisher} Text={Text} />}
           {story.publisher && <Text>{' · '}</Text>}
           <ReportButton slug={story.slug} Text={Text} />
