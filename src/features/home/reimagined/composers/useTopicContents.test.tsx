@@ -5,6 +5,7 @@ import type { Topic } from '@/core/data/types'
 import { simpleTopicFragment } from '@/core/records/topic'
 import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { FeedContext } from '../list/FeedContext'
 import { useTopicContents } from './useTopicContents'
 
 test('a recycled row shows only its own topic, and asks again only for what failed', async () => {
@@ -41,4 +42,40 @@ test('a recycled row shows only its own topic, and asks again only for what fail
       expect.arrayContaining(['VideoStory:video-a', 'VideoStory:video-b']),
     ),
   )
+})
+
+test('a refresh of the feed asks again, also for what has failed, and takes nothing away', async () => {
+  const answers = ['down', 'old', 'down', 'new']
+  const { client, sent } = answeringClient({
+    FindContentFeed() {
+      const id = answers.shift()
+      if (id === 'down') return new Error('down')
+      const object = { __typename: 'VideoStory', id }
+      return { FindContentFeed: { edges: [{ objectID: id, objectType: 'VIDEO_STORY', object }] } }
+    },
+  })
+  let refreshedAt = 0
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <FeedContext value={{ isRefreshing: false, refetch() {}, refreshedAt }}>
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    </FeedContext>
+  )
+  const topic = completeRecord<Topic>(simpleTopicFragment, { id: 'c' })
+  const { result, rerender } = renderHook(useTopicContents, { wrapper, initialProps: topic })
+  const getShown = () => result.current.contents?.map(({ object }) => object?.id)
+  const refresh = () => {
+    refreshedAt = Math.max(Date.now(), refreshedAt) + 1
+    rerender(topic)
+  }
+
+  await waitFor(() => expect(result.current.error?.message).toBe('down'))
+  refresh()
+  await waitFor(() => expect(getShown()).toEqual(['old']))
+  refresh()
+  expect(getShown()).toEqual(['old'])
+  await waitFor(() => expect(result.current.error?.message).toBe('down'))
+  expect(getShown()).toEqual(['old'])
+  refresh()
+  await waitFor(() => expect(getShown()).toEqual(['new']))
+  expect(sent).toHaveLength(4)
 })

@@ -1,33 +1,46 @@
+import { use, useEffect, useRef } from 'react'
 import type { FindContentFeed, Topic } from '@/core/data/types'
 import { useFindContentFeedQuery } from '../../operations/FindContentFeedQuery'
+import { FeedContext } from '../list/FeedContext'
 import { feedCardRow } from './feedItems'
 import { writeOneByOne } from './useCardFeed'
 
 type Entries = NonNullable<FindContentFeed['FindContentFeed']>['edges']
 
 /** A recycled row forgets its topic's contents, which the way back up shows again. */
-const known = new WeakMap<Topic, Entries>()
+const known = new WeakMap<Topic, { entries: Entries; readAt: number }>()
 
 /**
  * A topic's newest contents, past the cache: writing them all there and reading them back would stall
- * the feed that shows them.
+ * the feed that shows them. A refresh of that feed asks for them again.
  */
 export function useTopicContents(topic: Topic) {
-  const contents = known.get(topic)
-  const { data, loading, error } = useFindContentFeedQuery({
+  const { refreshedAt = 0 } = use(FeedContext)
+  const held = known.get(topic)
+  const isFresh = held !== undefined && held.readAt >= refreshedAt
+  const { data, loading, error, refetch } = useFindContentFeedQuery({
     variables: {
       size: 5,
       cursorType: 'PAGE',
       filters: { storyTypes: ['QUICK_STORY', 'STORY', 'VIDEO_STORY'], topicIDs: [topic.id] },
     },
     fetchPolicy: 'no-cache',
-    skip: contents !== undefined,
+    skip: isFresh,
     notifyOnNetworkStatusChange: true,
     onCompleted({ FindContentFeed: feed }) {
       if (!feed) return
-      known.set(topic, feed.edges)
+      known.set(topic, { entries: feed.edges, readAt: Date.now() })
       writeOneByOne(feed.edges.flatMap(({ object }) => feedCardRow(object)))
     },
   })
-  return { contents: contents ?? data?.FindContentFeed?.edges, loading, error }
+
+  const last = useRef({ refreshedAt, isFresh })
+  useEffect(() => {
+    const before = last.current
+    last.current = { refreshedAt, isFresh }
+    // A query that was skipped begins by itself.
+    if (before.refreshedAt !== refreshedAt && !before.isFresh) refetch().catch(() => {})
+  })
+
+  return { contents: data?.FindContentFeed?.edges ?? held?.entries, loading, error }
 }

@@ -111,6 +111,7 @@ function List<Item extends SectionItem>({
   const ownRef = useRef<FlashListRef<Item>>(null)
   const list = listRef ?? ownRef
   const [isAtTop, setIsAtTop] = useState(true)
+  const [refreshedAt, setRefreshedAt] = useState(0)
   const listInsets = useFeedInsets(insets)
   const search = useSearch({ enabled: hasSearch })
   const { shown: data, isArriving } = useArrivingRows(rows)
@@ -122,6 +123,10 @@ function List<Item extends SectionItem>({
     if (isShown) return prepareMarkdown()
   }, [isShown])
   useScrollToTop(useTopOf(list))
+  const refresh = () => {
+    setRefreshedAt(Date.now())
+    refetch()
+  }
 
   const footer = end ? (
     <>
@@ -133,7 +138,9 @@ function List<Item extends SectionItem>({
   )
 
   return (
-    <FeedContext value={{ isRefreshing, hasFailed, refetch, fetchMore, footer }}>
+    <FeedContext
+      value={{ isRefreshing, refreshedAt, hasFailed, refetch: refresh, fetchMore, footer }}
+    >
       {search.SearchComponents}
       <FlashListViewObserver
         // A new list measures its first rows one by one. An old one would guess their height by the
@@ -151,7 +158,7 @@ function List<Item extends SectionItem>({
         // Rows that come in above leave the reader where they are, but who waits at the top wants them.
         maintainVisibleContentPosition={{ disabled: isAtTop }}
         refreshing={isRefreshing}
-        onRefresh={refetch}
+        onRefresh={refresh}
         // Who waits at the end of the rows that have come so far doesn't need a further page yet.
         onEndReached={isEndless && !isArriving ? fetchMore : undefined}
         onEndReachedThreshold={0.3}
