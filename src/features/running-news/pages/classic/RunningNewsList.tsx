@@ -89,10 +89,12 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     if (feed.error) return [<ServerDown key="failed" onRetry={feed.refresh} />]
     return [<ArtworkStateView key="empty" type="no-content" />]
   }
+  const count = feed.cursorInfo ? feed.cursorInfo.count : props.knownCount
+  const isCounting = feed.loading && !feed.cursorInfo
   const heading = (
     <TimelineHeading
       flashListItemType="running-news-heading"
-      count={(feed.cursorInfo ? feed.cursorInfo.count : props.knownCount) ?? 0}
+      count={count ?? (isCounting ? undefined : 0)}
       onChange={setOrder}
       {...{ order, history }}
     />

@@ -23,7 +23,8 @@ interface RowProps {
 }
 
 interface HeadingProps extends RowProps {
-  count: number
+  /** Missing until it is known. */
+  count?: number
   onChange: (order: ThreadOrder) => void
 }
 
@@ -62,8 +63,11 @@ export function TimelineHeading({ count, order, onChange, history }: HeadingProp
   return (
     <View backgroundColor="darkBlue60">
       <View backgroundColorScheme="primary" paddingTop={32} paddingX={20} style={sheet}>
-        <Heading variant="red" rightElement={selector}>
-          {t('collection:count.content.list', { count, defaultValue: '{{count}} Konten' })}
+        <Heading variant="red" rightElement={selector} placeholder={count === undefined}>
+          {t('collection:count.content.list', {
+            count: count ?? 0,
+            defaultValue: '{{count}} Konten',
+          })}
         </Heading>
       </View>
     </View>
