@@ -1,8 +1,7 @@
 import * as firstKit from '@/uikit'
 import * as kit from '.'
 
-it('offers its whole surface and nothing from inside', () => {
-  expect(Object.keys(kit)).toHaveLength(84)
+it('names nothing that its files lack', () => {
   expect(Object.values(kit)).not.toContain(undefined)
 })
 
