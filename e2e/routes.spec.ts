@@ -108,12 +108,12 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
 
   ['/my-content', 'Catatan dari Peron Dua', member],
   ['/editor', 'Selanjutnya', member],
-  // Without a draft they lead back to the editor, whose own words tell that it has come.
-  ['/editor/x/pre-publish', 'Coba muat ulang', member],
-  ['/editor/x/pre-publish/channel', 'Coba muat ulang', member],
-  ['/editor/x/pre-publish/topic', 'Coba muat ulang', member],
-  ['/editor/x/pre-publish/mark-as', 'Coba muat ulang', member],
-  ['/editor/x/pre-publish/summary-social', 'Coba muat ulang', member],
+  // Without a draft they lead back to the editor, which doesn't find it either.
+  ['/editor/x/pre-publish', 'halaman tidak ditemukan', member],
+  ['/editor/x/pre-publish/channel', 'halaman tidak ditemukan', member],
+  ['/editor/x/pre-publish/topic', 'halaman tidak ditemukan', member],
+  ['/editor/x/pre-publish/mark-as', 'halaman tidak ditemukan', member],
+  ['/editor/x/pre-publish/summary-social', 'halaman tidak ditemukan', member],
 
   ['/video-story', 'Informasi menarik dan lengkap'],
   ['/channel/news/video-story', 'Video Story News', onlyClassic],

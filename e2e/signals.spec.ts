@@ -48,8 +48,9 @@ test('a lost connection is told once it stays away, and so is its return', async
   const banner = page.getByText('Koneksi anda terputus')
   await expect(banner).toBeVisible()
   // What it covers can still be tapped.
-  const { x, y } = (await banner.boundingBox()) ?? { x: 0, y: 0 }
-  await page.mouse.click(x + 100, y)
+  const { y } = (await banner.boundingBox()) ?? { y: 0 }
+  const { x, width } = (await page.getByText('Rasa & Jalan').boundingBox()) ?? { x: 0, width: 0 }
+  await page.mouse.click(x + width / 2, y)
   await expect(page).toHaveURL(/snap/)
   await page.goBack()
   await expect(banner).toBeVisible()

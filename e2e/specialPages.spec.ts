@@ -135,7 +135,7 @@ test('the ministries come after a failure with a pull, and are sorted and paged'
 }) => {
   await control('fail', { path: '/ministry-report', with: '502' })
   await open(page, '/zudodozirozi', flags(true))
-  await expect(shown(page, 'HTTP 502')).toBeAttached()
+  await expect(shown(page, 'Ada kendala di server kami')).toBeAttached()
   await control('heal')
   await pull(page)
   await expect(shown(page, 'Kementerian Pendidikan Dasar')).toBeAttached()
