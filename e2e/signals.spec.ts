@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
+import { settled } from './scrollTo'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
@@ -48,7 +49,7 @@ test('a lost connection is told once it stays away, and so is its return', async
   const banner = page.getByText('Koneksi anda terputus')
   await expect(banner).toBeVisible()
   // What it covers can still be tapped.
-  const { y } = (await banner.boundingBox()) ?? { y: 0 }
+  const { y } = (await settled(() => banner.boundingBox())) ?? { y: 0 }
   const { x, width } = (await page.getByText('Rasa & Jalan').boundingBox()) ?? { x: 0, width: 0 }
   await page.mouse.click(x + width / 2, y)
   await expect(page).toHaveURL(/snap/)
