@@ -16,7 +16,7 @@ const transitions = {
   transitionEnd: () => endRunning(),
 }
 
-/** Whoever leaves the login gives up what led to it, also while the page's code is still on its way. */
+/** Whoever leaves the login gives up what led to it, also before the page itself could hear of that. */
 const login = { ...transitions, beforeRemove: () => removeItem('LOGIN_REF') }
 
 /** What the stacks of both interfaces hear of their screens. */

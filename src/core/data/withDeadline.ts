@@ -1,4 +1,5 @@
-const REPLY_DEADLINE = 30_000
+/** How long a reader waits for an answer before the page offers another try. */
+export const REPLY_DEADLINE = 30_000
 
 /** Ends a request that gets no answer: a phone's HTTP client would wait for ever. */
 export function withDeadline<Result>(
