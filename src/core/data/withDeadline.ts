@@ -10,3 +10,16 @@ export function withDeadline<Result>(
   const timer = setTimeout(() => controller.abort(), deadline)
   return request(controller.signal).finally(() => clearTimeout(timer))
 }
+
+/**
+ * A reply with all of its text. A phone hands a reply over as soon as it begins: the rest may never come,
+ * and what there is of it when the request is ended looks like the whole.
+ */
+export function fetchInTime(url: string, request?: RequestInit, deadline?: number) {
+  return withDeadline(async signal => {
+    const reply = await fetch(url, { ...request, signal })
+    const text = await reply.text()
+    if (signal.aborted) throw new Error('The reply broke off')
+    return new Response(text || null, reply)
+  }, deadline)
+}

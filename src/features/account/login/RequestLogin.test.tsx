@@ -50,7 +50,7 @@ const settle = (logIn: () => void) =>
     await jest.advanceTimersByTimeAsync(500)
   })
 const answer = (body: object, status = 200) =>
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue({ status, json: async () => body } as Response)
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }))
 const refer = (referral: object) =>
   setString('LOGIN_REF', JSON.stringify({ expiresAt: Date.now() + 1000, ...referral }))
 const opened = () =>

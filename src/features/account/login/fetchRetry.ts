@@ -1,4 +1,4 @@
-import { withDeadline } from '@/core/data/withDeadline'
+import { fetchInTime } from '@/core/data/withDeadline'
 
 export interface RetryOptions {
   method?: string
@@ -19,9 +19,7 @@ export async function fetchRetry(
   attempt = 0,
 ): Promise<Response> {
   const { retryOn, ...request } = options
-  const outcome: { reply?: Response; error?: unknown } = await withDeadline(signal =>
-    fetch(url, { ...request, signal }),
-  ).then(
+  const outcome: { reply?: Response; error?: unknown } = await fetchInTime(url, request).then(
     reply => ({ reply }),
     error => ({ error }),
   )

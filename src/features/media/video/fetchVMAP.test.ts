@@ -18,6 +18,7 @@ test.each([
     schedule(`<![CDATA[https://a.test/?x=1&${told}]]>`),
   ],
   ['<VAST version="3.0"/>', 200, address],
+  [schedule('https://a.test/').slice(0, -5), 200, address],
   ['Bad Gateway', 502, undefined],
 ])('the ads of %j', async (body, status, adSource) => {
   fakeFetch(() => ({ status, body }))

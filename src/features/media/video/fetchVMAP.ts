@@ -1,19 +1,18 @@
+import { fetchInTime } from '@/core/data/withDeadline'
+
 /**
  * The schedule of a video's ads, with the page's targeting on every ad that it names. Another kind
  * of document is left to the player, by its address. Without an answer there are no ads.
  */
 export async function fetchVMAP(adTagUrl: string, custParams?: ReadonlyMap<string, unknown>) {
-  const lateness = new AbortController()
-  const timer = setTimeout(() => lateness.abort(), PATIENCE)
   try {
-    const reply = await fetch(adTagUrl, { signal: lateness.signal })
+    const reply = await fetchInTime(adTagUrl, {}, PATIENCE)
     if (!reply.ok) return undefined
     const document = await reply.text()
-    return /<(\w+:)?VMAP[\s>]/.test(document) ? withTargeting(document, custParams) : adTagUrl
+    // One that broke off on its way to a phone has no end.
+    return /<\/(\w+:)?VMAP\s*>/.test(document) ? withTargeting(document, custParams) : adTagUrl
   } catch {
     return undefined
-  } finally {
-    clearTimeout(timer)
   }
 }
 

@@ -1,5 +1,5 @@
 import type { MediaInput } from '@/core/data/schemaTypes'
-import { withDeadline } from '@/core/data/withDeadline'
+import { fetchInTime } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 
 export interface UploadedImage {
@@ -15,14 +15,13 @@ const UPLOAD_DEADLINE = 120_000
 
 /** Hands a picture, as a data URL, to the image service. A refusal rejects with the service's words. */
 export async function upload(file: string): Promise<UploadedImage> {
-  const response = await withDeadline(
-    signal =>
-      fetch(settings.PUBLIC_CLOUDINARY_UPLOAD_URL, {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({ file }),
-        signal,
-      }),
+  const response = await fetchInTime(
+    settings.PUBLIC_CLOUDINARY_UPLOAD_URL,
+    {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ file }),
+    },
     UPLOAD_DEADLINE,
   )
   const answer = (await response.json()) as UploadedImage & { message?: string }

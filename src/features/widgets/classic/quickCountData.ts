@@ -1,4 +1,5 @@
 import { getMap, getString, removeItem, setMap, setString } from '@/core/data/store'
+import { fetchInTime } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { formatDate, type QuickCountCandidate, type QuickCountResult } from '@/uikit'
 
@@ -43,7 +44,7 @@ export async function fetchQuickCount(): Promise<QuickCountData | null> {
   const { RELEASE_STAGE, QUICK_COUNT_HOST, QUICK_COUNT_STAGING_HOST } = settings
   const host = RELEASE_STAGE === 'staging' ? QUICK_COUNT_STAGING_HOST : QUICK_COUNT_HOST
   try {
-    const reply = await fetch(`${host}/v1/election-result`)
+    const reply = await fetchInTime(`${host}/v1/election-result`)
     return constructQuickAndRealCountData(await reply.json())
   } catch {
     return null

@@ -16,8 +16,8 @@ function setUp() {
       store.state = next(store.state)
     })
     return (body: unknown, status = 200) => {
-      const json = async () => (typeof body === 'string' ? JSON.parse(body) : body)
-      requests[position].answer({ ok: status < 300, status, json })
+      const text = typeof body === 'string' ? body : JSON.stringify(body)
+      requests[position].answer(new Response(text, { status }))
       return done
     }
   }

@@ -1,4 +1,4 @@
-import { withDeadline } from '@/core/data/withDeadline'
+import { fetchInTime } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { t } from '@/shell/texts'
 import {
@@ -81,9 +81,7 @@ async function request<Data>(
   // Readers are told in the service's own words or in these, never in those of the network.
   let trouble = t('common:error.common.content', 'Ada kendala di server kami')
   try {
-    const reply = await withDeadline(signal =>
-      fetch(`${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`, { signal }),
-    )
+    const reply = await fetchInTime(`${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`)
     const body: (Data & { message?: string }) | null = await reply.json().catch(() => null)
     // The service may tell of a failure with any status.
     if (body?.message) trouble = body.message

@@ -1,3 +1,4 @@
+import { fetchInTime } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { deltaDate, type TimeSignalRegion } from '@/uikit'
 
@@ -25,7 +26,7 @@ export type TimeSignalBrand = BrandTexts & { banner: { imageWidget: string } }
 /** Null without a sponsor, and when the service fails, which `onFailure` hears first. */
 export async function fetchTimeSignal(onFailure?: () => void): Promise<TimeSignalBrand | null> {
   try {
-    const reply = await fetch(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
+    const reply = await fetchInTime(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
     if (reply.status === 404) return null
     if (!reply.ok) throw new Error(`HTTP ${reply.status}`)
     const brand: Partial<TimeSignalBrand> | null = await reply.json()

@@ -21,7 +21,7 @@ beforeEach(() => {
     const url = new URL(address).searchParams.get('url') ?? ''
     asked.push(url)
     const { status = 200, body } = (await replies.get(url)) ?? { status: 500 }
-    return { ok: status < 400, json: async () => body }
+    return new Response(JSON.stringify(body ?? null), { status })
   }) as never
 })
 

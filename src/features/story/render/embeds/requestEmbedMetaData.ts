@@ -1,4 +1,4 @@
-import { withDeadline } from '@/core/data/withDeadline'
+import { fetchInTime } from '@/core/data/withDeadline'
 import { asRecord } from '@/document/engine/readValue'
 import { settings } from '@/settings'
 import { generateIframelyURL } from '@/uikit'
@@ -13,9 +13,7 @@ export const getIframeUrl = (url: string) =>
 
 /** Asks the embed service for an address. Fails with the service's own code and message if it can. */
 export async function requestEmbedMetaData(url: string): Promise<unknown> {
-  const response = await withDeadline(signal =>
-    fetch(getOembedUrl(decodeURIComponent(url)), { signal }),
-  )
+  const response = await fetchInTime(getOembedUrl(decodeURIComponent(url)))
   const body: unknown = await response.json()
   if (response.ok) return body
   const { code, message } = asRecord(asRecord(body)?.error) ?? {}
