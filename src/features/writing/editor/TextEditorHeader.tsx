@@ -45,14 +45,14 @@ function EditorControls() {
         icon="undo"
         width={34}
         label="Urungkan"
-        disabled={disableEditing || configsHeader.disabledUndo}
+        disabled={disableEditing || (configsHeader?.disabledUndo ?? true)}
         onPress={() => postMessage({ type: 'history', history: 'undo' })}
       />
       <IconButton
         icon="redo"
         width={34}
         label="Ulangi"
-        disabled={disableEditing || configsHeader.disabledRedo}
+        disabled={disableEditing || (configsHeader?.disabledRedo ?? true)}
         onPress={() => postMessage({ type: 'history', history: 'redo' })}
       />
       <View flex={1} paddingRight={6} flexDirection="row" flexJustifyContent="flex-end">
@@ -71,7 +71,7 @@ function EditorControls() {
         <Button
           variant="primary"
           size="small"
-          disabled={disableEditing}
+          disabled={disableEditing || !configsHeader}
           onClick={() => belowLimit(() => postMessage({ type: 'continue_to_pre_publish' }))}
         >
           Selanjutnya

@@ -19,7 +19,7 @@ export const editorInitialState: EditorState = {
   hasSocketFailed: false,
   isLoadImagePicker: false,
   isAgreementChecked: false,
-  configsHeader: { disabledUndo: true, disabledRedo: true },
+  configsHeader: null,
 }
 
 /** The stored draft is not this writer's to change: a save would overwrite what others rely on. */

@@ -100,7 +100,8 @@ export interface EditorState {
   /** A picked picture is on its way into the page. */
   isLoadImagePicker: boolean
   isAgreementChecked: boolean
-  configsHeader: HistoryStatus
+  /** Null until the page has the story and tells of itself. */
+  configsHeader: HistoryStatus | null
 }
 
 export type EditorAction =
