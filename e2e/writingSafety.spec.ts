@@ -317,6 +317,41 @@ test('a draft that is gone lets its writer out, and the words stay in a new one'
   await expect(story(page)).toContainText('Baru saja.')
 })
 
+test('words for a draft that was deleted on another device come back in a new one', async ({
+  page,
+  browser,
+  control,
+}, { testId }) => {
+  test.slow()
+  await edit(page, control)
+  await button(page, 'Selanjutnya').click()
+  await text(page, 'Channel (harus').click()
+  await page.getByRole('radio').first().click()
+  await page.goBack()
+  await page.goBack()
+  await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
+  await setConnected(page, false)
+  await typeAfter(page, 'Kereta terlambat', ' Tanpa sinyal.')
+  await setAppState(page, 'background')
+  await page.goto('about:blank')
+  await page.context().setOffline(false)
+
+  const laptop = await browser.newPage()
+  await enterWorld(laptop.context(), testId)
+  await openAs(laptop, control, 'kolumnis', '/my-content')
+  await laptop.getByText('Hapus', { exact: true }).first().click()
+  await button(laptop, 'Ya').click()
+  await expect(text(laptop, 'Konten berhasil dihapus')).toBeVisible()
+  await laptop.close()
+
+  await page.goto('/my-content')
+  await expect(text(page, 'ada di draf baru')).toBeVisible()
+  await text(page, 'Catatan dari Peron Dua').click()
+  await expect(story(page)).toContainText('Baru saja. Tanpa sinyal.')
+  await button(page, 'Selanjutnya').click()
+  await expect(text(page, 'Channel (harus').locator('..')).toHaveText(/diisi\)\w/)
+})
+
 test('a save that failed before a takeover is not tried again after it', async ({
   page,
   control,

@@ -57,8 +57,10 @@ function write(context, draft, input) {
     draft.leadMedia = pick(known, input.leadMediaIDs)
   }
   if (input.addOns) {
-    const kept = input.addOns.map(({ objectID }) => objectID)
-    draft.storyAddOns = draft.storyAddOns.filter(({ object }) => kept.includes(object.id))
+    const known = [draft, ...world.drafts, ...world.stories].flatMap(entry => entry.storyAddOns)
+    draft.storyAddOns = input.addOns.flatMap(
+      ({ objectID }) => known.find(({ object }) => object.id === objectID) ?? [],
+    )
   }
   if (input.channelID) draft.channel = world.channels.find(({ id }) => id === input.channelID)
   if (input.publisherID)

@@ -14,6 +14,7 @@ import {
   ScheduledSubmissionTab,
   SubmissionsTab,
 } from '../my-content/contentTabs'
+import { useLostWords } from '../my-content/useLostWords'
 import { useOnReturn } from '../my-content/useOnReturn'
 import { useFindCurrentUserContentStatisticQuery } from '../operations/FindCurrentUserContentStatisticQuery'
 
@@ -48,6 +49,7 @@ function ContentTabsView() {
   })
   const onRefreshTab = () => void (user && statistic.refetch().catch(() => {}))
   useOnReturn(onRefreshTab)
+  useLostWords(userID)
 
   // Later requests leave the tabs standing.
   const [isReady, setIsReady] = useState(false)

@@ -86,8 +86,9 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   /** Puts what the server hasn't got yet on the phone. */
   function keepUnsaved() {
     const { draftData, editorState } = getState()
-    if (!editorState.draft || !draftData.isDirty) return
-    keepUnsavedCopy({ draftData, ownWords: [...ownWordsOf(editorState.draft)] })
+    const { draft } = editorState
+    if (!draft || !draftData.isDirty) return
+    keepUnsavedCopy({ draftData, slug: draft.slug, ownWords: [...ownWordsOf(draft)] })
   }
 
   function showStatus(state: StoryEditorState, saveStatus: EditorState['saveStatus']) {

@@ -1,0 +1,26 @@
+import { useApolloClient } from '@apollo/client/react'
+import { useEffect, useEffectEvent } from 'react'
+import { useAlert } from '@/shell/alerts/first'
+import { rescueUnsavedCopies } from '../editor/saving/unsavedCopy'
+import FindCurrentUserContentStatisticQuery from '../operations/FindCurrentUserContentStatisticQuery'
+import { draftList } from './contentLists'
+import { useOnReturn } from './useOnReturn'
+
+const RESCUED =
+  'Draf yang kamu ubah di ponsel ini sudah dihapus. Perubahanmu yang belum tersimpan ada di draf baru.'
+
+/** What was written into a draft that is gone by now turns up in a new one. */
+export function useLostWords(writerID: string) {
+  const client = useApolloClient()
+  const { triggerAlert } = useAlert()
+  const rescue = useEffectEvent(async (writer: string) => {
+    // Words that can't be sent now stay on the phone for the next visit.
+    if (!writer || !(await rescueUnsavedCopies(client, writer).catch(() => false))) return
+    triggerAlert({ message: RESCUED, variant: 'info', position: 'sticky' })
+    await client.refetchQueries({
+      include: [draftList.query, FindCurrentUserContentStatisticQuery.query],
+    })
+  })
+  useEffect(() => void rescue(writerID), [writerID])
+  useOnReturn(() => void rescue(writerID))
+}
