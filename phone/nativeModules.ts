@@ -50,7 +50,7 @@ const expoModules: Record<string, Record<string, string[]>> = {
   ExpoLocation: {},
   ExpoNavigationBar: { setStyle: ['string'] },
   ExpoScreenOrientation: { lockAsync: ['number'] },
-  ExpoSplashScreen: { setOptions: ['object'], preventAutoHideAsync: [] },
+  ExpoSplashScreen: { setOptions: ['object'] },
   ExpoSystemUI: { setBackgroundColorAsync: ['number'] },
   ExpoTrackingTransparency: {},
 }
@@ -92,16 +92,21 @@ for (const name of switchedOff) {
   )
 }
 /** Shown over the app until it says that it has a page. */
-export const startPicture = { isShown: true }
+export const startPicture = { isShown: false }
 
 for (const [name, calls] of Object.entries(expoModules)) {
   globalThis.expo.modules[name] ??= Object.fromEntries(
     Object.entries(calls).map(([key, types]) => [key, strictCall(`${name}.${key}`, types)]),
   )
 }
-globalThis.expo.modules.ExpoSplashScreen.hide = () => {
-  startPicture.isShown = false
-}
+Object.assign(globalThis.expo.modules.ExpoSplashScreen, {
+  async preventAutoHideAsync() {
+    startPicture.isShown = true
+  },
+  hide() {
+    startPicture.isShown = false
+  },
+})
 
 // These libraries are native through and through, or bring a stand-in of their own.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))

@@ -3,6 +3,7 @@ import { AppState, Linking } from 'react-native'
 import App from '@/app/App'
 import { cache } from '@/core/data/client/cache'
 import { keyValues } from '@/platform/keyValues'
+import { splash } from '@/platform/splash'
 import { takeComplaints } from './complaints'
 import { startPicture } from './nativeModules'
 import { control, network } from './network'
@@ -22,7 +23,7 @@ export function openPages(face: Interface) {
   for (const page of pages.filter(({ only = face }) => only === face)) {
     test(`${face}: ${page.name}`, async () => {
       await install(face, page)
-      startPicture.isShown = true
+      splash.keep()
       render(<App />)
       for (const step of page.shows)
         await (typeof step === 'object' && 'press' in step ? press(step.press) : see(step))

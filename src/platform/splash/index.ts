@@ -3,9 +3,17 @@ import type { Splash } from './types'
 
 export * from './types'
 
+let isKept = false
+
 export const splash: Splash = {
-  keep: () => void preventAutoHideAsync(),
+  keep() {
+    isKept = true
+    void preventAutoHideAsync()
+  },
   async hide({ fade = true } = {}) {
+    // Up to Android 11 every new option draws the picture once more, over the page that is there by now.
+    if (!isKept) return
+    isKept = false
     setOptions({ fade, duration: fade ? 300 : 0 })
     await hideAsync()
   },
