@@ -2,6 +2,12 @@ import { openIntent } from './openIntent'
 
 const fallback = 'S.browser_fallback_url=https%3A%2F%2Fpeta.id%2Fa%3Fb%3D1;'
 
+test('a link that names neither its app nor a way out fails', async () => {
+  const open = jest.fn().mockRejectedValue(new Error('No app'))
+  await expect(openIntent('intent:#Intent;action=x;end', open)).rejects.toThrow('No app')
+  expect(open).toHaveBeenCalledTimes(1)
+})
+
 test.each([
   ['the app', ['peta:'], fallback, 'peta://tempat/1?z=2'],
   ['the way out that the page names', [], fallback, 'https://peta.id/a?b=1'],

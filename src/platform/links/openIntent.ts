@@ -13,9 +13,12 @@ export async function openIntent(url: string, open: Open) {
       .find(term => term.startsWith(`${name}=`))
       ?.slice(name.length + 1)
   const fallback = decodeURIComponent(termOf('S.browser_fallback_url') ?? '')
+  const app = termOf('package')
   try {
     await open(`${termOf('scheme')}:${path}`)
-  } catch {
-    await open(/^https?:/i.test(fallback) ? fallback : `market://details?id=${termOf('package')}`)
+  } catch (failure) {
+    if (/^https?:/i.test(fallback)) await open(fallback)
+    else if (app) await open(`market://details?id=${app}`)
+    else throw failure
   }
 }
