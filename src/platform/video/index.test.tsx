@@ -12,8 +12,10 @@ jest.mock('react-native-video', () => ({
 }))
 
 const pause = jest.fn()
+const resume = jest.fn()
 class MockVideo extends Component {
   pause = pause
+  resume = resume
   render = () => <View {...this.props} />
 }
 
@@ -51,4 +53,18 @@ test.each([
   for (const [name, event] of events) fireEvent(screen.getByTestId('video'), name, event)
   onChange.mock.lastCall?.[0]('background')
   expect(pause).toHaveBeenCalledTimes(pauses)
+})
+
+test('a video that its reader has started again after a return also goes on after the next', () => {
+  const onChange = jest.spyOn(appState, 'onChange')
+  render(<Video testID="video" uri="https://a.id/v.m3u8" />)
+  const tell = (isPlaying: boolean) =>
+    fireEvent(screen.getByTestId('video'), 'playbackStateChanged', { isPlaying })
+  resume.mockClear()
+  tell(true)
+  tell(false)
+  expect(resume).not.toHaveBeenCalled()
+  onChange.mock.lastCall?.[0]('background')
+  tell(true)
+  expect(resume).toHaveBeenCalledTimes(1)
 })

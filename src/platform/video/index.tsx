@@ -11,7 +11,7 @@ export function Video(props: VideoProps) {
   const player = useRef<VideoRef>(null)
   const position = useRef(0)
   const volume = useRef<number>(undefined)
-  const isStopped = useStayingStopped(player)
+  const { isStopped, followStart } = useStayingStopped(player)
   useImperativeHandle(ref, () => ({
     pause: () => player.current?.pause(),
     resume: () => player.current?.resume(),
@@ -52,6 +52,7 @@ export function Video(props: VideoProps) {
       }}
       onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
         isStopped.current = !isPlaying
+        if (isPlaying) followStart()
         props.onPlaybackStateChanged?.({ isPlaying, isSeeking })
       }}
       onControlsVisibilityChange={({ isVisible }) => props.onControlsVisibilityChange?.(isVisible)}
@@ -81,19 +82,26 @@ export function Video(props: VideoProps) {
 }
 
 /**
- * When the app comes back, Android's player starts whatever it wasn't told to pause, and forgets that the
- * reader has stopped the video with the built-in controls.
+ * When the app comes back, Android's player starts whatever it wasn't told to pause, and only that. It
+ * doesn't know what the reader has stopped and started with the built-in controls.
  */
 function useStayingStopped(player: RefObject<VideoRef | null>) {
   const isStopped = useRef(false)
+  const isHeld = useRef(false)
   useEffect(
     () =>
       appState.onChange(state => {
-        if (state !== 'active' && isStopped.current) player.current?.pause()
+        if (state === 'active' || !isStopped.current) return
+        player.current?.pause()
+        isHeld.current = true
       }),
     [player],
   )
-  return isStopped
+  const followStart = () => {
+    if (isHeld.current) player.current?.resume()
+    isHeld.current = false
+  }
+  return { isStopped, followStart }
 }
 
 const posterFits = { contain: 'contain', cover: 'cover', fill: 'stretch' } as const
