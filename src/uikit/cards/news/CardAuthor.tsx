@@ -45,6 +45,7 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       placeholder={isPlaceholder}
       numberOfLines={1}
       ellipsizeMode="tail"
+      style={shrinking}
     >
       {isPlaceholder || !author.name ? 'Sedang memuat...' : author.name}
     </Text>
@@ -70,7 +71,7 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       )}
       <View flexDirection="row" flexAlignItems="center" maxWidth="100%">
         {!configs.has('HIDE AVATAR') && <View paddingRight={6}>{avatar}</View>}
-        {hasName && <View flexShrink={1}>{name}</View>}
+        {hasName && name}
         {hasName && author.flags.has('VERIFIED') && (
           <View marginLeft={4}>
             <Icon name="verified-round" size="micro" />
@@ -79,25 +80,29 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       </View>
     </View>
   )
+  const place = { marginTop: 6, paddingRight: 24, qaTag: qaTag && `${qaTag}-author` }
   const dateLook = { size, color: theme.newsCard.text.footer }
   const date = variant === 'SMALL' && (
     <Text {...dateLook} placeholder={isPlaceholder} qaTag={qaTag && `${qaTag}-date`}>
       {content.date}
     </Text>
   )
-  return (
-    <View marginTop={6} paddingRight={24} qaTag={qaTag && `${qaTag}-author`}>
-      {date && hasName ? (
+  if (date && hasName) {
+    return (
+      <View {...place}>
         <DottedRow dot={dateLook}>
           {who}
           {date}
         </DottedRow>
-      ) : (
-        <View flexDirection="row" flexAlignItems="center">
-          {who}
-          {date}
-        </View>
-      )}
+      </View>
+    )
+  }
+  return (
+    <View {...place} flexDirection="row" flexAlignItems="center">
+      {who}
+      {date}
     </View>
   )
 }
+
+const shrinking = { flexShrink: 1 }

@@ -99,17 +99,20 @@ interface TabTitleProps {
 function TabTitle({ isActive, style, children }: TabTitleProps) {
   const { tab } = useTheme()
   return (
-    <>
-      <View flex={1} flexAlignItems="center" flexJustifyContent="center">
-        <Text
-          color={isActive ? tab.activeText : tab.inactiveText}
-          fontWeight={isActive ? 'bold' : 'regular'}
-          style={[{ paddingHorizontal: 12 }, style]}
-        >
-          {children}
-        </Text>
-      </View>
-      <View height={2} backgroundColor={isActive ? tab.activeIndicator : 'transparent'} />
-    </>
+    <View
+      flex={1}
+      flexAlignItems="center"
+      flexJustifyContent="center"
+      borderBottomWidth={2}
+      borderBottomColor={isActive ? tab.activeIndicator : 'transparent'}
+    >
+      <Text
+        color={isActive ? tab.activeText : tab.inactiveText}
+        fontWeight={isActive ? 'bold' : 'regular'}
+        style={[{ paddingHorizontal: 12 }, style]}
+      >
+        {children}
+      </Text>
+    </View>
   )
 }
