@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
-import type { ColorValue } from 'react-native'
+import { type ColorValue, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { pointsOfAngle } from './direction'
 import type { GradientProps } from './types'
 
@@ -8,18 +8,31 @@ export * from './types'
 
 export function Gradient({ colors, locations, angle = 180, start, end, ...rest }: GradientProps) {
   const [box, setBox] = useState({ width: 1, height: 1 })
-  const points = start && end ? { start, end } : pointsOfAngle(angle, box)
+  // Along an edge it runs in the same way in a box of any size.
+  const isSlanted = !(start && end) && angle % 90 !== 0
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width > 0 && layout.height > 0) {
+      setBox({ width: layout.width, height: layout.height })
+    }
+  }
+  const look = {
+    ...(start && end ? { start, end } : pointsOfAngle(angle, box)),
+    colors: colors as [ColorValue, ColorValue],
+    locations: locations as [number, number] | undefined,
+    onLayout: isSlanted ? measure : undefined,
+  }
+  if (StyleSheet.flatten(rest.style)?.pointerEvents !== 'box-none') {
+    return <LinearGradient {...rest} {...look} />
+  }
+  // Android draws the colours in a view below the children, which would take the taps that may pass.
   return (
-    <LinearGradient
-      {...rest}
-      {...points}
-      colors={colors as [ColorValue, ColorValue]}
-      locations={locations as [number, number] | undefined}
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (layout.width > 0 && layout.height > 0) {
-          setBox({ width: layout.width, height: layout.height })
-        }
-      }}
-    />
+    <View testID={rest.testID} style={rest.style}>
+      <LinearGradient {...look} style={styles.ground} />
+      {rest.children}
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+})
