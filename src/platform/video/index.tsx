@@ -6,6 +6,9 @@ import type { AdEvent, VideoProps } from './types'
 
 export * from './types'
 
+/** The library has a setting for it, which neither phone's player reads. */
+export const canHidePlayButton = false
+
 export function Video(props: VideoProps) {
   const { ref, uri, posterUri, adSource, contentFit = 'contain', onAdEvent, onError } = props
   const player = useRef<VideoRef>(null)
@@ -36,7 +39,6 @@ export function Video(props: VideoProps) {
       muted={props.muted}
       repeat={props.repeat}
       controls={props.controls}
-      controlsStyles={{ hidePlayPause: props.hidePlayButton }}
       ignoreSilentSwitch="ignore"
       onLoad={({ duration, naturalSize: { width, height } }) =>
         props.onLoad?.({ duration, width, height })

@@ -5,6 +5,8 @@ import type { VideoProps } from './types'
 
 export * from './types'
 
+export const canHidePlayButton = true
+
 /** Without ads: the browser has no player for them. */
 export function Video(props: VideoProps) {
   const { ref, uri, posterUri, paused = false, muted = false, contentFit = 'contain' } = props

@@ -25,8 +25,9 @@ export interface VideoProps {
   paused?: boolean
   muted?: boolean
   repeat?: boolean
-  /** The built-in controls, without their play button when `hidePlayButton` is set. */
+  /** The built-in controls. */
   controls?: boolean
+  /** Leaves out their play button, where `canHidePlayButton`. */
   hidePlayButton?: boolean
   /** How the picture fills the box. Default "contain". */
   contentFit?: 'contain' | 'cover' | 'fill'

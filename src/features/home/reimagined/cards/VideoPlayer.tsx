@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react'
 import type { Video as VideoRecord } from '@/core/data/types'
 import { OwnVideo, type OwnVideoProps } from '@/features/media/video/OwnVideo'
-import type { VideoHandle } from '@/platform/video'
+import { canHidePlayButton, type VideoHandle } from '@/platform/video'
 import { Badge, BaseButton, Icon, useUikit, View } from '@/uikit2'
 import { getTimeDuration } from './getTimeDuration'
 
@@ -21,7 +21,7 @@ interface Props extends Pick<OwnVideoProps, 'renew' | 'onPlaybackChange' | 'onFa
   configs?: VideoPlayerConfigs
 }
 
-/** The phone's player with a play button of our own. */
+/** The phone's player. Where its play button can be left out, ours stands in its place. */
 export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...others }: Props) {
   const { hideControl = false, hideDuration, durationBottom = 20, paused } = configs
   const { toCDN } = useUikit()
@@ -63,7 +63,7 @@ export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...
           {getTimeDuration(remaining)}
         </Badge>
       )}
-      {hasControls && isReady && (
+      {canHidePlayButton && hasControls && isReady && (
         <View
           position="absolute"
           left={0}
