@@ -35,7 +35,9 @@ export function OwnVideo({
   const reported = useRef<Playback>('PAUSED')
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const position = useRef(0)
-  const interruptedAt = useRef(0)
+  /** Where it goes on with its new address. */
+  const interruptedAt = useRef<number>(undefined)
+  const isReturning = useRef(false)
   // A server that signs every answer anew would otherwise be asked for ever for a broken video.
   const mayRenew = useRef(true)
 
@@ -65,7 +67,8 @@ export function OwnVideo({
       ref={player}
       onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
         if (isPlaying) follow('PLAYING')
-        else if (!isSeeking && !paused) {
+        // Android's player tells of an error first, and then that it has stopped.
+        else if (!isSeeking && !paused && interruptedAt.current === undefined) {
           clearTimeout(pauseTimer.current)
           pauseTimer.current = setTimeout(follow, PAUSE_SETTLES_IN, 'PAUSED')
         }
@@ -74,7 +77,13 @@ export function OwnVideo({
       onEnd={() => follow('ENDED')}
       onReadyForDisplay={() => {
         mayRenew.current = true
-        if (interruptedAt.current) player.current?.seek(interruptedAt.current)
+        // Android's player is ready anew after every seek.
+        const start = interruptedAt.current
+        interruptedAt.current = undefined
+        if (start) {
+          isReturning.current = true
+          player.current?.seek(start)
+        }
         props.onReadyForDisplay?.()
       }}
       onProgress={progress => {
@@ -82,7 +91,7 @@ export function OwnVideo({
         props.onProgress?.(progress)
       }}
       onSeek={seek => {
-        if (interruptedAt.current) interruptedAt.current = 0
+        if (isReturning.current) isReturning.current = false
         else props.onSeek?.(seek)
       }}
       onError={async ({ isUnauthorized }) => {
