@@ -11,11 +11,25 @@ jest.mock('react-native-webview', () => ({
   },
 }))
 
+beforeEach(() => mockOpened.mockClear())
+
 test('a packaged page is opened anew each time that the system ends its process', async () => {
   await render(<WebView testID="page" source={{ packaged: 'editor.html' }} />)
   await fireEvent(screen.getByTestId('page'), 'renderProcessGone')
   await fireEvent(screen.getByTestId('page'), 'contentProcessDidTerminate')
   expect(mockOpened).toHaveBeenCalledTimes(3)
+})
+
+test('so is a page of the web, but not one that ends its process by itself', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0)
+  await render(<WebView testID="page" source={{ uri: 'https://a.id' }} />)
+  now.mockReturnValue(60_000)
+  await fireEvent(screen.getByTestId('page'), 'renderProcessGone')
+  expect(mockOpened).toHaveBeenCalledTimes(2)
+  now.mockReturnValue(61_000)
+  await fireEvent(screen.getByTestId('page'), 'renderProcessGone')
+  expect(mockOpened).toHaveBeenCalledTimes(2)
+  now.mockRestore()
 })
 
 test('a touched link for another app opens there and leaves the page as it is', async () => {

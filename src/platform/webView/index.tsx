@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView as SystemWebView } from 'react-native-webview'
+import { appState } from '../appState'
 import { device } from '../device'
 import { links } from '../links'
 import type { NavigationState, WebViewProps } from './types'
@@ -8,14 +9,21 @@ export * from './types'
 
 const pageAddress = /^(https?|file|about|data|blob):/i
 
+/** A page of the web that ends its process sooner, before the reader's eyes, would do so for ever. */
+const SHORTEST_LIFE = 10_000
+
 export function WebView(props: WebViewProps) {
   const { ref, script = '', allowsNavigation, onNavigation } = props
   const view = useRef<SystemWebView>(null)
   const isTouched = useRef(false)
-  // The system ends a page's process when memory is short, as behind the camera. Android's view is
-  // of no use after that. A packaged page gets a new one, and asks the app for its state again.
-  const [life, setLife] = useState(0)
-  const revive = 'packaged' in props.source ? () => setLife(life + 1) : undefined
+  // The system ends the process of every page when memory is short, as behind the camera. Android's
+  // views are of no use after that, so each makes way for a new one, which loads its source again.
+  const [life, setLife] = useState(() => ({ number: 0, begunAt: Date.now() }))
+  const revive = () => {
+    const isYoung = Date.now() - life.begunAt < SHORTEST_LIFE && appState.current() === 'active'
+    if (isYoung && !('packaged' in props.source)) return
+    setLife({ number: life.number + 1, begunAt: Date.now() })
+  }
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
@@ -26,7 +34,7 @@ export function WebView(props: WebViewProps) {
   }))
   return (
     <SystemWebView
-      key={life}
+      key={life.number}
       ref={view}
       onRenderProcessGone={revive}
       onContentProcessDidTerminate={revive}
