@@ -104,7 +104,7 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
         qaTag={isSafe ? 'Sambungan aman' : 'Sambungan tidak aman'}
       />
       <View flex={1} marginLeft={6} marginRight={6}>
-        <Text textAlign="center" numberOfLines={1} ellipsizeMode="head" style={keepingEnd}>
+        <Text textAlign="center" numberOfLines={1} ellipsizeMode="head" {...endingLeft}>
           {domain}
         </Text>
       </View>
@@ -112,8 +112,11 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
   )
 }
 
-/** The end of a domain says whose page it is. A browser cuts a text only where its writing ends. */
-const keepingEnd = { writingDirection: 'rtl' } as const
+/**
+ * The end of a domain says whose page it is. A browser cuts a text only where its writing ends. As a
+ * style this would also reach an iPhone, which needs no help and would put the dots on the wrong side.
+ */
+const endingLeft = { dir: 'rtl' }
 
 const BarButton = (props: { icon: string; label: string; onPress: () => void }) => (
   <TouchableOpacity
