@@ -17,13 +17,12 @@ const hasFacebook = Boolean(facebook.appID && facebook.clientToken)
 const updatesUrl = env.OVER_THE_AIR_URL
 const webHost = env.EXPO_PUBLIC_OWN_WEB_HOST
 
-/** Android refuses plain http in a release build. The sandbox, the default server, speaks nothing else. */
-const usesHttp =
-  Boolean(env.EXPO_PUBLIC_SANDBOX) ||
-  !env.EXPO_PUBLIC_GRAPHQL_ENDPOINT_V4 ||
-  Object.entries(env).some(
-    ([name, value]) => name.startsWith('EXPO_PUBLIC_') && value.trim().startsWith('http://'),
-  )
+/** Where the app's own servers stand, if they speak https. The sandbox doesn't. */
+const safeHosts = Object.entries(env)
+  .filter(([name, value]) => /^(EXPO_PUBLIC_|OVER_THE_AIR_)/.test(name) && URL.canParse(value))
+  .map(([, value]) => new URL(value))
+  .filter(({ protocol }) => protocol === 'https:')
+  .map(({ hostname }) => hostname)
 
 const font = (family, folder, name) => ({
   fontFamily: family,
@@ -102,6 +101,10 @@ module.exports = {
       // Downloads show up in the Files app.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
+      NSAppTransportSecurity: {
+        NSAllowsArbitraryLoadsInWebContent: true,
+        NSAllowsLocalNetworking: true,
+      },
       LSApplicationQueriesSchemes: [
         'mailto',
         'instagram',
@@ -124,13 +127,13 @@ module.exports = {
       'expo-build-properties',
       {
         android: {
-          usesCleartextTraffic: usesHttp,
           // Several libraries bring this file, and Gradle refuses to choose by itself.
           packagingOptions: { pickFirst: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
         },
       },
     ],
     './plugins/withIntentQueries',
+    ['./plugins/withWebPages', { safeHosts: [...new Set(safeHosts)] }],
     ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
     [
       'expo-splash-screen',

@@ -22,13 +22,12 @@ const sources = [
 const builds = [
   {
     name: 'for the sandbox, without any working key',
-    usesHttp: true,
     hasKeys: false,
     env: { EXPO_PUBLIC_SANDBOX: '192.168.1.5:4400', EXPO_PUBLIC_FB_APP_ID: 'without its token' },
   },
   {
     name: 'for real servers, with every key',
-    usesHttp: false,
+    safeHost: 'api.lorvanta.example',
     hasKeys: true,
     env: {
       EXPO_PUBLIC_GRAPHQL_ENDPOINT_V4: 'https://api.lorvanta.example/v4/graphql',
@@ -50,6 +49,7 @@ const builds = [
 
 const gradle = 'app/build.gradle'
 const manifest = 'app/src/main/AndroidManifest.xml'
+const networkRules = 'app/src/main/res/xml/network_rules.xml'
 
 /** Each gets the build's row, its `folder`, and `has(file, text)` for the files under android/. */
 const checks = {
@@ -62,8 +62,14 @@ const checks = {
   },
   'desugaring is on': ({ has }) =>
     has(gradle, 'coreLibraryDesugaringEnabled true') && has(gradle, 'desugar_jdk_libs'),
-  'plain http is allowed only where the addresses need it': ({ has, usesHttp }) =>
-    has(manifest, 'usesCleartextTraffic="true"') === usesHttp,
+  'web pages may do without https, and servers with an address that has it may not': ({
+    has,
+    safeHost,
+  }) =>
+    has(manifest, 'android:networkSecurityConfig="@xml/network_rules"') &&
+    has(networkRules, '<base-config cleartextTrafficPermitted="true"') &&
+    has(networkRules, '<domain-config cleartextTrafficPermitted="false"') === Boolean(safeHost) &&
+    has(networkRules, `>${safeHost ?? ''}</domain>`) === Boolean(safeHost),
   'the app may ask who writes mails and who shows the downloads': ({ has }) =>
     has(manifest, 'android:scheme="mailto"') && has(manifest, 'action.VIEW_DOWNLOADS"'),
   'Facebook is set up only with its id and its token': ({ has, hasKeys }) =>
