@@ -123,6 +123,24 @@ test('an interruption holds back a story that was about to start, and resumes on
   expect(player.play).toHaveBeenCalledTimes(1)
 })
 
+test('a video that stops as its reader leaves the app doesn’t let the story sound there', () => {
+  const { session, tell } = start()
+  session.setAudioItem(item('a'))
+  jest.advanceTimersByTime(500)
+  tell({ name: 'isPlaying', isPlaying: true })
+  const leave = session.interruptAudio(jest.fn())
+  tell({ name: 'isPlaying', isPlaying: false })
+  jest.mocked(appState.current).mockReturnValue('inactive')
+  leave()
+  jest.mocked(appState.current).mockReturnValue('active')
+  const endAfterReturn = session.interruptAudio(jest.fn())
+  jest.advanceTimersByTime(500)
+  expect(player.play).toHaveBeenCalledTimes(1)
+  endAfterReturn()
+  jest.advanceTimersByTime(500)
+  expect(player.play).toHaveBeenCalledTimes(2)
+})
+
 test('what the reader starts last is heard, and an interrupted story goes on after the last video', () => {
   const { session, tell } = start()
   session.setAudioItem(item('a'))

@@ -118,11 +118,13 @@ export class AudioSession {
     if (this.state.heldID) audioPlayer.pause()
     return () => {
       interruption.isOver = true
-      afterDelayInFront(RESUME_DELAY, () => {
+      // An iPhone also stops a video because its reader leaves the app, or only draws down the notices.
+      if (!isInFront()) return
+      setTimeout(() => {
         if (this.interruption !== interruption) return
         this.interruption = undefined
         if (this.isWanted && this.state.heldID) audioPlayer.play()
-      })
+      }, RESUME_DELAY)
     }
   }
 
