@@ -137,7 +137,7 @@ export type ClassicTabRoutes = {
 
 export type DefaultTabRoutes = { Home: Takes; ForYou: Takes; Latest: Takes; Menu: Takes }
 
-export type TabRoutes = ClassicTabRoutes & DefaultTabRoutes
+type TabRoutes = ClassicTabRoutes & DefaultTabRoutes
 
 export type MinistryReportRoutes = {
   MinistryReportHome: Takes

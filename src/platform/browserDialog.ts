@@ -1,6 +1,6 @@
 import { backButton } from './backButton'
 
-export interface BrowserDialogButton {
+interface BrowserDialogButton {
   text: string
   isQuiet?: boolean
   onPress?: () => void

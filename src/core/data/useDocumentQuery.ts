@@ -24,7 +24,7 @@ export interface QueryOptions<Data, Variables> {
   onError?: (error: DataError) => void
 }
 
-export interface FetchMoreOptions<Data, Variables> {
+interface FetchMoreOptions<Data, Variables> {
   variables?: Partial<Variables>
   context?: RequestContext
   updateQuery?: (

@@ -11,7 +11,7 @@ export interface ElementProps {
   children?: ReactNode
 }
 
-export interface LeafProps {
+interface LeafProps {
   leaf: EditingText
   attributes?: { testID?: string }
   style?: StyleProp<TextStyle>

@@ -44,11 +44,7 @@ export interface DecorationRange extends BaseRange {
 }
 
 /** Not calling `next` ends the chain. */
-export type EventHandler<Event> = (
-  event: Event,
-  editor: DocumentEditor,
-  next: () => unknown,
-) => unknown
+type EventHandler<Event> = (event: Event, editor: DocumentEditor, next: () => unknown) => unknown
 export type KeyHandler = EventHandler<KeyEvent>
 export type BeforeInputHandler = EventHandler<InputEvent>
 

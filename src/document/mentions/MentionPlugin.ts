@@ -3,14 +3,14 @@ import { RangeType } from '../ElementType'
 import type { DecorateHandler, DocumentEditor, KeyHandler } from '../frame/types'
 import { type MentionedUser, toMentionElement } from './MentionUtils'
 
-export interface MentioningStatus {
+interface MentioningStatus {
   isMentioning: boolean
   /** What stands between the "@" and the caret. */
   mentionTo?: string
 }
 
 /** Held by the screen that shows the suggestions. */
-export interface SuggestionState {
+interface SuggestionState {
   suggestionIndex: number
   setSuggestedIndex: (index: number) => void
   suggestedUser: readonly MentionedUser[]

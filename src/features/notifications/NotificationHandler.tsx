@@ -7,13 +7,13 @@ import { markSectionRead } from './markSectionRead'
 import type { NotificationFilter, Section } from './notificationSections'
 import FindCurrentUserUnreadNotificationCountV2Query from './operations/FindCurrentUserUnreadNotificationCountV2Query'
 
-export interface UnreadCounts {
+interface UnreadCounts {
   all: number
   story: number
   activity: number
 }
 
-export type MarkRead = (
+type MarkRead = (
   section: Section,
   filters: NotificationFilter,
   isChangeTab?: boolean,

@@ -4,7 +4,7 @@
  */
 
 /** What the browser's frame tells its view. */
-export type FrameReport =
+type FrameReport =
   | { lorvantaFrame: 'message'; value: string }
   | { lorvantaFrame: 'link'; value: string }
   | { lorvantaFrame: 'touch'; value: '' }

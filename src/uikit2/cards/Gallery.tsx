@@ -8,7 +8,7 @@ import { Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import { stopEvent } from '../utils/stopEvent'
 
-export type GalleryImage = string | { url: string; blur?: number }
+type GalleryImage = string | { url: string; blur?: number }
 
 export interface GalleryProps {
   /** Pictures beyond the fourth are only counted. */

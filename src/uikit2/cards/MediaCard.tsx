@@ -9,7 +9,7 @@ import { MediaCoverBlocker } from './MediaCoverBlocker'
 import { coverBlockOf } from './mediaBadges'
 import type { MediaAppearance, MediaCardBase } from './mediaTypes'
 
-export type MediaCaption =
+type MediaCaption =
   { type: 'raw'; content?: string | null; lines?: number } | { type: string; component?: ReactNode }
 
 export interface MediaCardProps extends MediaCardBase<MediaCaption> {

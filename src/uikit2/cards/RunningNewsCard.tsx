@@ -9,7 +9,7 @@ import { RunningNewsCover } from './RunningNewsCover'
 import { RunningNewsCardConfigMap, type RunningNewsVariant } from './runningNewsConfig'
 import { SummaryCard } from './SummaryCard'
 
-export type RunningNewsCaption =
+type RunningNewsCaption =
   | { type: 'raw'; content?: string | null }
   | { type: 'summary-markdown' | 'summary-raw'; summary?: string | null }
 

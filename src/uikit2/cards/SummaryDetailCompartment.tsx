@@ -8,7 +8,7 @@ import { SummaryEvent } from './SummaryEvent'
 import { SummaryInfoButton } from './SummaryInfoButton'
 import { summaryConfig } from './summaryConfig'
 
-export type SummaryDetailConfig =
+type SummaryDetailConfig =
   'CENTERED' | 'HIDE HEADER' | 'HAS VIDEO' | 'HAS AUDIO' | 'SHOW FEEDBACK REVIEW'
 
 export interface SummaryDetailCompartmentProps {

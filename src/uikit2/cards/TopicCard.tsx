@@ -16,7 +16,7 @@ const topicCardVariantMap = {
   REGULAR: { titleSize: 'extra-large', ratio: [1, 1] },
 } satisfies Record<string, { titleSize: TextSize; ratio: Ratio }>
 
-export type TopicCardAction =
+type TopicCardAction =
   | 'CLICK THUMBNAIL'
   | 'CLICK SUMMARY'
   | 'CLICK AI LABEL'

@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native'
 import type { Ratio } from '../primitives/Image'
 import type { MediaBadge } from './mediaBadges'
 
-export type PressHandler = (event: GestureResponderEvent) => void
+type PressHandler = (event: GestureResponderEvent) => void
 
 export interface MediaAuthor {
   name: string
@@ -20,7 +20,7 @@ export interface CoverMedia {
   isVideoCover?: boolean
 }
 
-export interface MediaContent<Caption> {
+interface MediaContent<Caption> {
   /** Which texts are drawn. */
   type: 'title' | 'caption' | 'title-caption'
   title?: string | null

@@ -11,7 +11,7 @@ const AvatarSizeMap = {
   'extra-big': { edge: 80, square: 6 },
 }
 
-export type AvatarSize = keyof typeof AvatarSizeMap
+type AvatarSize = keyof typeof AvatarSizeMap
 
 export interface AvatarProps {
   imageUrl?: string | null

@@ -36,7 +36,7 @@ const AvatarHeaderSizeMap = {
   },
 } as const
 
-export type AvatarHeaderSize = keyof typeof AvatarHeaderSizeMap
+type AvatarHeaderSize = keyof typeof AvatarHeaderSizeMap
 
 type PressHandler = (event: GestureResponderEvent) => void
 
@@ -55,7 +55,7 @@ interface ButtonAction {
   loading?: boolean
 }
 
-export type AvatarHeaderAction = LinkAction | ButtonAction
+type AvatarHeaderAction = LinkAction | ButtonAction
 
 export interface AvatarHeaderProps {
   size: AvatarHeaderSize

@@ -8,7 +8,7 @@ import { useBottomSheetContext } from './BottomSheetProvider'
 import { FormLabel, type FormLabelProps } from './FormLabel'
 import { InputContainer } from './InputContainer'
 
-export interface SelectOption {
+interface SelectOption {
   label: string
   value: string
 }

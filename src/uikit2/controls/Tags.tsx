@@ -9,7 +9,7 @@ import type { WhiteSpace } from '../primitives/textTables'
 import { View } from '../primitives/View'
 import { BaseButton, type BaseButtonProps } from './BaseButton'
 
-export type TagVariant = 'primary' | 'secondary' | 'link' | 'custom'
+type TagVariant = 'primary' | 'secondary' | 'link' | 'custom'
 
 interface TagStyling {
   backgroundHexColor?: string | null

@@ -16,7 +16,7 @@ import {
   keyboardMapping,
 } from './inputConfig'
 
-export interface InputProps extends Omit<NativeTextInputProps, 'editable'> {
+interface InputProps extends Omit<NativeTextInputProps, 'editable'> {
   disabled?: boolean
 }
 

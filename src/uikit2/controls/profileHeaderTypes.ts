@@ -8,7 +8,7 @@ export interface ProfileLink {
   disabled?: boolean
 }
 
-export interface ProfileAction {
+interface ProfileAction {
   text?: string
   onClick?: PressHandler
   disabled?: boolean
@@ -16,8 +16,7 @@ export interface ProfileAction {
 
 export type ProfileType = 'self' | 'user' | 'publisher'
 
-export type ProfileLinkName =
-  'followerPage' | 'followingPage' | 'website' | 'facebook' | 'x' | 'instagram'
+type ProfileLinkName = 'followerPage' | 'followingPage' | 'website' | 'facebook' | 'x' | 'instagram'
 
 export interface ProfileHeaderData {
   name?: string | null

@@ -6,13 +6,13 @@ import type { ColorName } from '../primitives/colors'
 export type RowRecord = ReadonlyMap<string, unknown>
 
 export type CellAlign = 'left' | 'center' | 'right'
-export type TableBorder = 'bordered' | 'horizontal-only' | 'horizontal-vertical' | 'none'
-export type TableSpace = 'large' | 'medium' | 'none'
+type TableBorder = 'bordered' | 'horizontal-only' | 'horizontal-vertical' | 'none'
+type TableSpace = 'large' | 'medium' | 'none'
 
 export type TableFlag =
   'PLACEHOLDER' | 'CUSTOM PLACEHOLDER' | 'STICKY HEADER' | 'SHOW INDEX' | 'HIDE HEADER'
 
-export interface TableColumn {
+interface TableColumn {
   header?: ReactNode
   /** Without one the columns share the width. */
   width?: number | string

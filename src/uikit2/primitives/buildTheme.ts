@@ -1,6 +1,6 @@
 import type { ColorName } from './colors'
 
-export type ThemeRole =
+type ThemeRole =
   | 'textPrimary'
   | 'textSecondary'
   | 'textPlaceholder'

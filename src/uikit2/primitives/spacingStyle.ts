@@ -1,7 +1,7 @@
 import { isSpace, type Space } from './spaces'
 
 /** One step for all sides, or steps in the order top, right, bottom, left. */
-export type SpaceList = Space | readonly Space[]
+type SpaceList = Space | readonly Space[]
 
 export interface SpacingProps {
   margin?: SpaceList

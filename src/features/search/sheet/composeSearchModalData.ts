@@ -3,7 +3,7 @@ import { paramsOf } from '@/navigation/routes'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import type { SearchHost } from '../floating/types'
 
-export interface TitledLink {
+interface TitledLink {
   /** A path in the app. */
   slug: string
   title: string

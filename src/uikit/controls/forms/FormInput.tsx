@@ -17,7 +17,7 @@ import { InputableContainer } from './InputableContainer'
 type FieldType = 'text' | 'password' | 'number' | 'email' | 'tel' | 'textarea' | 'url'
 
 /** Value, handlers and settings of the text input. */
-export interface InputProps extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable'> {
+interface InputProps extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable'> {
   disabled?: boolean
   onChange?: (text: string) => void
   onSubmit?: (event: TextInputSubmitEditingEvent) => void

@@ -4,7 +4,7 @@ import type { PaletteName } from '../../core/theme/colors'
 
 export type RowRecord = ReadonlyMap<string, unknown>
 
-export type CellAlign = 'left' | 'center' | 'right'
+type CellAlign = 'left' | 'center' | 'right'
 
 export interface TableColumn {
   header?: ReactNode

@@ -1,6 +1,6 @@
 import type { Uikit } from '../Uikit'
 
-export interface MediaImage {
+interface MediaImage {
   public_id?: string | null
   secure_url?: string | null
   url?: string | null

@@ -20,7 +20,7 @@ export interface CommentItemData {
  * "DELETED"; to leave something out: "DISABLE_FOOTER", "DISABLE_REPLY", "DISABLE_REPORT",
  * "DISABLE_DELETE", "DISABLE_PIN".
  */
-export type CommentItemConfig = ReadonlySet<string>
+type CommentItemConfig = ReadonlySet<string>
 
 type Data = CommentItemData | null
 

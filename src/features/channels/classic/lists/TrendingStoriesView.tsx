@@ -9,7 +9,7 @@ import { useTracking } from '@/tracking/layer'
 import { Text } from '@/uikit'
 import StoryListView from './StoryListView'
 
-export type TrendingFlag =
+type TrendingFlag =
   /** Of the whole site, also when a channel is given. */
   | 'GENERAL CONTENT'
   | 'DISABLE_TITLE_ELLIPSIS'

@@ -9,7 +9,7 @@ import { BaseButton, Button, Spinner, Text, View } from '@/uikit2'
 import { VideoCover } from './VideoCover'
 import { VideoPlayer } from './VideoPlayer'
 
-export interface InternalVideoPlayerConfigs {
+interface InternalVideoPlayerConfigs {
   /** Starts by itself, without its cover. */
   autoPlay?: boolean
   /** Brings the cover back whenever the video stands still; a press on the video pauses it. */

@@ -5,7 +5,7 @@ import { canHidePlayButton, type VideoHandle } from '@/platform/video'
 import { Badge, BaseButton, Icon, useUikit, View } from '@/uikit2'
 import { getTimeDuration } from './getTimeDuration'
 
-export interface VideoPlayerConfigs {
+interface VideoPlayerConfigs {
   hideControl?: boolean
   /** Without the built-in controls a badge counts down, unless this is set. */
   hideDuration?: boolean

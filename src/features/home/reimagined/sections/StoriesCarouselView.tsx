@@ -16,7 +16,7 @@ import { VideoStoryCardView } from '../cards/VideoStoryCardView'
 import type { CardTrackingData, SectionTrackingData } from '../trackingData'
 import { CAROUSEL_CARD_HEIGHT, carouselStyle, getCarouselCardWidth } from './carouselLayout'
 
-export type CarouselStory = StoryMini | QuickStory | VideoStory | AudioStory
+type CarouselStory = StoryMini | QuickStory | VideoStory | AudioStory
 
 interface Props {
   stories: readonly CarouselStory[]

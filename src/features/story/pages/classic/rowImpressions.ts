@@ -22,7 +22,7 @@ import { BannerTypes, CardNames, EventTypes } from '@/tracking/constants'
 import type { StoryRow } from '../StoryRow'
 
 /** A row that has come into view. */
-export interface SeenRow {
+interface SeenRow {
   row: Pick<StoryRow, 'type' | 'data'>
   index: number
   /** The block that it draws. */

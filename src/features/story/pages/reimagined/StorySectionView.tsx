@@ -36,7 +36,7 @@ export function StorySectionView({ item, index }: Props) {
 const insetSections = ['restricted', 'comment']
 
 /** Pictures, covers and whatever leads away from the story are as wide as the screen. */
-export function isInset(
+function isInset(
   { type, isSlateBlock }: Pick<StorySectionItem, 'type' | 'isSlateBlock'>,
   hasCover: boolean,
 ) {

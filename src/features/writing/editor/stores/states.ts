@@ -104,7 +104,7 @@ export interface EditorState {
   configsHeader: HistoryStatus | null
 }
 
-export type EditorAction =
+type EditorAction =
   | { type: 'EditorStatusAction'; eventType: PresenceEvent; data: PresencePayload }
   | { type: 'close_modal' | 'force_refresh_editor' | 'done_refresh_editor' | 'reset_editor_state' }
   | { type: 'editor_is_publishing' | 'editor_is_done_publishing' }
