@@ -12,7 +12,7 @@ import {
 
 type Screens = { StoryEditor: undefined; MyContent: undefined }
 
-const options = { mode: 'fixed-height', height: '35%' } as const
+const options = { mode: 'dynamic' } as const
 
 /** Opens the editor, unless the writer has too many unpublished contents. */
 export function CreateStoryButton() {
