@@ -182,6 +182,7 @@ test('a picture lands where the caret was, and its preview is never saved', asyn
   await editor.select('atas', 4)
   await editor.send({ type: 'insert_image_placeholder', placeholder: `${pixel}#preview` })
   await expect(page.getByText('Mengunggah gambar…')).toBeVisible()
+  await expect(page.locator('.upload + p')).toBeInViewport()
   await page.keyboard.type('terus')
   await editor.send({ type: 'insert_image', image: picture('2') })
   await editor.expectStory(

@@ -13,6 +13,7 @@ import { AddOns } from './AddOns'
 import { Block } from './Block'
 import { PageContext, usePage } from './PageContext'
 import { Upload } from './Picture'
+import { showCaret } from './showCaret'
 
 export const EditorPage = ({ session }: { session: Session }) => (
   <PageContext value={session}>
@@ -73,18 +74,3 @@ const renderLeaf = ({ attributes, children, leaf }: RenderLeafProps) => (
     {children}
   </span>
 )
-
-/** What stays free between the caret and the toolbar, or the header. */
-const CARET_MARGIN = 32
-
-/** The page gets shorter when the keyboard comes, and the caret's line may be the part that went. */
-function showCaret() {
-  const selection = window.getSelection()
-  if (!selection?.rangeCount || !selection.isCollapsed) return
-  const [caret] = selection.getRangeAt(0).getClientRects()
-  const { top, bottom } = caret ?? selection.focusNode?.parentElement?.getBoundingClientRect() ?? {}
-  if (top === undefined) return
-  const below = bottom + CARET_MARGIN - window.innerHeight
-  if (below > 0) window.scrollBy(0, below)
-  else if (top < 0) window.scrollBy(0, top - CARET_MARGIN)
-}

@@ -6,6 +6,7 @@ import { getPictureID } from '../model/pictures'
 import { toStoryValue } from '../model/storyValue'
 import { usePage } from './PageContext'
 import { onPress, RemoveBlockButton } from './RemoveButton'
+import { showCaret } from './showCaret'
 
 export function Picture({ attributes, element, children }: RenderElementProps) {
   const { session, isLocked, ...page } = usePage()
@@ -47,7 +48,7 @@ export function Upload({ above }: { above?: Element }) {
   if (!upload || !isHere) return null
   return (
     <div contentEditable={false} className="picture upload">
-      {upload.preview && <img src={upload.preview} alt="" />}
+      {upload.preview && <img src={upload.preview} alt="" onLoad={showCaret} />}
       <span className="pill" role="status">
         Mengunggah gambar…
       </span>
