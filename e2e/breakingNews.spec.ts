@@ -62,6 +62,19 @@ test.describe('the default interface', () => {
   })
 })
 
+test('another page can open while a mouse still pulls', async ({ page }) => {
+  await open(page, '/breakingnews')
+  await expect(text(page, 'Letusan Gunung Sanggara')).toBeVisible()
+  await page.mouse.move(6, 150)
+  await page.mouse.down()
+  await page.mouse.move(6, 400, { steps: 6 })
+  await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://darkmode-settings'))
+  await expect(text(page, 'Mengikuti Sistem')).toBeVisible()
+  await page.mouse.move(6, 450, { steps: 4 })
+  await page.mouse.up()
+  await expect(text(page, 'Mengikuti Sistem')).toBeVisible()
+})
+
 test.describe('the classic interface', () => {
   test('a thread pages, is turned round, and a pull brings the newest back', async ({
     page,

@@ -40,12 +40,17 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
     if (distance === 0) return
     onRelease(distance)
     distance = 0
-    // A mouse has also selected what it passed, and the next pull would drag that away.
-    getSelection()?.removeAllRanges()
     swallowNextClick(frame)
   }
 
+  // What a mouse selects while it pulls would be dragged away by the next pull, and Chromium crashes
+  // when another page opens in the middle of it. A mouse that goes aside may select after all.
+  const keepFromSelecting = (event: Event) => {
+    if (from) event.preventDefault()
+  }
+
   const listeners: [string, (event: never) => void][] = [
+    ['selectstart', keepFromSelecting],
     ['touchstart', (event: TouchEvent) => beginTouch(event)],
     ['touchmove', (event: TouchEvent) => moveTouch(event)],
     ['touchend', end],
