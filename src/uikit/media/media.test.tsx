@@ -1,6 +1,8 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
+import { audioPlayer } from '@/platform/audioPlayer'
 import { CachedImage } from '@/platform/images'
+import { Video } from '@/platform/video'
 import { ExternalMediaPlayer } from './ExternalMediaPlayer'
 import { extractImagesFromExternal } from './extractImagesFromExternal'
 import { GalleryThumbnail } from './GalleryThumbnail'
@@ -80,4 +82,24 @@ test.each([
   render(<ExternalMediaPlayer url={url} />)
   expect(screen.toJSON()).toBeNull()
   await waitFor(() => expect(screen.UNSAFE_getByType(Player).props.url).toBe(url))
+})
+
+test('a media file and an audio story take turns, whichever starts last', () => {
+  const pause = jest.spyOn(audioPlayer, 'pause')
+  const listen = jest.spyOn(audioPlayer, 'onEvent')
+  jest.spyOn(audioPlayer, 'sync').mockImplementation()
+  render(<GeneralPlayer url="https://media.test/a.mp4" />)
+  const video = screen.UNSAFE_getByType(Video).props
+  expect(pause).not.toHaveBeenCalled()
+
+  act(() => video.onPlaybackStateChanged({ isPlaying: true, isSeeking: false }))
+  expect(pause).toHaveBeenCalledTimes(1)
+  const pauseVideo = jest.fn()
+  video.ref.current = { pause: pauseVideo }
+  const hear = (isPlaying: boolean) => listen.mock.lastCall?.[0]({ name: 'isPlaying', isPlaying })
+  // What the story still tells from before its pause doesn't count.
+  for (const isPlaying of [true, false]) hear(isPlaying)
+  expect(pauseVideo).not.toHaveBeenCalled()
+  hear(true)
+  expect(pauseVideo).toHaveBeenCalledTimes(1)
 })
