@@ -11,7 +11,7 @@ import type {
 } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import FindCurrentUserContentStatisticQuery from '../operations/FindCurrentUserContentStatisticQuery'
-import { draftList, publishedList, submissionList } from './contentLists'
+import { draftList, PAGE_SIZE, publishedList, submissionList } from './contentLists'
 
 export interface ContentList {
   query: DocumentNode
@@ -77,11 +77,15 @@ export const withFirst =
 
 export const without =
   <Edge>(isGone: (edge: Edge) => boolean): Patch<Connection<Edge>> =>
-  list =>
-    withEdges(
+  list => {
+    const { edges, cursorInfo } = withEdges(
       list,
       list.edges.filter(edge => !isGone(edge)),
     )
+    // What follows moves up, onto a page that has been asked for already.
+    const nextCursor = String(Math.floor(edges.length / PAGE_SIZE) + 1)
+    return { ...list, edges, cursorInfo: { ...cursorInfo, nextCursor } }
+  }
 
 const withEdges = <Edge>(list: Connection<Edge>, edges: Edge[]) => ({
   ...list,

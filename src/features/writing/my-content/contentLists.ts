@@ -10,7 +10,8 @@ import FindStoryFeedByAuthorIDQuery from '../operations/FindStoryFeedByAuthorIDQ
 // The lists of a writer's work. The tabs ask with these variables, and the cache files each list
 // under them, so the patches after a write must use the very same.
 
-const firstPage = { cursor: '1', cursorType: 'PAGE', size: 25 } as const
+export const PAGE_SIZE = 25
+const firstPage = { cursor: '1', cursorType: 'PAGE', size: PAGE_SIZE } as const
 
 export const draftList = {
   query: FindAllCurrentUserDraftStoriesV2Query.query,
