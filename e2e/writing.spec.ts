@@ -266,6 +266,25 @@ test('words typed after a submission whose reply was lost let their writer out',
   await expect(story(page)).toContainText('! Lagi.')
 })
 
+test('a submission that fails after its writer has left is told', async ({ page, control }) => {
+  test.slow()
+  const operation = 'createStoryPublicationSubmission'
+  await openAs(page, control, 'pemula', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await button(page, 'Selanjutnya').click()
+  await fillIn(page)
+  await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
+  await control('fail', { operation, delay: 'heal', with: 'error' })
+  await agreeAndSend(page)
+  await expect.poll(() => control('requests', { operation })).toHaveLength(1)
+  for (const place of [/pre-publish$/, /myContent=true$/, /my-content$/]) {
+    await page.goBack()
+    await expect(page).toHaveURL(place)
+  }
+  await control('heal')
+  await expect(text(page, 'gagal atau terputus')).toBeVisible()
+})
+
 test('a deletion lowers its own list and count, and a failed one nothing', async ({
   page,
   control,

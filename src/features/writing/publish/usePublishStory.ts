@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import type { Story } from '@/core/data/types'
 import { RouteActions } from '@/navigation/routes'
+import { useAlert } from '@/shell/alerts/first'
 import { EventTypes } from '@/tracking/constants'
 import { returnToMenu, returnToMyContent } from '../editor/leaveEditor'
 import { getCheckedInput, needsLogin, reportFailure } from '../editor/saving/draftSaver'
@@ -15,11 +16,14 @@ import { usePublishDraftToStoryMutation } from '../operations/PublishDraftToStor
 import { useAccessPermission } from './useAccessPermission'
 import { useEditorTracking } from './useEditorTracking'
 
+const NOT_SENT = 'Pengiriman tulisanmu gagal atau terputus. Periksa di Konten Saya.'
+
 /** Publishes the loaded draft or submits it for moderation, and leads to the result. */
 export function usePublishStory() {
   const store = useEditorStore()
   const { trackEvent } = useEditorTracking()
   const client = useApolloClient()
+  const { triggerAlert } = useAlert()
   const { askForLogin } = useUpdateDraft()
   const abilities = useAccessPermission()
   const publishDraft = usePublishDraft()
@@ -55,7 +59,9 @@ export function usePublishStory() {
         showResult()
       },
       failure => {
-        if (!isStillOpen()) return
+        if (!isStillOpen()) {
+          return triggerAlert({ message: NOT_SENT, variant: 'danger', position: 'sticky' })
+        }
         store.dispatch({ type: 'editor_is_done_publishing' })
         if (needsLogin(failure)) askForLogin()
         else reportFailure(store, failure)
