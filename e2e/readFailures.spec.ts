@@ -20,6 +20,7 @@ const pages: Read[] = [
   { path: '/siapa-saja/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga' },
   { path: '/siapa-saja/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga', isClassic: true },
   { path: '/siapa-saja/response/polling-belum-mulai', operations: story, text: /^\d+ Komentar$/ },
+  { path: '/siapa-saja/lomba-foto', operations: ['FindFormByID'], text: /^Masuk \/ Daftar$|^Periode sudah berakhir$/ },
   { path: '/report/story/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga', isSignedIn: true },
   { path: '/breakingnews/arus-balik', operations: ['findCollectionBySlug'], text: '1 Konten' },
   { path: '/breakingnews/arus-balik', operations: ['findCollectionBySlug'], text: '1 Konten', isClassic: true },

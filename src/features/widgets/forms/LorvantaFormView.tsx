@@ -1,11 +1,22 @@
+import { isNotFound } from '@/core/data/errors'
 import { plainHook } from '@/core/data/queryHooks'
+import { refetchSources } from '@/core/data/refetchSources'
+import { ReloadNotice } from '@/shell/ReloadNotice'
 import FindFormByIDQuery from '../operations/FindFormByIDQuery'
 import { FormView } from './FormView'
 
 const useForm = plainHook(FindFormByIDQuery)
 
-/** A form inside a story. It takes no room until it has arrived. */
+/** A form inside a story. It takes no room until it has arrived, or when there is none any more. */
 export function LorvantaFormView({ id }: { id: string }) {
-  const form = useForm({ variables: { id }, context: { singleFetch: true } }).data?.FindFormByID
-  return form ? <FormView key={form.id} form={form} /> : null
+  const query = useForm({
+    variables: { id },
+    context: { singleFetch: true },
+    notifyOnNetworkStatusChange: true,
+  })
+  const form = query.data?.FindFormByID
+  if (form) return <FormView key={form.id} form={form} />
+  if (query.loading || !query.error || isNotFound(query.error)) return null
+  // The text around it asks the reader to fill it in.
+  return <ReloadNotice title="Gagal memuat formulir" onRetry={() => refetchSources(query)} />
 }

@@ -1,5 +1,5 @@
+import { ReloadNotice } from '@/shell/ReloadNotice'
 import { Cover } from '../../render/embeds/Cover'
-import { ReloadNotice } from '../../render/embeds/ReloadNotice'
 
 /** Covers a page that couldn't be loaded, mostly because the phone is offline. */
 export const FailedPage = ({ onRetry }: { onRetry: () => void }) => (

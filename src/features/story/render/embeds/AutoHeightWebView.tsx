@@ -3,12 +3,12 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { links } from '@/platform/links'
 import { WebView, type WebViewSource } from '@/platform/webView'
 import { getWindowSize } from '@/platform/window'
+import { ReloadNotice } from '@/shell/ReloadNotice'
 import { isFacebookVideoUrl } from '@/shell/sharedUtils'
 import { Spinner, View } from '@/uikit2'
 import { Cover } from './Cover'
 import { getUrlDomain } from './getUrlDomain'
 import { heightIn, heightScript, knownHeights } from './heightScript'
-import { ReloadNotice } from './ReloadNotice'
 
 interface Props {
   /** The address that the page stands for. */

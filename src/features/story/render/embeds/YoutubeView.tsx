@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { WebView } from '@/platform/webView'
+import { ReloadNotice } from '@/shell/ReloadNotice'
 import { matchYoutubeURL } from '@/shell/sharedUtils'
 import { EmbedYoutubeVideoReqHeaders } from '@/uikit'
 import { Spinner, View } from '@/uikit2'
 import { Cover } from './Cover'
-import { ReloadNotice } from './ReloadNotice'
 
 interface Props {
   url?: string

@@ -1,6 +1,6 @@
+import { ReloadNotice } from '@/shell/ReloadNotice'
 import { BaseButton, Image, ImageRestriction, Spinner, useUikit, View } from '@/uikit2'
 import { Cover } from '../embeds/Cover'
-import { ReloadNotice } from '../embeds/ReloadNotice'
 import { getPictureSize } from '../images/getPictureSize'
 import type { StoryImage } from '../images/StoryImage'
 import { useOpenStoryImage } from '../images/useOpenStoryImage'
