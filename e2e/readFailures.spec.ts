@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { classic } from './reader'
+import { classic, pull } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
 const story = ['findStoryBySlug', 'findStorySimpleBySlug']
@@ -79,6 +79,32 @@ for (const { path, operations, text, isClassic, isSignedIn } of pages) {
       await expect(shown(page, text).last()).toBeVisible()
     })
   }
+}
+
+const refreshed = [
+  { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga' },
+  { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga', isClassic: true },
+  { path: '/trending', text: 'Suara Lereng', isClassic: true },
+  { path: '/zudodozirozi', text: 'Rapor Kementerian' },
+]
+
+for (const { path, text, isClassic } of refreshed) {
+  test(`a pull on ${path}${isClassic ? ' (classic)' : ''} tells when it has failed`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, path, isClassic ? classic : {})
+    await expect(shown(page, text).last()).toBeVisible()
+    await control('fail', { path: '/v4/graphql', with: 'error' })
+    await control('fail', { path: '/graphql', with: 'error' })
+    await control('fail', { path: '/ministry-report', with: '500' })
+    await expect(async () => {
+      // Nothing is asked for again before the page has all its parts.
+      await pull(page)
+      await expect(page.getByText('Gagal memuat ulang').first()).toBeVisible({ timeout: 2000 })
+    }).toPass()
+    await expect(shown(page, text).last()).toBeVisible()
+  })
 }
 
 test('a link that starts the classic interface during an outage opens after it', async ({

@@ -32,6 +32,7 @@ import { DeepLinkingInitiator } from './initiators/DeepLinkingInitiator'
 import { FirebaseAnalyticsInitiator } from './initiators/FirebaseAnalyticsInitiator'
 import { OneSignalInitiator } from './initiators/OneSignalInitiator'
 import { OneSignalPushNotifInitiator } from './initiators/OneSignalPushNotifInitiator'
+import { RefreshIndicator } from './initiators/RefreshIndicator'
 import { dispatcher, firstKit, secondKit } from './kitObjects'
 import { MaintenanceView } from './MaintenanceView'
 import { NavigationRoot } from './NavigationRoot'
@@ -77,6 +78,7 @@ export default function App() {
     <AlertBannerProvider key="second kit's banners" />,
     <AlertModalProvider key="messages" />,
     <ConnectionIndicator key="connection" isEmulator={isEmulator} />,
+    <RefreshIndicator key="failed refreshes" />,
     // Holds back all that follows until the stored answers are back in the cache.
     <ApolloInitiator
       key="data"

@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
+import { pull } from '@/core/data/pull'
 import { RefreshControl } from '@/platform/refresh'
 import { InvariantView } from '@/shell/InvariantView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
@@ -96,7 +97,10 @@ export const FeedList = memo(
       ),
       ListEmptyComponent: props.emptyComponent ?? <NothingFound />,
       refreshControl: (
-        <RefreshControl refreshing={props.isRefreshing && isConnected} onRefresh={props.refresh} />
+        <RefreshControl
+          refreshing={props.isRefreshing && isConnected}
+          onRefresh={() => pull(props.refresh, props.elementCount > 0)}
+        />
       ),
       onEndReached: props.fetchMore,
       onScroll: props.onScroll,

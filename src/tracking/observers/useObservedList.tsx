@@ -1,6 +1,7 @@
 import { type ComponentProps, type RefObject, useEffect, useState } from 'react'
 import type { FlatList, ViewabilityConfig } from 'react-native'
 import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
+import { pull } from '@/core/data/pull'
 import { device } from '@/platform/device'
 import { RefreshControl } from '@/platform/refresh'
 import { type ViewableReport, ViewportObserver } from './ViewportObserver'
@@ -22,13 +23,17 @@ export interface ObservedListProps<List, Report extends ViewableReport> extends 
   forwardRef?: RefObject<List | null>
 }
 
+interface Rows {
+  data?: ArrayLike<unknown> | null
+}
+
 interface ObservableList {
   recordInteraction: () => void
 }
 
 /** Turns the caller's props into the observer for the rows and the props for the list. */
 export function useObservedList<List extends ObservableList, Report extends ViewableReport>(
-  props: ObservedListProps<List, Report>,
+  props: ObservedListProps<List, Report> & Rows,
 ) {
   const [{ observer, viewability, ownRef }] = useState(() => observe(props))
   const { forwardRef: ref = ownRef, onScrollEndDrag, onLayout } = props
@@ -86,11 +91,12 @@ export function completeViewabilityConfig(config?: ViewabilityConfig | null): Vi
 
 /** The spinner shows only for a refresh that the reader pulled for, never for one the app started. */
 function usePullToRefresh({
+  data,
   refreshing,
   onRefresh,
   refreshControl,
   progressViewOffset,
-}: Omit<ObservedListProps<unknown, ViewableReport>, 'onViewableItemsChanged'>) {
+}: Omit<ObservedListProps<unknown, ViewableReport>, 'onViewableItemsChanged'> & Rows) {
   const [isPulled, setIsPulled] = useState(false)
   const isConnected = useIsConnected()
   useEffect(() => {
@@ -104,14 +110,14 @@ function usePullToRefresh({
       progressViewOffset={progressViewOffset}
       onRefresh={() => {
         setIsPulled(true)
-        if (!isIos) onRefresh()
+        if (!isIos) pull(onRefresh, data?.length !== 0)
       }}
     />
   )
   return {
     refreshControl: own,
     onDragEnd() {
-      if (isIos && isPulled) onRefresh()
+      if (isIos && isPulled) pull(onRefresh, data?.length !== 0)
     },
   }
 }

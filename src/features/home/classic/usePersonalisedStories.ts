@@ -3,12 +3,11 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { DataError } from '@/core/data/errors'
 import { useStoryPages } from '@/core/data/paging/useStoryPages'
+import { failedRefreshes } from '@/core/data/pull'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { GetPersonalisationFeed, StoryMini } from '@/core/data/types'
 import { getCurrentUserLikeObjects } from '@/features/feed/getCurrentUserLikeObjects'
 import { crashlytics } from '@/platform/crashlytics'
-import { useAlert } from '@/shell/alerts/first'
-import { t } from '@/shell/texts'
 import GetPersonalisationFeedQuery from '../operations/GetPersonalisationFeedQuery'
 
 const page = { size: 10, cursorType: 'PAGE' } as const
@@ -18,13 +17,11 @@ const useGetPersonalisationFeed = mergingHook(GetPersonalisationFeedQuery)
 /** The feed that the service has put together for the reader, and everything that its answers set off. */
 export function usePersonalisedStories(aliasID: string, onReloaded: () => void) {
   const client = useApolloClient()
-  const { triggerAlert } = useAlert()
   const [reloadCount, setReloadCount] = useState(0)
   const [failureCount, setFailureCount] = useState(0)
 
   const reportFailure = (error: DataError) => {
-    const message = t('common:error.refresh-data.content', 'Gagal memuat ulang, mohon coba lagi')
-    triggerAlert({ message, position: 'sticky', variant: 'danger' })
+    failedRefreshes.emit()
     crashlytics.recordError(error)
   }
   const feed = useGetPersonalisationFeed({

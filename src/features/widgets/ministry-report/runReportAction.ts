@@ -1,3 +1,4 @@
+import { watchPull } from '@/core/data/pull'
 import { fetchInTime } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { t } from '@/shell/texts'
@@ -77,6 +78,7 @@ async function request<Data>(
   expected: keyof Data,
   update: (entry: Entry<Data>) => void,
 ) {
+  const tellOfPull = watchPull()
   update({ loading: true })
   // Readers are told in the service's own words or in these, never in those of the network.
   let trouble = t('common:error.common.content', 'Ada kendala di server kami')
@@ -90,4 +92,5 @@ async function request<Data>(
     // Nothing has been answered.
   }
   update({ loading: false, error: new Error(trouble) })
+  tellOfPull()
 }

@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native'
 import { type PagedList, usePagedList } from '@/core/data/paging/usePagedList'
+import { pull } from '@/core/data/pull'
 import { plainHook } from '@/core/data/queryHooks'
 import type { FindAllCampaignsVariables } from '@/core/data/types'
 import { getStoryPath } from '@/core/records/cardRecords'
@@ -89,7 +90,7 @@ export default function UserCampaignPage() {
       maxToRenderPerBatch={5}
       contentContainerStyle={{ paddingBottom: 24 }}
       showsVerticalScrollIndicator={false}
-      refreshControl={<RefreshControl refreshing={loading} onRefresh={refresh} />}
+      refreshControl={<RefreshControl refreshing={loading} onRefresh={() => pull(refresh)} />}
       viewabilityConfig={viewabilityConfig}
       onViewableItemsChanged={seen.onViewableItemsChanged}
     />

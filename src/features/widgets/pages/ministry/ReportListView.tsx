@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { pull } from '@/core/data/pull'
 import { RefreshControl } from '@/platform/refresh'
 import type { Sight } from '../useSeenRows'
 
@@ -44,7 +45,7 @@ export function ReportListView<Row>({
         inView.current = sight.viewableItems.flatMap(({ index }) => index ?? [])
         onViewableItemsChanged(sight)
       }}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => pull(onRefresh)} />}
       showsVerticalScrollIndicator={false}
     />
   )
