@@ -50,6 +50,17 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(home(page)).toBeVisible()
   })
 
+  test(`${name}: an invitation that begins the first start is dealt with at its end`, async ({
+    page,
+    control,
+  }) => {
+    const { path } = await control<{ path: string }>('invite', { email: 'sari@lorvanta.example' })
+    await open(page, path, firstStart)
+    await chooseChannels(page)
+    await shown(page, 'Lewati').click()
+    await expect(shown(page, 'Kamu Harus Login')).toBeVisible()
+  })
+
   test(`${name}: a new reader registers from the welcome pages and is asked for the terms`, async ({
     page,
     control,
