@@ -26,6 +26,7 @@ function Notice() {
       flex={1}
       flexAlignItems="center"
       flexJustifyContent="center"
+      paddingX={20}
       backgroundColor={common.background.primary}
     >
       <InvariantView type="maintenance" title="Maaf, kami sedang memperbaiki sistem">

@@ -48,7 +48,7 @@ export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }
   }
 
   return (
-    <View flex={1} flexJustifyContent="center">
+    <View flex={1} flexJustifyContent="center" paddingX={20}>
       <InvariantView type={type}>
         <View flexAlignItems="center" marginTop={20}>
           <Button variant="primary" size="large" disabled={disabled} onClick={tryAgain}>
