@@ -10,7 +10,8 @@ type Answer = object | Error
 
 /**
  * A client over the app's own cache, emptied, whose server answers by operation name. Fields that an
- * answer leaves out are null; an operation without an answer fails.
+ * answer leaves out are null; an operation without an answer fails, and one with a promise stays on
+ * its way.
  */
 export function answeringClient(
   answers: Record<string, Answer | ((variables: Record<string, unknown>) => Answer)>,
@@ -23,6 +24,7 @@ export function answeringClient(
     const given = answers[name] ?? new Error(`The test has no answer for ${name}`)
     const answer = typeof given === 'function' ? given(operation.variables) : given
     return new Observable(caller => {
+      if (answer instanceof Promise) return
       if (answer instanceof Error) return caller.error(answer)
       caller.next({ data: completeRecord(operation.query as DocumentNode, answer) })
       caller.complete()

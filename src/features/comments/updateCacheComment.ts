@@ -36,12 +36,16 @@ export function updateCacheComment({ comment, client, storyID, storyType }: Opti
       )
     }
   }
+  showSending(client, storyID, false)
+}
+
+/** Lets every composer of a story wait while a comment on it is on its way, whichever page sent it. */
+export const showSending = ({ cache }: ApolloClient, storyID: string, isSending: boolean) =>
   cache.writeQuery<GetRetriedNewCommentLoading>({
     query: GetRetriedNewCommentLoadingQuery.query,
     variables: { storyID },
-    data: { GetRetriedNewCommentLoading: false },
+    data: { GetRetriedNewCommentLoading: isSending },
   })
-}
 
 function addReply({ cache }: ApolloClient, reply: CompactComment, parentID: string) {
   cache.updateFragment<CompactComment>(

@@ -11,10 +11,9 @@ import CreateReactionMutation from '@/features/comments/operations/CreateReactio
 import CreateReportMutation from '@/features/comments/operations/CreateReportMutation'
 import { compactCommentFragment } from '@/features/comments/operations/commentFragments'
 import DeleteCommentByIDMutation from '@/features/comments/operations/DeleteCommentByIDMutation'
-import GetRetriedNewCommentLoadingQuery from '@/features/comments/operations/GetRetriedNewCommentLoadingQuery'
 import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
 import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
-import { updateCacheComment } from '@/features/comments/updateCacheComment'
+import { showSending, updateCacheComment } from '@/features/comments/updateCacheComment'
 import { updateReactionCache } from '@/features/comments/updateReactionCache'
 import { writeBlock } from '@/features/comments/writeBlock'
 import { writeLike } from '@/features/comments/writeLike'
@@ -100,13 +99,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
   async CREATE_COMMENT({ comment }: Types.CreateCommentVariables, { client }) {
     if (!comment) return
     const { storyID, document, parentID, mentionedUserIDs, storyType } = comment
-    const showLoading = (isLoading: boolean) =>
-      client.writeQuery<Types.GetRetriedNewCommentLoading>({
-        query: GetRetriedNewCommentLoadingQuery.query,
-        variables: { storyID },
-        data: { GetRetriedNewCommentLoading: isLoading },
-      })
-    showLoading(true)
+    showSending(client, storyID, true)
     try {
       await client.mutate<Types.CreateComment, Types.CreateCommentVariables>({
         mutation: CreateCommentMutation.mutation,
@@ -121,7 +114,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
       })
       if (document?.document) clearFieldOf(document.document)
     } finally {
-      showLoading(false)
+      showSending(client, storyID, false)
     }
   },
 

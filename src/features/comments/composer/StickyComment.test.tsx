@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Pressable, Text } from 'react-native'
+import { cache } from '@/core/data/client/cache'
 import '@/core/data/errors'
 import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
 import { answeringClient } from '@/testing/answeringClient'
@@ -71,6 +72,16 @@ function open(createComment: object, answered?: CompactComment, more: Answers = 
   }
 }
 
+test('a comment that is on its way isn’t sent again from a page that opens meanwhile', async () => {
+  const { send, sent, reopen } = open(new Promise(() => {}))
+  await send('Bagus')
+  reopen()
+  fireEvent(screen.getByTestId('input-comment'), 'focus')
+  fireEvent.press(screen.getByTestId('btn-send-comment'))
+  await act(async () => {})
+  expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(1)
+})
+
 test('a sent comment leaves the field and stands highlighted in the list', async () => {
   const { send, written } = open({ CreateComment: comment('c9') })
   expect((await send('Bagus')).comment).toMatchObject({ storyID: 's1', parentID: null })
@@ -120,19 +131,28 @@ test.each([
 })
 
 test.each([
-  ['isn’t published twice', 's1', 1],
-  ['is sent again when it stands only elsewhere', 's2', 2],
-])('a comment whose answer was lost %s', async (_name, storyID, attempts) => {
+  ['isn’t published twice', 's1', '2026-01-03', 1],
+  ['is sent again when it stands only elsewhere', 's2', '2026-01-03', 2],
+  ['is sent again when only an earlier one says the same', 's1', '2026-01-01', 2],
+])('a comment whose answer was lost %s', async (_name, storyID, createdAt, attempts) => {
   let document = {}
   const answers = {
     findCurrentUser: { FindCurrentUser: { __typename: 'User', id: 'u1' } },
     findAllCommentsByUserID: () => ({
       FindAllCommentsByUserID: {
-        edges: [{ ...comment('c9'), document, object: { __typename: 'Story', id: storyID } }],
+        edges: [
+          { ...comment('c9'), createdAt, document, object: { __typename: 'Story', id: storyID } },
+        ],
       },
     }),
   }
   const { send, sent, written } = open(new Error('no connection'), undefined, answers)
+  cache.writeFragment({
+    id: 'Comment:c1',
+    fragment: compactCommentFragment,
+    fragmentName: 'CompactComment',
+    data: { ...comment('c1'), createdAt: '2026-01-02' },
+  })
   document = { __typename: 'Document', ...(await send('Bagus')).comment.document }
   fireEvent.press(screen.getByTestId('btn-send-comment'))
   await act(async () => {})

@@ -7,7 +7,6 @@ import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, CommentEditor, colors, Text, useTheme, View } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
-import { useGetRetriedNewCommentLoadingQuery } from '../operations/GetRetriedNewCommentLoadingQuery'
 import { StickyViewWrapper } from './StickyViewWrapper'
 import { useMentionedUsers } from './useMentionedUsers'
 import { useSubmitComment } from './useSubmitComment'
@@ -26,10 +25,8 @@ interface Props {
 export function StickyComment({ autoFocus, disableComment, onTouchOverlay, children }: Props) {
   const { storyId, repliedComment, closeReply, editor, reader } = useCommentContext()
   const { trackEvent } = useTracking()
-  const { submit, loading } = useSubmitComment()
+  const { submit, isSending } = useSubmitComment()
   const findUsers = useMentionedUsers()
-  const replay = useGetRetriedNewCommentLoadingQuery({ variables: { storyID: storyId } })
-  const isReplaying = Boolean(replay.data?.GetRetriedNewCommentLoading)
 
   useEffect(() => {
     if (repliedComment) editor.current?.focus()
@@ -55,7 +52,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
         }}
         addressee={getAddressee(repliedComment)}
         userFetcher={findUsers}
-        submitLoading={loading || isReplaying}
+        submitLoading={isSending}
         onCommentSubmit={(document, clear, mentionedUserIDs) => {
           const user_mention = mentionedUserIDs.length ? 'yes' : 'no'
           trackEvent({ name: EventTypes.CLICK_POST_COMMENT, context: { user_mention } })
@@ -65,7 +62,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
         handleTouch={() => trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })}
         onClickMention={() => trackEvent({ name: EventTypes.CLICK_MENTION })}
         onViewMentionList={() => trackEvent({ name: EventTypes.SCROLL_VIEW_MENTION })}
-        buttonGroupComponent={loading || isReplaying ? <Sending /> : children}
+        buttonGroupComponent={isSending ? <Sending /> : children}
         qaTag={{ commentEditor: 'input-comment', commentSendButton: 'btn-send-comment' }}
       />
     </StickyViewWrapper>

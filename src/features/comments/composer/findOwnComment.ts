@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { firstValueFrom, from, timeout } from 'rxjs'
 import type {
+  CompactComment,
   CreateCommentVariables,
   FindAllCommentsByUserID,
   FindAllCommentsByUserIDVariables,
@@ -12,8 +13,16 @@ type Written = CreateCommentVariables['comment']
 /** A query may be held until a login or for the connection, and the reader wants to send. */
 const PATIENCE = 5000
 
-/** The reader's comment that stands at the same place with the same words, if there is one. */
-export async function findOwnComment(client: ApolloClient, userID: string, written: Written) {
+/**
+ * The reader's comment that stands at the same place with the same words, if there is one. One from
+ * before the time given is another that said the same.
+ */
+export async function findOwnComment(
+  client: ApolloClient,
+  userID: string,
+  written: Written,
+  since: number,
+) {
   const answer = client.query<FindAllCommentsByUserID, FindAllCommentsByUserIDVariables>({
     query: FindAllCommentsByUserIDQuery.query,
     variables: { userID, size: 5, cursorType: 'BEFORE' },
@@ -22,10 +31,20 @@ export async function findOwnComment(client: ApolloClient, userID: string, writt
   })
   const { data } = await firstValueFrom(from(answer).pipe(timeout(PATIENCE)))
   return data?.FindAllCommentsByUserID?.edges.find(
-    ({ object, parentID, document, deletedAt }) =>
+    ({ object, parentID, document, createdAt, deletedAt }) =>
       !deletedAt &&
+      Date.parse(createdAt ?? '') > since &&
       object?.id === written.storyID &&
       (parentID || null) === written.parentID &&
       document?.document === written.document.document,
   )
+}
+
+/** Of the newest comment that the app knows, by the server's clock: the phone's may be wrong. */
+export function getNewestTime({ cache }: ApolloClient) {
+  const records = Object.values(cache.extract() as Record<string, Partial<CompactComment>>)
+  const times = records.map(({ __typename, createdAt }) =>
+    __typename === 'Comment' ? Date.parse(createdAt ?? '') || 0 : 0,
+  )
+  return Math.max(0, ...times)
 }
