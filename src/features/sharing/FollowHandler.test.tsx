@@ -1,6 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Pressable, Text } from 'react-native'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
+import FindCountFollowedByUserIDAndObjectTypeQuery from '@/features/profile/operations/FindCountFollowedByUserIDAndObjectTypeQuery'
 import { answeringClient } from '@/testing/answeringClient'
 import { FollowHandler } from './FollowHandler'
 import {
@@ -46,6 +48,21 @@ test('a follow shows at once on every screen and moves only a count that is know
   expect(readFollowerCount(cache, topic)).toBe(0)
   act(() => updateFollowerCountCache(false, topic, cache))
   expect(readFollowerCount(cache, topic)).toBe(0)
+})
+
+test('following a user also counts among whom the reader follows', async () => {
+  const { client, cache } = answeringClient({ findCurrentUser: reader })
+  await client.query({ query: FindCurrentUserQuery.query })
+  const { query } = FindCountFollowedByUserIDAndObjectTypeQuery
+  const own = { query, variables: { userID: 'u1', objectType: 'USER' } }
+  const user = { objectID: 'u2', objectType: 'USER' } as const
+  updateFollowerCountCache(true, user, cache)
+  expect(cache.readQuery(own)).toBeNull()
+
+  cache.writeQuery({ ...own, data: { FindCountFollowedByUserIDAndObjectType: 4 } })
+  updateFollowerCountCache(true, user, cache)
+  updateFollowerCountCache(true, topic, cache)
+  expect(cache.readQuery(own)).toEqual({ FindCountFollowedByUserIDAndObjectType: 5 })
 })
 
 test('a refused follow changes nothing', async () => {

@@ -1,9 +1,13 @@
 import type { ApolloCache } from '@apollo/client'
 import type {
+  FindCountFollowedByUserIDAndObjectType,
   FindCountFollowerByObjectIDAndObjectType,
+  FindCurrentUser,
   IsUserFollowingObjectIDAndObjectType,
   IsUserFollowingObjectIDAndObjectTypeVariables,
 } from '@/core/data/types'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
+import FindCountFollowedByUserIDAndObjectTypeQuery from '@/features/profile/operations/FindCountFollowedByUserIDAndObjectTypeQuery'
 import { crashReporter } from '@/platform/crashReporter'
 import FindCountFollowerByObjectIDAndObjectTypeQuery from './operations/FindCountFollowerByObjectIDAndObjectTypeQuery'
 import IsUserFollowingObjectIDAndObjectTypeQuery from './operations/IsUserFollowingObjectIDAndObjectTypeQuery'
@@ -27,16 +31,28 @@ export const updateFollowingStatusCache =
     updateFollowerCountCache(isFollowing, followed, cache)
   }
 
+/** Moves the known counts on both sides: of the followers, and of whom the reader follows. */
 export function updateFollowerCountCache(
   isFollowing: boolean,
   variables: Followed,
   cache: ApolloCache,
 ) {
+  const change = isFollowing ? 1 : -1
   report('Error when update follower count', () => {
     const known = readFollowerCount(cache, variables)
-    if (typeof known === 'number') {
-      writeFollowerCount(cache, variables, known + (isFollowing ? 1 : -1))
-    }
+    if (typeof known === 'number') writeFollowerCount(cache, variables, known + change)
+    if (variables.objectType === 'USER') moveOwnCount(cache, change)
+  })
+}
+
+function moveOwnCount(cache: ApolloCache, change: number) {
+  const reader = cache.readQuery<FindCurrentUser>({ query: FindCurrentUserQuery.query })
+  const variables = { userID: reader?.FindCurrentUser?.id, objectType: 'USER' }
+  const query = FindCountFollowedByUserIDAndObjectTypeQuery.query
+  cache.updateQuery<FindCountFollowedByUserIDAndObjectType>({ query, variables }, known => {
+    const count = known?.FindCountFollowedByUserIDAndObjectType
+    if (typeof count !== 'number') return undefined
+    return { FindCountFollowedByUserIDAndObjectType: Math.max(count + change, 0) }
   })
 }
 

@@ -57,7 +57,6 @@ function ProfileHeaderWrapper({ userData, publisherData, slug, isSelf, isBlocked
   const object = { objectID: id, objectType: userData ? 'USER' : 'PUBLISHER' } as const
   const following = useFindCountFollowedByUserIDAndObjectTypeQuery({
     variables: { userID: id, objectType: 'USER' },
-    // Following somebody doesn't move the cached count.
     fetchPolicy: 'cache-and-network',
     skip: !userData,
   })

@@ -1,4 +1,3 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client'
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { useFindAllFollowersByObjectIDAndObjectTypeQuery } from '../../operations/FindAllFollowersByObjectIDAndObjectTypeQuery'
 import { useFindAllUsersFollowedByUserIDQuery } from '../../operations/FindAllUsersFollowedByUserIDQuery'
@@ -6,16 +5,16 @@ import { useFindAllUsersFollowedByUserIDQuery } from '../../operations/FindAllUs
 interface Options {
   profile?: { __typename: 'User' | 'Publisher'; id: string } | null
   kind: 'follower' | 'following'
-  fetchPolicy?: WatchQueryFetchPolicy
 }
 
 const firstPage = { cursor: '1', cursorType: 'PAGE', size: 10 } as const
 
 /** Who follows a profile, or whom it follows. Nothing is asked before the profile is known. */
-export function useFollowList({ profile, kind, fetchPolicy }: Options) {
+export function useFollowList({ profile, kind }: Options) {
   const id = profile?.id ?? ''
   const objectType = profile?.__typename === 'Publisher' ? 'PUBLISHER' : 'USER'
-  const options = { fetchPolicy, notifyOnNetworkStatusChange: true }
+  // A follow moves no list, so each visit asks again.
+  const options = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const
   const followers = usePagedList(
     useFindAllFollowersByObjectIDAndObjectTypeQuery({
       ...options,

@@ -32,7 +32,6 @@ export function ProfileHeaderView({ data, onLayout }: Props) {
   })
   const followed = useFindCountFollowedByUserIDAndObjectTypeQuery({
     variables: { userID: id, objectType: 'USER' },
-    // Following somebody doesn't move the cached count.
     fetchPolicy: 'cache-and-network',
     skip: kind === 'Publisher',
   })

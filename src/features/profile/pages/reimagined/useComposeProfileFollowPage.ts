@@ -22,7 +22,7 @@ export function useComposeProfileFollowPage({ slug }: { slug: string }) {
   const kind = slug === 'follower' ? 'follower' : 'following'
   const lookup = useFetchProfileDataFromAuthorSlug()
   const profile = lookup.profileData
-  const list = useFollowList({ profile, kind, fetchPolicy: 'cache-and-network' })
+  const list = useFollowList({ profile, kind })
   const { edges, cursorInfo } = list
   const loading = lookup.loading || list.loading
   const { unit, empty } = texts[kind]
