@@ -22,6 +22,12 @@ const lists: List[] = [
   { path: '/newest', operation: 'GetGlobalFeed', isClassic: true },
   { path: '/lorvanta-plus', operation: 'findAllCollectionTopics', isClassic: true },
   { path: '/video-story', operation: 'FindAllVideoStories', isClassic: true },
+  { path: '/search/a/stori', operation: 'searchAllContents', isClassic: true },
+  { path: '/search/a/user', operation: 'searchAllUsersV2', isClassic: true },
+  { path: '/lorvantanews', operation: 'findStoryFeedByPublisherID' },
+  { path: '/lorvantanews', operation: 'findStoryFeedByPublisherID', isClassic: true },
+  { path: '/sari.baca/follower', operation: 'findAllFollowersByObjectIDAndObjectType' },
+  { path: '/sari.baca/follower', operation: 'findAllFollowersByObjectIDAndObjectType', isClassic: true },
 ]
 
 const more = /^(Tampilkan lebih banyak|Lihat lainnya)$/

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { RoomForBanner } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { ContentTabs, PageTypes, ProfileTypes } from '@/tracking/constants'
@@ -28,6 +29,7 @@ export default function MyContentPage() {
   )
   return (
     <page.Track>
+      <RoomForBanner />
       <ContentTabsView />
     </page.Track>
   )

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { RoomForBanner } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes, SearchTabTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -44,6 +45,7 @@ export default function LegacySearchResultPage() {
   return (
     <Track part={{ page: PageTypes.SEARCH_RESULT, parent_page: PageTypes.SEARCH_RESULT }}>
       <View flex={1}>
+        <RoomForBanner />
         <SearchResultWrapper tab={shown.tracked} keyword={keyword}>
           <Tabs
             ref={control}

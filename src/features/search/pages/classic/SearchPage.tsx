@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native'
 import { DeferRender } from '@/features/feed/DeferRender'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { KeyboardRoom } from '@/platform/keyboard'
+import { RoomForBanner } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -38,6 +39,7 @@ export default function SearchPage() {
     <Track>
       <DeferRender placeholder={<SearchPlaceholder />}>
         <KeyboardRoom>
+          <RoomForBanner />
           <ScrollView keyboardShouldPersistTaps="handled">
             {suggestTopic ? (
               <SearchTopicSuggestionList suggestTopic={suggestTopic} />
