@@ -27,7 +27,7 @@ export function ProfileFollowCardView({ data, size = 'small' }: Props) {
         size={size}
         navigate={{ to: `/${path}` }}
         avatar={{ imageUrl: picture?.externalURL || 'placeholder.jpg', bordered: true }}
-        content={{ title: data.name ?? '', description: `${followerCount} Pengikut` }}
+        content={{ title: data.name ?? '', description: `${followerCount ?? '–'} Pengikut` }}
         action={{
           text: isFollowed ? 'Diikuti' : 'Ikuti',
           variant: isFollowed ? 'line' : 'primary',

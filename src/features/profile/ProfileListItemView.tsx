@@ -33,7 +33,7 @@ function ProfileRow({ user, publisher, onNavigateTo, actionHandler, squareAvatar
     variables: object,
     context: { persistedQuery: true },
   })
-  const count = data?.FindCountFollowerByObjectIDAndObjectType ?? 0
+  const count = data?.FindCountFollowerByObjectIDAndObjectType ?? '–'
   const kind = isPublisher ? `${t('profile:type.publisher', 'Publisher')} · ` : ''
 
   const button = (

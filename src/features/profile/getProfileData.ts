@@ -31,7 +31,7 @@ export function getProfileData(
   publisher?: ProfilePublisher | null,
   counts?: Counts,
 ): ProfileData {
-  const stats = { followCount: counts?.following ?? 0, followerCount: counts?.follower ?? 0 }
+  const stats = { followCount: counts?.following, followerCount: counts?.follower }
   if (publisher) {
     return {
       id: publisher.id,
@@ -70,6 +70,6 @@ export function getProfileData(
           verified: Boolean(user.isVerified),
           status: statuses[user.status ?? ''] ?? 'active',
         }
-      : { followCount: 0, followerCount: 0, verified: false },
+      : { verified: false },
   }
 }

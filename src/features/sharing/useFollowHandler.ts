@@ -93,6 +93,7 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
       else AuthHelper.requireLogin()
     },
     loading: flag.loading || following.loading || unfollowing.loading,
-    followerCount: count.data?.FindCountFollowerByObjectIDAndObjectType ?? 0,
+    /** Missing until the server has said it. */
+    followerCount: count.data?.FindCountFollowerByObjectIDAndObjectType,
   }
 }

@@ -4,7 +4,7 @@ export interface TextOptions {
   /** Shown when the resources lack the key. */
   defaultValue?: string
   /** Chooses the plural text of a key that has one, and fills `{{count}}` like any value. */
-  count?: number
+  count?: number | string
   /** Fills the placeholder of the same name. */
   [value: string]: unknown
 }

@@ -52,7 +52,7 @@ function Count({ link, count, unit }: { link?: ProfileLink; count?: number | nul
     <BaseButton to={link?.to ?? '/'} onClick={link?.onClick} disabled={link?.disabled}>
       <View flexDirection="row">
         <Text size="small" fontWeight="bold">
-          {count ?? 0}{' '}
+          {count ?? '–'}{' '}
         </Text>
         <Text size="small">{unit}</Text>
       </View>

@@ -15,7 +15,7 @@ interface Props {
 
 export function ProfileDetails({ profile, placeholder, toFollowing, toFollower }: Props) {
   const { caption, isPublisher, info } = profile
-  const { companyName, additionalLink, followCount = 0, followerCount = 0 } = info
+  const { companyName, additionalLink, followCount, followerCount } = info
   return (
     <View flexDirection="column" flexAlignItems="center">
       {companyName ? (
@@ -110,7 +110,8 @@ function SiteLinks({ info: { website, socialMedia } }: Pick<HeaderProfile, 'info
 }
 
 interface CountProps {
-  count: number
+  /** Missing until it is known. */
+  count?: number | null
   label: string
   to?: string
   qaTag: string
@@ -121,7 +122,7 @@ const Count = ({ count, label, to, qaTag, placeholder }: CountProps) => (
   <LabelLink to={to} disabled={!to} qaTag={qaTag}>
     <Text size="small" placeholder={placeholder}>
       <Text size="small" fontWeight="medium" placeholder={placeholder}>
-        {String(count)}
+        {String(count ?? '–')}
       </Text>
       {`\u00A0${label}`}
     </Text>

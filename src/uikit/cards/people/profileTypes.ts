@@ -7,8 +7,8 @@ export interface HeaderProfile {
   isPublisher?: boolean
   info: {
     /** How many accounts the profile follows, and how many follow it. */
-    followCount?: number
-    followerCount?: number
+    followCount?: number | null
+    followerCount?: number | null
     verified?: boolean
     /** "inactive" and "banned" leave only a notice. */
     status?: string

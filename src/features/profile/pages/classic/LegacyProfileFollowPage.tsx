@@ -18,7 +18,7 @@ function FollowList({ author, slug }: Routes['ProfileFollow']) {
   // A publisher follows nobody.
   const kind = slug === 'following' && userData ? 'following' : 'follower'
   const list = useFollowList({ profile, kind })
-  const count = list.cursorInfo?.count ?? 0
+  const count = list.cursorInfo?.count ?? '–'
 
   if (!profile) {
     const waiting = <ProfileHorizontalListView title={t('common:load', 'Memuat')} loading />

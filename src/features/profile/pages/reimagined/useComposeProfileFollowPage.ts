@@ -33,7 +33,7 @@ export function useComposeProfileFollowPage({ slug }: { slug: string }) {
       rows.add({ type: 'failed-section-item', value: null })
       return rows.items
     }
-    rows.add({ type: 'profile-follow-header', value: `${cursorInfo?.count ?? 0} ${unit} ` })
+    rows.add({ type: 'profile-follow-header', value: `${cursorInfo?.count ?? '–'} ${unit} ` })
     if (edges.length > 0) {
       for (const value of edges) rows.add({ type: 'profile-follow-item', value })
       rows.add(...feedEnd({ ...list, loading }))
