@@ -28,6 +28,8 @@ const lists: List[] = [
   { path: '/lorvantanews', operation: 'findStoryFeedByPublisherID', isClassic: true },
   { path: '/sari.baca/follower', operation: 'findAllFollowersByObjectIDAndObjectType' },
   { path: '/sari.baca/follower', operation: 'findAllFollowersByObjectIDAndObjectType', isClassic: true },
+  { path: '/audio-story', operation: 'FindAllAudioStories', isClassic: true },
+  { path: '/user-campaign', operation: 'FindAllCampaigns' },
 ]
 
 const more = /^(Tampilkan lebih banyak|Lihat lainnya)$/

@@ -9,7 +9,7 @@ const tagged = (page: Page, tag: string) =>
 const asked = async (control: Control, operation: string) =>
   (await control<unknown[]>('requests', { operation })).length
 
-/** A count reads 0 until it has arrived. */
+/** A count reads – until it has arrived. */
 async function countIn(place: Locator) {
   await expect(place).toHaveText(/^\d\d/)
   return Number.parseInt(await place.innerText(), 10)
