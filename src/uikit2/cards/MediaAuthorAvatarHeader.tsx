@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react'
+import { appState } from '@/platform/appState'
 import { AvatarHeader } from '../controls/AvatarHeader'
 import { formatDate } from '../utils/formatDate'
 import type { MediaAuthor } from './mediaTypes'
@@ -8,18 +10,21 @@ export interface MediaAuthorAvatarHeaderProps {
 }
 
 export function MediaAuthorAvatarHeader({ author, date }: MediaAuthorAvatarHeaderProps) {
+  // A phone keeps the app for hours, and "5 menit lalu" has to be true on the return as well.
+  const age = useSyncExternalStore(appState.onChange, () => date && describeAge(date))
   return (
     <AvatarHeader
       size={author.description ? 'medium' : 'small'}
       avatar={{ imageUrl: author.imageUrl }}
       content={{
         title: author.name,
-        titleInfo: date
-          ? formatDate(date, 'd MMM yyyy', { withAfterwardsCopyIfLessThanOneDay: true })
-          : undefined,
+        titleInfo: age || undefined,
         description: author.description,
         iconName: author.isVerified ? 'check-fill' : undefined,
       }}
     />
   )
 }
+
+const describeAge = (date: Date | string) =>
+  formatDate(date, 'd MMM yyyy', { withAfterwardsCopyIfLessThanOneDay: true })

@@ -1,8 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { appState } from '@/platform/appState'
 import { Image } from '../primitives/Image'
 import { HeroMediaCard, type HeroMediaCardProps } from './HeroMediaCard'
 import { ImageCoverMedia } from './ImageCoverMedia'
+import { MediaAuthorAvatarHeader } from './MediaAuthorAvatarHeader'
 import { MediaCard, type MediaCardProps } from './MediaCard'
 
 const cover = (name: string) => `https://cdn.app.test/image/upload/v1/${name}.jpg`
@@ -89,4 +91,17 @@ it.each<[Partial<HeroMediaCardProps>, boolean, boolean]>([
   )
   expect(Boolean(screen.queryByText('Isi'))).toBe(hasCaption)
   expect(Boolean(screen.queryByText('kaki'))).toBe(hasFooter)
+})
+
+it('tells the age of a story anew when the reader returns to the app', () => {
+  const onChange = jest.spyOn(appState, 'onChange')
+  const now = Date.now()
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
+  render(<MediaAuthorAvatarHeader author={author} date={new Date(now - 5 * 60_000)} />)
+  expect(screen.getByText(/5 menit lalu/)).toBeOnTheScreen()
+
+  clock.mockReturnValue(now + 3 * 60 * 60_000)
+  act(() => onChange.mock.lastCall?.[0]('active'))
+  expect(screen.getByText(/3 jam lalu/)).toBeOnTheScreen()
+  jest.restoreAllMocks()
 })
