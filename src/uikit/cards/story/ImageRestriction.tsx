@@ -38,12 +38,8 @@ export const ImageRestriction = memo(function ImageRestriction(props: Props) {
   )
 })
 
-const shade = [
-  'rgba(0, 0, 0, 0.0)',
-  'rgba(0, 0, 0, 0.0)',
-  'rgba(0, 0, 0, 0.45)',
-  'rgba(0, 0, 0, 0.9)',
-]
+/** Dark enough from its top for white words on a bright picture. */
+const shade = ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.9)']
 
 const styles = StyleSheet.create({
   veil: {
