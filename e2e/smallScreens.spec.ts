@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import sharp from 'sharp'
 import { classic, expect } from './reader'
-import { open, test } from './sandbox'
+import { answerWith, open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 test.use({ viewport: { width: 320, height: 640 } })
@@ -63,6 +63,8 @@ test('a title over a cover can be read from its first line on', async ({ page })
   await open(page, '/search/Rapat Panjang')
   const title = page.getByText('Rapat Panjang tentang Air Bersih').first()
   await scrollTo(page, title)
+  // The search field lies over the lower end of the screen.
+  await title.evaluate(text => text.scrollIntoView({ block: 'center' }))
   const { x, y, width } = await boxOf(title)
   await title.evaluate(text => Object.assign(text.style, { color: 'transparent' }))
   const firstLine = await page.screenshot({ clip: { x, y, width, height: 24 } })
@@ -70,6 +72,21 @@ test('a title over a cover can be read from its first line on', async ({ page })
   const brightest = Math.max(...channels.map(({ max }) => max))
   // White letters need a contrast of 4.5, which a grey of 118 still gives them.
   expect(brightest).toBeLessThanOrEqual(118)
+})
+
+test('a cover grows with a long title, which leaves its author readable', async ({ page }) => {
+  await answerWith(
+    page,
+    'title',
+    'Pertanggungjawaban Penyelenggaraan Transportasi Antarkota Dipertanyakan Warganya',
+  )
+  await open(page, '/breakingnews/letusan-gunung-sanggara')
+  const author = page.getByText('Suara Lereng').first()
+  await scrollTo(page, author)
+  const cover = page.getByLabel('Buka konten').locator('xpath=../..').filter({ has: author })
+  const name = await boxOf(author)
+  const badge = await boxOf(cover.getByText('Konten Media Partner'))
+  expect(badge.y).toBeGreaterThanOrEqual(name.y + name.height)
 })
 
 test('the name, the play mark and the title of a video lie apart in half the width', async ({

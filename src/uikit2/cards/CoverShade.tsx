@@ -3,6 +3,7 @@ import type { ViewStyle } from 'react-native'
 import { LinearGradient } from '../controls/LinearGradient'
 import { View } from '../primitives/View'
 import type { Opacity } from '../primitives/viewTables'
+import { FADE_HEIGHT } from './coverGradients'
 
 interface CoverShadeProps {
   /** How dark it is behind the first line, and at the lower end. */
@@ -41,4 +42,4 @@ export function CoverShade({
 
 // Taps beside the texts belong to the cover below.
 const passingTaps = { pointerEvents: 'box-none' } as const
-const fadeStyle = { height: 48, pointerEvents: 'none' } as const
+const fadeStyle = { height: FADE_HEIGHT, pointerEvents: 'none' } as const

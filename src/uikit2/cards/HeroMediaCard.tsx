@@ -4,8 +4,9 @@ import { Text } from '../primitives/Text'
 import { ThemeProvider } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { CoverCaption } from './CoverCaption'
+import { CoverLayout } from './CoverLayout'
 import { CoverShade } from './CoverShade'
-import { bottomOverlay } from './coverGradients'
+import { bottomOfCover } from './coverGradients'
 import { ImageCoverMedia } from './ImageCoverMedia'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
@@ -40,19 +41,28 @@ export function HeroMediaCard({
   const caption = hasCaption && content.type !== 'title' ? content.caption?.content : undefined
   return (
     <ThemeProvider theme="dark">
-      <View width="100%" position="relative">
-        <ClickableContainer to={to} onClick={onClick} label="Buka konten">
-          <ImageCoverMedia
-            hasCaption
-            badges={badges}
-            media={{ imageUrl: media.imageUrl, isVideoCover: media.isVideoCover, ratio }}
-            onShowBlockedMedia={onShowBlockedMedia}
-            hideUnblockButton={appearance.hideUnblockButton}
-            disableCoverBlocker={appearance.disableDisturbingCoverMedia}
-          />
-        </ClickableContainer>
-        <MediaAuthorHeader isSticky isNarrow={isNarrow} author={author} date={content.date} />
-        <CoverShade style={bottomOverlay}>
+      <CoverLayout
+        picture={
+          <ClickableContainer to={to} onClick={onClick} label="Buka konten">
+            <ImageCoverMedia
+              hasCaption
+              badges={badges}
+              media={{ imageUrl: media.imageUrl, isVideoCover: media.isVideoCover, ratio }}
+              onShowBlockedMedia={onShowBlockedMedia}
+              hideUnblockButton={appearance.hideUnblockButton}
+              disableCoverBlocker={appearance.disableDisturbingCoverMedia}
+            />
+          </ClickableContainer>
+        }
+      >
+        <MediaAuthorHeader
+          isSticky
+          keepsRoom
+          isNarrow={isNarrow}
+          author={author}
+          date={content.date}
+        />
+        <CoverShade style={bottomOfCover}>
           <View width="100%" flexDirection="row" flexAlignItems="flex-end">
             <View flex={1} flexDirection="column">
               <CoverCaption
@@ -83,7 +93,7 @@ export function HeroMediaCard({
             </View>
           )}
         </CoverShade>
-      </View>
+      </CoverLayout>
     </ThemeProvider>
   )
 }

@@ -2,8 +2,9 @@ import { ClickableContainer } from '../controls/ClickableContainer'
 import { ThemeProvider } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { CoverCaption } from './CoverCaption'
+import { CoverLayout } from './CoverLayout'
 import { CoverShade } from './CoverShade'
-import { bottomOverlay } from './coverGradients'
+import { bottomOfCover } from './coverGradients'
 import { ImageCoverMedia } from './ImageCoverMedia'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
@@ -32,19 +33,22 @@ export function ImageMediaCard({
   return (
     <View width="100%" flexDirection="column">
       <ThemeProvider theme="dark">
-        <View width="100%" position="relative">
-          <ClickableContainer to={to} onClick={onClick} label="Buka konten">
-            <ImageCoverMedia
-              hasCaption
-              badges={badges}
-              media={media}
-              onShowBlockedMedia={onShowBlockedMedia}
-              hideUnblockButton={appearance?.hideUnblockButton}
-              disableCoverBlocker={appearance?.disableDisturbingCoverMedia}
-            />
-          </ClickableContainer>
-          <MediaAuthorHeader isSticky author={author} date={content.date} />
-          <CoverShade style={bottomOverlay}>
+        <CoverLayout
+          picture={
+            <ClickableContainer to={to} onClick={onClick} label="Buka konten">
+              <ImageCoverMedia
+                hasCaption
+                badges={badges}
+                media={media}
+                onShowBlockedMedia={onShowBlockedMedia}
+                hideUnblockButton={appearance?.hideUnblockButton}
+                disableCoverBlocker={appearance?.disableDisturbingCoverMedia}
+              />
+            </ClickableContainer>
+          }
+        >
+          <MediaAuthorHeader isSticky keepsRoom author={author} date={content.date} />
+          <CoverShade style={bottomOfCover}>
             <CoverCaption
               badges={badges}
               hideBadges={appearance?.hideBadges}
@@ -54,7 +58,7 @@ export function ImageMediaCard({
               titleLines={5}
             />
           </CoverShade>
-        </View>
+        </CoverLayout>
       </ThemeProvider>
       <ClickableContainer to={to} onClick={onClick}>
         <View width="100%" flexDirection="column" padding={20}>

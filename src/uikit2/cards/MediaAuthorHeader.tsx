@@ -2,7 +2,7 @@ import { ClickableContainer } from '../controls/ClickableContainer'
 import { LinearGradient } from '../controls/LinearGradient'
 import { ThemeProvider } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
-import { topGradient, topOverlay } from './coverGradients'
+import { topGradient, topOfCover, topOverlay } from './coverGradients'
 import {
   MediaAuthorAvatarHeader,
   type MediaAuthorAvatarHeaderProps,
@@ -11,6 +11,8 @@ import {
 interface MediaAuthorHeaderProps extends MediaAuthorAvatarHeaderProps {
   /** Lies over the top of the media below it. */
   isSticky?: boolean
+  /** Other texts on the media begin below it. */
+  keepsRoom?: boolean
   /** Leaves out all but the name. */
   isNarrow?: boolean
   contentNoPadding?: boolean
@@ -20,6 +22,7 @@ export function MediaAuthorHeader({
   author,
   date,
   isSticky,
+  keepsRoom,
   isNarrow,
   contentNoPadding,
 }: MediaAuthorHeaderProps) {
@@ -40,7 +43,7 @@ export function MediaAuthorHeader({
   }
   return (
     <ThemeProvider theme="dark">
-      <LinearGradient gradient={topGradient} style={topOverlay}>
+      <LinearGradient gradient={topGradient} style={keepsRoom ? topOfCover : topOverlay}>
         <ClickableContainer to={author.to} onClick={author.onClick}>
           <View
             width="100%"
