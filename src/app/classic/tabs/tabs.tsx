@@ -45,7 +45,8 @@ export function getLabelText(routeName: string, t: Translate): string {
 export const getLabelName =
   (routeName: string, t: Translate) =>
   ({ color }: { color: string }) => (
-    <Text size="xmicro" textAlign="center" style={{ color }}>
+    // The navigator's bar has a fixed height, and no room for larger letters.
+    <Text allowFontScaling={false} size="xmicro" textAlign="center" style={{ color }}>
       {getLabelText(routeName, t)}
     </Text>
   )
