@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 
 /** Of a button and of a bar alike, so that nothing moves when the results take the choices' place. */
 export const CHOICE_HEIGHT = 32
@@ -10,14 +10,20 @@ interface Props {
   children?: ReactNode
 }
 
+const LINE_HEIGHT = 20
+
 /** Of four rows. When there are more, half of the fourth says that they scroll. */
-const getMaxHeight = (rows: number) => (rows > 4 ? 3.5 : 4) * CHOICE_HEIGHT + 3 * CHOICE_GAP
+function getMaxHeight(rows: number, fontScale: number) {
+  const row = CHOICE_HEIGHT + LINE_HEIGHT * Math.max(fontScale - 1, 0)
+  return (rows > 4 ? 3.5 : 4) * row + 3 * CHOICE_GAP
+}
 
 /** The rows of a poll, one under the other. */
 export function PollingScrollWrapper({ shouldScroll, children }: Props) {
+  const { fontScale } = useWindowDimensions()
   const rows = <View style={{ gap: CHOICE_GAP }}>{children}</View>
   if (!shouldScroll) return rows
-  const maxHeight = getMaxHeight(Children.count(children))
+  const maxHeight = getMaxHeight(Children.count(children), fontScale)
   return (
     <ScrollView style={{ maxHeight }} nestedScrollEnabled bounces={false}>
       {rows}
