@@ -13,9 +13,11 @@ export function useBrowserProbe(triggerAlert: (alert: AlertRecord) => void) {
     // An e-mail address or a phone number has no page; without an app for it nothing can be done.
     if (/^(mailto|tel):/i.test(url)) return links.openURL(url).catch(() => {})
     setBusy(true)
-    triggerAlert({ message: 'Memproses tautan', variant: 'info', position: 'sticky' })
+    const look = isDownload(url)
+    // Any longer, it would cover the page.
+    triggerAlert({ message: 'Memproses tautan', variant: 'info', position: 'sticky', until: look })
     try {
-      if (await isDownload(url)) await links.openURL(url)
+      if (await look) await links.openURL(url)
       else showInApp()
     } finally {
       setBusy(false)

@@ -43,6 +43,22 @@ describe.each<[string, ComponentType<{ children: ReactNode }>, () => Alert]>([
     expect(alert).toMatchObject({ variant: 'info', position: 'sticky', message: '' })
   })
 
+  test('a banner closes when what it tells of is over, and leaves the next one alone', async () => {
+    const screen = start()
+    const endings: (() => void)[] = []
+    const tell = (message: string) =>
+      act(() => {
+        const until = new Promise<void>(resolve => void endings.push(resolve))
+        alert.triggerAlert({ message, until })
+      })
+    tell('Satu')
+    tell('Dua')
+    await act(async () => endings[0]())
+    expect(screen.getByText('Dua')).toBeTruthy()
+    await act(async () => endings[1]())
+    expect(screen.queryByText('Dua')).toBeNull()
+  })
+
   test('a fixed banner stays', () => {
     const screen = start()
     act(() => alert.triggerAlert({ message: 'Terputus', position: 'fixed' }))

@@ -8,6 +8,8 @@ export interface AlertRecord {
   /** The first kit generation only: a fixed banner can be tapped. */
   onClick?: () => void
   onClose?: () => void
+  /** What the banner tells of. It closes when that is over. */
+  until?: Promise<unknown>
 }
 
 export interface Alert extends AlertRecord {
@@ -36,6 +38,8 @@ export function useBanner(defaults?: Partial<AlertRecord>) {
   const [triggerAlert] = useState(() => (alert: AlertRecord) => {
     const record = { ...defaults, ...alert }
     setBanner(shown => ({ key: Math.max(Date.now(), (shown.key ?? 0) + 1), record }))
+    const close = () => setBanner(shown => (shown.record === record ? nothing : shown))
+    record.until?.then(close, close)
   })
   const { key, record } = banner
   const alert: Alert = { ...record, triggerAlert }
