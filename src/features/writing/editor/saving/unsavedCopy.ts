@@ -94,7 +94,9 @@ let rescue: Promise<boolean> | undefined
 async function makeDraftsOfLostCopies(client: ApolloClient, writerID: string) {
   let hasRescued = false
   const isGone = (query: DocumentNode, variables: object) =>
-    client.query({ query, variables, fetchPolicy: 'no-cache' }).then(() => false, isNotFound)
+    client
+      .query<object>({ query, variables, fetchPolicy: 'no-cache' })
+      .then(({ data }) => Object.values(data ?? {}).includes(null), isNotFound)
 
   for (const key of keyValues.keys().filter(each => each.startsWith(PREFIX))) {
     const { draftData, slug } = getMap<UnsavedCopy>(key) ?? {}
@@ -105,7 +107,7 @@ async function makeDraftsOfLostCopies(client: ApolloClient, writerID: string) {
       (await isGone(FindStoryBySlugQuery.query, { slug }))
     if (!isLost) continue
     const { reporters, editors } = draftData
-    const lost = { title: 'Untitled', source: 'UGC', reporters, editors } as Draft
+    const lost = { title: 'Untitled', reporters, editors } as Draft
     await saveAsNewDraft(getDraftUpdate(draftData, lost), client)
     hasRescued = true
   }
@@ -113,7 +115,9 @@ async function makeDraftsOfLostCopies(client: ApolloClient, writerID: string) {
 }
 
 export async function saveAsNewDraft(input: DraftUpdate, client: ApolloClient) {
-  const { id, channelID, publisherID, documentID, internalTags, teaserID, teaser, ...words } = input
+  const { id, channelID, publisherID, documentID, internalTags, teaserID, teaser, ...rest } = input
+  // "Konten Saya" lists no other source.
+  const words = { ...rest, source: 'UGC' } as const
   const { data } = await client.mutate<CreateDraftStoryV2, CreateDraftStoryV2Variables>({
     mutation: CreateDraftStoryV2Mutation.mutation,
     variables: { draft: { ...words, authorID: input.authorID ?? '' } },
@@ -122,8 +126,8 @@ export async function saveAsNewDraft(input: DraftUpdate, client: ApolloClient) {
   if (!created) throw new Error('The draft was not created')
   forgetUnsavedCopy(id)
   // The words are safe from here on. The rest is chosen again if this fails.
-  const rest = { channelID, publisherID, internalTags }
-  await addToDraft(created.id, { ...words, ...rest }, client).catch(() => {})
+  const more = { channelID, publisherID, internalTags }
+  await addToDraft(created.id, { ...words, ...more }, client).catch(() => {})
 }
 
 /** A new draft takes no channel and no publisher, an existing one does. */
