@@ -10,7 +10,7 @@ import {
   shown,
 } from './accountSteps'
 import { eventsOf } from './reader'
-import { open, test } from './sandbox'
+import { open, signIn, test } from './sandbox'
 
 async function chooseChannels(page: Page) {
   await expect(shown(page, 'Pilih minimal 3 kanal')).toBeVisible()
@@ -59,6 +59,18 @@ for (const { name, stored, homeTab } of interfaces) {
     await chooseChannels(page)
     await shown(page, 'Lewati').click()
     await expect(shown(page, 'Kamu Harus Login')).toBeVisible()
+  })
+
+  test(`${name}: a member who passes the welcome pages isn't asked to log in`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/', { ...firstStart, ...(await signIn(control)) })
+    await chooseChannels(page)
+    await passWelcomePages(page)
+    await shown(page, 'Sudah Punya Akun').click()
+    await expect(home(page)).toBeVisible()
+    await expect(page).toHaveURL(/:\d+\/$/)
   })
 
   test(`${name}: a new reader registers from the welcome pages and is asked for the terms`, async ({

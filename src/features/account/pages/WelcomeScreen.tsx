@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { ScrollView } from 'react-native'
-import { AuthHelper } from '@/core/data/AuthHelper'
+import { AuthHelper, type RequireLoginOptions } from '@/core/data/AuthHelper'
+import { getString } from '@/core/data/store'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
 import { useWindowSize } from '@/platform/window'
@@ -44,13 +45,18 @@ export default function WelcomeScreen() {
     // A phone doesn't report the end of a scroll that no finger began.
     show(index + 1)
   }
+  // Whoever joined by an invitation before the first start is logged in already.
+  const enter = (options?: RequireLoginOptions) =>
+    getString('access_token')
+      ? navigation.navigate('Tab', { screen: 'Home' })
+      : AuthHelper.requireLogin(options)
   const register = () => {
     trackEvent({ name: EventTypes.CLICK_REGISTER })
-    AuthHelper.requireLogin({ requestRegister: true })
+    enter({ requestRegister: true })
   }
   const logIn = () => {
     trackEvent({ name: EventTypes.CLICK_LOGIN })
-    AuthHelper.requireLogin()
+    enter()
   }
 
   return (
