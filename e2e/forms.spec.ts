@@ -107,6 +107,28 @@ test('what is typed outlasts the end of the session', async ({ page, control }) 
   await expect(town).toHaveValue('Ende')
 })
 
+test('an answer counts although its reply was lost on the way', async ({ page, control }) => {
+  await open(page, '/siapa-saja/ada-resep-dan-formulir', await signIn(control))
+  await page.route(/graphql/, async route => {
+    if (!route.request().postData()?.includes('mutation answerForm')) return route.fallback()
+    // Only the browser knows the names below localhost.
+    await route.fetch({
+      url: route
+        .request()
+        .url()
+        .replace(/[\w.]+\.localhost/, 'localhost'),
+    })
+    await route.abort()
+  })
+  const form = formOf(page)
+  await scrollTo(page, form.getByLabel('Kota asal'))
+  await form.getByLabel('Kota asal').fill('Ende')
+  await form.getByLabel('Ceritakan pengalamanmu').fill('Kabut turun di danau.')
+  await form.getByText('Kirim', { exact: true }).click()
+  await expect(page.getByText('Data berhasil terkirim')).toBeVisible()
+  await expect(form.getByText('Terima kasih!')).toBeInViewport()
+})
+
 test('a guest is asked to log in first', async ({ page }) => {
   await open(page, path)
   await expect(formOf(page).getByLabel('Nama lengkap')).toHaveCount(0)

@@ -1,3 +1,5 @@
+import type { ApolloCache } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { isHeldForReplay } from '@/core/data/client/refusals'
@@ -71,27 +73,44 @@ export function FormContent({ currentUser, theme, formID, questions, onSent }: P
 }
 
 function useSendAnswers(formID: string, onSent: () => void) {
+  const client = useApolloClient()
   const { triggerAlert } = useAlert()
   const [answerForm, { loading }] = useAnswerForm()
+  const hasAnswered = {
+    query: HasCurrentUserSubmittedAnswerQuery.query,
+    variables: { objectID: formID },
+  }
+
+  const finish = (cache: ApolloCache) => {
+    onSent()
+    const data = { HasCurrentUserSubmittedAnswer: true }
+    cache.writeQuery<HasCurrentUserSubmittedAnswer>({ ...hasAnswered, data })
+    const message = t('form:alert.success', 'Data berhasil terkirim')
+    triggerAlert({ message, variant: 'success', position: 'sticky' })
+  }
+  /** The server takes one answer. It may have this one already, and only its reply was lost. */
+  const finishIfReceived = () =>
+    client
+      .query<HasCurrentUserSubmittedAnswer>({
+        ...hasAnswered,
+        fetchPolicy: 'no-cache',
+        context: { singleFetch: true },
+      })
+      .then(({ data }) => data?.HasCurrentUserSubmittedAnswer && finish(client.cache))
+      .catch(() => {})
+
   const send = (answers: { questionID: string; value: string }[]) =>
     void answerForm({
       variables: { answers: { formID, answers } },
       update(cache, { data }) {
-        if (!data?.AnswerForm) return
-        onSent()
-        cache.writeQuery<HasCurrentUserSubmittedAnswer>({
-          query: HasCurrentUserSubmittedAnswerQuery.query,
-          variables: { objectID: formID },
-          data: { HasCurrentUserSubmittedAnswer: true },
-        })
-        const message = t('form:alert.success', 'Data berhasil terkirim')
-        triggerAlert({ message, variant: 'success', position: 'sticky' })
+        if (data?.AnswerForm) finish(cache)
       },
       onError(error) {
         // The request layer sends it again after the login.
         if (isHeldForReplay(error)) return
         const message = t('form:alert.failed', 'Gagal mengirim data')
         triggerAlert({ message, variant: 'danger', position: 'sticky' })
+        void finishIfReceived()
       },
     })
   return { send, isSending: loading }
