@@ -16,8 +16,8 @@ export function MoreView({ shareConfig, shareActionHandler }: Props) {
       </Text>
       <View flexDirection="row" flexWrap="wrap">
         {getShareItems(shareConfig).map(({ key, title, icon, qaTag }) => (
-          <View key={key} width="25%" marginTop={16} flexAlignItems="center">
-            <BaseButton qaTag={qaTag} onClick={() => shareActionHandler(key)} style={cellStyle}>
+          <View key={key} marginTop={16} style={cellStyle}>
+            <BaseButton qaTag={qaTag} onClick={() => shareActionHandler(key)} style={buttonStyle}>
               <Icon name={icon} size="large" tintColor={text} />
               <Text textAlign="center">{title}</Text>
             </BaseButton>
@@ -28,4 +28,6 @@ export function MoreView({ shareConfig, shareActionHandler }: Props) {
   )
 }
 
-const cellStyle = { width: 80, alignItems: 'center', gap: 8 } as const
+// Four in a row, or fewer where larger letters need more room.
+const cellStyle = { minWidth: '25%' } as const
+const buttonStyle = { alignItems: 'center', gap: 8, paddingHorizontal: 4 } as const

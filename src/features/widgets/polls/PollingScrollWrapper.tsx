@@ -10,7 +10,7 @@ interface Props {
   children?: ReactNode
 }
 
-const LINE_HEIGHT = 20
+const LINE_HEIGHT = 18
 
 /** Of four rows. When there are more, half of the fourth says that they scroll. */
 function getMaxHeight(rows: number, fontScale: number) {

@@ -101,6 +101,7 @@ export function Button(props: ButtonProps) {
             <Text
               size={measures.labelSize}
               fontWeight="bold"
+              textAlign="center"
               color={look.label ?? theme.common.component.text}
             >
               {children}
