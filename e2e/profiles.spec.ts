@@ -1,4 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
+import { openLink } from './accountSteps'
+import { classic } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -139,6 +141,43 @@ test('the own tabs change in place, also from the floating selector', async ({ p
   await page.goBack()
   await expect(page).toHaveURL(/menu$/)
 })
+
+for (const [name, stored] of [
+  ['default', {}],
+  ['classic', classic],
+] as const) {
+  test(`${name}: the own comments follow what is written and deleted elsewhere`, async ({
+    page,
+    control,
+  }) => {
+    test.slow()
+    const openOwnComments = async () => {
+      await openLink(page, '/sari.baca')
+      const tab = page.getByRole('tab', { name: 'Komentar' }).or(page.getByTestId('Komentar'))
+      await tab.filter({ visible: true }).first().click({ timeout: 60_000 })
+    }
+    await open(page, '/', { ...stored, ...(await signIn(control)) })
+    await openOwnComments()
+    await expect(text(page, 'Belum ada komentar')).toBeVisible()
+    const discussion = '/siapa-saja/response/polling-belum-mulai'
+    await openLink(page, discussion)
+    await page.getByTestId('input-comment').click()
+    await page.keyboard.type('Salam dari Ende')
+    await page.getByTestId('btn-send-comment').click()
+    const written = page.getByTestId('comment-parent-0').filter({ hasText: 'Salam dari Ende' })
+    await expect(written).toBeVisible()
+
+    await openOwnComments()
+    await expect(text(page, 'Salam dari Ende')).toBeVisible()
+
+    await openLink(page, discussion)
+    await page.getByTestId('comment-parent-0').locator('visible=true').getByText('Hapus').click()
+    await page.getByLabel('btn-ok').click()
+    await expect(text(page, 'Komentar berhasil dihapus')).toBeVisible()
+    await openOwnComments()
+    await expect(text(page, 'Belum ada komentar')).toBeVisible()
+  })
+}
 
 test('a changed profile shows at once, and refusals keep the form', async ({ page, control }) => {
   await open(page, '/sari.baca', await signIn(control))

@@ -39,9 +39,12 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
 
 /** The three feeds of the reader's own profile. Only the active one is asked for. */
 export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) {
+  // The reader writes, comments and likes on other pages.
+  const fetchPolicy = 'cache-and-network'
   const POST = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: userID, size, cursor: '1', cursorType: 'PAGE' },
+      fetchPolicy,
       ...askedIf(activeData === 'POST'),
     }),
     'FindStoryFeedByAuthorID',
@@ -49,6 +52,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
   const COMMENT = usePagedList(
     useFindAllCommentsByUserIDQuery({
       variables: { userID, size, cursorType: 'BEFORE' },
+      fetchPolicy,
       ...askedIf(activeData === 'COMMENT'),
     }),
     'FindAllCommentsByUserID',
@@ -56,13 +60,15 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
   const LIKE = usePagedList(
     useFindAllObjectsLikedByUserIDQuery({
       variables: { userID, size, cursorType: 'PAGE' },
+      fetchPolicy,
       ...askedIf(activeData === 'LIKE'),
     }),
     'FindAllObjectsLikedByUserID',
   )
   return {
     postStories: POST.edges,
-    comments: COMMENT.edges,
+    // The server still lists a deleted one.
+    comments: COMMENT.edges.filter(({ deletedAt }) => !deletedAt),
     likedFeed: LIKE.edges,
     active: { POST, COMMENT, LIKE }[activeData],
   }

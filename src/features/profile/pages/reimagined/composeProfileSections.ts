@@ -77,8 +77,8 @@ export function composeProfileSections(sources: Sources): ProfileSectionItem[] {
 function composeList({ sectionType, isBlocked, list }: Sources): Row[] {
   if (isBlocked) return [{ type: 'empty-section-item', value: BLOCKED_NOTICE }]
   const { type, emptyType } = sections[sectionType]
-  const { edges, loading, hasFailed } = list
-  if (edges.length === 0) {
+  const { edges, loading, hasFailed, hasMore } = list
+  if (edges.length === 0 && !hasMore) {
     if (loading) return Array.from({ length: 5 }, () => ({ type, value: PLACEHOLDER }))
     if (hasFailed) return [{ type: 'failed-section-item', value: null }]
     return [{ type: 'empty-section-item', value: { type: emptyType } }]

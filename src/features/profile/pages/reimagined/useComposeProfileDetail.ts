@@ -41,19 +41,26 @@ export function useComposeProfileDetail() {
   const comments = usePagedList(
     useFindAllCommentsByUserIDQuery({
       variables: { userID: id, cursorType: 'BEFORE', size },
+      // The reader comments and reacts on other pages.
+      fetchPolicy: 'cache-and-network',
       ...onlyFor('self-comment'),
     }),
     'FindAllCommentsByUserID',
   )
   const reactions = usePagedList(
-    useFindCurrentUserReactionsQuery({ variables: firstPage, ...onlyFor('self-reaction') }),
+    useFindCurrentUserReactionsQuery({
+      variables: firstPage,
+      fetchPolicy: 'cache-and-network',
+      ...onlyFor('self-reaction'),
+    }),
     'FindCurrentUserReactions',
   )
   const list = {
     user: authorStories,
     publisher: publisherStories,
     'self-content': authorStories,
-    'self-comment': comments,
+    // The server still lists a deleted one.
+    'self-comment': { ...comments, edges: comments.edges.filter(({ deletedAt }) => !deletedAt) },
     'self-reaction': reactions,
   }[sectionType]
 
