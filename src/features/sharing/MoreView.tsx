@@ -30,4 +30,4 @@ export function MoreView({ shareConfig, shareActionHandler }: Props) {
 
 // Four in a row, or fewer where larger letters need more room.
 const cellStyle = { minWidth: '25%' } as const
-const buttonStyle = { alignItems: 'center', gap: 8, paddingHorizontal: 4 } as const
+const buttonStyle = { alignItems: 'center', gap: 8, paddingHorizontal: 2 } as const

@@ -50,9 +50,11 @@ export function ShareModalSlider(props: Props) {
       {offersReport && (
         <View marginTop={16}>
           <Separator />
-          <Cell title="Laporkan Tulisan" qaTag="report" action={() => actionHandler('REPORT')}>
-            <IconBadge icon="info" />
-          </Cell>
+          <View width="25%">
+            <Cell title="Laporkan Tulisan" qaTag="report" action={() => actionHandler('REPORT')}>
+              <IconBadge icon="info" />
+            </Cell>
+          </View>
         </View>
       )}
     </ModalSlider>
@@ -71,10 +73,19 @@ const Cell = ({ title, qaTag, action, children }: CellProps) => (
     accessibilityRole="button"
     accessibilityLabel={qaTag}
     testID={qaTag}
-    style={{ width: '25%', marginTop: 16, alignItems: 'center', gap: 8 }}
+    style={cellStyle}
     onPress={action}
   >
     {children}
     <Text textAlign="center">{title}</Text>
   </TouchableOpacity>
 )
+
+const cellStyle = {
+  // Four in a row, or fewer where larger letters need more room.
+  minWidth: '25%',
+  marginTop: 16,
+  paddingHorizontal: 2,
+  alignItems: 'center',
+  gap: 8,
+} as const
