@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { logIn, openLink } from './accountSteps'
-import { open, signIn, test } from './sandbox'
+import { loseReply, open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 // A day that begins here is still the day before in Jakarta, whose calendar the dates follow.
@@ -109,17 +109,7 @@ test('what is typed outlasts the end of the session', async ({ page, control }) 
 
 test('an answer counts although its reply was lost on the way', async ({ page, control }) => {
   await open(page, '/siapa-saja/ada-resep-dan-formulir', await signIn(control))
-  await page.route(/graphql/, async route => {
-    if (!route.request().postData()?.includes('mutation answerForm')) return route.fallback()
-    // Only the browser knows the names below localhost.
-    await route.fetch({
-      url: route
-        .request()
-        .url()
-        .replace(/[\w.]+\.localhost/, 'localhost'),
-    })
-    await route.abort()
-  })
+  await loseReply(page, 'mutation answerForm')
   const form = formOf(page)
   await scrollTo(page, form.getByLabel('Kota asal'))
   await form.getByLabel('Kota asal').fill('Ende')

@@ -64,17 +64,22 @@ export async function signIn(control: Control, email = 'sari@lorvanta.example') 
   return { access_token, refresh_token, expires_at }
 }
 
+/** From now on the server does what the operation asks, but its reply gets lost. */
+export const loseReply = (page: Page, operation: string) =>
+  page.route(/graphql/, async route => {
+    if (!route.request().postData()?.includes(operation)) return route.fallback()
+    await route.fetch({ url: onThisComputer(route.request().url()) })
+    await route.abort()
+  })
+
+/** Only the browser knows the names below localhost. */
+const onThisComputer = (url: string) => url.replace(/[\w.]+\.localhost/, 'localhost')
+
 /** From now on the content API gives this value for a field, wherever an answer has that field. */
 export const answerWith = (page: Page, field: string, value: unknown) =>
   page.route(/graphql|query/, async route => {
     if (!route.request().postData()?.includes(field)) return route.fallback()
-    // Only the browser knows the names below localhost.
-    const response = await route.fetch({
-      url: route
-        .request()
-        .url()
-        .replace(/[\w.]+\.localhost/, 'localhost'),
-    })
+    const response = await route.fetch({ url: onThisComputer(route.request().url()) })
     const json = JSON.parse(await response.text(), (key, given) => (key === field ? value : given))
     await route.fulfill({ response, json })
   })

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { classic, contextsOf, expectEvent } from './reader'
-import { type Control, open, signIn, test } from './sandbox'
+import { type Control, loseReply, open, signIn, test } from './sandbox'
 
 const seasonal = {
   ...classic,
@@ -43,6 +43,23 @@ test('a guest’s vote counts once after the login, and is still there at the ne
   await scrollTo(page, shown(page, after))
   await expect(own).toContainText('Malam')
 })
+
+for (const isClassic of [false, true]) {
+  test(`a vote that has counted shows, although its reply was lost${isClassic ? ' (classic)' : ''}`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/siapa-saja/ada-polling', {
+      ...(isClassic && classic),
+      ...(await signIn(control)),
+    })
+    await loseReply(page, 'mutation votePolling')
+    await (await scrollTo(page, shown(page, 'Malam'))).click()
+    if (!isClassic) await shown(page, 'Pilih Jawaban').click()
+    await page.getByRole('alertdialog').getByRole('button').click()
+    await expect(shown(page, /^[\d.]+%$/)).toBeVisible()
+  })
+}
 
 test('a poll takes no vote before its start, and shows its results after its end', async ({
   page,

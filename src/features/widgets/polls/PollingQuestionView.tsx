@@ -8,6 +8,7 @@ import { Button } from '@/uikit'
 import { useVotePollingMutation } from '../operations/VotePollingMutation'
 import { CHOICE_GAP, CHOICE_HEIGHT, PollingScrollWrapper } from './PollingScrollWrapper'
 import { updatePollingResult } from './updatePollingResult'
+import { useFailedVoteHandler } from './voteHandlers'
 
 interface Props {
   polling: Polling
@@ -24,6 +25,7 @@ export function PollingQuestionView({ polling, enableScrolling, disableVote, loa
   const { trackEvent } = useTracking()
   const [selectedChoice, setSelectedChoice] = useState<string | null>(null)
   const [votePolling, { loading: isSending }] = useVotePollingMutation()
+  const handleFailure = useFailedVoteHandler(polling.id)
 
   const vote = (choice: VoteInput) => {
     if (disableVote) {
@@ -35,7 +37,10 @@ export function PollingQuestionView({ polling, enableScrolling, disableVote, loa
     votePolling({
       variables: { vote: { pollingID: polling.id, votes: [choice] } },
       update: updatePollingResult(polling.id, [choice]),
-    }).catch(() => setSelectedChoice(null))
+    }).catch(error => {
+      setSelectedChoice(null)
+      void handleFailure(error)
+    })
   }
 
   return (

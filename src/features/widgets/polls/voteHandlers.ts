@@ -1,6 +1,13 @@
+import { useApolloClient } from '@apollo/client/react'
+import { isHeldForReplay } from '@/core/data/client/refusals'
+import type { DataError } from '@/core/data/errors'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { useFindAllUserVotesByUserIDAndPollingIDQuery } from '../operations/FindAllUserVotesByUserIDAndPollingIDQuery'
-import { useHasCurrentUserVotedPollingQuery } from '../operations/HasCurrentUserVotedPollingQuery'
+import FindAllUserVotesByUserIDAndPollingIDQuery, {
+  useFindAllUserVotesByUserIDAndPollingIDQuery,
+} from '../operations/FindAllUserVotesByUserIDAndPollingIDQuery'
+import HasCurrentUserVotedPollingQuery, {
+  useHasCurrentUserVotedPollingQuery,
+} from '../operations/HasCurrentUserVotedPollingQuery'
 
 /** Whether the reader has voted in a poll, maybe on another phone. A guest hasn't. */
 export function usePollingUserFlagHandler(pollingID: string) {
@@ -28,4 +35,25 @@ export function useSelectedVotesHandler(pollingID: string) {
   })
   const records = userID ? data?.FindAllUserVotesByUserIDAndPollingID : undefined
   return records?.find(record => record.pollingID === pollingID)?.votes ?? []
+}
+
+/**
+ * For a vote that has failed. The server takes only one, and may have it already: from another phone,
+ * or because its reply alone was lost. Then the results show, in place of choices that can't be made.
+ */
+export function useFailedVoteHandler(pollingID: string) {
+  const client = useApolloClient()
+  const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
+  return async (error: DataError) => {
+    if (!userID || isHeldForReplay(error)) return
+    const fetchPolicy = 'network-only'
+    try {
+      const { query } = FindAllUserVotesByUserIDAndPollingIDQuery
+      await client.query({ query, variables: { pollingID, userID }, fetchPolicy })
+      const flag = HasCurrentUserVotedPollingQuery.query
+      await client.query({ query: flag, variables: { pollingID }, fetchPolicy })
+    } catch {
+      // The reader has been told of the failure, and can vote again.
+    }
+  }
 }

@@ -13,6 +13,7 @@ import FindAllUserVotesByUserIDAndPollingIDQuery, {
 } from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import { useVotePollingMutation } from '@/features/widgets/operations/VotePollingMutation'
 import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
+import { useFailedVoteHandler } from '@/features/widgets/polls/voteHandlers'
 import { Polling, View } from '@/uikit2'
 
 interface Props {
@@ -64,6 +65,7 @@ function useVotes(pollingID: string) {
   })
   const known = data?.FindAllUserVotesByUserIDAndPollingID ?? []
   const [votePolling, { loading }] = useVotePollingMutation()
+  const handleFailure = useFailedVoteHandler(pollingID)
 
   const vote = (choice: VoteInput) => {
     // A guest's vote is sent too: its refusal leads to the login, and it is replayed after that.
@@ -83,7 +85,7 @@ function useVotes(pollingID: string) {
           },
         )
       },
-    })
+    }).catch(handleFailure)
   }
 
   const votes = known
