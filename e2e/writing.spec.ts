@@ -111,6 +111,12 @@ for (const [name, stored] of Object.entries(interfaces)) {
       message: 'Coba lagi nanti',
       times: '1',
     })
+    // Sent before the writer's rights are known, the story would go to the moderators.
+    await control('fail', {
+      operation: 'findCurrentUserResourceAbilities',
+      delay: '2000',
+      times: '1',
+    })
     await agreeAndSend(page)
     await button(page, 'Continue Writing').click()
     await button(page, 'Kirim Tulisan').click()

@@ -70,7 +70,8 @@ export function usePublishStory() {
   }
 
   const publishWord = abilities.loading ? '...' : isDirect ? 'PUBLISH' : 'SUBMIT'
-  return [publish, { loading, publishWord }] as const
+  // Until the writer's rights are known, a story would go to the moderators that needn't.
+  return [publish, { loading, publishWord, isReady: !abilities.loading }] as const
 }
 
 function usePublishDraft() {
