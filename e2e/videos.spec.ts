@@ -1,6 +1,6 @@
 import { expect, type Page, type Request } from '@playwright/test'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
-import { answerWith, open, signIn, test } from './sandbox'
+import { answerWith, open, setConnected, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const first = '66120300'
@@ -94,7 +94,8 @@ test('a reader comments, shares and reports, and the video waits under the repor
   await expect
     .poll(() => page.evaluate(() => navigator.clipboard.readText()))
     .toContain(`/video/${first}`)
-  await page.keyboard.press('Escape')
+  // The sheet closes by itself.
+  await expect(page.getByText('Salin', { exact: true })).toHaveCount(0)
 
   await button(page, 'Laporkan').click()
   await expect(page).toHaveURL(/report\/videoStory/)
@@ -120,6 +121,22 @@ test('audio waits for the classic tab’s videos, where a guest’s like leads t
   await expect(page).toHaveURL(/login/)
   await expect.poll(heard).toMatch(/lagu/)
   expect(await running(page)).toEqual([])
+})
+
+test('videos go on by themselves after a lost connection, also those that were still to come', async ({
+  page,
+}) => {
+  await open(page, `/siapa-saja/video/${first}`)
+  await expect.poll(() => running(page)).toEqual(['1'])
+  await setConnected(page, false)
+  await swipe(page)
+  await expectTitle(page, /Naik kereta pesisir/)
+  await swipe(page)
+  await expectTitle(page, /Sambal matah/)
+  await setConnected(page, true)
+  await expect.poll(() => running(page)).toEqual(['3'])
+  await swipe(page)
+  await expect.poll(() => running(page)).toEqual(['4'])
 })
 
 test('a refused address is renewed', async ({ page, control }) => {

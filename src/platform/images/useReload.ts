@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { network } from '../network'
+import { useState } from 'react'
+import { useReconnection } from '../network/useReconnection'
 
 /**
  * A picture that failed is loaded once more whenever the connection comes back. The number of the try
@@ -8,21 +8,9 @@ import { network } from '../network'
 export function useReload(address: string | undefined) {
   const [attempt, setAttempt] = useState(0)
   const [failed, setFailed] = useState<string>()
-  const isMissing = Boolean(address) && failed === address
-
-  useEffect(() => {
-    if (!isMissing) return
-    let isLost = false
-    const follow = (isConnected: boolean) => {
-      if (!isConnected) isLost = true
-      else if (isLost) {
-        setFailed(undefined)
-        setAttempt(before => before + 1)
-      }
-    }
-    network.isConnected().then(follow, () => {})
-    return network.onChange(follow)
-  }, [isMissing])
-
+  useReconnection(Boolean(address) && failed === address, () => {
+    setFailed(undefined)
+    setAttempt(before => before + 1)
+  })
   return { attempt, fail: () => setFailed(address) }
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useReconnection } from '@/platform/network/useReconnection'
 import type { VideoHandle, VideoProps } from '@/platform/video'
 import type { ActionAnswer, VideoActionName } from './verticalVideoItem'
 
@@ -53,6 +54,17 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     if (!path) askForAddress()
   }, [path])
 
+  const loadAgain = () => {
+    setFailedPath(undefined)
+    setWaiting(true)
+    setAttempt(before => before + 1)
+  }
+  // The neighbours have failed too, before the reader came to them.
+  useReconnection(failedPath === path, () => {
+    mayRenew.current = true
+    loadAgain()
+  })
+
   const videoProps: VideoProps = {
     ref: player,
     uri: path,
@@ -103,9 +115,7 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     },
     retry() {
       report('UNAUTHORIZED')
-      setFailedPath(undefined)
-      setWaiting(true)
-      setAttempt(attempt + 1)
+      loadAgain()
     },
   }
 }
