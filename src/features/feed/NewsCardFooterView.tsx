@@ -7,7 +7,7 @@ import {
   type NewsCardTracking,
 } from '@/tracking/impressions/composeNewsCardTrackingObject'
 import { useTracking } from '@/tracking/layer'
-import { formatDate, NewsCardFooter } from '@/uikit'
+import { formatDate, NewsCardFooter, useTimelyText } from '@/uikit'
 
 interface Props {
   story: CardStory
@@ -21,14 +21,22 @@ interface Props {
 /** Under a story's card: when it was published and, where they are wanted, its counters. */
 export const NewsCardFooterView = memo(
   function NewsCardFooterView(props: Props) {
+    const date = usePublicationDate(props.story)
     // Long lists show the date alone, and shouldn't pay for the counters.
-    if (!props.disableComment || !props.disableLike) return <CountedFooter {...props} />
-    return <NewsCardFooter variant={props.variant} date={publicationDate(props.story)} />
+    if (!props.disableComment || !props.disableLike) return <CountedFooter {...props} date={date} />
+    return <NewsCardFooter variant={props.variant} date={date} />
   },
   (before, after) => before.story.id === after.story.id && before.variant === after.variant,
 )
 
-function CountedFooter({ story, variant, disableComment, disableLike, trackingData }: Props) {
+function CountedFooter({
+  story,
+  date,
+  variant,
+  disableComment,
+  disableLike,
+  trackingData,
+}: Props & { date: string }) {
   const { trackEvent } = useTracking(
     trackingData && composeNewsCardTrackingObject({ story, ...trackingData }),
   )
@@ -51,7 +59,7 @@ function CountedFooter({ story, variant, disableComment, disableLike, trackingDa
   return (
     <NewsCardFooter
       variant={variant}
-      date={publicationDate(story)}
+      date={date}
       action={action}
       counts={
         new Map([
@@ -65,5 +73,5 @@ function CountedFooter({ story, variant, disableComment, disableLike, trackingDa
   )
 }
 
-const publicationDate = ({ publishedAt }: CardStory) =>
-  formatDate(publishedAt || new Date(), 'd MMM yyyy')
+const usePublicationDate = ({ publishedAt }: CardStory) =>
+  useTimelyText(() => formatDate(publishedAt || new Date(), 'd MMM yyyy'))

@@ -1,5 +1,4 @@
-import { useSyncExternalStore } from 'react'
-import { appState } from '@/platform/appState'
+import { useTimelyText } from '@/uikit/core/utils/useTimelyText'
 import { AvatarHeader } from '../controls/AvatarHeader'
 import { formatDate } from '../utils/formatDate'
 import type { MediaAuthor } from './mediaTypes'
@@ -10,8 +9,7 @@ export interface MediaAuthorAvatarHeaderProps {
 }
 
 export function MediaAuthorAvatarHeader({ author, date }: MediaAuthorAvatarHeaderProps) {
-  // A phone keeps the app for hours, and "5 menit lalu" has to be true on the return as well.
-  const age = useSyncExternalStore(appState.onChange, () => date && describeAge(date))
+  const age = useTimelyText(() => (date ? describeAge(date) : ''))
   return (
     <AvatarHeader
       size={author.description ? 'medium' : 'small'}

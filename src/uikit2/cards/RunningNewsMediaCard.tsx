@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useTimelyText } from '@/uikit/core/utils/useTimelyText'
 import { Text } from '../primitives/Text'
 import { useTheme } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
@@ -12,6 +13,7 @@ export interface RunningNewsMediaCardProps {
 /** One entry of a timeline, with its mark on the rail. */
 export function RunningNewsMediaCard({ date, children }: RunningNewsMediaCardProps) {
   const { scheme } = useTheme()
+  const time = useTimelyText(() => (date === 'last-update' ? 'Update terbaru' : writeTime(date)))
   return (
     <View width="100%" flexDirection="row">
       <View width={10} flexDirection="column" flexAlignItems="center">
@@ -20,7 +22,7 @@ export function RunningNewsMediaCard({ date, children }: RunningNewsMediaCardPro
       <View flex={1} flexDirection="column" paddingLeft={20} paddingY={20}>
         <View flexDirection="row" flexAlignItems="center" style={ontoRail}>
           <View width={7} height={7} marginRight={20} backgroundColor="red50" style={diamond} />
-          <Text color="red50">{date === 'last-update' ? 'Update terbaru' : writeTime(date)}</Text>
+          <Text color="red50">{time}</Text>
         </View>
         <View width="100%" paddingTop={20}>
           {children}

@@ -12,6 +12,7 @@ import {
   Separator,
   Text,
   useTheme,
+  useTimelyText,
   useUikit,
   View,
 } from '@/uikit'
@@ -91,6 +92,7 @@ function DigestRow({ digest, isDisappearing, trackPress }: RowProps) {
   const { id, stories, createdAt } = digest
   const { common } = useTheme()
   const { getUrl } = useUikit()
+  const date = useTimelyText(() => (createdAt ? formatDate(createdAt) : '...'))
   const navigation = use(NavigationContext)
   const markAsSeen = () => SummaryIdsNotificationHelper.callSummaryIdCallback(id)
   const open = () => {
@@ -126,7 +128,7 @@ function DigestRow({ digest, isDisappearing, trackPress }: RowProps) {
           }
           info={
             <Text size="small" colorScheme="secondary">
-              {createdAt ? formatDate(createdAt) : '...'}
+              {date}
             </Text>
           }
           action={

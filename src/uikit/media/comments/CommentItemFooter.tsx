@@ -3,6 +3,7 @@ import { DottedRow } from '../../core/primitives/DottedRow'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { formatDate } from '../../core/utils/formatDate'
+import { useTimelyText } from '../../core/utils/useTimelyText'
 import type { CommentItemAction, CommentPartProps } from './commentItemTypes'
 
 interface Props extends CommentPartProps {
@@ -12,6 +13,7 @@ interface Props extends CommentPartProps {
 /** When a comment was written, and what can be done with it. */
 export function CommentItemFooter({ data = null, config, action }: Props) {
   const isLoading = !data || config.has('PLACEHOLDER')
+  const date = useTimelyText(() => (isLoading ? 'Sedang memuat' : formatDate(data.createdAt)))
   const isLiked = config.has('LIKED')
   const isPinned = config.has('PINNED')
   const likes = (!isLoading && data.likeCount) || ''
@@ -49,7 +51,7 @@ export function CommentItemFooter({ data = null, config, action }: Props) {
     <View qaTag="comment-action">
       <DottedRow dot={{ size: 'micro', colorScheme: 'secondary' }}>
         <Text size="small" colorScheme="secondary" placeholder={isLoading} qaTag="date">
-          {isLoading ? 'Sedang memuat' : formatDate(data.createdAt)}
+          {date}
         </Text>
         {actions.map(({ name, label, onClick, isActive }) => (
           <Button

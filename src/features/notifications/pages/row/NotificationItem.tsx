@@ -8,6 +8,7 @@ import {
   LabelLink,
   Text,
   useTheme,
+  useTimelyText,
   useUikit,
   View,
 } from '@/uikit'
@@ -44,6 +45,7 @@ function Row({ notification, index, trackingData, highlighted, isStorySection = 
   const { highlight } = useTheme().newsCard.background
   const { toCDN } = useUikit()
   const { object, createdAt } = notification
+  const date = useTimelyText(() => formatDate(createdAt, 'd MMM yyyy'))
   const path = generateNotificationLink(notification)
   const profile = generateProfileData(notification)
   const eventName = generateNotificationName(notification)
@@ -89,7 +91,7 @@ function Row({ notification, index, trackingData, highlighted, isStorySection = 
               description={generateNotificationInfo(notification)}
               info={
                 <Text colorScheme="secondary" size="small">
-                  {formatDate(createdAt, 'd MMM yyyy')}
+                  {date}
                 </Text>
               }
               action={generateNotificationAction(notification, trackAuthor, tracking)}
