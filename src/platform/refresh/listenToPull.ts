@@ -44,7 +44,7 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
   }
 
   // What a mouse selects while it pulls would be dragged away by the next pull, and Chromium crashes
-  // when another page opens in the middle of it. A mouse that goes aside may select after all.
+  // when another page opens in the middle of it.
   const keepFromSelecting = (event: Event) => {
     if (from) event.preventDefault()
   }
