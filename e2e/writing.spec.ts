@@ -5,6 +5,7 @@ import {
   expectNoSocket,
   interfaces,
   lastSave,
+  logIn,
   openAs,
   story,
   text,
@@ -270,6 +271,29 @@ test('words typed after a submission whose reply was lost let their writer out',
   await expect(page).toHaveURL(/my-content$/)
   await text(page, 'Catatan dari Peron Dua').click()
   await expect(story(page)).toContainText('! Lagi.')
+})
+
+test('a story whose writer was signed out meanwhile goes out after a login', async ({
+  page,
+  control,
+}) => {
+  test.slow()
+  await openAs(page, control, 'kolumnis', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await button(page, 'Selanjutnya').click()
+  await fillIn(page)
+  await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
+  await control('forget')
+  await button(page, 'Selanjutnya').click()
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('default\\access_token')))
+    .toBeNull()
+  await page.goBack()
+  await agreeAndSend(page)
+  await expect(page).toHaveURL(/login/)
+  await logIn(page, 'kolumnis')
+  await button(page, 'Kirim Tulisan').click()
+  await expect(page).toHaveURL(/kolumnis\.menulis\/catatan-dari-peron-dua/)
 })
 
 test('a submission that fails after its writer has left is told', async ({ page, control }) => {

@@ -17,6 +17,15 @@ export async function openAs(
   await open(page, path, { ...stored, ...(await signIn(control, `${writer}@lorvanta.example`)) })
 }
 
+export async function logIn(page: Page, writer: string) {
+  // "Konten Saya", screens below, has come to show a login too.
+  const field = (name: string) =>
+    page.getByLabel(`text-form-input-${name}`, { exact: true }).filter({ visible: true })
+  await field('email').fill(`${writer}@lorvanta.example`)
+  await field('password').fill('Rahasia123')
+  await page.keyboard.press('Enter')
+}
+
 /** The kit labels the buttons of its dialogs by their tag, so these are found by their words. */
 export const button = (page: Page, name: string) =>
   page

@@ -5,6 +5,7 @@ import {
   expectNoSocket,
   interfaces,
   lastSave,
+  logIn,
   openAs,
   saves,
   setAppState,
@@ -57,12 +58,7 @@ async function logInAgain(page: Page, control: Control, writer: string, words: s
   await control('forget')
   await typeAfter(page, 'Kereta terlambat', words)
   await expect(page).toHaveURL(/login/, { timeout: 30_000 })
-  // "Konten Saya", two screens below, has come to show a login too.
-  const field = (name: string) =>
-    page.getByLabel(`text-form-input-${name}`, { exact: true }).filter({ visible: true })
-  await field('email').fill(`${writer}@lorvanta.example`)
-  await field('password').fill('Rahasia123')
-  await page.keyboard.press('Enter')
+  await logIn(page, writer)
 }
 
 test('the text outlives a broken server and a session that has ended', async ({

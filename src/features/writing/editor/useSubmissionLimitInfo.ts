@@ -1,10 +1,8 @@
 import { useApolloClient } from '@apollo/client/react'
-import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
-import { getString } from '@/core/data/store'
 import type { ObtainCurrentUserPublicationSubmissionLimitationInfo } from '@/core/data/types'
 import ObtainCurrentUserPublicationSubmissionLimitationInfoQuery from '../operations/ObtainCurrentUserPublicationSubmissionLimitationInfoQuery'
 import { showError, showModal } from './modals/modalRecords'
-import { needsLogin } from './saving/draftSaver'
+import { checkReach, needsLogin } from './saving/draftSaver'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
 
@@ -15,10 +13,7 @@ export function useSubmissionLimitInfo() {
   const { askForLogin } = useUpdateDraft()
 
   async function check(action: () => void) {
-    // The query would wait for a login that nobody asks the writer for.
-    if (!getString('access_token')) return askForLogin()
-    // It would wait for the connection too, and lead on whenever that comes back.
-    if (!ConnectionIndicatorHelper.isConnected) throw new Error('There is no connection')
+    checkReach()
     const { draft } = getState().editorState
     const { data } = await client.query<ObtainCurrentUserPublicationSubmissionLimitationInfo>({
       query: ObtainCurrentUserPublicationSubmissionLimitationInfoQuery.query,

@@ -14,7 +14,7 @@ interface Props {
 
 export function PublishButton({ event, text, disabled }: Props) {
   const { trackEvent } = useEditorTracking()
-  const [publish, { loading, publishWord, isReady }] = usePublishStory()
+  const [publish, { loading, publishWord }] = usePublishStory()
   // The story would go out without the picture.
   const isUploading = useStoryEditor(({ editorState }) => editorState.isLoadImagePicker)
   const word = isUploading ? 'Mengunggah gambar…' : (text ?? publishWord)
@@ -23,12 +23,7 @@ export function PublishButton({ event, text, disabled }: Props) {
     publish()
   }
   return (
-    <Button
-      block
-      variant="primary"
-      disabled={disabled || loading || isUploading || !isReady}
-      onClick={press}
-    >
+    <Button block variant="primary" disabled={disabled || loading || isUploading} onClick={press}>
       {loading ? <ActivityIndicator color={colors.white} /> : word}
     </Button>
   )

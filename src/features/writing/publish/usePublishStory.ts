@@ -31,9 +31,11 @@ export function usePublishStory() {
   const loading = useStoryEditor(({ editorState }) => editorState.loading)
   const publisher = useStoryEditor(({ draftData }) => draftData.publisher)
 
-  const mayPublish = (resourceName: string) =>
-    abilities.hasPermission({ resourceName, actionName: 'publish_own_story' })
-  const isDirect = (publisher !== null && mayPublish('publisher_story')) || mayPublish('story')
+  function isDirect(hasPermission: typeof abilities.hasPermission) {
+    const mayPublish = (resourceName: string) =>
+      hasPermission({ resourceName, actionName: 'publish_own_story' })
+    return (publisher !== null && mayPublish('publisher_story')) || mayPublish('story')
+  }
 
   function publish() {
     const { editorState, draftData } = store.getState()
@@ -42,7 +44,11 @@ export function usePublishStory() {
     // The writer may have left during the request, and may be at another story by now.
     const isStillOpen = () => store.getState().editorState.draft === editorState.draft
     store.dispatch({ type: 'editor_is_publishing' })
-    const road = isDirect ? publishDraft(isRevision) : createSubmission()
+    // Before the writer's rights are known, a story would go to the moderators that needn't.
+    const road = abilities.settle().then(hasPermission => {
+      if (!isStillOpen()) throw new Error('The editor was closed')
+      return isDirect(hasPermission) ? publishDraft(isRevision) : createSubmission()
+    })
     /** An earlier try can have arrived. */
     const recognise = async (failure: unknown) => {
       const outcome = isStillOpen() ? await findOutcome(store, client, failure) : undefined
@@ -69,9 +75,8 @@ export function usePublishStory() {
     )
   }
 
-  const publishWord = abilities.loading ? '...' : isDirect ? 'PUBLISH' : 'SUBMIT'
-  // Until the writer's rights are known, a story would go to the moderators that needn't.
-  return [publish, { loading, publishWord, isReady: !abilities.loading }] as const
+  const knownWord = isDirect(abilities.hasPermission) ? 'PUBLISH' : 'SUBMIT'
+  return [publish, { loading, publishWord: abilities.loading ? '...' : knownWord }] as const
 }
 
 function usePublishDraft() {

@@ -1,7 +1,9 @@
 import type { ApolloClient } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { isUnauthenticated } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
+import { getString } from '@/core/data/store'
 import type {
   Draft,
   FindDraftBySlug,
@@ -35,8 +37,20 @@ class RefusedWrite extends Error {
   }
 }
 
+class NotSignedIn extends Error {}
+
 export const needsLogin = (failure: unknown) =>
+  failure instanceof NotSignedIn ||
   Boolean((failure as DataError | undefined)?.graphQLErrors?.some(isUnauthenticated))
+
+/**
+ * Comes before a question that a tap has to wait for. Alone it would wait for the connection or for
+ * a login that nobody asks the writer for, and lead on whenever that comes.
+ */
+export function checkReach() {
+  if (!getString('access_token')) throw new NotSignedIn()
+  if (!ConnectionIndicatorHelper.isConnected) throw new Error('There is no connection')
+}
 
 export function openLogin({ cache }: ApolloClient) {
   // The login page would send away a reader who is still in the cache.
