@@ -160,7 +160,11 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await button(page, 'Save as Draft').click()
     await expect(text(page, 'Tunggu, 1 kontenmu')).toBeHidden()
     await control('limit', { submissions: '3' })
+    const operation = 'ObtainCurrentUserPublicationSubmissionLimitationInfo'
+    await control('fail', { operation, delay: 'heal' })
     await button(page, 'Selanjutnya').click()
+    await expect(text(page, 'Selanjutnya')).toBeHidden()
+    await control('heal')
     await expect(text(page, 'akan melalui proses moderasi')).toBeVisible()
     await agreeAndSend(page)
     await expect(text(page, 'sudah masuk antrian')).toBeInViewport()

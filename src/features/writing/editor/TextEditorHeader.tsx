@@ -1,5 +1,6 @@
+import { ActivityIndicator } from 'react-native'
 import { useStackNavigation } from '@/navigation/routes'
-import { Button, Separator, View } from '@/uikit'
+import { Button, colors, Separator, View } from '@/uikit'
 import { postMessage } from './bridge/postMessage'
 import { EditorAutoSaveStatus } from './EditorAutoSaveStatus'
 import { IconButton } from './IconButton'
@@ -35,9 +36,8 @@ export function TextEditorHeader({ hasAgreed }: { hasAgreed: boolean }) {
 
 function EditorControls() {
   const { dispatch } = useEditorStore()
-  const { configsHeader, disableEditing, hasSubmission, isScheduled } = useStoryEditor(
-    ({ editorState }) => editorState,
-  )
+  const { configsHeader, disableEditing, hasSubmission, isScheduled, uploadStatus } =
+    useStoryEditor(({ editorState }) => editorState)
   const belowLimit = useSubmissionLimitInfo()
   return (
     <>
@@ -71,10 +71,10 @@ function EditorControls() {
         <Button
           variant="primary"
           size="small"
-          disabled={disableEditing || !configsHeader}
+          disabled={disableEditing || !configsHeader || uploadStatus}
           onClick={() => belowLimit(() => postMessage({ type: 'continue_to_pre_publish' }))}
         >
-          Selanjutnya
+          {uploadStatus ? <ActivityIndicator size="small" color={colors.white} /> : 'Selanjutnya'}
         </Button>
       )}
     </>
