@@ -62,6 +62,27 @@ test.describe('the default interface', () => {
   })
 })
 
+for (const [name, stored] of [
+  ['default', {}],
+  ['classic', classic],
+] as const) {
+  test(`${name}: a push of the thread that is being read shows its newest entry`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, thread, stored)
+    const newest = text(page, 'Warga mulai pulang ke rumah')
+    await scrollTo(page, text(page, 'Dermaga retak di dua tempat'), 700)
+    await expect(newest).not.toBeInViewport()
+    const asked = async () => (await control<object[]>('requests', { operation: timeline })).length
+    const before = await asked()
+    await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), thread)
+    await expect.poll(asked).toBeGreaterThan(before)
+    await scrollTo(page, newest, 100)
+    await expect(page).toHaveURL(thread)
+  })
+}
+
 test('another page can open while a mouse still pulls', async ({ page }) => {
   await open(page, '/breakingnews')
   await expect(text(page, 'Letusan Gunung Sanggara')).toBeVisible()

@@ -4,6 +4,7 @@ import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
+import { useOpenedAgain } from '@/navigation/useOpenedAgain'
 import { ServerDown } from '@/shell/ServerDown'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { describeOrder } from '@/tracking/describeOrder'
@@ -72,6 +73,10 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     if (order === 'PUBLISHED_AT_DESC') void feed.refresh()
     else setOrder('PUBLISHED_AT_DESC')
   }
+  useOpenedAgain(() => {
+    refresh()
+    if (!quickStoryID) list.current?.scrollToOffset({ offset: 0, animated: false })
+  })
   const drawRows = (): FeedElement[] => {
     if (entries.length > 0) {
       return entries.map((entry, place) => (

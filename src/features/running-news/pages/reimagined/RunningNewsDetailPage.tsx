@@ -1,4 +1,5 @@
-import { use } from 'react'
+import type { FlashListRef } from '@shopify/flash-list'
+import { use, useRef } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { FeedContext } from '@/features/home/reimagined/list/FeedContext'
 import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
@@ -12,6 +13,7 @@ import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateH
 import { useRouteParams } from '@/navigation/routes'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
+import { useOpenedAgain } from '@/navigation/useOpenedAgain'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { settings } from '@/settings'
 import { ServerDown } from '@/shell/ServerDown'
@@ -52,6 +54,11 @@ function Thread({ slug }: { slug: string }) {
   )
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const { bottom } = useSafeAreaInsets()
+  const list = useRef<FlashListRef<ThreadSectionItem>>(null)
+  useOpenedAgain(() => {
+    refetch()
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  })
 
   if (isLoading) return <Placeholder width="100%" ratio={coverRatio} />
   if (!collection) {
@@ -65,6 +72,7 @@ function Thread({ slug }: { slug: string }) {
     <>
       <InThread>
         <FeedListView
+          listRef={list}
           data={data.sectionData}
           loading={data.loading}
           refetch={refetch}
