@@ -118,6 +118,18 @@ test('a failed snap runs after a reload and stays in the strip, an empty one lea
   await expect(page.getByText('Sudah Lewat')).toHaveCount(0)
 })
 
+test('pictures that may disturb stay veiled', async ({ page }) => {
+  const fetched: string[] = []
+  page.on('request', request => {
+    if (request.url().includes('gal-mengganggu')) fetched.push(request.url())
+  })
+  // It is the snap's oldest.
+  await open(page, '/snap/snap-7/0')
+  await expect(shown(page, 'Foto: Evakuasi Truk')).toBeVisible()
+  await expect.poll(() => fetched.length).toBeGreaterThan(3)
+  expect(fetched.filter(url => !url.includes('blur'))).toEqual([])
+})
+
 test('a slow snap and one that has expired can be left', async ({ page, control }) => {
   await open(page, '/stories/snap-lama/1')
   await expect(shown(page, 'Konten tidak tersedia')).toBeVisible()

@@ -17,6 +17,7 @@ const assorted = [
   'sampul-video-sendiri',
   'khusus-dewasa',
   'gambar-mengganggu',
+  'galeri-mengganggu',
 ]
 
 export function createSnaps({

@@ -1,9 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { hasDisturbingImage } from '@/core/records/cardRecords'
 import type { SnapContentItem } from '@/features/media/snaps/SnapComposer'
 import { CachedImage } from '@/platform/images'
-import { BlurView, Icon, Text, useUikit } from '@/uikit2'
+import { BlurView, useUikit } from '@/uikit2'
 import { hasSharpBackground } from './readSnapStory'
 import { SnapContentItemView, type SnapContentItemViewProps } from './SnapContentItemView'
 import { snapContentStyles as layers } from './snapContentStyles'
@@ -45,18 +43,7 @@ export function SnapContentBody({ snapContentItem: { imageURL }, ...item }: Prop
           <BlurView blurType="dark" style={layers.backgroundBlur} />
         </>
       )}
-      {object?.__typename === 'Story' && hasDisturbingImage(object) && (
-        <View style={[layers.backgroundBlur, styles.notice]}>
-          <Icon name="eye-off" tintColor="white" />
-          <Text>Foto ini mungkin mengganggumu</Text>
-        </View>
-      )}
       <SnapContentItemView {...item} />
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  // Above the middle, which a long title reaches on a low screen.
-  notice: { bottom: '30%', alignItems: 'center', justifyContent: 'center', gap: 8 },
-})

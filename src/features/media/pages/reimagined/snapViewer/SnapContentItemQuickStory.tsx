@@ -1,10 +1,11 @@
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { QuickStory, QuickStoryMedia } from '@/core/data/types'
+import type { QuickStory } from '@/core/data/types'
 import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
+import { QuickStoryPicture } from '@/features/running-news/QuickStoryPicture'
 import { QuickStorySlateRenderer } from '@/features/running-news/QuickStorySlateRenderer'
 import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
-import { Image, useUikit } from '@/uikit2'
+import { ImageRestriction } from '@/uikit2'
 import {
   Centred,
   CONTROLS_HEIGHT,
@@ -25,6 +26,7 @@ export function SnapContentItemQuickStory({
   const { object } = quickStory
   const title = quickStory.hideTitle ? null : quickStory.title
   const document = quickStory.document?.document
+  const isVeiled = object?.__typename === 'Media' && object.internalTags?.includes('IS_DISTURBING')
 
   if (object?.__typename === 'Video') {
     return (
@@ -50,25 +52,15 @@ export function SnapContentItemQuickStory({
           {object?.__typename === 'Gallery' && <Pictures gallery={object} />}
           <Title>{title}</Title>
           <QuickStorySlateRenderer document={document} />
-          {object?.__typename === 'Media' && <Picture media={object} />}
+          {object?.__typename === 'Media' && (
+            <ImageRestriction shouldRestrict={isVeiled}>
+              <QuickStoryPicture media={object} isVeiled={isVeiled} />
+            </ImageRestriction>
+          )}
         </Inset>
         {object?.__typename === 'EmbedURL' && object.url ? getEmbedMedia(object.url) : null}
       </View>
       <Foot isOpaque />
     </>
-  )
-}
-
-const wide = [16, 9] as const
-
-function Picture({ media: { externalURL, width, height } }: { media: QuickStoryMedia }) {
-  const { toCDN } = useUikit()
-  const ratio = width && height ? ([width, height] as const) : undefined
-  return (
-    <Image
-      width="100%"
-      aspectRatio={ratio ?? wide}
-      background={toCDN(externalURL, 'best', 640, ratio ? undefined : wide)}
-    />
   )
 }

@@ -6,7 +6,7 @@ import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVi
 import { StoryPollingView } from '@/features/home/reimagined/cards/StoryPollingView'
 import { composeSummary } from '@/features/home/reimagined/sections/composeSummary'
 import { useWindowSize } from '@/platform/window'
-import { Badge, SummaryCard } from '@/uikit2'
+import { Badge, Icon, SummaryCard, Text } from '@/uikit2'
 import {
   Centred,
   CONTROLS_HEIGHT,
@@ -24,7 +24,7 @@ import { snapContentStyles } from './snapContentStyles'
 const bareSummary = new Set(['HIDE HEADER', 'DISABLE CLAMP'] as const)
 
 export function SnapContentItemStory({ story, ...running }: Running & { story: StoryMini }) {
-  const { isReaderWritten, poll, gallery, videoID, warnings } = readSnapStory(story)
+  const { isReaderWritten, poll, gallery, videoID, isDisturbing, warnings } = readSnapStory(story)
   const [isPortrait, setPortrait] = useState(false)
   const uprightWidth = useUprightWidth()
   const title = <Title>{story.title}</Title>
@@ -68,7 +68,7 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
     return (
       <Centred>
         <Inset>
-          <Pictures gallery={gallery} />
+          <Pictures gallery={gallery} isDisturbing={isDisturbing} />
           {title}
         </Inset>
       </Centred>
@@ -78,6 +78,12 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
   const summary = composeSummary(story.overviewSummary)
   return (
     <Foot>
+      {isDisturbing && (
+        <View style={{ alignItems: 'center', gap: 8, marginBottom: 12 }}>
+          <Icon name="eye-off" tintColor="white" />
+          <Text>Foto ini mungkin mengganggumu</Text>
+        </View>
+      )}
       {warnings.length > 0 && (
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
           {warnings.map(warning => (

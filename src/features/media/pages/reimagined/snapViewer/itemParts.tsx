@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Gallery as GalleryRecord } from '@/core/data/types'
-import { fillsStrip } from '@/features/home/reimagined/cards/galleryPictures'
-import { CoverShade, Gallery, Text, Thumbnail } from '@/uikit2'
+import { fillsStrip, hasDisturbingPicture } from '@/features/home/reimagined/cards/galleryPictures'
+import { CoverShade, Gallery, ImageRestriction, Text, Thumbnail } from '@/uikit2'
 import { snapContentStyles } from './snapContentStyles'
 
 export interface Running {
@@ -61,10 +61,24 @@ export function Foot({ isOpaque, children }: { isOpaque?: boolean; children?: Re
   )
 }
 
-export function Pictures({ gallery }: { gallery: GalleryRecord }) {
+interface PicturesProps {
+  gallery: GalleryRecord
+  /** As its story says. */
+  isDisturbing?: boolean
+}
+
+/** Pictures that may disturb stay veiled here. The link button leads to where they can be seen. */
+export function Pictures({ gallery, isDisturbing }: PicturesProps) {
+  const isVeiled = isDisturbing || hasDisturbingPicture(gallery)
+  const blur = isVeiled ? 50 : undefined
   const imageUrls = gallery.galleryMedias?.map(({ media }) => media?.externalURL ?? '') ?? []
-  if (fillsStrip(gallery)) return <Gallery imageUrls={imageUrls} />
-  return imageUrls.length > 0 && <Thumbnail src={imageUrls[0]} />
+  if (fillsStrip(gallery)) return <Gallery imageUrls={imageUrls} blur={blur} />
+  if (imageUrls.length === 0) return null
+  return (
+    <ImageRestriction shouldRestrict={isVeiled}>
+      <Thumbnail src={imageUrls[0]} blur={blur} />
+    </ImageRestriction>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -7,14 +7,16 @@ export type SnapObject = SnapItem['item']
 export function readSnapStory(story: StoryMini) {
   const addOns = story.storyAddOns?.map(({ object }) => object) ?? []
   const lead = story.leadMedia?.[0]
+  const isDisturbing = hasDisturbingImage(story)
   return {
     isReaderWritten: !story.publisher && !story.author?.isInternal,
     poll: addOns.find(object => object?.__typename === 'Polling'),
     gallery: addOns.find(object => object?.__typename === 'Gallery'),
     videoID: lead?.mediaType === 'INTERNAL_VIDEO' ? (lead.publicID ?? '') : undefined,
+    isDisturbing,
     warnings: [
       ...(story.isAgeRestrictedContent ? ['18+'] : []),
-      ...(hasDisturbingImage(story) ? ['Disturbing Image'] : []),
+      ...(isDisturbing ? ['Disturbing Image'] : []),
     ],
   }
 }

@@ -12,5 +12,5 @@ export const snapContentStyles = StyleSheet.create({
   controlNext: { ...zone, right: 0 },
   contentUpperControl: { ...page, zIndex: 4 },
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 5 },
-  link: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 5 },
+  link: { position: 'absolute', left: 20, right: 20, alignItems: 'center', zIndex: 5 },
 })

@@ -6,12 +6,12 @@ import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import type { StoryImage } from '@/features/story/render/images/StoryImage'
 import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
 import { useStackNavigation } from '@/navigation/routes'
-import { BaseButton, Image, ImageRestriction, useUikit } from '@/uikit2'
+import { BaseButton, ImageRestriction } from '@/uikit2'
+import { QuickStoryPicture } from '../../../QuickStoryPicture'
 
 /** What is attached to a quick story. A picture that its card veils is veiled here too. */
 export function QuickStoryMedia({ story: { id, slug, title, object } }: { story: QuickStory }) {
   const navigation = useStackNavigation()
-  const { toCDN } = useUikit()
   const [isLifted, setIsLifted] = useState(false)
   const lift = () => setIsLifted(true)
   const open = (images: (StoryImage | null)[], imageIndex: number) =>
@@ -36,23 +36,11 @@ export function QuickStoryMedia({ story: { id, slug, title, object } }: { story:
       )
     }
     case 'Media': {
-      const { width, height, externalURL, internalTags } = object
-      const isVeiled = !isLifted && internalTags?.includes('IS_DISTURBING')
-      const ownRatio = width && height ? ([width, height] as const) : undefined
-      const crop = ownRatio ? undefined : wide
+      const isVeiled = !isLifted && object.internalTags?.includes('IS_DISTURBING')
       return (
         <ImageRestriction shouldRestrict={isVeiled} onConfirm={lift}>
           <BaseButton accessibilityLabel="Perbesar foto" onClick={() => open([object], 0)}>
-            <Image
-              width="100%"
-              aspectRatio={ownRatio ?? wide}
-              objectFit="cover"
-              background={
-                isVeiled
-                  ? toCDN(externalURL, 'low', 128, crop, 50)
-                  : toCDN(externalURL, 'best', 640, crop)
-              }
-            />
+            <QuickStoryPicture media={object} isVeiled={isVeiled} />
           </BaseButton>
         </ImageRestriction>
       )
@@ -61,5 +49,3 @@ export function QuickStoryMedia({ story: { id, slug, title, object } }: { story:
       return null
   }
 }
-
-const wide = [16, 9] as const

@@ -1,0 +1,27 @@
+import type { QuickStoryMedia } from '@/core/data/types'
+import { Image, useUikit } from '@/uikit2'
+
+interface Props {
+  media: QuickStoryMedia
+  /** Draws it out of focus. */
+  isVeiled?: boolean
+}
+
+const wide = [16, 9] as const
+
+/** A quick story's picture, in its own shape where that is known. */
+export function QuickStoryPicture({ media: { externalURL, width, height }, isVeiled }: Props) {
+  const { toCDN } = useUikit()
+  const ownRatio = width && height ? ([width, height] as const) : undefined
+  const crop = ownRatio ? undefined : wide
+  return (
+    <Image
+      width="100%"
+      aspectRatio={ownRatio ?? wide}
+      objectFit="cover"
+      background={
+        isVeiled ? toCDN(externalURL, 'low', 128, crop, 50) : toCDN(externalURL, 'best', 640, crop)
+      }
+    />
+  )
+}
