@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getWindowSize } from '@/platform/window'
 import { ModalSlider, Separator, Text, View } from '@/uikit'
 import { type ClassicShareKey, IconBadge, ShareItemIcon, useGetShareItem } from './useGetShareItem'
@@ -20,43 +21,45 @@ interface Props {
 export function ShareModalSlider(props: Props) {
   const { isVisible, config, handleSwipeClosed, actionHandler, onModalHide } = props
   const items = useGetShareItem(config, actionHandler)
+  const { bottom } = useSafeAreaInsets()
   const offersReport = config.has('REPORT')
   return (
     <ModalSlider
       isVisible={isVisible}
-      // On a short screen the usual share of it would cut the second row off.
-      height={Math.max(
-        getWindowSize().height * (offersReport ? 0.5 : 0.35),
-        offersReport ? 360 : 260,
-      )}
+      height="auto"
       onSwipeComplete={handleSwipeClosed}
       onBackdropPress={handleSwipeClosed}
       onModalHide={onModalHide}
     >
-      {items.length > 0 && (
-        <View marginTop={20} marginLeft={16}>
-          <Text size="large" fontWeight="bold">
-            Bagikan
-          </Text>
-        </View>
-      )}
-      <View flexDirection="row" flexWrap="wrap">
-        {items.map(({ key, icon, ...cell }) => (
-          <Cell key={key} {...cell}>
-            <ShareItemIcon icon={icon} size="large" />
-          </Cell>
-        ))}
-      </View>
-      {offersReport && (
-        <View marginTop={16}>
-          <Separator />
-          <View width="25%">
-            <Cell title="Laporkan Tulisan" qaTag="report" action={() => actionHandler('REPORT')}>
-              <IconBadge icon="info" />
-            </Cell>
+      <View
+        style={{ minHeight: getWindowSize().height * (offersReport ? 0.5 : 0.35) }}
+        paddingBottom={24 + bottom}
+      >
+        {items.length > 0 && (
+          <View marginTop={20} marginLeft={16}>
+            <Text size="large" fontWeight="bold">
+              Bagikan
+            </Text>
           </View>
+        )}
+        <View flexDirection="row" flexWrap="wrap">
+          {items.map(({ key, icon, ...cell }) => (
+            <Cell key={key} {...cell}>
+              <ShareItemIcon icon={icon} size="large" />
+            </Cell>
+          ))}
         </View>
-      )}
+        {offersReport && (
+          <View marginTop={16}>
+            <Separator />
+            <View width="25%">
+              <Cell title="Laporkan Tulisan" qaTag="report" action={() => actionHandler('REPORT')}>
+                <IconBadge icon="info" />
+              </Cell>
+            </View>
+          </View>
+        )}
+      </View>
     </ModalSlider>
   )
 }
