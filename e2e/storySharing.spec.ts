@@ -39,6 +39,12 @@ for (const topic of ['jejak-garam', 'mudik-tenang']) {
   })
 }
 
+test('an ordinary topic, which has none, isn’t offered to Instagram', async ({ page }) => {
+  await open(page, '/topic/topik-panjang')
+  await expect(page.getByTestId('copy-link').last()).toBeVisible()
+  await expect(page.getByTestId('instagram-stories').locator('visible=true')).toHaveCount(0)
+})
+
 test('a writer follows the invitation to share their new story', async ({ page, control }) => {
   await open(page, path, { ...classic, ...(await signIn(control, 'ratna@lorvanta.example')) })
   await page.getByTestId('instagram-stories').click()

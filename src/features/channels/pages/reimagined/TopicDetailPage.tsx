@@ -34,7 +34,7 @@ export default function TopicDetailPage() {
 }
 
 function TopicFeed({ slug }: { slug: string }) {
-  const { topic, data, error, refetch, ...feed } = useDetailTopicData({ slug })
+  const { topic, topicType, data, error, refetch, ...feed } = useDetailTopicData({ slug })
   const { followScroll } = useCoverHeader(data.length > 0 ? headerTransition : undefined)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const { bottom } = useSafeAreaInsets()
@@ -71,7 +71,8 @@ function TopicFeed({ slug }: { slug: string }) {
           title={`Ikuti info terbaru terkait ${topic.name}. Baca informasi selengkapnya di sini`}
           shareSlug={`topic/${topic.slug}`}
           captionSpace="space"
-          image={topic.coverMedia?.externalURL ?? undefined}
+          // An ordinary topic has no card for Instagram Stories.
+          image={(topicType !== 'REGULAR' && topic.coverMedia?.externalURL) || undefined}
         />
       )}
     </>
