@@ -60,6 +60,21 @@ test('a lost connection is told once it stays away, and so is its return', async
   await expect(page.getByText('Koneksi anda terputus')).toHaveCount(0)
 })
 
+for (const [path, tab] of [
+  ['/', 'Politik'],
+  ['/zudodozirozi', 'Methodology'],
+]) {
+  test(`the tabs of ${path} stay in sight while the connection is gone`, async ({ page }) => {
+    await open(page, path, classic)
+    const strip = page.getByText(tab, { exact: true }).first()
+    await expect(strip).toBeVisible()
+    await page.evaluate(() => globalThis.lorvantaTest.network.set(false))
+    const banner = await settled(() => page.getByText('Koneksi anda terputus').boundingBox())
+    const end = banner ? banner.y + banner.height : Number.POSITIVE_INFINITY
+    await expect.poll(async () => (await strip.boundingBox())?.y).toBeGreaterThan(end)
+  })
+}
+
 for (const [name, stored] of Object.entries({ default: {}, classic })) {
   test(`an attribution link opens its page in the ${name} interface`, async ({ page }) => {
     await open(page, '/', stored)

@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { pressTab } from '@/navigation/pressTab'
+import { RoomForBanner } from '@/shell/alerts/first'
 import { colors, Text } from '@/uikit'
 
 /** The tabs above the pages of the ministry report. */
@@ -14,7 +15,8 @@ export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomT
     else strip.current?.scrollTo({ x: 0 })
   }, [isNearEnd])
   return (
-    <View style={styles.bar}>
+    <View>
+      <RoomForBanner />
       <ScrollView
         ref={strip}
         horizontal
@@ -50,7 +52,6 @@ export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomT
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row' },
   row: { flexGrow: 1 },
   tab: { flexGrow: 1, paddingHorizontal: 12 },
   mark: {

@@ -2,6 +2,7 @@ import { type ComponentProps, use, useEffect, useEffectEvent, useRef } from 'rea
 import type { Channel } from '@/core/data/types'
 import { ChannelManagerButton } from '@/features/home/classic/ChannelManagerButton'
 import { keepInStrip } from '@/features/home/classic/keepInStrip'
+import { RoomForBanner } from '@/shell/alerts/first'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
@@ -58,6 +59,7 @@ export function HomeTab({ channels, tabIndex, setTabIndex, scene, openChannelMan
     <Track>
       <PortalProvider>
         <View flex={1}>
+          <RoomForBanner />
           <Tabs
             ref={tabs}
             routes={routes}
