@@ -26,4 +26,11 @@ export const BarButton = ({ qaTag, icon, tintColor, count = 0, onPress }: Props)
   </TouchableOpacity>
 )
 
-const corner = { position: 'absolute', top: 0, right: 0 } as const
+// On a phone a layer without both edges is no wider than the icon, which breaks "137" in two.
+const corner = {
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  right: 0,
+  alignItems: 'flex-end',
+} as const
