@@ -62,7 +62,8 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
         </View>
         {data.collectionID !== '' && (
           <View marginTop={20} flexDirection="row" flexAlignItems="center">
-            <View flex={1} minWidth={164}>
+            {/* On a small screen both labels just fit. A least width would leave a phone none for the second. */}
+            <View flex={2}>
               <CollectionFollowButton collectionID={data.collectionID} />
             </View>
             <View flex={1} marginLeft={8}>
@@ -77,6 +78,8 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
                 {openSheet => (
                   <Button
                     block
+                    noPadding
+                    style={{ minHeight: 34 }}
                     size="small"
                     variant="text"
                     icon="share"
