@@ -53,7 +53,7 @@ export function ReactionButton({
           />
         </BlackPortal>
       )}
-      <NativeView ref={anchorRef} collapsable={false}>
+      <NativeView ref={anchorRef} collapsable={false} style={anchorStyle}>
         <BaseButton accessibilityLabel="Beri reaksi" onClick={() => setOpen(!open)}>
           <View flexDirection="row" flexAlignItems="center" position="relative" style={style}>
             {children}
@@ -63,6 +63,9 @@ export function ReactionButton({
     </ReactionButtonContext>
   )
 }
+
+// Where there is too little room, a phone would leave it as wide as its words, over its neighbours.
+const anchorStyle = { maxWidth: '100%' } as const
 
 /** The reader's own emoji, or the placeholder while there is none. */
 export function ReactionButtonIcon({
