@@ -14,7 +14,8 @@ import { open, signIn, test } from './sandbox'
 
 async function chooseChannels(page: Page) {
   await expect(shown(page, 'Pilih minimal 3 kanal')).toBeVisible()
-  for (const place of [2, 0, 1]) await page.getByRole('switch').nth(place).click()
+  for (const place of [2, 0]) await page.getByRole('switch').nth(place).click()
+  await shown(page, 'Hiburan').click()
   await page.getByLabel('btn-submit-channel-onboarding').click()
 }
 
@@ -134,6 +135,11 @@ for (const { name, stored, homeTab } of interfaces) {
     await logIn(page, email)
     await expect(shown(page, 'Email atau Password Salah')).toBeVisible()
     await logIn(page, email, 'Rahasia456')
+    await expect(home(page)).toBeVisible()
+
+    await expect(shown(page, /^Kamu harus logout/)).toBeHidden()
+    await openMail(page, control, email)
+    await expect(shown(page, /^Kamu harus logout/)).toBeVisible()
     await expect(home(page)).toBeVisible()
   })
 }

@@ -5,6 +5,7 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { afterLogin } from '@/features/account/login/loginUnderWay'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { paramsOf } from '@/navigation/routes'
+import { useMailNotice } from './useMailNotice'
 
 interface Props {
   /** Leaves the way on to the screen when the reader logs in on it. */
@@ -18,6 +19,7 @@ export function GuestOnlyViewWrapper({ shouldStay = false, children }: Props) {
   const isFocused = useIsFocused()
   const params = paramsOf(useRoute())
   const { setPath } = use(DeepLinkingPathContext)
+  const tellOfMail = useMailNotice()
   const { data, loading, error } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const user = data?.FindCurrentUser
   const [isHidden, setIsHidden] = useState(true)
@@ -27,6 +29,7 @@ export function GuestOnlyViewWrapper({ shouldStay = false, children }: Props) {
     if (!user) {
       if (!loading) setIsHidden(false)
     } else if (isHidden || error) {
+      if (isHidden) tellOfMail()
       setPath(typeof params?.query === 'string' ? `/?${params.query}` : '/')
     } else if (isFocused && !shouldStay && !getString('LOGIN_REF')) {
       // The login on the screen has yet to report itself, and may lead on.

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import { getString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
@@ -7,6 +7,7 @@ import { afterLogin } from '@/features/account/login/loginUnderWay'
 import { InvariantView } from '@/shell/InvariantView'
 import { useFocusedState } from '@/tracking/observers/useFocusedState'
 import { Button, View } from '@/uikit'
+import { useMailNotice } from './useMailNotice'
 
 /** Shows its screen to readers who aren't logged in; others go back to where they came from. */
 export function RestrictedWrapper({ children }: { children?: ReactNode }) {
@@ -15,6 +16,11 @@ export function RestrictedWrapper({ children }: { children?: ReactNode }) {
   const { data, loading } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const user = data?.FindCurrentUser
   const [isGuarded, setIsGuarded] = useState(true)
+  const tellOfMail = useMailNotice()
+  const leave = useEffectEvent(() => {
+    if (isGuarded) tellOfMail()
+    navigation.goBack()
+  })
 
   useEffect(() => {
     if (!user) {
@@ -25,10 +31,10 @@ export function RestrictedWrapper({ children }: { children?: ReactNode }) {
     // The login on the screen has yet to report itself, and may lead on.
     void afterLogin(() => {
       if (!isCurrent) return
-      setIsGuarded(true)
       // A login that was asked for elsewhere leads on by itself.
       const isLeft = !isFocused || !navigation.isFocused()
-      if (!isLeft && !getString('LOGIN_REF') && navigation.canGoBack()) navigation.goBack()
+      if (!isLeft && !getString('LOGIN_REF') && navigation.canGoBack()) leave()
+      setIsGuarded(true)
     })
     return () => {
       isCurrent = false
