@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { Pressable } from 'react-native'
 import type { SetCurrentUserNotificationPreferencesVariables } from '@/core/data/types'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { Tracking } from '@/tracking/layer'
@@ -71,23 +72,32 @@ export function NotificationPreferencesSelector(props: Props) {
     onChange?.({ item: { id, name: name ?? '', enabled: value }, value })
   }
 
-  return data.map((entry, index) => (
-    <View key={entry.id}>
-      <View flexDirection="row" flexAlignItems="center" paddingX={20} paddingY={16}>
-        <View flex={1} marginRight={12}>
-          <Text size="large" fontWeight="medium">
-            {entry.name}
-          </Text>
+  return data.map((entry, index) => {
+    const isOn = choices[entry.id] ?? Boolean(entry.isActive)
+    return (
+      <View key={entry.id}>
+        <View flexDirection="row" flexAlignItems="center" paddingX={20}>
+          {/* A larger place to tap. Screen readers need only the switch. */}
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            style={{ flex: 1, marginRight: 12, paddingVertical: 16 }}
+            onPress={() => toggle(entry, index, !isOn)}
+          >
+            <Text size="large" fontWeight="medium">
+              {entry.name}
+            </Text>
+          </Pressable>
+          <Switch
+            qaTag={`form-input-switch-${entry.name}`}
+            checked={isOn}
+            onValueChange={value => toggle(entry, index, value)}
+          />
         </View>
-        <Switch
-          qaTag={`form-input-switch-${entry.name}`}
-          checked={choices[entry.id] ?? Boolean(entry.isActive)}
-          onValueChange={value => toggle(entry, index, value)}
-        />
+        <Separator />
       </View>
-      <Separator />
-    </View>
-  ))
+    )
+  })
 }
 
 type TimerId = Parameters<typeof clearTimeout>[0]
