@@ -81,11 +81,12 @@ for (const { path, operations, text, isClassic, isSignedIn } of pages) {
   }
 }
 
-const refreshed = [
+const refreshed: { path: string; text: string | RegExp; isClassic?: true }[] = [
   { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga' },
   { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga', isClassic: true },
   { path: '/trending', text: 'Suara Lereng', isClassic: true },
   { path: '/zudodozirozi', text: 'Rapor Kementerian' },
+  { path: '/sari.baca', text: /^Belum ada konten/, isClassic: true },
 ]
 
 for (const { path, text, isClassic } of refreshed) {

@@ -99,7 +99,7 @@ export const FeedList = memo(
       refreshControl: (
         <RefreshControl
           refreshing={props.isRefreshing && isConnected}
-          onRefresh={() => pull(props.refresh, props.elementCount > 0)}
+          onRefresh={() => pull(props.refresh)}
         />
       ),
       onEndReached: props.fetchMore,

@@ -23,17 +23,13 @@ export interface ObservedListProps<List, Report extends ViewableReport> extends 
   forwardRef?: RefObject<List | null>
 }
 
-interface Rows {
-  data?: ArrayLike<unknown> | null
-}
-
 interface ObservableList {
   recordInteraction: () => void
 }
 
 /** Turns the caller's props into the observer for the rows and the props for the list. */
 export function useObservedList<List extends ObservableList, Report extends ViewableReport>(
-  props: ObservedListProps<List, Report> & Rows,
+  props: ObservedListProps<List, Report>,
 ) {
   const [{ observer, viewability, ownRef }] = useState(() => observe(props))
   const { forwardRef: ref = ownRef, onScrollEndDrag, onLayout } = props
@@ -91,12 +87,11 @@ export function completeViewabilityConfig(config?: ViewabilityConfig | null): Vi
 
 /** The spinner shows only for a refresh that the reader pulled for, never for one the app started. */
 function usePullToRefresh({
-  data,
   refreshing,
   onRefresh,
   refreshControl,
   progressViewOffset,
-}: Omit<ObservedListProps<unknown, ViewableReport>, 'onViewableItemsChanged'> & Rows) {
+}: Omit<ObservedListProps<unknown, ViewableReport>, 'onViewableItemsChanged'>) {
   const [isPulled, setIsPulled] = useState(false)
   const isConnected = useIsConnected()
   useEffect(() => {
@@ -110,14 +105,14 @@ function usePullToRefresh({
       progressViewOffset={progressViewOffset}
       onRefresh={() => {
         setIsPulled(true)
-        if (!isIos) pull(onRefresh, data?.length !== 0)
+        if (!isIos) pull(onRefresh)
       }}
     />
   )
   return {
     refreshControl: own,
     onDragEnd() {
-      if (isIos && isPulled) pull(onRefresh, data?.length !== 0)
+      if (isIos && isPulled) pull(onRefresh)
     },
   }
 }
