@@ -48,6 +48,8 @@ async function sendUnheard(page: Page, control: Control, writer: string, operati
   await openAs(page, control, writer, '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
   await typeAfter(page, 'Kereta terlambat', '!')
+  // The story gets a slug of its last title, which is not the draft's.
+  await typeAfter(page, 'Catatan dari Peron', 'Lagi: ', 'Control+Home')
   await button(page, 'Selanjutnya').click()
   await fillIn(page)
   let isLost = false
@@ -245,7 +247,7 @@ test('leaving tells that a picture on its way stays behind, though all else is s
 })
 
 for (const [writer, operation, result] of [
-  ['kolumnis', 'publishDraftToStory', /kolumnis\.menulis\/catatan-dari-peron-dua/],
+  ['kolumnis', 'publishDraftToStory', /kolumnis\.menulis\/lagi-catatan-dari-peron-dua/],
   ['pemula', 'createStoryPublicationSubmission', /my-content\/pending$/],
 ] as const) {
   test(`${operation} is known to have arrived at the next try, when its reply was lost`, async ({

@@ -40,12 +40,12 @@ export const text = (page: Page, words: string | RegExp) =>
 export const story = (page: Page) =>
   page.getByTestId('editor-page').last().frameLocator('iframe').locator('[data-slate-editor]')
 
-/** Types at the end of the line that holds these words. */
-export async function typeAfter(page: Page, words: string, more: string) {
+/** Taps these words and types at the end of the story, or where the key leads. */
+export async function typeAfter(page: Page, words: string, more: string, key = 'Control+End') {
   await expect(story(page)).toHaveAttribute('contenteditable', 'true')
   await story(page).getByText(words).click()
   await expect(button(page, 'Miring')).toBeEnabled()
-  await page.keyboard.press('Control+End')
+  await page.keyboard.press(key)
   // A busy browser tells of the moved caret after the next key, which no finger is quick enough for.
   await story(page).evaluate(() => document.dispatchEvent(new Event('selectionchange')))
   await page.keyboard.type(more)

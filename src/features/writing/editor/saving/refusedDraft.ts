@@ -14,6 +14,7 @@ import FindLatestStoryPublicationSubmissionByDraftStoryIDQuery from '../../opera
 import { getDraftUpdate } from '../rules/draftInputs'
 import type { EditorStore } from '../stores/createEditorStore'
 import { needsLogin } from './draftSaver'
+import { findPublishedSlug } from './findPublishedSlug'
 import { forgetUnsavedCopy, saveAsNewDraft, wordsSentIn, wordsStoredIn } from './unsavedCopy'
 
 /**
@@ -38,7 +39,9 @@ export async function findOutcome(
     wordsStoredIn(stored) === wordsSentIn(getDraftUpdate(draftData, draft))
 
   if (isNotFound(failure as DataError)) {
-    const story = (await ask<FindStoryBySlug>(FindStoryBySlugQuery, { slug }))?.FindStoryBySlug
+    const published = await findPublishedSlug(client, draft).catch(() => slug)
+    const found = await ask<FindStoryBySlug>(FindStoryBySlugQuery, { slug: published })
+    const story = found?.FindStoryBySlug
     const hasWords = Boolean(story && has({ ...story, document: story.contentPublish }))
     return { story, hasWords }
   }

@@ -1,0 +1,20 @@
+import type { ApolloClient } from '@apollo/client'
+import type { Draft, FindStoryFeedByAuthorID } from '@/core/data/types'
+import { publishedList } from '../../my-content/contentLists'
+
+/**
+ * The slug of the story that a draft became. It is made of the last title, while a new draft stays
+ * "untitled"; only the id is the same.
+ */
+export async function findPublishedSlug(
+  client: ApolloClient,
+  { id, slug, author }: Pick<Draft, 'id' | 'slug' | 'author'>,
+) {
+  const { query, variables } = publishedList(author?.id ?? '')
+  const { data } = await client.query<FindStoryFeedByAuthorID>({
+    query,
+    variables,
+    fetchPolicy: 'no-cache',
+  })
+  return data?.FindStoryFeedByAuthorID?.edges?.find(story => story.id === id)?.slug ?? slug
+}
