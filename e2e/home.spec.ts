@@ -92,13 +92,14 @@ test('a pull asks the home again, but not while it is still loading', async ({ p
   await open(page)
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
   await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(1)
-  await control('fail', { operation: 'findPromotedTopics', delay: '1500' })
+  await control('fail', { operation: 'findPromotedTopics', delay: 'heal' })
   await page.waitForLoadState('networkidle')
   await pull(page)
   await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(2)
   await pull(page)
-  await page.waitForTimeout(2500)
-  await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(2)
+  await control('heal')
+  await page.waitForLoadState('networkidle')
+  expect(await countRequests(control, 'FindAllAudioStories')).toBe(2)
 })
 
 test('a pull brings what has come in since', async ({ page, control }) => {
