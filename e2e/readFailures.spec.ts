@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { classic, pull } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
+import { scrollTo } from './scrollTo'
 
 const story = ['findStoryBySlug', 'findStorySimpleBySlug']
 
@@ -105,6 +106,26 @@ for (const { path, text, isClassic } of refreshed) {
       await expect(page.getByText('Gagal memuat ulang').first()).toBeVisible({ timeout: 2000 })
     }).toPass()
     await expect(shown(page, text).last()).toBeVisible()
+  })
+}
+
+for (const [operation, id] of [
+  ['findRelatedStories', 'section-relatedstories'],
+  ['findTrendingStories', 'section-trending'],
+]) {
+  test(`${id} below a classic story tells of a failure and loads again`, async ({
+    page,
+    control,
+  }) => {
+    await fail(control, [operation], 'error')
+    await open(page, '/siapa-saja/galeri-tiga', classic)
+    const section = page.getByTestId(id)
+    await scrollTo(page, section)
+    const retry = section.getByText(/muat ulang$/i)
+    await expect(retry).toBeVisible()
+    await control('heal')
+    await retry.click()
+    await expect(section.getByTestId('news-card-0')).toBeVisible()
   })
 }
 

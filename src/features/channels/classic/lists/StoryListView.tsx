@@ -21,7 +21,7 @@ interface Props extends HeadingProps {
   /** Shows placeholders whatever the stories. */
   forceLoading?: boolean
   error?: unknown
-  /** Takes the place of the cards after an error. */
+  /** Stands where the cards would, if an error left none. */
   onErrorComp?: ReactElement
   /** Numbers the cards. */
   showIndex?: boolean
@@ -47,8 +47,7 @@ export default function StoryListView(props: Props) {
 
   const drawItems = () => {
     if (props.forceLoading || (loading && !hasStories)) return drawPlaceholders({ cardConfig })
-    if (!loading && props.error && props.onErrorComp) return props.onErrorComp
-    if (!hasStories) return <NothingFound />
+    if (!hasStories) return (Boolean(props.error) && props.onErrorComp) || <NothingFound />
     return stories.map((story, objectIndex) => (
       <NewsCardView
         key={story.id}

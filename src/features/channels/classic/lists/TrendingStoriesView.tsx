@@ -3,6 +3,7 @@ import FindTrendingStoriesQuery, {
   useFindTrendingStoriesByChannelSlugQuery,
   useFindTrendingStoriesQuery,
 } from '@/features/home/operations/FindTrendingStoriesQuery'
+import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -37,7 +38,7 @@ export default function TrendingStoriesView(props: Props) {
   const navigation = useNavigation()
   const { trackEvent } = useTracking()
   const channelSlug = config?.has('GENERAL CONTENT') ? '' : (channel?.slug ?? '')
-  const { stories, loading } = useTrendingStories(channelSlug, props)
+  const { stories, loading, error, refetch } = useTrendingStories(channelSlug, props)
   const isNumbered = !config?.has('DISABLE_INDEX')
   const title =
     channel && config?.has('SHOW_CHANNEL_NAME')
@@ -77,6 +78,8 @@ export default function TrendingStoriesView(props: Props) {
       handleFetchMore={handleLoadMore}
       loading={loading}
       stories={stories}
+      error={error}
+      onErrorComp={<ServerDown onRetry={refetch} />}
       showIndex={isNumbered}
       fullWidth={isNumbered}
       index={props.index}
@@ -101,8 +104,9 @@ function useTrendingStories(channelSlug: string, props: Props) {
     variables: { ...variables, channelSlug },
     skip: channelSlug === '',
   })
+  const { loading, error, refetch } = channelSlug ? ofChannel : ofSite
   const page = channelSlug
     ? ofChannel.data?.FindTrendingStoriesByChannelSlug
     : ofSite.data?.FindTrendingStories
-  return { stories: page?.edges ?? [], loading: ofSite.loading || ofChannel.loading }
+  return { stories: page?.edges ?? [], loading, error, refetch }
 }

@@ -1,6 +1,7 @@
 import { mergingHook } from '@/core/data/queryHooks'
 import StoryListView, { DefaultPlaceholder } from '@/features/channels/classic/lists/StoryListView'
 import { DeferRender } from '@/features/feed/DeferRender'
+import { ServerDown } from '@/shell/ServerDown'
 import { useTranslation } from '@/shell/texts'
 import { CardNames, CardTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -30,9 +31,10 @@ export const RelatedStoriesView = (props: Props) => (
 function RelatedStories({ storyID, index, forceLoading = false }: Props) {
   const { t } = useTranslation()
   const userAliasID = useTrackerConsumer().userIdentity?.userAliasId
-  const { data, loading } = useRelatedStories({
+  const { data, loading, error, refetch } = useRelatedStories({
     variables: { storyID, cursorType: 'PAGE', size: 5, userAliasID },
     skip: forceLoading,
+    notifyOnNetworkStatusChange: true,
   })
   return (
     <StoryListView
@@ -42,6 +44,8 @@ function RelatedStories({ storyID, index, forceLoading = false }: Props) {
       loading={loading}
       forceLoading={forceLoading}
       stories={data?.FindRelatedStories?.edges ?? []}
+      error={error}
+      onErrorComp={<ServerDown onRetry={refetch} />}
       index={index}
       articleId={storyID}
       cardName={CardNames.RELATED_STORY}
