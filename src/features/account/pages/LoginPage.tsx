@@ -74,7 +74,7 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
             {requests.loggingIn && (
               <ActivityIndicator size="large" color={colors[common.component.text]} />
             )}
-            <View marginTop={12} flexDirection="row" flexJustifyContent="center">
+            <View marginTop={12} flexDirection="row" flexWrap="wrap" flexJustifyContent="center">
               <Text size="small">{t('login:dont-have-an-account', 'Belum punya akun?')} </Text>
               <LabelLink
                 to="/register"

@@ -57,7 +57,7 @@ export function TimeSignalSchedulePanel(props: TimeSignalSchedulePanelProps) {
         borderRadius={6}
       >
         {prayerColumnConfiguration.map(({ label, field }) => (
-          <View key={field} width="25%" paddingY={8} paddingX={12} flexAlignItems="center">
+          <View key={field} minWidth="25%" paddingY={8} paddingX={2} flexAlignItems="center">
             <Text size="small" color="black">
               {label}
             </Text>
