@@ -136,7 +136,14 @@ export function Button(props: ButtonProps) {
 const touchMargin = { top: 8, bottom: 8 }
 
 const styles = StyleSheet.create({
-  box: { borderWidth: 1, borderStyle: 'solid', alignItems: 'center', justifyContent: 'center' },
+  box: {
+    // A phone would let a long label grow past its parent's edges, where a browser breaks its line.
+    maxWidth: '100%',
+    borderWidth: 1,
+    borderStyle: 'solid',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   block: { width: '100%' },
   wrapper: { alignItems: 'flex-start' },
 })
