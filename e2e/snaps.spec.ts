@@ -124,7 +124,7 @@ test('pictures that may disturb stay veiled', async ({ page }) => {
     if (request.url().includes('gal-mengganggu')) fetched.push(request.url())
   })
   // It is the snap's oldest.
-  await open(page, '/snap/snap-7/0')
+  await open(page, '/snap/snap-5/0')
   await expect(shown(page, 'Foto: Evakuasi Truk')).toBeVisible()
   await expect.poll(() => fetched.length).toBeGreaterThan(3)
   expect(fetched.filter(url => !url.includes('blur'))).toEqual([])

@@ -17,7 +17,6 @@ const assorted = [
   'sampul-video-sendiri',
   'khusus-dewasa',
   'gambar-mengganggu',
-  'galeri-mengganggu',
 ]
 
 export function createSnaps({
@@ -66,7 +65,16 @@ export function createSnaps({
       null,
       [...quickStories.filter(entry => !entry.collection), collections[1]],
     ],
-    ['Dengar Dulu', 'CUSTOM', null, [...audioStories.slice(0, 3), ...stories.slice(6, 8)]],
+    [
+      'Dengar Dulu',
+      'CUSTOM',
+      null,
+      [
+        ...audioStories.slice(0, 3),
+        ...stories.slice(6, 8),
+        allStories.find(({ slug }) => slug === 'galeri-mengganggu'),
+      ],
+    ],
     [
       'Bola',
       'CHANNEL',
