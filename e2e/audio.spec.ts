@@ -109,7 +109,8 @@ test('the home’s card shares without leaving, and opens its story playing', as
   const target = labelled(page, 'audio-story-share-more-button')
   await scrollTo(page, target)
   await target.click()
-  await expect(shown(page, 'Salin')).toBeVisible()
+  // The sheet hears the key only once it rises.
+  await expect(shown(page, 'Salin')).toBeInViewport()
   await page.keyboard.press('Escape')
   await expect(page).not.toHaveURL(/audio-story/)
   await labelled(page, 'audio-story-card-title').click()

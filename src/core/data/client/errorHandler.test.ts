@@ -230,8 +230,10 @@ test.each<[string, Reply | Error]>([
 test('a request without an answer ends after half a minute', async () => {
   jest.useFakeTimers()
   try {
-    fakeFetch(() => new Promise<Reply>(() => {}))
+    const requests = fakeFetch(() => new Promise<Reply>(() => {}))
     const end = expect(write('createComment')).rejects.toThrow('Timeout')
+    // The hash takes real time.
+    while (requests.length === 0) await jest.advanceTimersByTimeAsync(1)
     await jest.advanceTimersByTimeAsync(31_000)
     await end
   } finally {
