@@ -1,8 +1,13 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ClickableContainer } from '../controls/ClickableContainer'
+import { ImageCoverMedia } from './ImageCoverMedia'
+import type { MediaAppearance, MediaCardBase } from './mediaTypes'
 
-interface Props {
-  picture: ReactNode
+interface Props
+  extends Pick<MediaCardBase<unknown>, 'badges' | 'to' | 'onClick' | 'onShowBlockedMedia'> {
+  media: ComponentProps<typeof ImageCoverMedia>['media']
+  appearance?: MediaAppearance
   /** The author, and the shade with the texts. */
   children: ReactNode
 }
@@ -11,9 +16,18 @@ interface Props {
  * A picture with an author and texts on it. It is as high as the picture, or as what lies on it where
  * a long title or the phone's large letters need more.
  */
-export const CoverLayout = ({ picture, children }: Props) => (
+export const CoverLayout = ({ to, onClick, appearance, children, ...cover }: Props) => (
   <View style={styles.cover}>
-    <View style={styles.behind}>{picture}</View>
+    <View style={styles.behind}>
+      <ClickableContainer to={to} onClick={onClick} label="Buka konten">
+        <ImageCoverMedia
+          hasCaption
+          hideUnblockButton={appearance?.hideUnblockButton}
+          disableCoverBlocker={appearance?.disableDisturbingCoverMedia}
+          {...cover}
+        />
+      </ClickableContainer>
+    </View>
     <View style={styles.inFront}>{children}</View>
   </View>
 )

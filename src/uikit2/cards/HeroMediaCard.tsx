@@ -1,4 +1,3 @@
-import { ClickableContainer } from '../controls/ClickableContainer'
 import type { Ratio } from '../primitives/Image'
 import { Text } from '../primitives/Text'
 import { ThemeProvider } from '../primitives/ThemeProvider'
@@ -7,7 +6,6 @@ import { CoverCaption } from './CoverCaption'
 import { CoverLayout } from './CoverLayout'
 import { CoverShade } from './CoverShade'
 import { bottomOfCover } from './coverGradients'
-import { ImageCoverMedia } from './ImageCoverMedia'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
 
@@ -42,18 +40,12 @@ export function HeroMediaCard({
   return (
     <ThemeProvider theme="dark">
       <CoverLayout
-        picture={
-          <ClickableContainer to={to} onClick={onClick} label="Buka konten">
-            <ImageCoverMedia
-              hasCaption
-              badges={badges}
-              media={{ imageUrl: media.imageUrl, isVideoCover: media.isVideoCover, ratio }}
-              onShowBlockedMedia={onShowBlockedMedia}
-              hideUnblockButton={appearance.hideUnblockButton}
-              disableCoverBlocker={appearance.disableDisturbingCoverMedia}
-            />
-          </ClickableContainer>
-        }
+        media={{ imageUrl: media.imageUrl, isVideoCover: media.isVideoCover, ratio }}
+        badges={badges}
+        to={to}
+        onClick={onClick}
+        appearance={appearance}
+        onShowBlockedMedia={onShowBlockedMedia}
       >
         <MediaAuthorHeader
           isSticky

@@ -5,7 +5,6 @@ import { CoverCaption } from './CoverCaption'
 import { CoverLayout } from './CoverLayout'
 import { CoverShade } from './CoverShade'
 import { bottomOfCover } from './coverGradients'
-import { ImageCoverMedia } from './ImageCoverMedia'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
 import { SummaryCard } from './SummaryCard'
@@ -34,18 +33,12 @@ export function ImageMediaCard({
     <View width="100%" flexDirection="column">
       <ThemeProvider theme="dark">
         <CoverLayout
-          picture={
-            <ClickableContainer to={to} onClick={onClick} label="Buka konten">
-              <ImageCoverMedia
-                hasCaption
-                badges={badges}
-                media={media}
-                onShowBlockedMedia={onShowBlockedMedia}
-                hideUnblockButton={appearance?.hideUnblockButton}
-                disableCoverBlocker={appearance?.disableDisturbingCoverMedia}
-              />
-            </ClickableContainer>
-          }
+          media={media}
+          badges={badges}
+          to={to}
+          onClick={onClick}
+          appearance={appearance}
+          onShowBlockedMedia={onShowBlockedMedia}
         >
           <MediaAuthorHeader isSticky keepsRoom author={author} date={content.date} />
           <CoverShade style={bottomOfCover}>
