@@ -20,7 +20,7 @@ module.exports = {
     '\\.[jt]sx?$': babel({ supportsReactCompiler: true }),
   },
   transformIgnorePatterns: unit.transformIgnorePatterns.map(pattern =>
-    pattern.replace('@sentry/react-native', '@sentry'),
+    pattern.replace('@sentry/react-native', '@sentry|yoga-layout'),
   ),
   // With a cold cache each worker would compile the whole app for itself.
   maxWorkers: 1,

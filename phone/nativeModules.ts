@@ -171,11 +171,12 @@ function mockKit(name: string, answers = {}) {
 
 // A list measures its views as it draws them. Its rows are flat here, so that it draws many.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const sized = (height: number) => () => ({ x: 0, y: 0, width: 412, height })
+  const { height, width } = require('./screenSize')
+  const sized = (tall: number) => () => ({ x: 0, y: 0, width, height: tall })
   return {
     ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: sized(892),
-    measureFirstChildLayout: sized(892),
+    measureParentSize: sized(height),
+    measureFirstChildLayout: sized(height),
     measureItemLayout: () => sized(require('./views').measures.rowHeight)(),
   }
 })

@@ -1,21 +1,27 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { AppState, Linking } from 'react-native'
+import { AppState, Dimensions, Linking } from 'react-native'
 import App from '@/app/App'
 import { cache } from '@/core/data/client/cache'
 import { keyValues } from '@/platform/keyValues'
 import { splash } from '@/platform/splash'
 import { takeComplaints } from './complaints'
+import { inspectLayout, startLayoutEngine } from './layout'
 import { startPicture } from './nativeModules'
 import { control, network } from './network'
 import { type Interface, type Page, pages } from './pages'
+import { height, width } from './screenSize'
 import { inspectViews, layOutNewViews, measures } from './views'
 
 const PATIENCE = 200
 
 /** Starts the app once for each page of the table, by a link as from another app. */
 export function openPages(face: Interface) {
-  beforeAll(() => {
+  beforeAll(async () => {
+    await startLayoutEngine()
     network.world = `phone-${face}`
+    // Many older readers have a small phone and large letters.
+    const size = { width, height, scale: 2, fontScale: 1.3 }
+    Dimensions.set({ window: size, screen: size })
     AppState.currentState = 'active'
     jest.mocked(Linking.addEventListener).mockReturnValue({ remove() {} } as never)
   })
@@ -78,6 +84,7 @@ async function settle() {
   }
   if (!(await comesTrue(isQuiet))) throw new Error('The page never stops asking')
   inspectViews()
+  await inspectLayout()
 }
 
 /** Gives up after a number of looks, not after a time: a busy machine only makes them come later. */

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { complain } from './complaints'
+import { height, width } from './screenSize'
 
 type View = typeof screen.root
 
@@ -16,10 +17,12 @@ export function layOutNewViews() {
     laidOut.add(view)
     const fills =
       /Scroll/.test(String(view.type)) || StyleSheet.flatten(view.props.style)?.flex === 1
-    const layout = { x: 0, y: 0, width: 412, height: fills ? 892 : measures.rowHeight }
+    const layout = { x: 0, y: 0, width, height: fills ? height : measures.rowHeight }
     view.props.onLayout({ nativeEvent: { layout }, persist() {} })
   }
 }
+
+export const drawnTrees = () => [screen.toJSON() ?? []].flat() as Drawn[]
 
 /** For what a browser draws without a word and a phone doesn't. */
 export function inspectViews() {
@@ -31,20 +34,32 @@ export function inspectViews() {
       if (isRefused) complain(`A ${String(view.type)} has the style ${name}: ${value}`)
     }
   }
-  for (const tree of [screen.toJSON() ?? []].flat()) findLooseWords(tree)
+  for (const tree of drawnTrees()) findLooseWords(tree)
 }
 
 const lengths = /width|height|margin|padding|radius|gap|^(top|left|right|bottom|fontSize)$/i
 const units = /\d(px|r?em|vh|vw)$|calc\(/
 
-interface Drawn {
+export const isText = ({ type }: Drawn) => /Text/.test(type)
+
+export interface Drawn {
   type: string
+  props: {
+    style?: StyleProp<TextStyle>
+    allowFontScaling?: boolean
+    contentContainerStyle?: StyleProp<TextStyle>
+    horizontal?: boolean
+    maxFontSizeMultiplier?: number
+    numberOfLines?: number
+    onLayout?: (event: object) => void
+    onScroll?: unknown
+  }
   children: (Drawn | string)[] | null
 }
 
-function findLooseWords({ type, children }: Drawn) {
-  if (/Text/.test(type)) return
-  for (const child of children ?? []) {
+function findLooseWords(drawn: Drawn) {
+  if (isText(drawn)) return
+  for (const child of drawn.children ?? []) {
     if (typeof child !== 'string') findLooseWords(child)
     else if (child) complain(`"${child}" stands outside a Text`)
   }

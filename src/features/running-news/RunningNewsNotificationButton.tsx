@@ -134,6 +134,7 @@ const Pill = (state: State) => (
     flexDirection="row"
     flexAlignItems="center"
     flexAlignSelf="flex-start"
+    maxWidth="100%"
     padding={[4, 16, 4, 4]}
     borderRadius={20}
     backgroundColor={state.isFollowing ? 'darkBlue70' : 'cyanDark'}
@@ -149,7 +150,7 @@ const Pill = (state: State) => (
     >
       <Mark {...state} />
     </View>
-    <Text size="small" fontWeight="bold" color="white">
+    <Text size="small" fontWeight="bold" color="white" style={{ flexShrink: 1 }}>
       {labelOf(state)}
     </Text>
   </View>

@@ -20,7 +20,7 @@ export function ProfileHeaderLinks({ type, stats, url }: ProfileHeaderLinksProps
   const isPublisher = type === 'publisher'
   return (
     <>
-      <View flexDirection="row" width="100%" flexGap={8} {...centred}>
+      <View flexDirection="row" flexWrap="wrap" width="100%" flexGap={8} {...centred}>
         <Count link={url?.followerPage} count={stats?.followerCount} unit="Pengikut" />
         {!isPublisher && (
           <>

@@ -95,6 +95,8 @@ const TextTitle = ({ children }: { children: string }) => (
       fontWeight="medium"
       textAlign="center"
       numberOfLines={2}
+      // The bar keeps its height, and two lines of larger letters need more.
+      maxFontSizeMultiplier={1.1}
       style={{ flexShrink: 1 }}
       qaTag={`Header-${children}`}
     >

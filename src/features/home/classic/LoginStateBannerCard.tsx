@@ -85,15 +85,13 @@ function BannerActions({ type, profileMeter = 0, ...handlers }: LoginBanner) {
   switch (type) {
     case 'login':
       return (
-        <View flexDirection="row">
+        <View flexDirection="row" flexWrap="wrap" style={{ gap: 8 }}>
           <Button size="x-small" variant="primary" onClick={handlers.onLogin}>
             {t('common:login', 'Login')}
           </Button>
-          <View marginLeft={8}>
-            <Button size="x-small" variant="line" onClick={handlers.onRegister}>
-              {t('common:register', 'Register')}
-            </Button>
-          </View>
+          <Button size="x-small" variant="line" onClick={handlers.onRegister}>
+            {t('common:register', 'Register')}
+          </Button>
         </View>
       )
     case 'add-email':

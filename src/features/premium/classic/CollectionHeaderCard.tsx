@@ -62,11 +62,10 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
         </View>
         {data.collectionID !== '' && (
           <View marginTop={20} flexDirection="row" flexAlignItems="center">
-            {/* On a small screen both labels just fit. A least width would leave a phone none for the second. */}
-            <View flex={2}>
+            <View flex={1}>
               <CollectionFollowButton collectionID={data.collectionID} />
             </View>
-            <View flex={1} marginLeft={8}>
+            <View marginLeft={8}>
               <CollectionShareButton
                 id={data.collectionID}
                 slug={`lorvanta-plus/${data.slug}`}

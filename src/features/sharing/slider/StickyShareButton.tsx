@@ -27,7 +27,10 @@ export function StickyShareButton({ description, containerStyle, ...row }: Props
         qaTag="sticky-share"
       >
         <View flex={1}>
-          <Text numberOfLines={2}>{description}</Text>
+          {/* The buttons beside it leave no room for larger letters. */}
+          <Text numberOfLines={2} maxFontSizeMultiplier={1.1}>
+            {description}
+          </Text>
         </View>
         <DirectShareView
           {...row}

@@ -54,7 +54,7 @@ export function ProfileDetails({ profile, placeholder, toFollowing, toFollower }
         </View>
       ) : null}
       <SiteLinks info={info} />
-      <View flexDirection="row" marginTop={16}>
+      <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center" marginTop={16}>
         {!isPublisher && (
           <>
             <Count

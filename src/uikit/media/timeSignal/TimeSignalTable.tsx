@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { useWindowDimensions } from 'react-native'
 import { Table } from '../../controls/table/Table'
 import type { RowRecord, TableColumn } from '../../controls/table/tableConfig'
 import { Text } from '../../core/primitives/Text'
@@ -33,6 +34,7 @@ export function TimeSignalTable(props: Props) {
   // Until the first times have come, rows without content hold their place.
   const schedules = loading && props.schedules.length === 0 ? dummySchedules : props.schedules
   const { scheme } = useTheme()
+  const { fontScale } = useWindowDimensions()
   const [today] = useState(() =>
     formatDate(new Date(), RAMADHAN_DAY_DATE_FORMAT, { withoutDistance: true }),
   )
@@ -50,7 +52,7 @@ export function TimeSignalTable(props: Props) {
   })
 
   const dateColumn: TableColumn = {
-    width: '210px',
+    width: `${210 * fontScale}px`,
     header: header('Tanggal', true),
     renderCell: (row, _isPlaceholder, position) => (
       <CellContainer {...cell(row, position)} isAlignLeft>
@@ -65,7 +67,7 @@ export function TimeSignalTable(props: Props) {
   }
   const timeColumns = prayerColumnConfiguration.map(
     ({ label, field, highlighted }): TableColumn => ({
-      width: '90px',
+      width: `${90 * fontScale}px`,
       header: header(label),
       renderCell: (row, _isPlaceholder, position) => (
         <CellContainer {...cell(row, position)} highlighted={highlighted}>

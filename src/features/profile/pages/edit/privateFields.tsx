@@ -19,7 +19,7 @@ const genders = [
 export const GenderField = ({ value, onChange }: Props) => (
   <View>
     <FieldLabel label={t('profile:gender', 'Jenis Kelamin')} helperText={unlisted} />
-    <View flexDirection="row" style={{ gap: 24 }}>
+    <View flexDirection="row" flexWrap="wrap" style={{ columnGap: 24 }}>
       {genders.map(([gender, label]) => (
         <TouchableOpacity key={gender} style={choice} onPress={() => onChange(gender)}>
           <Radio selected={gender === value} qaTag={label} />

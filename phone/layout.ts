@@ -1,0 +1,193 @@
+import { act } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import * as yoga from 'yoga-layout/load'
+import { complain } from './complaints'
+import { setStyle } from './layoutStyle'
+import { height, width } from './screenSize'
+import { type Drawn, drawnTrees, isText } from './views'
+import { longestOf, measure, readWords, type Words } from './words'
+
+// Rounding alone moves an edge by half a point, and a line is higher than its letters.
+const LEEWAY = { side: 1.5, end: 4 }
+const FAR = 1e6
+/** May well need two lines. */
+const LONG_WORD = width / 2
+
+const wholeScreen = { left: 0, right: width, top: 0, bottom: height }
+
+interface Box {
+  drawn: Drawn
+  node: yoga.Node
+  style: Record<string, unknown>
+  children: Box[]
+  words?: Words
+}
+
+let engine: yoga.Yoga
+let config: yoga.Config
+
+export async function startLayoutEngine() {
+  // It carries its code within itself, and takes it from there if it finds no network.
+  const { fetch } = globalThis
+  Reflect.deleteProperty(globalThis, 'fetch')
+  engine = await yoga.loadYoga()
+  globalThis.fetch = fetch
+  config = engine.Config.create()
+  config.setErrata(yoga.Errata.All)
+  config.setPointScaleFactor(2)
+}
+
+/** As a phone does, where views shrink and texts wrap by other rules than in a browser. */
+function layOut(use: (boxes: Box[]) => void) {
+  const root = engine.Node.createWithConfig(config)
+  const boxes = drawnTrees().map(tree => build(tree))
+  for (const { node } of boxes) root.insertChild(node, root.getChildCount())
+  root.calculateLayout(width, height, yoga.Direction.LTR)
+  use(boxes)
+  root.freeRecursive()
+}
+
+/** Complains of texts that are cut off, broken, covered by others or without any room. */
+export async function inspectLayout() {
+  let sizes = ''
+  let isNew = true
+  // Some views draw other contents once they know their size.
+  for (let round = 0; isNew && round < 10; round += 1) {
+    await act(async () =>
+      layOut(boxes => {
+        const told = JSON.stringify(boxes.flatMap(tellSizes))
+        isNew = told !== sizes
+        sizes = told
+      }),
+    )
+  }
+  layOut(boxes => {
+    const texts = boxes.flatMap(box => placeTexts(box, 0, 0, wholeScreen))
+    for (const overlap of findOverlaps(texts)) complain(overlap)
+  })
+}
+
+function tellSizes({ drawn, node, children }: Box): object[] {
+  const { left, top, width, height } = node.getComputedLayout()
+  const layout = { x: left, y: top, width, height }
+  drawn.props.onLayout?.({ nativeEvent: { layout }, persist() {} })
+  const inner = children.flatMap(tellSizes)
+  return drawn.props.onLayout ? [layout, ...inner] : inner
+}
+
+function build(drawn: Drawn, outer?: Drawn): Box {
+  const node = engine.Node.createWithConfig(config)
+  // A scroll view's content has no style here. On a phone it gets these.
+  const added = outer && isScrolled(outer) ? contentStyle(outer) : isScrolled(drawn) && scrollStyle
+  const style = (StyleSheet.flatten([added, drawn.props.style]) ?? {}) as Box['style']
+  const box: Box = { drawn, node, style, children: [] }
+  setStyle(node, style)
+  if (isText(drawn)) {
+    const words = readWords(drawn)
+    const lines = drawn.props.numberOfLines || Number.POSITIVE_INFINITY
+    node.setMeasureFunc((width, mode) => measure(words, lines, width, mode))
+    return { ...box, words }
+  }
+  if (isModal(drawn)) {
+    node.setPositionType(yoga.PositionType.Absolute)
+    node.setWidth(width)
+    node.setHeight(height)
+  }
+  for (const child of drawn.children ?? []) {
+    if (typeof child === 'string') continue
+    const inner = build(child, drawn)
+    node.insertChild(inner.node, box.children.length)
+    box.children.push(inner)
+  }
+  return box
+}
+
+const isModal = ({ type }: Drawn) => /Modal/.test(type)
+// An animated one is drawn as a mere view.
+const isScrolled = ({ type, props }: Drawn) => /Scroll/.test(type) || Boolean(props.onScroll)
+
+const scrollStyle = { flexGrow: 1, flexShrink: 1, overflow: 'scroll' } as const
+const contentStyle = ({ props }: Drawn) => [
+  props.horizontal && ({ flexDirection: 'row' } as const),
+  props.contentContainerStyle,
+]
+
+interface Area {
+  left: number
+  right: number
+  top: number
+  bottom: number
+}
+
+interface Placed {
+  text: string
+  area: Area
+  /** What lies on top of others may cover them. */
+  layer: Box | undefined
+}
+
+/** Where the texts stand on the page, of which only what lies within `visible` can be seen. */
+function placeTexts(box: Box, x: number, y: number, visible: Area, layer?: Box): Placed[] {
+  // Pages fade in, but what lies on top of others unseen is only there to be measured.
+  const isUnseen = box.style.opacity === 0 && box.style.position === 'absolute'
+  if (box.style.display === 'none' || isUnseen) return []
+  if (isModal(box.drawn) && layer !== box) return placeTexts(box, 0, 0, wholeScreen, box)
+  const { left, top, ...size } = box.node.getComputedLayout()
+  const area = {
+    left: x + left,
+    right: x + left + size.width,
+    top: y + top,
+    bottom: y + top + size.height,
+  }
+  if (box.words) {
+    for (const fault of findFaults(box, area, visible)) complain(`"${box.words.text}" ${fault}`)
+    return [{ text: box.words.text, area, layer }]
+  }
+  const isList = isScrolled(box.drawn)
+  const isCut = isList || box.style.overflow === 'hidden'
+  const seen = isCut ? intersect(visible, area) : visible
+  // What can be scrolled comes into sight, and so does a strip that moves by itself.
+  const isStrip = Number(box.style.width) > width
+  const moves = isStrip || (isList && box.drawn.props.horizontal)
+  const within = moves
+    ? { ...seen, left: -FAR, right: FAR }
+    : isList
+      ? { ...seen, top: -FAR, bottom: FAR }
+      : seen
+  const own = moves || isList || box.style.position === 'absolute' ? box : layer
+  return box.children.flatMap(child => placeTexts(child, area.left, area.top, within, own))
+}
+
+function findFaults({ words, drawn }: Box, area: Area, visible: Area) {
+  const width = area.right - area.left
+  if (!words || !/[\p{L}\d]/u.test(words.text)) return []
+  if (width < 1) return ['has no room']
+  const side = Math.max(area.right - visible.right, visible.left - area.left)
+  const end = Math.max(area.bottom - visible.bottom, visible.top - area.top)
+  return [
+    side > LEEWAY.side && `is cut off by ${Math.round(side)} points at its side`,
+    end > LEEWAY.end && `is cut off by ${Math.round(end)} points above or below`,
+    drawn.props.numberOfLines !== 1 &&
+      longestOf(words) > width + LEEWAY.side &&
+      longestOf(words) < LONG_WORD &&
+      'breaks within a word',
+  ].filter(fault => typeof fault === 'string')
+}
+
+const intersect = (one: Area, other: Area): Area => ({
+  left: Math.max(one.left, other.left),
+  right: Math.min(one.right, other.right),
+  top: Math.max(one.top, other.top),
+  bottom: Math.min(one.bottom, other.bottom),
+})
+
+function findOverlaps(texts: Placed[]) {
+  return texts.flatMap((one, place) =>
+    texts.slice(place + 1).flatMap(other => {
+      const { left, right, top, bottom } = intersect(one.area, other.area)
+      const isOver =
+        one.layer === other.layer && right - left > LEEWAY.side && bottom - top > LEEWAY.end
+      return isOver ? [`"${one.text}" and "${other.text}" lie on top of each other`] : []
+    }),
+  )
+}

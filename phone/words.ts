@@ -1,0 +1,97 @@
+import { readFileSync } from 'node:fs'
+import { parse } from 'opentype.js'
+import { PixelRatio, StyleSheet } from 'react-native'
+import { MeasureMode } from 'yoga-layout/load'
+import { type Drawn, isText } from './views'
+
+interface Letters {
+  fontFamily?: string
+  fontSize: number
+  fontWeight?: string | number
+  lineHeight?: number
+}
+
+export interface Words {
+  text: string
+  /** The widths of the words between two line breaks. */
+  paragraphs: number[][]
+  space: number
+  lineHeight: number
+}
+
+const open = (file: string) =>
+  parse(readFileSync(require.resolve(`@expo-google-fonts/${file}.ttf`)).buffer)
+const fonts = {
+  sans: open('open-sans/400Regular/OpenSans_400Regular'),
+  sansBold: open('open-sans/700Bold/OpenSans_700Bold'),
+  serif: open('lora/400Regular/Lora_400Regular'),
+  serifBold: open('lora/700Bold/Lora_700Bold'),
+}
+
+function widthOf(letter: string, { fontFamily, fontSize, fontWeight = 400 }: Letters) {
+  const isBold = fontWeight === 'bold' || Number(fontWeight) >= 600
+  const font = fonts[`${fontFamily === 'Lora' ? 'serif' : 'sans'}${isBold ? 'Bold' : ''}`]
+  return font.getAdvanceWidth(letter, fontSize)
+}
+
+/** A text's words, whose letters it inherits from the text around it. */
+export function readWords(drawn: Drawn): Words {
+  const words: Words = { text: '', paragraphs: [[0]], space: 0, lineHeight: 0 }
+  const read = ({ props, children }: Drawn, outer: Letters) => {
+    const letters = { ...outer, ...(StyleSheet.flatten(props.style) as object) }
+    words.lineHeight = Math.max(words.lineHeight, letters.lineHeight ?? letters.fontSize * 1.36)
+    for (const child of children ?? []) {
+      if (typeof child !== 'string') {
+        if (isText(child)) read(child, letters)
+        continue
+      }
+      words.text += child
+      words.space = widthOf(' ', letters)
+      for (const letter of child) {
+        if (letter === ' ') words.paragraphs.at(-1)?.push(0)
+        else if (letter === '\n') words.paragraphs.push([0])
+        else lengthenLast(words.paragraphs, widthOf(letter, letters))
+      }
+    }
+  }
+  read(drawn, { fontSize: 14 })
+  const { allowFontScaling, maxFontSizeMultiplier: most } = drawn.props
+  const scale = allowFontScaling === false ? 1 : PixelRatio.getFontScale()
+  return enlarge(words, Math.min(scale, most || scale))
+}
+
+const enlarge = (words: Words, scale: number): Words => ({
+  ...words,
+  paragraphs: words.paragraphs.map(widths => widths.map(width => width * scale)),
+  space: words.space * scale,
+  lineHeight: words.lineHeight * scale,
+})
+
+function lengthenLast(paragraphs: number[][], width: number) {
+  const words = paragraphs[paragraphs.length - 1]
+  words[words.length - 1] += width
+}
+
+export const longestOf = ({ paragraphs }: Words) => Math.max(0, ...paragraphs.flat())
+
+/** How large a text gets if it may be so wide. */
+export function measure(words: Words, most: number, room: number, mode: MeasureMode) {
+  const limit = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room + 0.01
+  let [lines, widest] = [0, 0]
+  for (const paragraph of words.paragraphs) {
+    let line = -words.space
+    lines += 1
+    for (const width of paragraph) {
+      const longer = line + words.space + width
+      if (longer > limit && line >= 0) lines += 1
+      line = longer > limit && line >= 0 ? width : longer
+      // A word that is longer than its line goes on in the next.
+      if (line > limit) lines += Math.floor(line / Math.max(limit, 1))
+      widest = Math.max(widest, Math.min(line, limit))
+    }
+  }
+  return {
+    width: mode === MeasureMode.Exactly ? room : Math.min(Math.ceil(widest), limit),
+    height: Math.min(lines, most) * words.lineHeight,
+  }
+}
