@@ -59,6 +59,16 @@ describe.each<[string, ComponentType<{ children: ReactNode }>, () => Alert]>([
     expect(screen.queryByText('Dua')).toBeNull()
   })
 
+  test('a banner whose time runs out just as the next one comes takes only itself away', () => {
+    const screen = start()
+    act(() => alert.triggerAlert({ message: 'Satu' }))
+    act(() => {
+      alert.triggerAlert({ message: 'Dua' })
+      jest.advanceTimersByTime(5000)
+    })
+    expect(screen.getByText('Dua')).toBeTruthy()
+  })
+
   test('a fixed banner stays', () => {
     const screen = start()
     act(() => alert.triggerAlert({ message: 'Terputus', position: 'fixed' }))

@@ -35,11 +35,14 @@ const nothing: Banner = { key: null, record: quietRecord }
 /** The one banner that a provider shows at a time. */
 export function useBanner(defaults?: Partial<AlertRecord>) {
   const [banner, setBanner] = useState(nothing)
+  // Its time can run out just as the next one comes, which must stay.
+  const close = (record: AlertRecord) =>
+    setBanner(shown => (shown.record === record ? nothing : shown))
   const [triggerAlert] = useState(() => (alert: AlertRecord) => {
     const record = { ...defaults, ...alert }
     setBanner(shown => ({ key: Math.max(Date.now(), (shown.key ?? 0) + 1), record }))
-    const close = () => setBanner(shown => (shown.record === record ? nothing : shown))
-    record.until?.then(close, close)
+    const closeIt = () => close(record)
+    record.until?.then(closeIt, closeIt)
   })
   const { key, record } = banner
   const alert: Alert = { ...record, triggerAlert }
@@ -49,7 +52,7 @@ export function useBanner(defaults?: Partial<AlertRecord>) {
     closeTimer: record.position === 'fixed' ? undefined : 5000,
     onClose() {
       record.onClose?.()
-      setBanner(nothing)
+      close(record)
     },
     children: record.message,
   }
