@@ -2,9 +2,9 @@ import { usePagedList } from '@/core/data/paging/usePagedList'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { CursorInfo } from '@/core/data/types'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
-import { useFindAllCommentsByUserIDQuery } from '../../operations/FindAllCommentsByUserIDQuery'
 import FindAllObjectsLikedByUserIDQuery from '../../operations/FindAllObjectsLikedByUserIDQuery'
 import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
+import { useOwnComments } from '../../useOwnComments'
 import type { FeedKind } from './profileTabs'
 
 const useFindAllObjectsLikedByUserIDQuery = mergingHook(FindAllObjectsLikedByUserIDQuery)
@@ -39,7 +39,7 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
 
 /** The three feeds of the reader's own profile. Only the active one is asked for. */
 export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) {
-  // The reader writes, comments and likes on other pages.
+  // The reader writes and likes on other pages.
   const fetchPolicy = 'cache-and-network'
   const POST = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
@@ -49,14 +49,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
     }),
     'FindStoryFeedByAuthorID',
   )
-  const COMMENT = usePagedList(
-    useFindAllCommentsByUserIDQuery({
-      variables: { userID, size, cursorType: 'BEFORE' },
-      fetchPolicy,
-      ...askedIf(activeData === 'COMMENT'),
-    }),
-    'FindAllCommentsByUserID',
-  )
+  const COMMENT = useOwnComments(userID, { size, skip: activeData !== 'COMMENT' })
   const LIKE = usePagedList(
     useFindAllObjectsLikedByUserIDQuery({
       variables: { userID, size, cursorType: 'PAGE' },
@@ -67,8 +60,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
   )
   return {
     postStories: POST.edges,
-    // The server still lists a deleted one.
-    comments: COMMENT.edges.filter(({ deletedAt }) => !deletedAt),
+    comments: COMMENT.edges,
     likedFeed: LIKE.edges,
     active: { POST, COMMENT, LIKE }[activeData],
   }

@@ -1,9 +1,9 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
-import { useFindAllCommentsByUserIDQuery } from '../../operations/FindAllCommentsByUserIDQuery'
 import { useFindCurrentUserReactionsQuery } from '../../operations/FindCurrentUserReactionsQuery'
 import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
+import { useOwnComments } from '../../useOwnComments'
 import { composeProfileSections } from './composeProfileSections'
 import { useFetchProfileDataFromAuthorSlug } from './useFetchProfileDataFromAuthorSlug'
 
@@ -38,18 +38,11 @@ export function useComposeProfileDetail() {
     }),
     'FindStoryFeedByPublisherID',
   )
-  const comments = usePagedList(
-    useFindAllCommentsByUserIDQuery({
-      variables: { userID: id, cursorType: 'BEFORE', size },
-      // The reader comments and reacts on other pages.
-      fetchPolicy: 'cache-and-network',
-      ...onlyFor('self-comment'),
-    }),
-    'FindAllCommentsByUserID',
-  )
+  const comments = useOwnComments(id, { size, ...onlyFor('self-comment') })
   const reactions = usePagedList(
     useFindCurrentUserReactionsQuery({
       variables: firstPage,
+      // The reader reacts on other pages.
       fetchPolicy: 'cache-and-network',
       ...onlyFor('self-reaction'),
     }),
@@ -59,8 +52,7 @@ export function useComposeProfileDetail() {
     user: authorStories,
     publisher: publisherStories,
     'self-content': authorStories,
-    // The server still lists a deleted one.
-    'self-comment': { ...comments, edges: comments.edges.filter(({ deletedAt }) => !deletedAt) },
+    'self-comment': comments,
     'self-reaction': reactions,
   }[sectionType]
 

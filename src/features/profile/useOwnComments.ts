@@ -1,0 +1,19 @@
+import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useFindAllCommentsByUserIDQuery } from './operations/FindAllCommentsByUserIDQuery'
+
+/** What the reader has commented. */
+export function useOwnComments(userID: string, options: { size: number; skip: boolean }) {
+  const { size, skip } = options
+  const list = usePagedList(
+    useFindAllCommentsByUserIDQuery({
+      variables: { userID, size, cursorType: 'BEFORE' },
+      // The reader comments on other pages.
+      fetchPolicy: 'cache-and-network',
+      skip,
+      notifyOnNetworkStatusChange: true,
+    }),
+    'FindAllCommentsByUserID',
+  )
+  // The server still lists a deleted one.
+  return { ...list, edges: list.edges.filter(({ deletedAt }) => !deletedAt) }
+}
