@@ -5,7 +5,7 @@ import { endOnboardingAtTabs } from '@/features/account/onboarding/onboardingRou
 import { TNCProvider } from '@/features/account/terms/TNCProvider'
 import { VerifyPublisherMember } from '@/features/account/terms/VerifyPublisherMember'
 import { AudioPlayerContextProvider } from '@/features/media/audio/AudioPlayerContextProvider'
-import { SnapContextProvider } from '@/features/media/snaps/SnapContextProvider'
+import { SnapContextProvider } from '@/features/media/reimagined/snaps/SnapContextProvider'
 import { BottomSheetProvider } from '@/navigation/BottomSheetProvider'
 import { navigationStateEmitter } from '@/navigation/navigationStateEmitter'
 import { overTheAir } from '@/platform/overTheAir'

@@ -1,6 +1,6 @@
 import type { QuickStory } from '@/core/data/types'
 import type { CardDraft, CardStory } from '@/core/records/cardRecords'
-import { runningNewscontentDataFromQuickStoryOrStoryFragment } from '@/features/running-news/compartment/runningNewscontentDataFromQuickStoryOrStoryFragment'
+import { runningNewscontentDataFromQuickStoryOrStoryFragment } from '@/features/running-news/classic/compartment/runningNewscontentDataFromQuickStoryOrStoryFragment'
 import type { CardContentOptions } from './cardContentOptions'
 import { composeCardContent } from './composeCardContent'
 import { contentDataFromSimpleStoryFragment } from './contentDataFromSimpleStoryFragment'

@@ -6,7 +6,7 @@ import { useFindProfileBySlugQuery } from '@/core/records/FindProfileBySlugQuery
 import { useFindStoryBySlugQuery } from '@/core/records/FindStoryBySlugQuery'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { useFindChannelBySlugQuery } from '@/features/channels/operations/FindChannelBySlugQuery'
-import { HeaderMoreButtonView } from '@/features/comments/HeaderMoreButtonView'
+import { HeaderMoreButtonView } from '@/features/comments/classic/HeaderMoreButtonView'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { generateStoryTypeFromStoryFragment } from '@/shell/sharedUtils'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'

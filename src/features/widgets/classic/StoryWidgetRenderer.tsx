@@ -2,8 +2,8 @@ import { cloneElement } from 'react'
 import type { Story } from '@/core/data/types'
 import { constructTargetingArgument } from '@/tracking/ads/constructTargetingArgument'
 import { useFindAllChannelWidgetsByChannelIDQuery } from '../operations/FindAllChannelWidgetsByChannelIDQuery'
-import { RamadhanWidgetRenderer } from '../ramadan/RamadhanWidgetRenderer'
 import { QuickCountWidget } from './QuickCountWidget'
+import { RamadhanWidgetRenderer } from './ramadan/RamadhanWidgetRenderer'
 import { mapWidgetInjections, VIDEO_WIDGET_TYPE } from './widgetInjections'
 
 interface Props {

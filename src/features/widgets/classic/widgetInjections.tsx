@@ -1,5 +1,5 @@
 import type { ChannelWidget } from '@/core/data/types'
-import { FeedBox } from '@/features/feed/FeedBox'
+import { FeedBox } from '@/features/feed/classic/FeedBox'
 import type { InjectedElement } from '@/features/feed/mergeFeedRows'
 import { constructTargetingArgument } from '@/tracking/ads/constructTargetingArgument'
 import { CardNames, CardTypes } from '@/tracking/constants'

@@ -1,5 +1,5 @@
 import type { Channel } from '@/core/data/types'
-import { FeedBox } from '@/features/feed/FeedBox'
+import { FeedBox } from '@/features/feed/classic/FeedBox'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import type { StoryMini } from '@/core/data/types'
+import { FeedBox } from '@/features/feed/classic/FeedBox'
 import { DefaultNewsCardPlaceholder } from '@/features/feed/DefaultNewsCardPlaceholder'
-import { FeedBox } from '@/features/feed/FeedBox'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { InjectedElement } from '@/features/feed/mergeFeedRows'
 import { NewsCardView } from '@/features/feed/NewsCardView'
-import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import { HorizontalVideoListView } from '@/features/media/classic/video/HorizontalVideoListView'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 
 interface Props {

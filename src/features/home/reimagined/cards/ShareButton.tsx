@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { getOwnerSlug } from '@/core/records/cardRecords'
-import { ShareButton as ShareRow } from '@/features/sharing/ShareButton'
+import { ShareButton as ShareRow } from '@/features/sharing/reimagined/ShareButton'
 import { settings } from '@/settings'
 import { useTheme } from '@/uikit2'
 import { type InteractiveObject, useInteractiveObject } from './InteractiveObject'

@@ -11,8 +11,8 @@ import type { CursorInfo, StoryCursor } from '@/core/data/types'
 import { quickStoryFragment } from '@/core/records/quickStory'
 import { storyMiniFragment } from '@/core/records/story'
 import { videoStoryFragment } from '@/core/records/video'
-import { askForReactions } from '@/features/comments/askForReactions'
 import { ReactionContext } from '@/features/comments/ReactionContext'
+import { askForReactions } from '@/features/comments/reimagined/askForReactions'
 import { type FeedCard, type FeedObject, feedCardRow } from './feedItems'
 
 /** Milliseconds between two records that are written to the cache, so that none costs a frame. */

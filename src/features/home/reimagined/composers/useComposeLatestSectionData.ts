@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import type { CursorInfo } from '@/core/data/types'
-import { clearReactions } from '@/features/comments/clearReactions'
+import { clearReactions } from '@/features/comments/reimagined/clearReactions'
 import FindContentFeedQuery from '../../operations/FindContentFeedQuery'
 import { composeLatestSections } from './composeLatestSections'
 import { useCardFeed } from './useCardFeed'

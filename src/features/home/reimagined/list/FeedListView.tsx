@@ -13,7 +13,7 @@ import {
   useState,
 } from 'react'
 import type { StoryMini } from '@/core/data/types'
-import { useSearch } from '@/features/search/useSearch'
+import { useSearch } from '@/features/search/reimagined/useSearch'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useArrivingRows } from '@/shell/useArrivingRows'
 import { useStableRows } from '@/shell/useStableRows'

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import type { CollectionSimple } from '@/core/data/types'
-import { useRunningNewsBell } from '@/features/running-news/useRunningNewsBell'
+import { useRunningNewsBell } from '@/features/running-news/reimagined/useRunningNewsBell'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { RunningNewsCard } from '@/uikit2'

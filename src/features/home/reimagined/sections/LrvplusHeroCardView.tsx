@@ -1,5 +1,5 @@
 import type { CollectionSimple } from '@/core/data/types'
-import { useFollowHandler } from '@/features/sharing/useFollowHandler'
+import { useFollowHandler } from '@/features/sharing/reimagined/useFollowHandler'
 import { BaseButton, LrvplusHeroCard } from '@/uikit2'
 import type { SectionTrackingData } from '../trackingData'
 import { LrvplusHeroCardConfig } from './LrvplusHeroCardConfig'

@@ -11,7 +11,7 @@ import { t } from '@/shell/texts'
 import { CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { Button, ModalCard, ProfileHeader, Separator, Text, View } from '@/uikit'
-import { getProfileData } from '../../getProfileData'
+import { getProfileData } from '../../classic/getProfileData'
 import { useFindCountFollowedByUserIDAndObjectTypeQuery } from '../../operations/FindCountFollowedByUserIDAndObjectTypeQuery'
 
 interface Props {

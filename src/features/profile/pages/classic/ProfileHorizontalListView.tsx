@@ -3,7 +3,7 @@ import type { SimpleUser } from '@/core/data/types'
 import { InvariantView } from '@/shell/InvariantView'
 import { t } from '@/shell/texts'
 import { Button, Separator, Text, View } from '@/uikit'
-import { ProfileListItemView } from '../../ProfileListItemView'
+import { ProfileListItemView } from '../../classic/ProfileListItemView'
 
 interface Props {
   title: string

@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useShareSheet } from '@/features/sharing/useShareSheet'
+import { useShareSheet } from '@/features/sharing/reimagined/useShareSheet'
 import {
   BaseButton,
   Button,

@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native'
 import type { Publisher, User } from '@/core/data/types'
+import { useFollowHandler } from '@/features/sharing/reimagined/useFollowHandler'
 import { useFindCurrentUser } from '@/features/sharing/useFindCurrentUser'
-import { useFollowHandler } from '@/features/sharing/useFollowHandler'
 import { getPlatformURL } from '@/uikit'
 import { ProfileHeader, type ProfileHeaderData, View } from '@/uikit2'
 import { useFindCountFollowedByUserIDAndObjectTypeQuery } from '../../operations/FindCountFollowedByUserIDAndObjectTypeQuery'

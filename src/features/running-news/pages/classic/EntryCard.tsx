@@ -1,6 +1,6 @@
 import { type ComponentProps, Fragment } from 'react'
 import { RunningNewsCard } from '@/uikit'
-import { runningNewscontentDataFromQuickStoryOrStoryFragment } from '../../compartment/runningNewscontentDataFromQuickStoryOrStoryFragment'
+import { runningNewscontentDataFromQuickStoryOrStoryFragment } from '../../classic/compartment/runningNewscontentDataFromQuickStoryOrStoryFragment'
 import { chooseCardMedia, type ThreadEntry } from './chooseCardMedia'
 import { RunningNewsCardObjectRenderer } from './RunningNewsCardObjectRenderer'
 import { RunningNewsCardShareModal } from './RunningNewsCardShareModal'

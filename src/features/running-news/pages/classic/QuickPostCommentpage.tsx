@@ -8,9 +8,9 @@ import { CardNames, CardTypes, EventTypes, PageTypes, StoryTypes } from '@/track
 import { TrackableItem } from '@/tracking/impressions/ScrollTrackingProvider'
 import { Track, useTracking } from '@/tracking/layer'
 import { View } from '@/uikit'
-import { HighlightedLinks } from '../../HighlightedLinks'
+import { HighlightedLinks } from '../../classic/HighlightedLinks'
+import { RunningNewsCompartment } from '../../classic/RunningNewsCompartment'
 import { useFindQuickStoryBySlugQuery } from '../../operations/FindQuickStoryBySlugQuery'
-import { RunningNewsCompartment } from '../../RunningNewsCompartment'
 import { DeletedQuickStoryView } from '../DeletedQuickStoryView'
 import { EntryCard } from './EntryCard'
 

@@ -5,7 +5,7 @@ import { ServerDown } from '@/shell/ServerDown'
 import { PageTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { Track } from '@/tracking/layer'
-import { isPinnedRunningNews } from '../../isRunningNewsLive'
+import { isPinnedRunningNews } from '../../classic/isRunningNewsLive'
 import { useMenuBadge } from '../../useRunningNews'
 import { useCatalogue } from '../useCatalogue'
 import {

@@ -4,8 +4,8 @@ import { generateAdditionalText, ShareMessageType } from '@/features/sharing/tag
 import { CardTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { formatDate, Icon, RunningNewsHeroCard, Text, View } from '@/uikit'
-import { isRunningNewsLive } from '../../isRunningNewsLive'
-import { RunningNewsNotificationButton } from '../../RunningNewsNotificationButton'
+import { isRunningNewsLive } from '../../classic/isRunningNewsLive'
+import { RunningNewsNotificationButton } from '../../classic/RunningNewsNotificationButton'
 
 interface Props {
   collection: Collection | undefined

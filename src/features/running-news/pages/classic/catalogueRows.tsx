@@ -6,8 +6,8 @@ import { getPeriod } from '@/shell/sharedUtils'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { type ScrollTrackHistory, ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { Heading, Image, RunningNewsHeroCard, Text, useUikit, View } from '@/uikit'
-import { isPinnedRunningNews } from '../../isRunningNewsLive'
-import { RunningNewsCompartment } from '../../RunningNewsCompartment'
+import { isPinnedRunningNews } from '../../classic/isRunningNewsLive'
+import { RunningNewsCompartment } from '../../classic/RunningNewsCompartment'
 import { describeThread } from '../useThread'
 
 export function CatalogueBanner() {

@@ -1,5 +1,5 @@
 import type { Gallery, Media, QuickStory, StoryMini } from '@/core/data/types'
-import { quickStoryMediaToMedia } from '@/features/feed/quickStoryMediaToMedia'
+import { quickStoryMediaToMedia } from '@/features/feed/classic/quickStoryMediaToMedia'
 
 export type ThreadEntry = StoryMini | QuickStory
 

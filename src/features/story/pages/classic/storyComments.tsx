@@ -4,9 +4,9 @@ import { getCommentsPath, getOwnerSlug } from '@/core/records/cardRecords'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { StickyButtonGroup } from '@/features/comments/buttons/StickyButtonGroup'
 import { CommentContextProvider } from '@/features/comments/CommentContext'
+import { CommentListSection } from '@/features/comments/classic/list/CommentListSection'
 import { StickyComment } from '@/features/comments/composer/StickyComment'
 import { StickyCommentTracking } from '@/features/comments/composer/StickyCommentTracking'
-import { CommentListSection } from '@/features/comments/list/CommentListSection'
 
 /** The first comments, below the story. */
 export function CommentsSection({ story }: { story: LoadedStory }) {

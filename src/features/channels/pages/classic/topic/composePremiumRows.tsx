@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { InjectedElement } from '@/features/feed/mergeFeedRows'
-import { HorizontalVideoListView } from '@/features/media/video/HorizontalVideoListView'
+import { HorizontalVideoListView } from '@/features/media/classic/video/HorizontalVideoListView'
 import { Heading, Separator, View } from '@/uikit'
 import { PremiumTopicGalleryStories, SectionType } from './PremiumTopicGalleryStories'
 import { PremiumTopicHeader } from './PremiumTopicHeader'

@@ -10,7 +10,7 @@ import {
   composeSettingsEntry,
 } from '@/features/profile/menu/menuEntries'
 import { useLogout } from '@/features/profile/menu/useLogout'
-import { CreateStoryButton } from '@/features/writing/publish/CreateStoryButton'
+import { CreateStoryButton } from '@/features/writing/classic/publish/CreateStoryButton'
 import { settings } from '@/settings'
 import { RetryButton } from '@/shell/RetryButton'
 import { EventTypes, MenuLabel, ProfileTypes } from '@/tracking/constants'

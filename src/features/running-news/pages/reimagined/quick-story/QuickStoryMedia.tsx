@@ -2,12 +2,12 @@ import { useState } from 'react'
 import type { QuickStory } from '@/core/data/types'
 import { hasDisturbingPicture } from '@/features/home/reimagined/cards/galleryPictures'
 import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
+import { QuickStoryPicture } from '@/features/running-news/reimagined/QuickStoryPicture'
 import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import type { StoryImage } from '@/features/story/render/images/StoryImage'
 import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
 import { useStackNavigation } from '@/navigation/routes'
 import { BaseButton, ImageRestriction } from '@/uikit2'
-import { QuickStoryPicture } from '../../../QuickStoryPicture'
 
 /** What is attached to a quick story. A picture that its card veils is veiled here too. */
 export function QuickStoryMedia({ story: { id, slug, title, object } }: { story: QuickStory }) {

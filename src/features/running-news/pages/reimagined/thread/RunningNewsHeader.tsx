@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import type { Collection } from '@/core/data/types'
 import type { CardTrackingData } from '@/features/home/reimagined/trackingData'
-import { useRunningNewsBell } from '@/features/running-news/useRunningNewsBell'
+import { useRunningNewsBell } from '@/features/running-news/reimagined/useRunningNewsBell'
 import { useTracking } from '@/tracking/layer'
 import { RunningNewsCard } from '@/uikit2'
 

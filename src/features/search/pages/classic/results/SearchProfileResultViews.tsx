@@ -1,6 +1,6 @@
 import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
-import type { ProfilePublisher, ProfileUser } from '@/features/profile/getProfileData'
-import { ProfileListItemView } from '@/features/profile/ProfileListItemView'
+import type { ProfilePublisher, ProfileUser } from '@/features/profile/classic/getProfileData'
+import { ProfileListItemView } from '@/features/profile/classic/ProfileListItemView'
 import SearchAllPublishersV2Query from '@/features/search/operations/SearchAllPublishersV2Query'
 import SearchAllUsersV2Query from '@/features/search/operations/SearchAllUsersV2Query'
 import { t } from '@/shell/texts'

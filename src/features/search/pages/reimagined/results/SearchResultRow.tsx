@@ -1,7 +1,7 @@
 import { StoryCardView } from '@/features/home/reimagined/cards/StoryCardView'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { TopicsCarouselCompartment } from '@/features/home/reimagined/sections/TopicsCarouselCompartment'
-import { ProfileFollowCardView } from '@/features/profile/ProfileFollowCardView'
+import { ProfileFollowCardView } from '@/features/profile/reimagined/ProfileFollowCardView'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Heading, LoadMoreView, Placeholder, View } from '@/uikit2'
 import type { SearchResultItem } from './composeSearchResultData'

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { FloatingSearchBar } from '@/features/search/floating/FloatingSearchBar'
-import type { FloatingSearchBarHandle } from '@/features/search/floating/types'
+import { FloatingSearchBar } from '@/features/search/reimagined/floating/FloatingSearchBar'
+import type { FloatingSearchBarHandle } from '@/features/search/reimagined/floating/types'
 import { BlackPortal } from '@/uikit2'
 
 /** How far down the hidden bar lies. */

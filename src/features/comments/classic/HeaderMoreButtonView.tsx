@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useAlert } from '@/shell/alerts/first'
+import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button, ModalCard, ModalSlider, Text, View } from '@/uikit'
+import { useBlockUsers } from '../useBlockUsers'
+import { BLOCK_LIMIT, blockLimitReached } from '../writeBlock'
+
+/** The button in the header of another user's profile, through which a reader blocks that user. */
+export function HeaderMoreButtonView({ userID }: { userID: string }) {
+  const { triggerAlert } = useAlert()
+  const { trackEvent } = useTracking()
+  const reader = useFindCurrentUserQuery().data?.FindCurrentUser
+  const { isUserBlocked, blockedUserIDs, loading, blockUser } = useBlockUsers({ userID })
+  const [step, setStep] = useState<'SHEET' | 'DIALOG' | 'SENDING'>()
+  const isSending = step === 'SENDING'
+  const close = () => setStep(undefined)
+
+  const askToConfirm = () => {
+    if (blockedUserIDs.length < BLOCK_LIMIT) return setStep('DIALOG')
+    close()
+    triggerAlert({ ...blockLimitReached, position: 'sticky' })
+  }
+  const onBlockUser = async () => {
+    trackEvent({
+      name: EventTypes.CLICK_BLOCK_USER,
+      page: PageTypes.USER_PROFILE,
+      card: CardTypes.POPUP,
+      context: { source: userID },
+    })
+    setStep('SENDING')
+    const notice = await blockUser()
+    // The reader may have closed the dialog, and opened the sheet anew.
+    setStep(current => (current === 'SENDING' ? undefined : current))
+    if (notice) triggerAlert({ ...notice, position: 'sticky' })
+  }
+
+  return (
+    <>
+      {!loading && !isUserBlocked && reader?.id !== userID && (
+        <Button
+          variant="text"
+          icon="more-vertical"
+          noPadding
+          qaTag="btn-more"
+          onClick={() => setStep('SHEET')}
+        />
+      )}
+      <ModalSlider
+        isVisible={Boolean(step)}
+        height="15%"
+        onSwipeComplete={close}
+        onBackdropPress={close}
+      >
+        <View flexAlignItems="flex-start" marginTop={8}>
+          <Button
+            variant="text"
+            icon="slash"
+            iconPosition="left"
+            qaTag="btn-block-user"
+            onClick={askToConfirm}
+          >
+            Blokir Pengguna
+          </Button>
+        </View>
+        {/* Inside the sheet, because iOS shows a second modal only above the one that holds it. */}
+        {(step === 'DIALOG' || isSending) && (
+          <ModalCard
+            width="90%"
+            height="278px"
+            title="Konfirmasi"
+            onClose={close}
+            actions={{
+              cancel: { text: 'Batal', disabled: isSending, onClick: close },
+              proceed: {
+                text: isSending ? 'Processing...' : 'Ya',
+                disabled: isSending,
+                onClick: onBlockUser,
+              },
+            }}
+          >
+            <Text>
+              Kamu tidak akan dapat melihat konten dan komentar dari pengguna ini. Apakah kamu yakin
+              blokir pengguna ini?
+            </Text>
+          </ModalCard>
+        )}
+      </ModalSlider>
+    </>
+  )
+}

@@ -1,0 +1,58 @@
+import { useApolloClient } from '@apollo/client/react'
+import { use } from 'react'
+import type { UserReactionObjectType, UserReactionType } from '@/core/data/schemaTypes'
+import type { ReactionCount } from '@/core/data/types'
+import { useCachedAnswer } from '@/core/data/useCachedAnswer'
+import CountReactionOnObjectQuery from '../operations/CountReactionOnObjectQuery'
+import FindCurrentUserReactionOnObjectQuery from '../operations/FindCurrentUserReactionOnObjectQuery'
+import { ReactionContext, type ReactionTypes } from '../ReactionContext'
+import { chooseReaction } from './chooseReaction'
+
+interface ReactedObject {
+  objectID: string
+  objectType: UserReactionObjectType
+}
+
+/** The emoji reactions of one object: everyone's counts, the reader's own, and how to change it. */
+export function useEmojiReactionHandler({ objectID, objectType }: ReactedObject) {
+  const { reactionTypes, isSignedIn } = use(ReactionContext)
+  const client = useApolloClient()
+  const variables = { objectID, objectType }
+  const skip = !objectID || !objectType
+  const own = useCachedAnswer(FindCurrentUserReactionOnObjectQuery, {
+    variables,
+    skip: skip || !isSignedIn,
+  })
+  const counts = useCachedAnswer(CountReactionOnObjectQuery, {
+    variables,
+    skip,
+  })?.CountReactionOnObject
+  const userReaction = own?.FindCurrentUserReactionOnObject?.reactionType ?? undefined
+
+  return {
+    userReaction,
+    reactions: reactionDataMapper(counts, reactionTypes[objectType]),
+    total: counts?.total ?? 0,
+    toggleReaction(reactionType: UserReactionType) {
+      if (!objectID || !objectType) return
+      const chosen = userReaction === reactionType ? undefined : reactionType
+      void chooseReaction(client, { ...variables, stored: userReaction, chosen })
+    },
+  }
+}
+
+type Reactions = Partial<Record<UserReactionType, { count: number; emoji: string }>>
+
+/** Only reactions with an emoji can be shown, whatever else was counted. */
+function reactionDataMapper(
+  counts: ReactionCount | null | undefined,
+  emojis: ReactionTypes[UserReactionObjectType],
+): Reactions {
+  const shown = Object.entries(emojis ?? {}).filter(([, emoji]) => emoji)
+  return Object.fromEntries(
+    shown.map(([reactionType, emoji]) => {
+      const entry = counts?.details?.find(detail => detail.reactionType === reactionType)
+      return [reactionType, { count: entry?.count ?? 0, emoji }]
+    }),
+  )
+}

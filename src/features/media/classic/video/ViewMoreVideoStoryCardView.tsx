@@ -1,0 +1,58 @@
+import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
+import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
+import { useTracking } from '@/tracking/layer'
+import { Icon, LabelLink, Text, View } from '@/uikit'
+import {
+  type CardPlace,
+  describePosition,
+  getCataloguePath,
+  getImpressionID,
+} from '../../video/videoLists'
+
+interface Props extends CardPlace {
+  width?: number
+  channelSlug?: string
+}
+
+/** Closes a row of video stories and leads on to their catalogue. */
+export function ViewMoreVideoStoryCardView({ width = 200, channelSlug, ...place }: Props) {
+  const { trackEvent } = useTracking()
+  const card = CardTypes.VIDEO_STORY_CARD
+  const context = {
+    ...describePosition(place),
+    card_name: CardNames.VIDEO_STORY,
+    tab: place.activeTopicName,
+  }
+  return (
+    <ScrollTracking
+      id={getImpressionID('video-story-loadmore', place)}
+      index={place.placementIndex}
+      scrollType={EventTypes.SCROLL_VIEW_LOAD_MORE}
+      card={card}
+      context={context}
+      triggerTrackKey={place.triggerTrackKey}
+      itemPositionPercentage={25}
+    >
+      <LabelLink
+        to={getCataloguePath(channelSlug)}
+        onClick={() => trackEvent({ name: EventTypes.CLICK_LOAD_MORE, card, context })}
+      >
+        <View
+          width={width}
+          height={(356 * width) / 200}
+          backgroundColor="black"
+          borderRadius={6}
+          flexAlignItems="center"
+          flexJustifyContent="center"
+        >
+          <Icon name="news-card-video-v2" size="large" />
+          <View marginTop={16}>
+            <Text size="small" color="white">
+              Lihat Video Lainnya
+            </Text>
+          </View>
+        </View>
+      </LabelLink>
+    </ScrollTracking>
+  )
+}

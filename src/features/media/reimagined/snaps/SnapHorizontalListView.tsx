@@ -1,0 +1,52 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import { useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
+import type { SnapListItem } from '../../snaps/SnapContext'
+import { SnapThumbnailView } from './SnapThumbnailView'
+
+interface Props {
+  data: SnapListItem[]
+  /** Whether the list around the strip is being refreshed. */
+  isRefreshing: boolean
+  index?: number
+}
+
+/** The strip of snaps on top of the home. */
+export function SnapHorizontalListView({ data, isRefreshing }: Props) {
+  const list = useRef<FlashListRef<SnapListItem>>(null)
+  const [openedID, setOpenedID] = useState<string>()
+  const wasRefreshing = useRef(false)
+  useEffect(() => {
+    if (wasRefreshing.current && !isRefreshing) list.current?.scrollToTop({ animated: true })
+    wasRefreshing.current = isRefreshing
+  }, [isRefreshing])
+
+  return (
+    <FlashListViewObserver
+      forwardRef={list}
+      horizontal
+      // The strip is part of the home's first drawing, and most readers never move it.
+      drawDistance={80}
+      data={data}
+      extraData={openedID}
+      keyExtractor={({ id }) => id}
+      getItemType={({ id }) => id}
+      renderItem={({ item }) => (
+        <SnapThumbnailView
+          item={item}
+          disabled={openedID !== undefined && openedID !== item.id}
+          onClick={setOpenedID}
+          onFinishedLoading={() => setOpenedID(undefined)}
+        />
+      )}
+      ItemSeparatorComponent={Gap}
+      contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: 20 }}
+      viewabilityConfig={{ minimumViewTime: 500, itemVisiblePercentThreshold: 50 }}
+      showsHorizontalScrollIndicator={false}
+      directionalLockEnabled
+    />
+  )
+}
+
+const Gap = () => <View style={{ width: 12 }} />

@@ -1,0 +1,74 @@
+import type { ContentFeedCursor, ContentFeedItem } from '@/core/data/types'
+import { useFindContentFeedByCollectionSlugQuery } from '../../operations/FindContentFeedByCollectionSlugQuery'
+import {
+  getFeedCursor,
+  type ThreadStory,
+  useFindPrevNextContentFeedByCollectionSlug,
+} from '../../useFindPrevNextContentFeedByCollectionSlug'
+import { useOnRefresh } from './useOnRefresh'
+
+type Entry = NonNullable<ContentFeedItem['object']> | ThreadStory
+
+export const TIMELINE_LENGTH = 3
+
+interface Options {
+  /** Nothing is asked until it is known. */
+  collectionSlug?: string | null
+  story?: ThreadStory | null
+  isRefreshing?: boolean
+}
+
+/** A thread's newest entries, or those around the story that is being read. Newest first. */
+export function useTimelineEntries({ collectionSlug, story, isRefreshing }: Options) {
+  const neighbours = useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, story })
+  const { nextContentFeed: next, prevContentFeed: prev } = neighbours.data ?? {}
+  const isWaiting = !collectionSlug || neighbours.loading
+  const skip = isWaiting || Boolean(next && prev)
+  const feed = useFindContentFeedByCollectionSlugQuery({
+    variables: {
+      collectionSlug: collectionSlug ?? '',
+      ...(story
+        ? {
+            cursor: getFeedCursor(story),
+            cursorType: prev ? 'BEFORE' : 'AFTER',
+            size: 2,
+            sortType: 'PUBLISHED_AT_ASC',
+          }
+        : {
+            cursor: '1',
+            cursorType: 'PAGE',
+            size: TIMELINE_LENGTH,
+            sortType: 'PUBLISHED_AT_DESC',
+          }),
+    },
+    fetchPolicy: 'cache-and-network',
+    skip,
+  })
+  useOnRefresh(isRefreshing, async () => {
+    await neighbours.refetch()
+    if (!skip) await feed.refetch()
+  })
+
+  const page = skip ? undefined : feed.data?.FindContentFeedByCollectionSlug
+  const entries: Entry[] | undefined = story
+    ? extend([next ?? [], story, prev ?? []].flat(), page)
+    : page?.edges.flatMap(({ object }) => object ?? [])
+  return {
+    entries,
+    beginsWithNewest: !story || hasAllOf(neighbours.newer, entries ?? []),
+    loading: isWaiting || (feed.loading && !page),
+  }
+}
+
+const hasAllOf = (page: ContentFeedCursor | null | undefined, entries: Entry[]) =>
+  page?.cursorInfo?.hasMore === false &&
+  page.edges.every(({ object }) => entries.some(({ id }) => id === object?.id))
+
+/** A story at one end of its thread gets a second neighbour on its other side. */
+function extend(entries: Entry[], page: ContentFeedCursor | null | undefined) {
+  const further = page?.edges.at(-1)?.object
+  if (!further || entries.some(({ id }) => id === further.id)) return entries
+  const side = page.cursorInfo?.cursorType
+  if (side === 'AFTER') return [further, ...entries]
+  return side === 'BEFORE' ? [...entries, further] : entries
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import type { ViewStyle } from 'react-native'
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated'
+import { keepFocus } from '@/platform/textField'
+import { BaseButton, LoadMoreView, Text, View } from '@/uikit2'
+import { useSearchAllTopicsV2Query } from '../../operations/SearchAllTopicsV2Query'
+
+interface Props {
+  /** Whether suggestions are wanted now. */
+  visible: boolean
+  value: string
+  onSelect: (name: string) => void
+}
+
+/** Topics that match what is being typed. */
+export function SearchSuggestion({ visible, value, onSelect }: Props) {
+  const query = useSettled(value, 300)
+  const isAsked = visible && query.trim().length >= 2
+  const { data, loading } = useSearchAllTopicsV2Query({
+    variables: { query, cursor: '1', cursorType: 'PAGE', size: 5 },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    skip: !isAsked,
+  })
+  const topics = data?.SearchAllTopicsV2?.edges ?? []
+
+  if (!isAsked || !(loading || topics.length)) return null
+  return (
+    <Animated.View
+      entering={FadeIn.duration(150)}
+      exiting={FadeOut.duration(150)}
+      layout={LinearTransition.duration(180)}
+      style={boxStyle}
+      {...keepFocus}
+    >
+      <View backgroundColorScheme="primary" borderRadius={8} depth={2} minHeight={48}>
+        {topics.map(({ id, name }) => (
+          <BaseButton key={id} style={rowStyle} onClick={() => onSelect(name ?? '')}>
+            <Text numberOfLines={1}>{name}</Text>
+          </BaseButton>
+        ))}
+        {!topics.length && <LoadMoreView type="LOADER" />}
+      </View>
+    </Animated.View>
+  )
+}
+
+/** The value as it was when it last rested that long. */
+function useSettled(value: string, pause: number) {
+  const [settled, setSettled] = useState(value)
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), pause)
+    return () => clearTimeout(timer)
+  }, [value, pause])
+  return settled
+}
+
+const boxStyle: ViewStyle = { position: 'absolute', right: 0, bottom: 70, left: 0 }
+const rowStyle: ViewStyle = { minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' }

@@ -1,0 +1,27 @@
+import { useAlert } from '@/shell/alerts/second'
+import { InstagramCapture, OpeningInstagram } from '../../instagram/InstagramCapture'
+import { getStickerText, InstagramCard, type InstagramContent } from '../../instagram/InstagramCard'
+
+interface Props extends InstagramContent {
+  shareUrl: string
+  handleSwipeClosed: () => void
+}
+
+/** Shares a piece of content to Instagram Stories from the default interface's bottom sheet. */
+export function InstagramStoryContent({ shareUrl, handleSwipeClosed, ...content }: Props) {
+  const { triggerAlert } = useAlert()
+  return (
+    <>
+      <InstagramCapture
+        // Another share may take over the sheet while it is on its way out.
+        key={shareUrl}
+        shareUrl={shareUrl}
+        linkText={getStickerText(content.type)}
+        loadComponent={onLoadEnd => <InstagramCard {...content} onLoadEnd={onLoadEnd} />}
+        onFailure={message => triggerAlert({ message, variant: 'danger', position: 'sticky' })}
+        onEnd={handleSwipeClosed}
+      />
+      <OpeningInstagram />
+    </>
+  )
+}

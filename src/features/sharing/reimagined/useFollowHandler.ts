@@ -1,0 +1,99 @@
+import type { ApolloCache } from '@apollo/client'
+import { useEffect, useRef } from 'react'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import type { FollowObjectType } from '@/core/data/schemaTypes'
+import { crashReporter } from '@/platform/crashReporter'
+import { useAlert } from '@/shell/alerts/second'
+import type { AlertRecord } from '@/shell/alerts/useBanner'
+import { useFindCountFollowerByObjectIDAndObjectTypeQuery } from '../operations/FindCountFollowerByObjectIDAndObjectTypeQuery'
+import { useFollowMutation } from '../operations/FollowMutation'
+import { useIsUserFollowingObjectIDAndObjectTypeQuery } from '../operations/IsUserFollowingObjectIDAndObjectTypeQuery'
+import { useUnfollowMutation } from '../operations/UnfollowMutation'
+import { updateFollowerCountCache, writeFollowingFlag } from '../updateFollowingStatusCache'
+import { useFindCurrentUser } from '../useFindCurrentUser'
+import { useFollowFailure } from '../useFollowFailure'
+
+interface BannerLook {
+  message?: string
+  alertVariant?: AlertRecord['variant']
+}
+
+interface Options {
+  id: string
+  type: FollowObjectType
+  options?: {
+    /** true: a toggle also moves the shown count; false: the count isn't asked for at all. */
+    fetchFollowerStats?: boolean
+    onRefreshList?: () => void
+  }
+  appearance?: { follow?: BannerLook; unfollow?: BannerLook }
+}
+
+/** The logic behind a follow button of the reimagined screens, which also tells how it went. */
+export function useFollowHandler({ id, type, options, appearance }: Options) {
+  const object = { objectID: id, objectType: type }
+  const isFollowWanted = useRef(false)
+  const { triggerAlert } = useAlert()
+  const currentUser = useFindCurrentUser()
+  const onError = useFollowFailure(object, triggerAlert)
+  const [follow, following] = useFollowMutation({ onError })
+  const [unfollow, unfollowing] = useUnfollowMutation({ onError })
+  const flag = useIsUserFollowingObjectIDAndObjectTypeQuery({
+    variables: object,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    skip: !currentUser || !id,
+  })
+  const count = useFindCountFollowerByObjectIDAndObjectTypeQuery({
+    variables: object,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    skip: options?.fetchFollowerStats === false,
+  })
+  const isFollowed = flag.data?.IsUserFollowingObjectIDAndObjectType ?? false
+
+  const finish = (cache: ApolloCache, isFollowing: boolean) => {
+    const action = isFollowing ? 'follow' : 'unfollow'
+    try {
+      writeFollowingFlag(cache, object, isFollowing)
+      if (options?.fetchFollowerStats) {
+        updateFollowerCountCache(isFollowing, object, cache)
+        options.onRefreshList?.()
+      }
+      triggerAlert({
+        message: appearance?.[action]?.message ?? `Succeed ${action} ${type.toLowerCase()}`,
+        variant: appearance?.[action]?.alertVariant ?? (isFollowing ? 'success' : 'info'),
+      })
+    } catch (error) {
+      const { message } = error as Error
+      triggerAlert({ message, variant: 'danger' })
+      crashReporter.message(`Error when update user following status. Full error: ${message}`, {
+        level: 'error',
+      })
+    }
+  }
+  const send = (isFollowing: boolean) =>
+    (isFollowing ? follow : unfollow)({
+      variables: { follow: object },
+      update: cache => finish(cache, isFollowing),
+    })
+
+  // A reader who tapped "follow" while signed out follows as soon as the login has brought a user.
+  useEffect(() => {
+    if (!isFollowWanted.current || !currentUser || isFollowed) return
+    isFollowWanted.current = false
+    send(true)
+  })
+
+  return {
+    isFollowed,
+    toogleFollow() {
+      isFollowWanted.current = !currentUser
+      if (currentUser) send(!isFollowed)
+      else AuthHelper.requireLogin()
+    },
+    loading: flag.loading || following.loading || unfollowing.loading,
+    /** Missing until the server has said it. */
+    followerCount: count.data?.FindCountFollowerByObjectIDAndObjectType,
+  }
+}

@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { useStackNavigation } from '@/navigation/routes'
+import { useAlert } from '@/shell/alerts/first'
+import { EventTypes } from '@/tracking/constants'
+import { useTracking } from '@/tracking/layer'
+import { Button } from '@/uikit'
+import { useObtainCurrentUserDraftLimitationInfoQuery } from '../../operations/ObtainCurrentUserDraftLimitationInfoQuery'
+import { LimitCreateDraftModal, WarningDraftLimitationModal } from './draftLimitModals'
+
+const POLL_INTERVAL = 10_000
+
+/** The classic menu's way into the editor, unless the writer has too many unpublished contents. */
+export function CreateStoryButton() {
+  const navigation = useStackNavigation()
+  const { trackEvent } = useTracking()
+  const { triggerAlert } = useAlert()
+  const [notice, setNotice] = useState<'WARNING' | 'FULL'>()
+  const { data, refetch } = useObtainCurrentUserDraftLimitationInfoQuery({
+    fetchPolicy: 'network-only',
+    pollInterval: useIsFocused() ? POLL_INTERVAL : 0,
+  })
+  const quota = data?.ObtainCurrentUserDraftLimitationInfo
+
+  function open(screen: 'StoryEditor' | 'MyContent') {
+    setNotice(undefined)
+    navigation.navigate(screen)
+  }
+
+  async function createStory() {
+    trackEvent({ name: EventTypes.CLICK_CREATE_STORY, context: { menu_name: 'buat tulisan' } })
+    const answer = await refetch().catch(() => undefined)
+    // The writer may have turned to something else meanwhile.
+    if (!navigation.isFocused()) return
+    const fresh = answer?.data?.ObtainCurrentUserDraftLimitationInfo
+    if (!fresh || answer.error) {
+      triggerAlert({ message: 'Failed to create draft', variant: 'danger', position: 'sticky' })
+    } else if (fresh.status === 'WARNING' || fresh.status === 'FULL') setNotice(fresh.status)
+    else open('StoryEditor')
+  }
+
+  const modal = quota && {
+    maximumDraftLimit: quota.draftLimitSize ?? 0,
+    handleCloseModal: () => setNotice(undefined),
+    onRedirectToDraft: () => open('MyContent'),
+  }
+  return (
+    <>
+      {modal && notice === 'WARNING' && (
+        <WarningDraftLimitationModal {...modal} onContinueCreateDraft={() => open('StoryEditor')} />
+      )}
+      {modal && notice === 'FULL' && <LimitCreateDraftModal {...modal} />}
+      <Button
+        block
+        variant="primary"
+        icon="edit-line"
+        qaTag="create-story"
+        onClick={() => void createStory()}
+      >
+        Buat Tulisan
+      </Button>
+    </>
+  )
+}
