@@ -1,6 +1,7 @@
 import { trackerInstance } from '@/tracking/trackerInstance'
 import { AuthorizedViewWrapper as LoginOnly } from '../gates/AuthorizedViewWrapper'
 import { GuestOnlyViewWrapper as GuestOnly } from '../gates/GuestOnlyViewWrapper'
+import { ministryReportScreens } from '../ministryReport/MinistryReportTabs'
 import { AfterInteractions, registryEntry as entry, GuestOnlyLogin } from './registryEntry'
 
 const withTracker = { tracker: trackerInstance }
@@ -169,16 +170,7 @@ export const ScreenRegistry = {
     () => import('@/features/account/pages/DownloadTNCAgreementPage'),
     { wrappers: [LoginOnly] },
   ),
-  MinistryReportHomeScreen: entry(() => import('@/features/widgets/pages/MinistryReportHomePage')),
-  MinistryReportMethodologyScreen: entry(
-    () => import('@/features/widgets/pages/MinistryReportMethodologyPage'),
-  ),
-  MinistryReportAboutScreen: entry(
-    () => import('@/features/widgets/pages/MinistryReportAboutPage'),
-  ),
-  MinistryReportContactScreen: entry(
-    () => import('@/features/widgets/pages/MinistryReportContactPage'),
-  ),
+  ...ministryReportScreens,
   MinistryReportDetailScreen: entry(
     () => import('@/features/widgets/pages/MinistryReportDetailPage'),
   ),

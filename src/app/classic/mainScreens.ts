@@ -1,7 +1,7 @@
 import type { ClassicRoutes } from '@/navigation/routes'
 import { lazyPage } from '../lazyPage'
+import { MinistryReportTabs } from '../ministryReport/MinistryReportTabs'
 import { BottomTabs } from './BottomTabs'
-import { MinistryReportTabs } from './MinistryReportTabs'
 import { ScreenRegistry } from './ScreenRegistry'
 
 /** The routes of the classic stack. */

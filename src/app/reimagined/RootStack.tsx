@@ -107,7 +107,7 @@ const pages = {
     options: () => ({ title: `Jadwal Imsakiyah ${getHijriahYearFromCurrentYear()} H` }),
   },
   MinistryReport: oldPage(async () => ({
-    default: (await import('../classic/MinistryReportTabs')).MinistryReportTabs,
+    default: (await import('../ministryReport/MinistryReportTabs')).MinistryReportTabs,
   })),
   MinistryReportDetail: {
     screen: oldPage(() => import('@/features/widgets/pages/MinistryReportDetailPage')),

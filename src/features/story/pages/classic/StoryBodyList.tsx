@@ -10,7 +10,7 @@ import {
 } from 'react'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
-import { DisturbingImageCleaner } from '@/features/story/render/images/DisturbingImageCleaner'
+import { DisturbingImageCleaner } from '@/features/story/pages/classic/DisturbingImageCleaner'
 import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
 import { StoryRefreshContext } from '@/features/story/render/uikit/StoryRefreshContext'
 import { paramsOf } from '@/navigation/routes'

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import type { StoredDocument } from '@/document/engine/types'
-import { DisturbingImageCleaner } from './DisturbingImageCleaner'
+import { DisturbingImageCleaner } from '../../pages/classic/DisturbingImageCleaner'
 import {
   DisturbingImageContextProvider,
   useDisturbingImageContext,

@@ -1,6 +1,6 @@
 import type { RenderNodeProps, StoredDocument, StoredNode } from '@/document/engine/types'
+import { memoizedSlateBlockToArray } from '../../pages/classic/memoizedSlateBlockToArray'
 import { getPlugins } from './getPlugins'
-import { memoizedSlateBlockToArray } from './memoizedSlateBlockToArray'
 import { slateBlockToArray } from './slateBlockToArray'
 
 const block = (type: string, text = '', ...nodes: StoredNode[]): StoredNode => ({

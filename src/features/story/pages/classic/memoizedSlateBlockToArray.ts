@@ -1,6 +1,6 @@
 import type { StoredDocument } from '@/document/engine/types'
-import type { RenderOptions } from './getPlugins'
-import { type DocumentItem, slateBlockToArray } from './slateBlockToArray'
+import type { RenderOptions } from '../../render/uikit/getPlugins'
+import { type DocumentItem, slateBlockToArray } from '../../render/uikit/slateBlockToArray'
 
 const LIFETIME_MS = 300_000
 

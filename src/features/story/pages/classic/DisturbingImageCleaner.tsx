@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDisturbingImageContext } from './DisturbingImageContextProvider'
+import { useDisturbingImageContext } from '../../render/images/DisturbingImageContextProvider'
 
 /** Lets a story that is opened again veil its disturbing pictures again. */
 export function DisturbingImageCleaner({ storyId }: { storyId: string }) {
