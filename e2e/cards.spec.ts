@@ -1,6 +1,5 @@
 import { expect, test } from '@playwright/test'
-
-const gallery = 'http://localhost:8091/gallery'
+import { gallery } from './addresses'
 
 test('of press targets inside each other only the innermost answers', async ({ page }) => {
   await page.goto(`${gallery}/FirstRunningNews`)

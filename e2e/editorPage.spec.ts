@@ -2,6 +2,7 @@ import { devices, expect } from '@playwright/test'
 import type { Media } from '../src/core/data/types'
 import { convertSlate44To58 } from '../src/document/convertSlate44To58'
 import type { EditingElement } from '../src/document/editingForm'
+import { sandbox } from './addresses'
 import { line, openEditorPage, title } from './editorPage'
 import { test } from './sandbox'
 
@@ -284,7 +285,7 @@ test('what is copied within the editor keeps its blocks', async ({ page }) => {
 
 test('a story with every kind of block loses nothing by being edited', async ({ page }) => {
   const query = '{ FindStoryBySlug(slug: "semua-jenis-isi") { contentPublish { document } } }'
-  const reply = await page.request.post('http://localhost:4400/v4/graphql', { data: { query } })
+  const reply = await page.request.post(`${sandbox}/v4/graphql`, { data: { query } })
   const stored = JSON.parse((await reply.json()).data.FindStoryBySlug.contentPublish.document)
   const value = convertSlate44To58(stored) as EditingElement[]
   const editor = await openEditorPage(page, value)

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { expect, test } from '@playwright/test'
+import { gallery } from './addresses'
 
-const gallery = 'http://localhost:8091/gallery'
 const sections = readdirSync('gallery/sections').map(file => file.replace('.tsx', ''))
 
 for (const section of sections) {

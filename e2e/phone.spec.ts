@@ -1,7 +1,8 @@
 import { expect, test } from '@playwright/test'
+import { gallery } from './addresses'
 
 test('a dialog holds the keyboard until it is answered', async ({ page }) => {
-  await page.goto('http://localhost:8091/gallery/FirstModals')
+  await page.goto(`${gallery}/FirstModals`)
   await page.getByRole('button', { name: 'Hapus komentar' }).click()
   const dialog = page.getByRole('alertdialog', { name: 'Hapus komentar?' })
   await expect(dialog).toContainText('Komentar hilang untuk semua.')

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { routePatterns } from '../src/navigation/routePatterns'
+import { ownSite } from './addresses'
 import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
 
@@ -22,7 +23,6 @@ const onlyClassic = { only: 'classic' } as const
 const member = { needsLogin: true } as const
 const guest = { forGuests: true } as const
 const thread = '/breakingnews/letusan-gunung-sanggara'
-const site = 'http://www.lorvanta.localhost:4400'
 
 /** A path for every row of the table of paths, and words that only its page shows. */
 // biome-ignore format: a table
@@ -50,8 +50,8 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/x/response/semua-jenis-isi', /^\d+ Komentar$/],
   ['/report/story/galeri-tiga', 'Menyinggung SARA'],
   ['/report/success', 'Terima kasih, laporan kamu'],
-  [`/internal-webview?url=${site}/page/kontak`, 'Halaman khusus ini', { isFramed: true }],
-  [`/browser?url=${site}/luar/satu`, 'Kamu berada di', { isFramed: true }],
+  [`/internal-webview?url=${ownSite}/page/kontak`, 'Halaman khusus ini', { isFramed: true }],
+  [`/browser?url=${ownSite}/luar/satu`, 'Kamu berada di', { isFramed: true }],
 
   ['/breakingnews', 'Informasi penting disajikan'],
   [thread, 'Aktifkan Notifikasi'],

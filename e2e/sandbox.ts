@@ -1,8 +1,9 @@
 import { type BrowserContext, test as base, type Page } from '@playwright/test'
+import { sandbox } from './addresses'
 
 type Values = Record<string, string>
 
-/** Asks the sandbox for something; http://localhost:4400/control lists what there is. */
+/** Asks the sandbox for something; its page /control lists what there is. */
 export type Control = <Answer = unknown>(action: string, wish?: Values) => Promise<Answer>
 
 /** From now on all pages of the context see the sandbox's world of that name. */
@@ -26,7 +27,7 @@ export const test = base.extend<{ control: Control }>({
     async ({ context }, use, { testId }) => {
       const control: Control = async (action, wish) => {
         const query = new URLSearchParams({ 'x-sandbox': testId, ...wish })
-        const reply = await context.request.get(`http://localhost:4400/control/${action}?${query}`)
+        const reply = await context.request.get(`${sandbox}/control/${action}?${query}`)
         return reply.json()
       }
       await enterWorld(context, testId)

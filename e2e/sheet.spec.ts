@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
+import { gallery } from './addresses'
 
 /** Moves a finger up or down from the middle of the screen. */
 async function swipe(page: Page, distance: number) {
@@ -18,7 +19,7 @@ async function swipe(page: Page, distance: number) {
 }
 
 test('a sheet follows the finger when its content has nothing left to scroll', async ({ page }) => {
-  await page.goto('http://localhost:8091/gallery/SecondSheet')
+  await page.goto(`${gallery}/SecondSheet`)
   const opener = page.getByText('Scrolling', { exact: true })
   await opener.click()
   const sheet = page.getByTestId('bottom-sheet')

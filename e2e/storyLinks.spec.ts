@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { ownSite } from './addresses'
 import { open, test } from './sandbox'
 import { scrollTo, turnWheel } from './scrollTo'
 
@@ -76,7 +77,7 @@ for (const [name, reimagine] of [
     page,
   }) => {
     const shownPage = page.locator('iframe').and(page.locator(':visible')).last().contentFrame()
-    const site = 'http://M.lorvanta.localhost:4400'
+    const site = ownSite.replace('www', 'M')
 
     await open(page, '/page/peta?titik=1', flags)
     await expect(shownPage.getByText('titik')).toBeVisible()

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { gallery } from './addresses'
 import { classic, eventsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
@@ -120,7 +121,7 @@ for (const [button, linkText] of [
   ['default-MINISTRY_REPORT_DETAIL', 'Cek zudod ozirozi'],
 ]) {
   test(`the card behind ${button} is captured, with its own sticker`, async ({ page }) => {
-    await page.goto('http://localhost:8091/gallery/StorySharing')
+    await page.goto(`${gallery}/StorySharing`)
     await page.getByLabel(button, { exact: true }).click()
     await expect
       .poll(() => callsOf(page, 'share'), { timeout: 30_000 })

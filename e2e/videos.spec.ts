@@ -1,4 +1,5 @@
 import { expect, type Page, type Request } from '@playwright/test'
+import { sandbox } from './addresses'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
 import { answerWith, open, setConnected, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
@@ -229,7 +230,7 @@ test('an audio story waits for a video within a page, and each falls silent for 
 })
 
 test('a video within a page goes on with a new address', async ({ page }) => {
-  await answerWith(page, 'url', 'http://localhost:4400/files/datar.webm?v=2&expired')
+  await answerWith(page, 'url', `${sandbox}/files/datar.webm?v=2&expired`)
   await open(page, '/x/sampul-video-sendiri')
   await expect(labelled(page, 'Putar')).toBeVisible()
   await page.unroute(/graphql|query/)

@@ -275,6 +275,7 @@ test('words typed after a submission whose reply was lost let their writer out',
   await button(page, 'Halaman sebelumnya').click()
   await button(page, 'Ya').click()
   await expect(page).toHaveURL(/my-content$/)
+  await expect(text(page, 'Dimoderasi 2')).toBeVisible()
   await text(page, 'Catatan dari Peron Dua').click()
   await expect(story(page)).toContainText('! Lagi.')
 })

@@ -5,6 +5,7 @@ import { answerGraphql, operationsOf } from './graphql/endpoint.mjs'
 import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
 import { mailboxRoutes } from './mailbox.mjs'
 import { pictureRoutes } from './pictures/routes.mjs'
+import { port } from './port.mjs'
 import { accountRoutes } from './rest/accounts.mjs'
 import { captchaRoutes } from './rest/captcha.mjs'
 import { configurationRoutes } from './rest/configuration.mjs'
@@ -23,7 +24,6 @@ import { worldOf } from './worlds.mjs'
  * Every server that the app talks to, in one process and under any host name. The address /control
  * lists what can be switched, failed and looked at; ready readers stand in content/accounts.mjs.
  */
-const port = Number(process.env.PORT ?? 4400)
 const keptRequests = 2000
 
 const routes = [

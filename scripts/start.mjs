@@ -14,9 +14,7 @@ const start = (command, args, env) =>
   spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...quiet, ...env } })
 
 const children = [
-  start('node', ['--watch-path=sandbox', '--watch-preserve-output', 'sandbox/server.mjs'], {
-    PORT: sandboxPort,
-  }),
+  start('node', ['--watch-path=sandbox', '--watch-preserve-output', 'sandbox/server.mjs']),
   // Not through npx, whose shell wouldn't pass a stop on to the server.
   start('node', ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
     BROWSER: 'none',

@@ -21,7 +21,8 @@ const parts = {
   browser: async () => {
     const browser = await findBrowser()
     return (
-      Boolean(browser) && run('npx', ['playwright', 'test'], { env: { ...ci, CHROMIUM: browser } })
+      Boolean(browser) &&
+      run('npx', ['playwright', 'test'], { env: { ...quiet, CHROMIUM: browser } })
     )
   },
 }

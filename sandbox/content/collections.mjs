@@ -1,6 +1,6 @@
 import { newestFirst } from '../graphql/paging.mjs'
 import { documentOf } from './document.mjs'
-import { picture } from './media.mjs'
+import { picture, sitePage } from './media.mjs'
 
 /** Slug, title, description, scene, the plots whose stories it gathers. */
 const runningNews = [
@@ -169,12 +169,12 @@ const highlights = slug => [
   {
     __typename: 'HighlightedMenu',
     title: 'Peta lokasi',
-    url: 'http://www.lorvanta.localhost:4400/page/peta?id=5',
+    url: sitePage('peta?id=5'),
   },
   {
     __typename: 'HighlightedMenu',
     title: 'Nomor penting',
-    url: `http://www.lorvanta.localhost:4400/page/kontak?koleksi=${slug}`,
+    url: sitePage(`kontak?koleksi=${slug}`),
   },
 ]
 

@@ -1,8 +1,10 @@
-const port = process.env.PORT ?? 4400
+import { port } from '../port.mjs'
 
 /** Addresses as the app's own defaults have them; the endpoint rewrites them for other hosts. */
 export const cdn = `http://cdn.lorvanta.localhost:${port}`
 export const site = `http://lorvanta.localhost:${port}`
+/** The pages that only the web site has. */
+export const sitePage = path => `http://www.lorvanta.localhost:${port}/page/${path}`
 /** Somebody else's site, which the sandbox plays as well so that links lead somewhere. */
 export const partner = `http://mitra.localhost:${port}/luar`
 

@@ -1,4 +1,4 @@
-import { cdn } from '../content/media.mjs'
+import { cdn, sitePage } from '../content/media.mjs'
 import { sendJson } from '../http.mjs'
 
 export const electionRoutes = [
@@ -33,7 +33,7 @@ function answerCount({ response }) {
     ],
     sponsorship: {
       mobile_image_url: `${cdn}/image/upload/v1/gedung-hitung-cepat.jpg`,
-      redirect_url: 'http://www.lorvanta.localhost:4400/page/hitungcepat',
+      redirect_url: sitePage('hitungcepat'),
     },
   })
 }
@@ -50,7 +50,7 @@ function answerTimeSignal({ response }, world) {
     banner: {
       imageWidget: `${cdn}/image/upload/v1/kotamalam-sahur.jpg`,
       imageDesktop: `${cdn}/image/upload/v1/kotamalam-sahur.jpg`,
-      link: 'http://www.lorvanta.localhost:4400/page/sahur',
+      link: sitePage('sahur'),
     },
     notifications: [],
     startDate: at(-3),
