@@ -23,7 +23,8 @@ import CreateDraftFromStoryIDMutation from '@/features/writing/operations/Create
 import PublishDraftToStoryMutation from '@/features/writing/operations/PublishDraftToStoryMutation'
 import UpdateDraftStoryMutation from '@/features/writing/operations/UpdateDraftStoryMutation'
 
-const port = 4490 + Number(process.env.JEST_WORKER_ID ?? 0)
+// Another copy of the project may be running its tests, too.
+const port = 20_000 + (process.pid % 10_000)
 let server: ChildProcess
 
 beforeAll(

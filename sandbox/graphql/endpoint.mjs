@@ -2,6 +2,7 @@ import { sendJson } from '../http.mjs'
 import { readerOf } from '../rest/sessions.mjs'
 import { Refusal } from './refusal.mjs'
 import { digestOf, run } from './run.mjs'
+import { withoutEmptyLists, withoutRepetitions } from './shorten.mjs'
 
 const unknownDigest = {
   errors: [
@@ -53,7 +54,10 @@ async function answerOne(operation, context) {
     }
     world.documents.set(digest, operation.query)
   }
-  return run({ ...operation, query }, context)
+  const result = await run({ ...operation, query }, context)
+  if (!result.data) return result
+  const data = withoutEmptyLists(result.data)
+  return { ...result, data: exchange.headers.deduplicate ? withoutRepetitions(data) : data }
 }
 
 function refusalOf({ message = 'Internal: the sandbox was asked to fail', ...extensions }) {
