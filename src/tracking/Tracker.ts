@@ -28,6 +28,8 @@ interface AliasRequest {
 }
 
 const ONE_YEAR = 31536000
+/** Whose alias is stored. A logout leaves both, so that a guest keeps it. */
+const ALIAS_OWNER = 'web_tracker_aliasOwner'
 const NOT_STARTED = 'Tracker.init should have been called first'
 
 /** Turns every event into a record that says who, where, when and on what, and hands it to a sender. */
@@ -38,6 +40,8 @@ export class Tracker {
   sessionIdTemp = ''
   currentTheme: 'on' | 'off' = 'off'
   _listeners: IdentityListener[] = []
+  /** What the alias service said last, and of whom. */
+  private knownAlias?: { userId: string; alias: string }
 
   constructor(
     public cache: TrackerCache,
@@ -89,22 +93,17 @@ export class Tracker {
     }
     const handedOver = readHandedOver(await this.cache.getItem('lrv_tracker'))
     const alias =
-      handedOver.user_alias_id ||
-      aliasIdHint ||
-      (await this.cache.getItem('web_tracker_userAliasId'))
+      handedOver.user_alias_id || aliasIdHint || (await this.storedAlias(userId)) || randomUUID()
     const identity = {
-      userAliasId:
-        (userId && alias && (await this.lookUpAlias(userId, alias))) || alias || randomUUID(),
       cookieId:
         cookieIdHint ||
         handedOver.cookie_id ||
         (await this.cache.getItem('web_tracker_cookieId')) ||
         randomUUID(),
       userId: userId || (await this.cache.getItem('web_tracker_userId')) || null,
+      userAliasId: (userId && (await this.lookUpAlias(userId, alias))) || alias,
     }
-    this.userIdentity = identity
-    await this.storeIdentity(identity)
-    this.notifyListeners(identity)
+    await this.become(identity)
     return identity
   }
 
@@ -225,28 +224,50 @@ export class Tracker {
     }
   }
 
+  private async become(identity: UserIdentity) {
+    this.userIdentity = identity
+    await this.storeIdentity(identity)
+    this.notifyListeners(identity)
+  }
+
   private async storeIdentity({ userId, cookieId, userAliasId }: UserIdentity) {
+    const aliasOwner = userId || (await this.cache.getItem(ALIAS_OWNER))
     await Promise.all([
+      this.cache.setItem(ALIAS_OWNER, aliasOwner, this.sessionAge),
       this.cache.setItem('web_tracker_userId', userId, this.sessionAge),
       this.cache.setItem('web_tracker_cookieId', cookieId, this.sessionAge),
       this.cache.setItem('web_tracker_userAliasId', userAliasId, this.sessionAge),
     ])
   }
 
-  /** The alias that the service knows this user by; nothing when it is slow or can't tell. */
+  /** The alias on this phone, unless somebody else than the one who logs in has used it. */
+  private async storedAlias(userId?: string | null) {
+    const owner = await this.cache.getItem(ALIAS_OWNER)
+    const isForeign = userId && owner && owner !== userId
+    return isForeign ? null : this.cache.getItem('web_tracker_userAliasId')
+  }
+
+  /** The alias that the service knows this user by; nothing while it hasn't said. */
   private async lookUpAlias(userId: string, alias: string) {
     let timer: ReturnType<typeof setTimeout> | undefined
-    const timeout = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error('alias timeout')), this.aliasTimeout)
+    const timeout = new Promise<void>(done => {
+      timer = setTimeout(done, this.aliasTimeout)
     })
-    try {
-      const request = this.fetchAliasID({ user_id: userId, user_alias_id: alias })
-      return (await Promise.race([request, timeout]))?.user_alias_id?.trim()
-    } catch {
-      return undefined
-    } finally {
-      clearTimeout(timer)
-    }
+    await Promise.race([this.askForAlias(userId, alias).catch(() => {}), timeout])
+    clearTimeout(timer)
+    return this.knownAlias?.userId === userId ? this.knownAlias.alias : undefined
+  }
+
+  /** An answer also counts when it is late: the reader's channels and history are kept under it. */
+  private async askForAlias(userId: string, proposal: string) {
+    const reply = await this.fetchAliasID({ user_id: userId, user_alias_id: proposal })
+    const alias = reply?.user_alias_id?.trim()
+    if (!alias) return
+    this.knownAlias = { userId, alias }
+    const identity = this.userIdentity
+    if (identity?.userId !== userId || identity.userAliasId === alias) return
+    await this.become({ ...identity, userAliasId: alias })
+    await this.syncSessionID(true)
   }
 }
 

@@ -2,9 +2,10 @@ import { createContext, type ReactNode, use, useEffect, useReducer } from 'react
 import { Tracker } from './Tracker'
 import type { UserIdentity } from './trackerRecords'
 
-const TrackerContext = createContext(createDefaultTracker())
+/** The tracker stays the same when its identity changes, so the count tells the screens of it. */
+const TrackerContext = createContext({ tracker: createDefaultTracker(), changes: 0 })
 
-/** Provides the tracker and draws its content again whenever the reader's identity has changed. */
+/** Provides the tracker and draws whatever uses it again when the reader's identity has changed. */
 export function TrackerProvider({
   tracker,
   onIdentityChange,
@@ -14,7 +15,7 @@ export function TrackerProvider({
   onIdentityChange?: (identity: UserIdentity) => Promise<unknown>
   children: () => ReactNode
 }) {
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0)
+  const [changes, drawAgain] = useReducer((count: number) => count + 1, 0)
   useEffect(
     () =>
       tracker.onChange(async identity => {
@@ -23,13 +24,15 @@ export function TrackerProvider({
       }),
     [tracker, onIdentityChange],
   )
-  return <TrackerContext value={tracker}>{children()}</TrackerContext>
+  return <TrackerContext value={{ tracker, changes }}>{children()}</TrackerContext>
 }
 
-export const useTrackerConsumer = () => use(TrackerContext)
+export const useTrackerConsumer = () => use(TrackerContext).tracker
 
 /** Hands the tracker to its child function. The app itself doesn't use it. */
-export const TrackerConsumer = TrackerContext.Consumer
+export const TrackerConsumer = ({ children }: { children: (tracker: Tracker) => ReactNode }) => (
+  <TrackerContext.Consumer>{({ tracker }) => children(tracker)}</TrackerContext.Consumer>
+)
 
 /** Stands in outside a provider: it keeps nothing and refuses to send. */
 function createDefaultTracker() {

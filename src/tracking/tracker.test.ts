@@ -67,6 +67,63 @@ test.each<[string, () => Promise<{ user_alias_id?: string }>, string]>([
   expect(await login).toEqual({ userAliasId: alias, cookieId: 'phone', userId: '7' })
 })
 
+describe('the next reader on the same phone', () => {
+  async function shareThePhone(answer: () => Promise<{ user_alias_id?: string }>) {
+    const fetchAliasID = jest.fn().mockResolvedValueOnce({ user_alias_id: 'first' })
+    const { tracker, linked } = start({ fetchAliasID })
+    await tracker.init(null, null, 'phone')
+    await tracker.init('1', null, 'phone')
+    await tracker.logout()
+    const guest = await start().tracker.init(null, null, 'phone')
+    expect(guest).toMatchObject({ userAliasId: 'first', userId: null })
+
+    fetchAliasID.mockImplementation(answer)
+    const login = tracker.init('2', null, 'phone')
+    await jest.advanceTimersByTimeAsync(1000)
+    const proposal = fetchAliasID.mock.lastCall?.[0].user_alias_id
+    expect(proposal).toMatch(/^[\da-f-]{36}$/)
+    expect((await login).userAliasId).toBe(proposal)
+    return { tracker, proposal, fetchAliasID, linked }
+  }
+  const aliasAfterRestart = async () =>
+    (await start().tracker.init(null, null, 'phone')).userAliasId
+
+  test('gets an own alias when the service fails, and keeps it', async () => {
+    const { tracker, proposal, fetchAliasID } = await shareThePhone(async () => {
+      throw new Error('down')
+    })
+    expect(await aliasAfterRestart()).toBe(proposal)
+    await tracker.track('login', null, null, {}, '2')
+    expect(fetchAliasID.mock.lastCall?.[0].user_alias_id).toBe(proposal)
+  })
+
+  test('gets the known alias also from a late answer, which no later failure undoes', async () => {
+    const { tracker, fetchAliasID, linked } = await shareThePhone(
+      () => new Promise(done => setTimeout(done, 1500, { user_alias_id: 'second' })),
+    )
+    const listener = jest.fn()
+    tracker.onChange(listener)
+    fetchAliasID.mockImplementation(() => new Promise(() => {}))
+    const event = tracker.track('login', null, null, {}, '2')
+    await jest.advanceTimersByTimeAsync(500)
+    expect(listener.mock.calls).toMatchObject([[{ userAliasId: 'second', userId: '2' }]])
+    await jest.advanceTimersByTimeAsync(1000)
+    await event
+    expect(tracker.alias()).toBe('second')
+    expect(await aliasAfterRestart()).toBe('second')
+    expect(linked.at(-1)).toMatchObject({ user_alias_id: 'second', user_id: '2' })
+  })
+
+  test('leaves no alias to a guest who has logged out before it came', async () => {
+    const { tracker, proposal } = await shareThePhone(
+      () => new Promise(done => setTimeout(done, 1500, { user_alias_id: 'second' })),
+    )
+    await tracker.logout()
+    await jest.advanceTimersByTimeAsync(500)
+    expect(tracker.alias()).toBe(proposal)
+  })
+})
+
 test('a session lasts while events come, and ends with a pause or a new version', async () => {
   const { tracker, sessions } = start()
   await tracker.init(null, null, 'phone')
