@@ -41,5 +41,17 @@ test('a touched link for another app opens there and leaves the page as it is', 
   expect(mayLoad('market://ad')).toBe(false)
   await fireEvent(screen.getByTestId('page'), 'touchStart')
   expect(mayLoad('tel:+6221555')).toBe(false)
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000)
+  expect(mayLoad('market://ad')).toBe(false)
+  later.mockRestore()
   expect(openURL.mock.calls).toEqual([['tel:+6221555']])
+})
+
+test.each([
+  ['https://a.id\\@b.id/x', 'https://a.id/@b.id/x'],
+  ['https://a.id\t.b.id', 'https://a.id.b.id/'],
+  ['no address', 'no address'],
+])('%j is loaded as %j, whatever the system would read in it', async (uri, loaded) => {
+  await render(<WebView testID="page" source={{ uri }} />)
+  expect(screen.getByTestId('page').props.source.uri).toBe(loaded)
 })

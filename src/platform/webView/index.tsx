@@ -12,10 +12,13 @@ const pageAddress = /^(https?|file|about|data|blob):/i
 /** A page of the web that ends its process sooner, before the reader's eyes, would do so for ever. */
 const SHORTEST_LIFE = 10_000
 
+/** As long as in a browser: a page may first have to ask its server where a touched link leads. */
+const TOUCH_COUNTS_FOR = 5000
+
 export function WebView(props: WebViewProps) {
   const { ref, script = '', allowsNavigation, onNavigation } = props
   const view = useRef<SystemWebView>(null)
-  const isTouched = useRef(false)
+  const touchedAt = useRef(Number.NEGATIVE_INFINITY)
   // The system ends the process of every page when memory is short, as behind the camera. Android's
   // views are of no use after that, so each makes way for a new one, which loads its source again.
   const [life, setLife] = useState(() => ({ number: 0, begunAt: Date.now() }))
@@ -61,15 +64,16 @@ export function WebView(props: WebViewProps) {
       onError={({ nativeEvent }) => props.onError?.(new Error(nativeEvent.description))}
       onNavigationStateChange={onNavigation && (state => onNavigation(navigationOf(state)))}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isTopFrame !== false && allowsNavigation?.(url) === false) return false
+        const isJustTouched = Date.now() - touchedAt.current < TOUCH_COUNTS_FOR
+        if (isTopFrame !== false && allowsNavigation?.(url, isJustTouched) === false) return false
         if (pageAddress.test(url)) return true
         // For mail, a phone number or another app: here it would only lead to an error. No page may
         // start one by itself.
-        if (isTouched.current) links.openURL(url).catch(() => {})
+        if (isJustTouched) links.openURL(url).catch(() => {})
         return false
       }}
       onTouchStart={() => {
-        isTouched.current = true
+        touchedAt.current = Date.now()
         props.onTouchStart?.()
       }}
     />
@@ -77,7 +81,8 @@ export function WebView(props: WebViewProps) {
 }
 
 function sourceProps({ source }: WebViewProps) {
-  if (!('packaged' in source)) return { source }
+  if ('html' in source) return { source }
+  if ('uri' in source) return { source: { ...source, uri: unambiguous(source.uri) } }
   const { packaged, fragment = '' } = source
   const isAndroid = device.systemName === 'android'
   // iOS takes the address for the name of a file, with the "#" and all behind it.
@@ -91,6 +96,12 @@ function sourceProps({ source }: WebViewProps) {
     keyboardDisplayRequiresUserAction: false,
   }
 }
+
+/**
+ * iOS reads another host than everybody else from "https://a.id\@b.id", and headers meant for one
+ * would reach the other.
+ */
+const unambiguous = (address: string) => (URL.canParse(address) ? new URL(address).href : address)
 
 function navigationOf(state: NavigationState): NavigationState {
   const { url, title, loading, canGoBack, canGoForward } = state

@@ -36,7 +36,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
   })
   // Most sites refuse to be drawn inside another page, so a link leads to a tab of its own.
   const follow = (url: string) => {
-    if (props.allowsNavigation?.(url) ?? true) window.open(url, '_blank', 'noopener')
+    if (props.allowsNavigation?.(url, true) ?? true) window.open(url, '_blank', 'noopener')
   }
 
   const address = isPage ? 'about:srcdoc' : source.uri

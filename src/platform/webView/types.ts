@@ -53,8 +53,11 @@ export interface WebViewProps {
   /** Covers a page that couldn't be loaded, in place of the system's English notice. */
   renderFailure?: () => ReactElement
   onNavigation?: (state: NavigationState) => void
-  /** Answers whether the page itself may go to the address; frames inside it aren't asked about. */
-  allowsNavigation?: (url: string) => boolean
+  /**
+   * Answers whether the page itself may go to the address; frames inside it aren't asked about. It may
+   * start another app only when the reader has just touched the page.
+   */
+  allowsNavigation?: (url: string, isJustTouched: boolean) => boolean
   onTouchStart?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string

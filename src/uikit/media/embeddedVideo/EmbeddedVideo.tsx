@@ -39,10 +39,10 @@ export function EmbeddedVideo({ page, still, headers, onPlay, isPlayerPage }: Pr
     )
   }
 
-  const allowsNavigation = (url: string) => {
+  const allowsNavigation = (url: string, isJustTouched: boolean) => {
     if (url === page || url === 'about:blank') return true
     // Anything but a web address would start whatever app answers to it.
-    if (/^https?:/i.test(url)) links.openURL(url).catch(() => {})
+    if (isJustTouched && /^https?:/i.test(url)) links.openURL(url).catch(() => {})
     return false
   }
   return (

@@ -119,6 +119,7 @@ test('the video plays after a tap and sends its links outside', async () => {
   await act(async () => fireEvent.press(screen.getByLabelText('play-video')))
   expect(play).toHaveBeenCalledTimes(1)
 
+  fireEvent(screen.getByTestId('video-page'), 'touchStart')
   const { source, onShouldStartLoadWithRequest: mayLoad } = screen.getByTestId('video-page').props
   expect(source.headers).toEqual(headers)
   expect(source.uri).toMatch(/\/embed\/lrvContoh01\?autoplay=1&mute=1&fullscreen=1$/)

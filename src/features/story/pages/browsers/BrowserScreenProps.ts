@@ -1,9 +1,10 @@
+import type { StackNavigation } from '@/navigation/routes'
 import { getBrowserTarget } from '@/navigation/useBrowserProbe'
 
 /** What both navigators hand to the browser screens. */
 export interface BrowserScreenProps {
   route: { params?: object }
-  navigation: { goBack: () => void }
+  navigation: Pick<StackNavigation, 'goBack' | 'dispatch'>
 }
 
 /** The address to show, from the query of the screen's own path. */

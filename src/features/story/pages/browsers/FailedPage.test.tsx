@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { settings } from '@/settings'
 import InAppBrowser from './InAppBrowser'
 import InternalWebViewPage from './InternalWebViewPage'
 
@@ -13,11 +14,11 @@ jest.mock('react-native-webview', () => ({
 }))
 
 test.each([
-  ['foreign', InAppBrowser],
-  ['own', InternalWebViewPage],
-])('a %s page that fails to load says so and can be loaded again', async (_name, Page) => {
-  const route = { params: { query: `url=${encodeURIComponent('https://a.test/page/x')}` } }
-  await render(<Page route={route} navigation={{ goBack() {} }} />, {
+  ['foreign', InAppBrowser, 'a.test'],
+  ['own', InternalWebViewPage, settings.OWN_WEB_HOST],
+])('a %s page that fails to load says so and can be loaded again', async (_name, Page, host) => {
+  const route = { params: { query: `url=${encodeURIComponent(`https://${host}/page/x`)}` } }
+  await render(<Page route={route} navigation={{ goBack() {}, dispatch() {} }} />, {
     wrapper: NavigationContainer,
   })
   // The own page waits for the stored token.

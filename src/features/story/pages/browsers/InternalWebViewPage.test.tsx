@@ -1,23 +1,68 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, render, screen } from '@testing-library/react-native'
 import { WebView } from '@/platform/webView'
+import { settings } from '@/settings'
 import InternalWebViewPage from './InternalWebViewPage'
 
-jest.mock('@/platform/webView', () => ({ WebView: () => null }))
+const mockView = { goBack: jest.fn() }
+jest.mock('@/platform/webView', () => ({
+  WebView({ ref }: { ref: object }) {
+    require('react').useImperativeHandle(ref, () => mockView)
+    return null
+  },
+}))
 
-test.each([
-  ['https://a.test/page/x', true],
-  ['javascript:alert(1)//https://a.test/', false],
-  ['data:text/html,<script>alert(1)</script>', false],
-  ['file:///data/data/app/files/mmkv', false],
-  ['content://contacts/people', false],
-])('%s is loaded: %p', async (url, isLoaded) => {
+const mockOpenPath = jest.fn()
+jest.mock('@/navigation/useOpenPath', () => ({ useOpenPath: () => mockOpenPath }))
+
+const ownSite = `https://${settings.OWN_WEB_HOST}`
+const dispatch = jest.fn()
+
+async function open(url: string) {
   const route = { params: { query: `url=${encodeURIComponent(url)}` } }
-  render(<InternalWebViewPage route={route} navigation={{ goBack() {} }} />, {
+  render(<InternalWebViewPage route={route} navigation={{ goBack() {}, dispatch }} />, {
     wrapper: NavigationContainer,
   })
   // The page waits for the stored token.
   await act(async () => {})
-  expect(screen.UNSAFE_queryByType(WebView) !== null).toBe(isLoaded)
-  expect(screen.queryByText('Maaf, halaman tidak ditemukan') === null).toBe(isLoaded)
+}
+const view = () => screen.UNSAFE_queryByType(WebView)
+
+beforeEach(() => jest.clearAllMocks())
+
+test.each([
+  [`${ownSite}/page/x`, 'loaded'],
+  [`${ownSite}\\@a.test/page/x`, 'loaded'],
+  ['https://a.test/page/x', 'shown elsewhere'],
+  [`https://${settings.OWN_WEB_HOST}@a.test/page/x`, 'shown elsewhere'],
+  [`https://a.test/?u=${ownSite}/page/x`, 'shown elsewhere'],
+  ['javascript:alert(1)//https://a.test/', 'refused'],
+  ['data:text/html,<script>alert(1)</script>', 'refused'],
+  ['file:///data/data/app/files/mmkv', 'refused'],
+  ['content://contacts/people', 'refused'],
+])('%s is %s', async (url, outcome) => {
+  await open(url)
+  expect(view() !== null).toBe(outcome === 'loaded')
+  expect(screen.queryByText('Maaf, halaman tidak ditemukan') !== null).toBe(outcome === 'refused')
+  const moves = dispatch.mock.calls.map(([{ type, payload }]) => [type, payload])
+  const query = `url=${encodeURIComponent(url)}`
+  expect(moves).toEqual(
+    outcome === 'shown elsewhere'
+      ? [['REPLACE', { name: 'ExternalBrowser', params: { query } }]]
+      : [],
+  )
+})
+
+test('a foreign link opens under its own address, and no foreign page stays', async () => {
+  await open(`${ownSite}/page/x`)
+  const { allowsNavigation, onNavigation } = view()?.props ?? {}
+  expect(allowsNavigation(`${ownSite}/page/y`)).toBe(true)
+  expect(allowsNavigation('https://a.test/page/x')).toBe(false)
+  const target = encodeURIComponent('https://a.test/page/x')
+  expect(mockOpenPath.mock.calls).toEqual([[`/browser?url=${target}`]])
+
+  onNavigation({ url: `${ownSite}/page/y`, loading: false })
+  expect(mockView.goBack).not.toHaveBeenCalled()
+  onNavigation({ url: 'https://a.test/page/x', loading: false })
+  expect(mockView.goBack).toHaveBeenCalledTimes(1)
 })

@@ -1,7 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
-import { isOwnSite, resolveAddress } from '@/core/resolveAddress'
+import { encodeComponent } from '@/core/encodeComponent'
+import { isOwnSite, resolveAddress, toAppPath } from '@/core/resolveAddress'
 import { NotFoundView } from '@/navigation/NotFoundView'
+import { RouteActions } from '@/navigation/routes'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { device } from '@/platform/device'
 import { type NavigationState, WebView, type WebViewHandle } from '@/platform/webView'
@@ -14,17 +16,35 @@ import { ProgressLine } from './ProgressLine'
 import { useLoadProgress } from './useLoadProgress'
 
 /** A page that exists only on the own web site, signed in as the reader. */
-export default function InternalWebViewPage({ route }: BrowserScreenProps) {
-  const url = withSource(getScreenAddress(route))
+export default function InternalWebViewPage({ route, navigation }: BrowserScreenProps) {
+  const address = getScreenAddress(route)
+  const url = withSource(address)
   const [accessToken, setAccessToken] = useState<string>()
   useEffect(() => {
     AuthHelper.getAccessToken().then(setAccessToken)
   }, [])
   // Any link can bring the address, and other schemes run scripts or read the phone's files.
   if (!/^https?:\/\//i.test(url)) return <NotFoundView />
+  if (!isOwnSite(url)) return <ForeignPage address={address} navigation={navigation} />
   // Without waiting for the stored token the page would be loaded twice.
   if (accessToken === undefined) return null
   return <OwnPage key={url} url={url} accessToken={accessToken} />
+}
+
+/**
+ * Under the site's own name a foreign page could ask for the reader's password, so it moves to where
+ * its address shows.
+ */
+function ForeignPage({
+  address,
+  navigation,
+}: Pick<BrowserScreenProps, 'navigation'> & { address: string }) {
+  const move = useEffectEvent(() => {
+    const query = `url=${encodeComponent(address)}`
+    navigation.dispatch(RouteActions.replace('ExternalBrowser', { query }))
+  })
+  useEffect(() => move(), [])
+  return null
 }
 
 function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
@@ -42,9 +62,16 @@ function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
     const path = getOwnPath(address)
     if (path && path !== getOwnPath(previous) && isNativePath(path)) openPath(path)
     if (address.includes('about:blank')) view.current?.goForward()
-    else if (isWebOnly(address)) return
+    else if (isOwnSite(address) && isWebOnly(address)) return
     else if (isIos) view.current?.stopLoading()
     else view.current?.goBack()
+  }
+  /** What a foreign link opens stands above this page, under its own address. */
+  const allowsNavigation = (address: string) => {
+    if (!/^https?:/i.test(address) || isOwnSite(address)) return true
+    const path = toAppPath(address)
+    if (path) openPath(path)
+    return false
   }
   const onNavigation = ({ url: address, loading }: NavigationState) => {
     // Only one of the two systems can still stop a page that has begun to load.
@@ -60,6 +87,7 @@ function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
         allowsFullscreen
         onLoadProgress={reportProgress}
         renderFailure={() => <FailedPage onRetry={() => view.current?.reload()} />}
+        allowsNavigation={allowsNavigation}
         onNavigation={onNavigation}
         style={{ flex: 1 }}
       />

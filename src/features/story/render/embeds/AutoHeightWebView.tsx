@@ -61,8 +61,8 @@ export function AutoHeightWebView(props: Props) {
     knownHeights.set(viewId, posted)
     setHeight(posted)
   }
-  const allowsNavigation = (url: string) => {
-    const leaves = /^https?:/.test(url) && url !== viewId && isTouched.current
+  const allowsNavigation = (url: string, isJustTouched: boolean) => {
+    const leaves = /^https?:/.test(url) && url !== viewId && isJustTouched
     if (!props.isNavigateClickWithLinking || !leaves) return true
     links.openURL(url).catch(() => {})
     return false
