@@ -3,7 +3,7 @@ import * as Application from 'expo-application'
 import Constants from 'expo-constants'
 import * as ExpoDevice from 'expo-device'
 import { Platform } from 'react-native'
-import { createMMKV } from 'react-native-mmkv'
+import { openStore } from '../keyValues/openStore'
 import type { Device } from './types'
 
 export * from './types'
@@ -32,7 +32,7 @@ export const device: Device = {
 
 /** iOS tells its own identifier only after a while, and callers need one at once. */
 function ownId() {
-  const store = createMMKV({ id: 'device' })
+  const store = openStore('device')
   const known = store.getString('id')
   if (known) return known
   const id = Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('')

@@ -1,10 +1,9 @@
-import { createMMKV } from 'react-native-mmkv'
+import { openStore } from './openStore'
 import type { KeyValues } from './types'
 
 export * from './types'
 
-// In a browser the library keeps its entries in localStorage, under `default\` and the key.
-const store = createMMKV({ id: 'default' })
+const store = openStore('default')
 
 export const keyValues: KeyValues = {
   get: key => store.getString(key),
