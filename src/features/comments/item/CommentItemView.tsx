@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import type { CompactComment } from '@/core/data/types'
+import { useOpenAddress } from '@/navigation/useOpenAddress'
 import { EventTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { CommentItem } from '@/uikit'
@@ -10,7 +11,6 @@ import { DeleteCommentModal } from './DeleteCommentModal'
 import { getObjectAuthorID, toItemData, toTrackingPart } from './describeComment'
 import { internalLinkPluginImpression } from './internalLinkPluginImpression'
 import { PinCommentModal } from './PinCommentModal'
-import { useCommentLink } from './useCommentLink'
 
 interface Props {
   comment: CompactComment
@@ -33,7 +33,7 @@ export function CommentItemView(props: Props) {
   const { highlightedCommentId, reply } = useCommentContext()
   const { trackEvent } = useTracking()
   const navigation = useNavigation()
-  const openLink = useCommentLink()
+  const openLink = useOpenAddress()
   const [dialog, setDialog] = useState<'DELETE' | 'PIN'>()
   const flags = useFlags(comment, Boolean(pin))
   const isReply = Boolean(comment.parentID)

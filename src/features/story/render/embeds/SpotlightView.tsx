@@ -1,12 +1,13 @@
 import type { ComponentProps } from 'react'
-import { links } from '@/platform/links'
+import { useOpenAddress } from '@/navigation/useOpenAddress'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Spotlight } from '@/uikit'
 
-/** A partner's block. Its logos lead out of the app. */
+/** A partner's block. Its logos lead to the partners' sites. */
 export function SpotlightView(props: Omit<ComponentProps<typeof Spotlight>, 'onClickBadge'>) {
   const { trackEvent } = useTracking()
+  const openAddress = useOpenAddress()
   const open = (label: string | undefined, url: string) => {
     if (!url) return
     trackEvent({
@@ -14,8 +15,7 @@ export function SpotlightView(props: Omit<ComponentProps<typeof Spotlight>, 'onC
       card: CardTypes.BODY_CONTENT,
       context: { label_name: label, url_link: url },
     })
-    // Nothing on the phone may know the address: then the press leads nowhere.
-    links.openURL(url).catch(() => {})
+    openAddress(url)
   }
   return <Spotlight {...props} onClickBadge={open} />
 }

@@ -1,7 +1,5 @@
-import { resolveAddress } from '@/core/resolveAddress'
-import { useOpenPath } from '@/navigation/useOpenPath'
+import { useOpenAddress } from '@/navigation/useOpenAddress'
 import { Gradient } from '@/platform/gradient'
-import { links } from '@/platform/links'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
@@ -70,7 +68,7 @@ interface LinkProps {
 }
 
 function PromotedLink({ link, place, color }: LinkProps) {
-  const openPath = useOpenPath()
+  const openAddress = useOpenAddress()
   const card = CardTypes.PROMOTED_LINK_CARD
   const context = {
     card_name: CardNames.PROMOTED_LINK,
@@ -81,9 +79,7 @@ function PromotedLink({ link, place, color }: LinkProps) {
   const { trackEvent } = useTracking({ card, context })
   const open = () => {
     trackEvent({ name: EventTypes.CLICK_PROMOTED_LINK, context: { menu_name: link.title } })
-    const { path, outsideURL } = resolveAddress(link.path)
-    if (path) openPath(path)
-    else if (outsideURL) links.openURL(outsideURL).catch(() => {})
+    if (link.path) openAddress(link.path)
   }
   return (
     <ScrollTracking
