@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { UserTermsAndConditionsAgreementStatus } from '@/core/data/enums'
 import type { DataError } from '@/core/data/errors'
 import type { LikeObjectType } from '@/core/data/schemaTypes'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
@@ -48,8 +47,7 @@ export function useReactionHandler(target: LikeTarget) {
       isTapWaiting.current = true
       return
     }
-    const { AGREED } = UserTermsAndConditionsAgreementStatus
-    const hasAgreed = currentUser?.userTermsAndConditionsAgreement?.status === AGREED
+    const hasAgreed = currentUser?.userTermsAndConditionsAgreement?.status === 'AGREED'
     const isAllowed = Boolean(currentUser) && (wasLiked || hasAgreed)
     const next = isAllowed
       ? { flag: !wasLiked, count: Math.max(held.count + (wasLiked ? -1 : 1), 0) }

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import type { ScheduleType } from '@/core/data/schemaTypes'
 import { appState } from '@/platform/appState'
 import { useFindAllAdUnitsByPlatformQuery } from './FindAllAdUnitsByPlatformQuery'
 
@@ -10,7 +11,7 @@ export interface AdUnitSchedule {
   position?: number | string | null
   startAt?: string | null
   endAt?: string | null
-  scheduleType?: string | null
+  scheduleType?: ScheduleType | null
 }
 
 export const AdsContext = createContext<{

@@ -1,5 +1,4 @@
 import { use } from 'react'
-import { ScheduleType } from '@/core/data/enums'
 import { deltaDate } from '@/uikit'
 import { AdsContext, type AdUnitSchedule } from './AdsProvider'
 import { type AdName, getAdConfig, PREFIX_AD_UNIT_ID } from './getAdConfig'
@@ -26,8 +25,8 @@ export function useCheckAdsEligibility(requests: AdRequest[]) {
 }
 
 function isActive({ scheduleType, startAt, endAt }: AdUnitSchedule) {
-  if (scheduleType === ScheduleType.DEACTIVATE_IMMEDIATELY) return false
-  if (scheduleType !== ScheduleType.SCHEDULE || !startAt || !endAt) return true
+  if (scheduleType === 'DEACTIVATE_IMMEDIATELY') return false
+  if (scheduleType !== 'SCHEDULE' || !startAt || !endAt) return true
   const now = Date.now()
   return (
     deltaDate(now, startAt, { unit: 'seconds' }) >= 0 &&
