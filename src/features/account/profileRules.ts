@@ -1,6 +1,6 @@
 import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { t } from '@/shell/texts'
-import { presence } from './login/fieldRules'
+import { filled, matching, ofLength } from './login/fieldRules'
 
 const {
   MIN_NAME_LENGTH,
@@ -9,7 +9,6 @@ const {
   MAX_ABOUT_LENGTH,
   patternName,
   patternAboutMe,
-  getMinCharsInfo,
 } = ProfileInputRules
 
 const otherCharacters = t('validation:allowed-chars', {
@@ -18,11 +17,13 @@ const otherCharacters = t('validation:allowed-chars', {
   defaultValue: 'Karakter yang diperbolehkan adalah {{allowed}}',
 })
 
-const textRules = (minimum: number, maximum: number, pattern: RegExp) => ({
-  presence,
-  length: { minimum, maximum, message: `^${getMinCharsInfo(minimum, t)}` },
-  format: { pattern, message: `^${otherCharacters}` },
-})
-
-export const nameRules = textRules(MIN_NAME_LENGTH, MAX_NAME_LENGTH, patternName)
-export const aboutMeRules = textRules(MIN_ABOUT_LENGTH, MAX_ABOUT_LENGTH, patternAboutMe)
+export const nameRules = [
+  filled(),
+  ofLength(MIN_NAME_LENGTH, MAX_NAME_LENGTH),
+  matching(patternName, otherCharacters),
+]
+export const aboutMeRules = [
+  filled(),
+  ofLength(MIN_ABOUT_LENGTH, MAX_ABOUT_LENGTH),
+  matching(patternAboutMe, otherCharacters),
+]

@@ -32,7 +32,7 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
   const password = useField(passwordRules)
-  const repeated = useField(repeatedPasswordRules, { password: password.value })
+  const repeated = useField(repeatedPasswordRules(password.value))
   const repeatedField = useRef<TextInput>(null)
   const [created, setCreated] = useState<Login>()
 

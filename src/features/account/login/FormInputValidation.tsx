@@ -1,11 +1,9 @@
 import { FormInput, type FormInputProps } from '@/uikit'
 import { FormInputPassword } from './FormInputPassword'
-import { type FieldRules, findFieldError } from './findFieldError'
+import { type FieldRule, findFieldError } from './findFieldError'
 
 interface Props extends Omit<FormInputProps, 'errorText'> {
-  constraints?: FieldRules
-  /** What else is on the form, for rules that compare. */
-  otherFields?: object
+  constraints?: FieldRule[]
   error?: string
   /** Hears after every editing what is wrong with the value; empty when nothing is. */
   onInvalid?: (message: string) => void
@@ -14,9 +12,9 @@ interface Props extends Omit<FormInputProps, 'errorText'> {
 
 /** A field that is checked when its editing ends. Whoever holds its value shows the outcome. */
 export function FormInputValidation(props: Props) {
-  const { type, constraints, otherFields, error, onInvalid, inputProps, ...input } = props
+  const { type, constraints, error, onInvalid, inputProps, ...input } = props
   const { errorAlignRight: _unused, ...others } = input
-  const check = () => onInvalid?.(findFieldError(inputProps?.value, constraints, otherFields))
+  const check = () => onInvalid?.(findFieldError(inputProps?.value, constraints))
   const field = {
     ...others,
     inputProps: {

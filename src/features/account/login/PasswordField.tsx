@@ -21,7 +21,6 @@ export const PasswordField = ({ field, next, onSubmit, ...props }: Props) => (
       type="password"
       placeholder={props.placeholder}
       constraints={field.rules}
-      otherFields={field.otherFields}
       error={field.error}
       onInvalid={field.setError}
       editorRef={props.editorRef}

@@ -1,33 +1,39 @@
 import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { t } from '@/shell/texts'
+import type { FieldRule } from './findFieldError'
+
+const { patternEmail, getMinCharsInfo, getMaxCharsInfoLength } = ProfileInputRules
 
 const MIN_PASSWORD_LENGTH = 8
 export const MAX_EMAIL_LENGTH = 254
 
-export const presence = {
-  allowEmpty: false,
-  message: `^${t('validation:required', 'Tidak boleh kosong')}`,
-}
+/** Blanks alone are no text. */
+export const filled =
+  (message = t('validation:required', 'Tidak boleh kosong')): FieldRule =>
+  text =>
+    text.trim() ? '' : message
 
-export const emailRules = {
-  presence,
-  email: { message: `^${t('validation:invalid-email', 'Harus diisi dengan format email')}` },
-}
+export const matching =
+  (pattern: RegExp, message: string): FieldRule =>
+  text =>
+    pattern.test(text) ? '' : message
+
+export const ofLength =
+  (minimum: number, maximum = Number.POSITIVE_INFINITY): FieldRule =>
+  ({ length }) => {
+    if (length < minimum) return getMinCharsInfo(minimum, t)
+    return length > maximum ? getMaxCharsInfoLength(maximum, t) : ''
+  }
+
+export const emailRules = [
+  filled(),
+  matching(patternEmail, t('validation:invalid-email', 'Harus diisi dengan format email')),
+]
 
 /** Whether it has capitals and digits is for the account service to judge. */
-export const passwordRules = {
-  presence,
-  length: {
-    minimum: MIN_PASSWORD_LENGTH,
-    message: `^${ProfileInputRules.getMinCharsInfo(MIN_PASSWORD_LENGTH, t)}`,
-  },
-}
+export const passwordRules = [filled(), ofLength(MIN_PASSWORD_LENGTH)]
 
-/** Compares with the other field `password`. */
-export const repeatedPasswordRules = {
+export const repeatedPasswordRules = (password: string): FieldRule[] => [
   ...passwordRules,
-  equality: {
-    attribute: 'password',
-    message: `^${t('validation:password-does-not-match', 'Password tidak sama')}`,
-  },
-}
+  text => (text === password ? '' : t('validation:password-does-not-match', 'Password tidak sama')),
+]

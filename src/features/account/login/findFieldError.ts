@@ -1,16 +1,11 @@
-import validate from 'validate.js'
+/** Says what is wrong with a text; nothing when it is right. */
+export type FieldRule = (text: string) => string
 
-/** Rules of one field by name, such as `presence` or `length`. Their messages begin with "^". */
-export type FieldRules = Record<string, unknown>
-
-/** The first rule that the value breaks, in its own words; empty when it keeps them all. */
-export function findFieldError(
-  value = '',
-  rules: FieldRules = {},
-  otherFields: object = {},
-): string {
-  const failures = validate({ ...otherFields, value }, { value: rules }) as
-    | { value?: string[] }
-    | undefined
-  return failures?.value?.[0] ?? ''
+/** What the first rule that the text breaks says; empty when it keeps them all. */
+export function findFieldError(text = '', rules: FieldRule[] = []) {
+  for (const rule of rules) {
+    const error = rule(text)
+    if (error) return error
+  }
+  return ''
 }

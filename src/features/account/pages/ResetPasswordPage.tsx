@@ -61,7 +61,7 @@ function NewPasswordForm(link: Link) {
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
   const password = useField(passwordRules)
-  const repeated = useField(repeatedPasswordRules, { password: password.value })
+  const repeated = useField(repeatedPasswordRules(password.value))
   const repeatedField = useRef<TextInput>(null)
 
   const save = () => {

@@ -42,7 +42,7 @@ function PasswordForm({ isChange }: { isChange: boolean }) {
   const { trackEvent } = useTracking()
   const old = useField(passwordRules)
   const next = useField(passwordRules)
-  const repeated = useField(repeatedPasswordRules, { password: next.value })
+  const repeated = useField(repeatedPasswordRules(next.value))
   const nextField = useRef<TextInput>(null)
   const repeatedField = useRef<TextInput>(null)
   const [isSaved, setIsSaved] = useState(false)

@@ -54,7 +54,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const isDone = Boolean(text) && text === stored && user?.phoneVerified === true
   const isBusy = userLoading || isSending || update.loading
   const isDisabled = isBusy || isDone || !isSolved
-  const rules = isRemoval ? {} : phoneNumberRules
+  const rules = isRemoval ? [] : phoneNumberRules
 
   const tell = (message: string, variant: 'success' | 'danger', onClose?: () => void) =>
     triggerAlert({ message, variant, position: 'sticky', onClose })

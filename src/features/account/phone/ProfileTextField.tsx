@@ -4,7 +4,7 @@ import { ProfileInputRules } from '@/features/profile/ProfileInputRules'
 import { t } from '@/shell/texts'
 import { Text, useTheme, View } from '@/uikit'
 import { FormInputValidation } from '../login/FormInputValidation'
-import type { FieldRules } from '../login/findFieldError'
+import type { FieldRule } from '../login/findFieldError'
 
 interface Props {
   label: string
@@ -13,7 +13,7 @@ interface Props {
   placeholder: string
   value: string
   maxLength: number
-  rules: FieldRules
+  rules: FieldRule[]
   error: string
   onChange: (text: string) => void
   onInvalid: (message: string) => void

@@ -10,7 +10,7 @@ const valid = { name: 'Sari Melati', aboutMe: 'Pembaca setia.', websiteURL: '' }
 test.each([
   ['name', '   ', /^Tidak boleh kosong$/],
   ['name', 'Sa', /^Minimal 3 karakter$/],
-  ['name', 'S'.repeat(61), /^Minimal 3 karakter$/],
+  ['name', 'S'.repeat(61), /^Maksimal 60 karakter$/],
   ['name', 'Sari!', /^Karakter yang diperbolehkan/],
   ['aboutMe', 'Pendek', /^Minimal 10 karakter$/],
   ['aboutMe', 'Dua baris,\ndan seru!', /^$/],

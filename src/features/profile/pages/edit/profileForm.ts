@@ -1,4 +1,5 @@
 import type { CurrentUser } from '@/core/data/types'
+import { matching, ofLength } from '@/features/account/login/fieldRules'
 import { findFieldError } from '@/features/account/login/findFieldError'
 import { aboutMeRules, nameRules } from '@/features/account/profileRules'
 import {
@@ -43,15 +44,12 @@ export const toPickedDay = (date: Date) =>
     .map(part => String(part).padStart(2, '0'))
     .join('-')
 
-const { MIN_WEBSITE_LENGTH, patternWebsiteURL, getMinCharsInfo } = ProfileInputRules
+const { MIN_WEBSITE_LENGTH, patternWebsiteURL } = ProfileInputRules
 
-const websiteRules = {
-  format: {
-    pattern: patternWebsiteURL,
-    message: `^${t('validation:invalid-url', 'Harus diisi dengan format URL')}`,
-  },
-  length: { minimum: MIN_WEBSITE_LENGTH, message: `^${getMinCharsInfo(MIN_WEBSITE_LENGTH, t)}` },
-}
+const websiteRules = [
+  matching(patternWebsiteURL, t('validation:invalid-url', 'Harus diisi dengan format URL')),
+  ofLength(MIN_WEBSITE_LENGTH),
+]
 
 /** Each text's first fault; empty where it has none. */
 export const findTextErrors = ({ name, aboutMe, websiteURL }: Pick<ProfileForm, TextField>) => ({
