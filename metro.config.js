@@ -19,6 +19,16 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // A module runs when something first uses it, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
+// A phone asks for split bundles while the app is developed. Each page would then open blank, fetch
+// megabytes, and not open at all without the cable.
+const { rewriteRequestUrl } = config.server
+config.server.rewriteRequestUrl = url => {
+  const address = rewriteRequestUrl(url)
+  return /[?&]platform=(android|ios)\b/.test(address)
+    ? address.replace(/([?&])lazy=true\b/, '$1lazy=false')
+    : address
+}
+
 // Settings are written into the modules, so one that an earlier build left in the cache fits only the same.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 // So are the places of the kits' components, which their indexes name.

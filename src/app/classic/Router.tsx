@@ -7,6 +7,7 @@ import { VerifyPublisherMember } from '@/features/account/terms/VerifyPublisherM
 import { ReactionTypesProvider } from '@/features/comments/ReactionTypesProvider'
 import { AudioPlayerContextProvider } from '@/features/media/audio/AudioPlayerContextProvider'
 import { crashReporter } from '@/platform/crashReporter'
+import { links } from '@/platform/links'
 import { overTheAir } from '@/platform/overTheAir'
 import { splash } from '@/platform/splash'
 import { startupTime } from '@/platform/startupTime'
@@ -54,6 +55,7 @@ export default function Router({
   const showFirstScreen = () => {
     splash.hide({ fade: true })
     overTheAir.notifyAppReady()
+    links.forgetInitialURL()
   }
 
   const onStateChange = (state?: NavigationState) => {

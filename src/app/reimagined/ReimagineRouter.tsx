@@ -8,6 +8,7 @@ import { AudioPlayerContextProvider } from '@/features/media/audio/AudioPlayerCo
 import { SnapContextProvider } from '@/features/media/reimagined/snaps/SnapContextProvider'
 import { BottomSheetProvider } from '@/navigation/BottomSheetProvider'
 import { navigationStateEmitter } from '@/navigation/navigationStateEmitter'
+import { links } from '@/platform/links'
 import { overTheAir } from '@/platform/overTheAir'
 import { splash } from '@/platform/splash'
 import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
@@ -44,6 +45,7 @@ export default function ReimagineRouter({ setRouteHistory, ...history }: Navigat
   const showFirstScreen = () => {
     splash.hide({ fade: true })
     overTheAir.notifyAppReady()
+    links.forgetInitialURL()
     report(navigationRef.getRootState())
   }
 

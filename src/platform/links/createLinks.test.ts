@@ -7,6 +7,7 @@ function setUp() {
     openSettings: async () => {},
     sendIntent: async () => {},
     getInitialURL: async () => null,
+    forgetInitialURL() {},
   }
   const { links, deliver } = createLinks(system)
   const heard: string[] = []

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native'
+import { backButton } from '../backButton'
 import { createLinks } from './createLinks'
 import { openIntent } from './openIntent'
 
@@ -8,12 +9,30 @@ const open = async (url: string) => {
   await Linking.openURL(url)
 }
 
+/**
+ * Android builds the screen anew after a change of the letters' size or the language. The app then
+ * begins again in the same process, and is told the address of its first start.
+ */
+let openedURL: string | null = null
+
+// Asked last, when a press closes nothing else: the reader leaves, and may return by the same link.
+backButton.onPress(() => {
+  openedURL = null
+  return false
+})
+
 export const { links } = createLinks({
   openURL: url => (/^intent:/i.test(url) ? openIntent(url, open) : open(url)),
   canOpenURL: url => Linking.canOpenURL(url),
   openSettings: () => Linking.openSettings(),
   sendIntent: action => Linking.sendIntent(action),
-  getInitialURL: () => Linking.getInitialURL(),
+  async getInitialURL() {
+    const url = await Linking.getInitialURL()
+    return url === openedURL ? null : url
+  },
+  async forgetInitialURL() {
+    openedURL = await Linking.getInitialURL().catch(() => null)
+  },
   onURL(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()

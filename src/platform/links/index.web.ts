@@ -17,6 +17,7 @@ const { links, deliver } = createLinks({
   openSettings: async () => record('links', 'openSettings'),
   sendIntent: async action => record('links', 'sendIntent', action),
   getInitialURL: async () => launchURL,
+  forgetInitialURL() {},
 })
 
 /** Read at once: the navigator soon writes its own addresses. */

@@ -10,5 +10,7 @@ export interface Links {
   sendIntent(action: string): Promise<void>
   /** The address that started the app. */
   getInitialURL(): Promise<string | null>
+  /** Once the first screen is there: the address isn't to be opened again. */
+  forgetInitialURL(): void
   onURL(listener: (url: string) => void): Unsubscribe
 }
