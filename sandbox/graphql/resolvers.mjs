@@ -43,11 +43,20 @@ for (const module of modules) {
   }
 }
 
-// A misspelt resolver would never be called, and its field would quietly answer null.
-const strays = Object.entries(resolvers).flatMap(([type, fields]) => {
-  const known = currentSchema().getType(type)?.getFields?.() ?? {}
+// A misspelt resolver would never be called, and its field would quietly answer null, as would an
+// operation without a resolver.
+const schema = currentSchema()
+const strays = Object.entries(resolvers).flatMap(([type, fields]) =>
+  namesMissingIn(schema.getType(type)?.getFields?.() ?? {}, type, fields),
+)
+const unanswered = [schema.getQueryType(), schema.getMutationType()].flatMap(type =>
+  namesMissingIn(resolvers[type.name], type.name, type.getFields()),
+)
+if (strays.length > 0) throw new Error(`schema.graphql has no ${strays.join(', ')}`)
+if (unanswered.length > 0) throw new Error(`sandbox/graphql/fields has no ${unanswered.join(', ')}`)
+
+function namesMissingIn(known, type, fields) {
   return Object.keys(fields)
     .filter(field => !(field in known))
     .map(field => `${type}.${field}`)
-})
-if (strays.length > 0) throw new Error(`schema.graphql has no ${strays.join(', ')}`)
+}
