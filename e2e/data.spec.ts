@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
+import { callsOf, classic } from './reader'
 import { type Control, open, setConnected, signIn, test } from './sandbox'
 
 const firstStory = (page: Page) => page.getByText('lorvantaNEWS').first()
@@ -91,6 +92,27 @@ test('a session that has expired is renewed behind the scenes', async ({ page, c
   const stored = await page.evaluate(() => localStorage.getItem('default\\access_token'))
   expect(stored).not.toBe(session.access_token)
 })
+
+for (const [name, stored] of Object.entries({ default: {}, classic })) {
+  test(`${name}: a start that can’t renew the session makes no guest of the reader`, async ({
+    page,
+    control,
+  }) => {
+    const session = await signIn(control)
+    await control('expire')
+    await control('fail', { path: '/auth/refresh_token', with: '503' })
+    await open(page, '/menu', { ...stored, ...session })
+    await expect(page.getByText('Muat Ulang').or(page.getByText('Coba muat ulang'))).toBeVisible()
+    await control('heal')
+    await page.evaluate(() => {
+      globalThis.lorvantaTest.appState.set('background')
+      globalThis.lorvantaTest.appState.set('active')
+    })
+    await expect(page.getByText('Konten Saya')).toBeVisible()
+    expect(await callsOf(page, 'push', 'login')).toHaveLength(1)
+    expect(await callsOf(page, 'push', 'logout')).toHaveLength(0)
+  })
+}
 
 test('a page for members asks for the login once the server has forgotten the session', async ({
   page,

@@ -90,7 +90,7 @@ for (const { operation, path, send, told = 'Operasi gagal', kept, isReplayed = t
     const refusal = { with: 'error', code: 'Unauthenticated', token_status: 'expired' }
     await control('fail', { operation, ...refusal })
     await open(page, path, await signIn(control))
-    await control('fail', { path: '/auth/refresh_token', with: '503' })
+    await control('fail', { path: '/auth/refresh_token', with: '401' })
     await send(page)
     await expect(page.getByLabel('text-form-input-email', { exact: true })).toBeVisible()
     await control('heal')
@@ -99,6 +99,21 @@ for (const { operation, path, send, told = 'Operasi gagal', kept, isReplayed = t
     await expect(shown(page, told)).toHaveCount(0)
   })
 }
+
+test('a like fails while the session can’t be renewed, and the reader stays signed in', async ({
+  page,
+  control,
+}) => {
+  await open(page, comments, await signIn(control))
+  const like = page.getByTestId('comment-parent-0').getByText(/Suka$/).first()
+  await expect(like).toBeVisible()
+  await control('expire')
+  await control('fail', { path: '/auth/refresh_token', with: '503' })
+  await like.click()
+  await page.getByRole('alertdialog', { name: 'Operasi gagal' }).getByText('OK').click()
+  await control('heal')
+  await Promise.all([answerTo(page, 'createLike'), like.click()])
+})
 
 test('a guest’s vote leads to the login and counts after it', async ({ page }) => {
   await open(page, '/siapa-saja/ada-polling')

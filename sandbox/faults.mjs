@@ -45,7 +45,7 @@ export async function playFault(fault, exchange) {
   await fault.healed
   const status = Number(fault.reply)
   if (status >= 200) {
-    sendJson(response, { error: 'the sandbox was asked to fail' }, status)
+    sendJson(response, { error: { code: status, message: 'asked to fail' } }, status)
     return true
   }
   if (fault.reply === 'html') {

@@ -1,9 +1,12 @@
 import { type ReactNode, useEffect } from 'react'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { getString } from '@/core/data/store'
 import type { FindCurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { attribution } from '@/platform/attribution'
 import { device } from '@/platform/device'
 import { type PushSubscription, push } from '@/platform/push'
+import { useReturn } from '@/shell/useReturn'
 import type { Tracker } from '@/tracking/Tracker'
 
 /** Ties the push service to the signed-in reader, and the tracker to the phone's subscription. */
@@ -14,9 +17,13 @@ export function OneSignalInitiator({
   tracker: Tracker
   children?: ReactNode
 }) {
-  const { data, loading } = useFindCurrentUserQuery({
+  const { data, loading, error, refetch } = useFindCurrentUserQuery({
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
+  })
+  useReturn(() => {
+    const isMemberUnknown = !data?.FindCurrentUser && Boolean(getString('refresh_token'))
+    if (error || isMemberUnknown) refetch().catch(() => {})
   })
   return (
     <>
@@ -46,8 +53,14 @@ function PushUser({
     return push.onSubscriptionChange(keep)
   }, [tracker])
   useEffect(() => {
-    if (!user) push.logout()
+    if (!user) logOutGuest()
     else if (user.id) push.login(user.id)
   }, [user])
   return null
+}
+
+/** A member whose session can't be renewed at the moment is no guest, and keeps their notifications. */
+async function logOutGuest() {
+  await AuthHelper.refreshInFlight
+  if (!getString('refresh_token')) push.logout()
 }
