@@ -263,6 +263,14 @@ for (const [name, data, blocks] of [
   })
 }
 
+test('a long table is pasted without a wait', async ({ page }) => {
+  const editor = await openEditorPage(page, [title(), line('')])
+  await editor.select('', 0)
+  const row = `<tr>${'<td>kota</td>'.repeat(6)}<td><b>12</b></td></tr>`
+  await editor.paste({ 'text/html': `<table>${row.repeat(3000)}</table>` })
+  await expect.poll(() => editor.reported()?.length).toBe(3001)
+})
+
 test('an article pasted into the title goes on in the body', async ({ page }) => {
   const editor = await openEditorPage(page, [title(''), line('isi')])
   await editor.select('', 0)

@@ -1,5 +1,10 @@
 import { ElementType } from '@/document/ElementType'
-import { type EditingElement, type EditingText, getEditingText } from '@/document/editingForm'
+import {
+  type EditingElement,
+  type EditingText,
+  getEditingText,
+  isEditingText,
+} from '@/document/editingForm'
 
 const { PARAGRAPH, HEADING_MEDIUM, HEADING_MINOR_SUBTITLE, LIST_ITEM, QUOTE } = ElementType
 
@@ -57,12 +62,15 @@ export function readHtml(html: string): EditingElement[] {
   }
 
   function write(words: string, { type, marks, href }: Look) {
-    const text = !line || getEditingText(line).endsWith(' ') ? words.trimStart() : words
+    const before = line?.children.at(-1)
+    const text = !before || getEditingText(before).endsWith(' ') ? words.trimStart() : words
     if (!text) return
     line ??= { type, children: [] }
     const leaf: EditingText = { text }
     for (const mark in marks) if (marks[mark]) leaf[mark] = true
-    line.children.push(href ? { type: ElementType.LINK, href, children: [leaf] } : leaf)
+    // The editor would join them too, but one at a time: a long table would keep it busy for minutes.
+    if (!href && before && isEditingText(before) && hasSameMarks(before, leaf)) before.text += text
+    else line.children.push(href ? { type: ElementType.LINK, href, children: [leaf] } : leaf)
   }
 
   function endLine() {
@@ -74,6 +82,11 @@ export function readHtml(html: string): EditingElement[] {
     else blocks.push({ type: line.type, children: [item] })
     line = undefined
   }
+}
+
+function hasSameMarks(one: EditingText, other: EditingText) {
+  const names = Object.keys(one)
+  return names.length === Object.keys(other).length && names.every(name => name in other)
 }
 
 function lookInside(element: HTMLElement, around: Look): Look {
