@@ -30,6 +30,10 @@ const actions = {
   ],
   forget: ['every session made so far is unknown', world => endSessions(world, 'forgottenUntil')],
   flag: ['name=, value=true|false|0..100, stage= (all stages without it)', setFlag],
+  uncertain: [
+    'value=true|false : the content API has the fields that schema.graphql marks as uncertain',
+    (world, { value = true }) => void Object.assign(world, { hasUncertainFields: read(value) }),
+  ],
   status: ['maintenance=, showBlockBanner=, deviceId=', setStatus],
   publish: ['title=, leadText= : a new story on top of every feed', publish],
   pin: ['category=RUNNING_NEWS|LORVANTAPLUS, slug= (none unpins; several with commas)', pin],

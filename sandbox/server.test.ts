@@ -5,6 +5,7 @@ import { readFileSync } from 'node:fs'
 import { request } from 'node:http'
 import {
   buildSchema,
+  type DocumentNode,
   type GraphQLOutputType,
   getNamedType,
   isAbstractType,
@@ -17,6 +18,7 @@ import {
 import type { Mutation, Query } from '@/core/data/schemaTypes'
 import type { Draft } from '@/core/data/types'
 import { convertSlate44To58 } from '@/document/convertSlate44To58'
+import { findLiveBlogs } from '@/features/writing/editor/findLiveBlogs'
 import { getDraftUpdate } from '@/features/writing/editor/rules/draftInputs'
 import { draftInitialState, draftReducer } from '@/features/writing/editor/stores/draftReducer'
 import CreateDraftFromStoryIDMutation from '@/features/writing/operations/CreateDraftFromStoryIDMutation'
@@ -101,11 +103,12 @@ jest.setTimeout(30_000)
 
 test('every field of the content API can be asked', async () => {
   const headers = await logIn('ratna@lorvanta.example')
+  await ask('/control/uncertain')
   const { data } = await run(
     `{ FindCurrentUser { id } FindAllCollections(cursorType: PAGE, size: 1, type: ALL) { edges { slug } }
       FindAllVideoStories(cursorType: PAGE, size: 1) { edges { id video { id } } }
       FindContentFeed(cursorType: PAGE, size: 1, filters: { storyTypes: [QUICK_STORY] }) { edges { object { ... on QuickStory { id slug } } } }
-      GetGlobalFeed(cursor: "", cursorType: BEFORE, size: 60) { edges { id slug statistic { commentCount } } }
+      GetGlobalFeed(cursor: "1", cursorType: PAGE, size: 60) { edges { id slug statistic { commentCount } } }
       FindAllCurrentUserDraftStoriesV2(cursorType: PAGE, size: 1) { edges { id slug } }
       FindLatestDailyDigest { id } }`,
     {},
@@ -152,14 +155,25 @@ test('every field of the content API can be asked', async () => {
     collectionSlug: collection,
     size: 3,
     page: 1,
-    cursor: '1',
+    cursor: new Date().toISOString(),
+    cursorType: 'BEFORE',
     filter: { latitude: '-7.7', longitude: '110.3', province: '' },
     cursorOption: { cursorType: 'PAGE', size: 2 },
     topicIDs: [],
   }
+  // Nobody has pinned, chosen, switched on or sent in anything there.
+  const empty = [
+    'FindPinCommentByStoryID',
+    'FindCurrentUserReactionOnObject',
+    'FindPollingSectionWidgetByChannelID',
+    'FindActiveCTACard',
+    'FindCurrentUserCampaignScore',
+    'CheckStoryDraftByID',
+    'FindLatestStoryPublicationSubmissionByDraftStoryID',
+  ]
   const failures: string[] = []
   for (const field of Object.values(schema.getQueryType()?.getFields() ?? {})) {
-    const required = field.args.filter(arg => isNonNullType(arg.type))
+    const required = field.args.filter(({ name, type }) => isNonNullType(type) || name === 'cursor')
     const variables = required.map(({ name, type }) => {
       const named = getNamedType(type)
       return [name, common[name] ?? (isEnumType(named) ? named.getValues()[0].name : 'kota')]
@@ -171,7 +185,8 @@ test('every field of the content API can be asked', async () => {
       { ...Object.fromEntries(variables), ...byField[field.name] },
       headers,
     )
-    if (errors) failures.push(`${field.name}: ${errors[0].message}`)
+    const isEmpty = errors?.[0].extensions?.code === 'NotFound' && empty.includes(field.name)
+    if (errors && !isEmpty) failures.push(`${field.name}: ${errors[0].message}`)
   }
   expect(failures).toEqual([])
 })
@@ -286,6 +301,7 @@ test.each([
   ...['khusus-dewasa', 'komentar-ditutup', 'tulisan-berbayar', 'tanpa-gambar', 'dua-ribu-blok'],
 ])('the story "%s" is the same after a revision that changed nothing', async slug => {
   const headers = { ...(await logIn('ratna@lorvanta.example')), 'x-sandbox': 'revision' }
+  await ask('/control/uncertain', { headers })
   const send = async (query: string, variables = {}) => {
     const { data, errors } = await run(query, variables, headers)
     expect(errors).toBeUndefined()
@@ -304,7 +320,13 @@ test.each([
   }
   const before = await find()
   const create = print(CreateDraftFromStoryIDMutation.mutation)
-  const draft = (await send(create, { storyID: before.Story_id })).CreateDraftFromStoryID as Draft
+  const created = (await send(create, { storyID: before.Story_id })).CreateDraftFromStoryID as Draft
+  const client = {
+    query: async ({ query, variables }: { query: DocumentNode; variables: object }) => ({
+      data: await send(print(query), variables),
+    }),
+  }
+  const draft = { ...created, storyAddOns: await findLiveBlogs(client as never, created) }
   const value = convertSlate44To58(JSON.parse(draft.document?.document ?? '')) as never
   const opened = { type: 'set_default_draft_state', draft, value } as const
   const input = { draft: getDraftUpdate(draftReducer(draftInitialState, opened), draft) }

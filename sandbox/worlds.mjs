@@ -46,6 +46,7 @@ function createWorld(name) {
     flags: createFlags(),
     appStatus: { showBlockBanner: false, maintenance: false },
     faults: [],
+    hasUncertainFields: false,
     requests: [],
     events: [],
     links: [],

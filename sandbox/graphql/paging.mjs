@@ -1,3 +1,5 @@
+import { Refusal } from './refusal.mjs'
+
 export const timeOf = record =>
   record.publishedAt ||
   record.latestPublishedAt ||
@@ -7,16 +9,21 @@ export const timeOf = record =>
 
 /**
  * One page of a list that stands newest first. "PAGE" counts pages from "1"; "BEFORE" and "AFTER"
- * go on from a time, nearest entry first. With `inclusive` the entry of that very time comes too:
- * so the app finds a story together with its neighbour.
+ * go on from a time, nearest entry first. Without one they begin at the list's end, unless it
+ * `needsTime`. With `inclusive` the entry of that very time comes too: so the app finds a story
+ * together with its neighbour.
  */
 export function page(
   list,
   { cursor, cursorType, size },
-  { inclusive = false, time = timeOf } = {},
+  { inclusive = false, needsTime = false, time = timeOf } = {},
 ) {
   const wanted = size ?? 10
   if (cursorType === 'BEFORE' || cursorType === 'AFTER') {
+    if (cursor ? !isTime(cursor) : needsTime) {
+      const message = `cursor "${cursor ?? ''}" is not a time`
+      throw new Refusal(`InvalidArgument: ${message}`, { code: 'InvalidArgument', message })
+    }
     return pageByTime(list, { cursor, cursorType, size: wanted }, { inclusive, time })
   }
   const number = Math.max(1, Number.parseInt(cursor, 10) || 1)
@@ -47,8 +54,10 @@ export function pageByOffset(list, args) {
   })
 }
 
+const isTime = cursor => /^\d{4}-/.test(cursor) && !Number.isNaN(Date.parse(cursor))
+
 function pageByTime(list, { cursor, cursorType, size }, { inclusive, time }) {
-  const edge = /^\d{4}-/.test(cursor ?? '') ? Date.parse(cursor) : Number.NaN
+  const edge = Date.parse(cursor ?? '')
   const isBefore = cursorType === 'BEFORE'
   const distance = record => (isBefore ? 1 : -1) * (edge - Date.parse(time(record)))
   const reached = Number.isNaN(edge)

@@ -8,9 +8,12 @@ import {
   isNonNullType,
   isObjectType,
   parse,
+  TypeInfo,
   validate,
+  visit,
+  visitWithTypeInfo,
 } from 'graphql'
-import { Refusal } from './refusal.mjs'
+import { notFound, Refusal } from './refusal.mjs'
 import { resolvers } from './resolvers.mjs'
 import { currentSchema, followSchemaFile } from './schema.mjs'
 
@@ -20,7 +23,8 @@ followSchemaFile(() => documents.clear())
 /** Answers one operation. Documents are read and checked once, then kept under their text. */
 export async function run({ query, operationName, variables }, context) {
   const entry = documents.get(query) ?? readDocument(query)
-  if (entry.errors) return { errors: entry.errors }
+  const errors = entry.errors ?? (context.world.hasUncertainFields ? [] : entry.uncertain)
+  if (errors.length > 0) return { errors }
   const result = await execute({
     schema: currentSchema(),
     document: entry.document,
@@ -45,7 +49,10 @@ function readDocument(query) {
     const document = parse(query, { noLocation: true })
     const problems = validate(currentSchema(), document)
     for (const problem of problems.slice(0, 5)) console.log(`refused: ${problem.message}`)
-    entry = problems.length > 0 ? { errors: problems } : { document }
+    entry =
+      problems.length > 0
+        ? { errors: problems }
+        : { document, uncertain: refusalsOfUncertain(document) }
   } catch (error) {
     entry = { errors: [error] }
   }
@@ -53,12 +60,32 @@ function readDocument(query) {
   return entry
 }
 
+/** What a server says that lacks the fields which the schema marks as uncertain. */
+function refusalsOfUncertain(document) {
+  const types = new TypeInfo(currentSchema())
+  const refusals = []
+  const enter = () => {
+    const field = types.getFieldDef()
+    if (!field?.astNode?.directives.some(({ name }) => name.value === 'uncertain')) return
+    const message = `Cannot query field "${field.name}" on type "${types.getParentType()}".`
+    refusals.push({ message, extensions: { code: 'GRAPHQL_VALIDATION_FAILED' } })
+  }
+  visit(document, visitWithTypeInfo(types, { Field: enter }))
+  return refusals
+}
+
 function fieldResolver(source, args, context, info) {
   const { parentType, fieldName, returnType } = info
   const resolver = resolvers[parentType.name]?.[fieldName]
   const value = resolver ? resolver(source, args, context, info) : source?.[fieldName]
-  if (value instanceof Promise) return value.then(settled => settled ?? blank(returnType, args))
-  return value ?? blank(returnType, args)
+  const settle = settled => settled ?? blank(returnType, args) ?? missing(info)
+  return value instanceof Promise ? value.then(settle) : settle(value)
+}
+
+/** A lookup that finds nothing answers an error as well as null. */
+function missing({ parentType, returnType }) {
+  if (parentType.name !== 'Query' || isListType(returnType)) return null
+  throw notFound(returnType.name.replace(/(?<=[a-z])[A-Z]/g, ' $&').toLowerCase())
 }
 
 function typeResolver(value, _context, _info, abstractType) {

@@ -47,8 +47,7 @@ export const Query = {
   FindLatestTermsAndConditions: (_source, _args, { world }) => world.terms,
   FindUserTermsAndConditionsAgreementByID(_source, { id }, context) {
     const agreement = agreementOf(readerIn(context), context.world)
-    if (agreement.id !== id) throw notFound('agreement')
-    return agreement
+    return agreement.id === id ? agreement : undefined
   },
   FindAllCurrentUserAgreedTermsAndConditions(_source, _args, context) {
     const agreement = agreementOf(readerIn(context), context.world)

@@ -1,5 +1,4 @@
 import { newestFirst, page } from '../paging.mjs'
-import { notFound } from '../refusal.mjs'
 import { contents } from './feeds.mjs'
 
 const isOfType = {
@@ -17,16 +16,10 @@ export const searchCollections = (world, query, filter) =>
   )
 
 export const Query = {
-  FindCollectionBySlug(_source, { slug }, { world }) {
-    const collection = world.collections.find(entry => entry.slug === slug)
-    if (!collection) throw notFound('collection')
-    return collection
-  },
-  FindPinnedCollection(_source, { category }, { world }) {
-    const pinned = world.collections.find(entry => entry.isPinned && entry.category === category)
-    if (!pinned) throw notFound('collection')
-    return pinned
-  },
+  FindCollectionBySlug: (_source, { slug }, { world }) =>
+    world.collections.find(entry => entry.slug === slug),
+  FindPinnedCollection: (_source, { category }, { world }) =>
+    world.collections.find(entry => entry.isPinned && entry.category === category),
   FindLatestCreatedOrUpdatedCollections: (_source, _args, { world }) =>
     [...world.collections].sort((a, b) => (a.updatedAt < b.updatedAt ? 1 : -1)).slice(0, 1),
   FindAllCollections: (_source, args, { world }) =>

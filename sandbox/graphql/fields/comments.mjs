@@ -17,7 +17,7 @@ export const Query = {
   FindAllParentCommentsByStoryID(_source, args, { world }) {
     const pinned = args.excludePinned && world.pins.get(args.storyID)?.pinnedObject.id
     const comments = parents(world.commentsOf(args.storyID)).filter(({ id }) => id !== pinned)
-    return page(comments, args)
+    return page(comments, args, { needsTime: true })
   },
   FindAllChildCommentsByParentID: (_source, args, { world }) =>
     page(repliesTo(world, args.parentID), args),

@@ -81,12 +81,9 @@ const picturesIn = ({ document }) =>
   JSON.parse(document.document).document.nodes.flatMap(({ nodes }) => nodes?.[0]?.data?.image ?? [])
 
 export const Query = {
-  FindDraftByID: (_source, { id }, context) => findDraft(context, id),
-  FindDraftBySlug(_source, { slug }, context) {
-    const draft = ownDrafts(context).find(entry => entry.slug === slug)
-    if (!draft) throw notFound('draft')
-    return draft
-  },
+  FindDraftByID: (_source, { id }, context) => ownDrafts(context).find(entry => entry.id === id),
+  FindDraftBySlug: (_source, { slug }, context) =>
+    ownDrafts(context).find(entry => entry.slug === slug),
   CheckStoryDraftByID(_source, { id }, context) {
     const draft = ownDrafts(context).find(entry => entry.id === id)
     return draft && (draft.isRevision ? 'PUBLISHED' : 'DRAFT')

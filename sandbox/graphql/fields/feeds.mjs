@@ -77,10 +77,9 @@ export const Query = {
       ),
     }))
   },
-  FindQuickStoryBySlug: (_source, { slug }, { world }) =>
-    quickStory(findBySlug(world.quickStories, slug)),
+  FindQuickStoryBySlug: (_source, { slug }, { world }) => findBySlug(world.quickStories, slug),
   FindQuickStoryByID: (_source, { id }, { world }) =>
-    quickStory(world.quickStories.find(entry => entry.id === id)),
+    world.quickStories.find(entry => entry.id === id),
 }
 
 export const QuickStory = {
@@ -89,8 +88,3 @@ export const QuickStory = {
 
 const sorted = (entries, { sortType, cursorType }) =>
   sortType?.endsWith('_ASC') && cursorType === 'PAGE' ? entries.reverse() : entries
-
-function quickStory(found) {
-  if (!found) throw notFound('quick story')
-  return found
-}

@@ -9,7 +9,8 @@ const find = (list, id, what) => {
 
 export const Query = {
   FindAudioStoryByID: (_source, { id }, { world }) => find(world.audioStories, id, 'audio story'),
-  FindAllAudioStories: (_source, args, { world }) => page(world.audioStories, args),
+  FindAllAudioStories: (_source, args, { world }) =>
+    page(world.audioStories, args, { needsTime: true }),
   /** A video that was just uploaded has no address yet; the second ask finds it ready. Asking also renews an address. */
   FindVideoByID(_source, { id }, { world }) {
     const video = find(world.videos, id, 'video')

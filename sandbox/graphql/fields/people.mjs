@@ -2,7 +2,7 @@ import { changeContacts, spendCaptcha } from '../../accountRules.mjs'
 import { seeded } from '../../pictures/random.mjs'
 import { agreedReaderIn, problem, readerIn } from '../guards.mjs'
 import { page } from '../paging.mjs'
-import { internal, notFound, Refusal } from '../refusal.mjs'
+import { internal, Refusal } from '../refusal.mjs'
 
 const followKey = (userID, { objectType, objectID }) => `${userID} ${objectType} ${objectID}`
 
@@ -40,13 +40,9 @@ function usersFollowedBy(world, userID) {
 
 export const Query = {
   FindCurrentUser: (_source, _args, context) => readerIn(context),
-  FindProfileBySlug(_source, { slug }, { world }) {
-    const profile =
-      world.publishers.find(publisher => publisher.slug === slug) ??
-      world.users.find(user => user.username === slug && !user.deletedAt)
-    if (!profile) throw notFound('profile')
-    return profile
-  },
+  FindProfileBySlug: (_source, { slug }, { world }) =>
+    world.publishers.find(publisher => publisher.slug === slug) ??
+    world.users.find(user => user.username === slug && !user.deletedAt),
   FindAllFollowersByObjectIDAndObjectType: (_source, args, { world }) =>
     page(followersOf(world, args), args),
   FindAllUsersFollowedByUserID: (_source, args, { world }) =>

@@ -8,11 +8,7 @@ export const Query = {
     context.world.votes.has(voteKey(readerIn(context).id, pollingID)),
   FindAllUserVotesByUserIDAndPollingID: (_source, { userID, pollingID }, { world }) =>
     [world.votes.get(voteKey(userID, pollingID))].filter(Boolean),
-  FindFormByID(_source, { id }, { world }) {
-    const form = world.forms.find(entry => entry.id === id)
-    if (!form) throw notFound('form')
-    return form
-  },
+  FindFormByID: (_source, { id }, { world }) => world.forms.find(entry => entry.id === id),
   HasCurrentUserSubmittedAnswer: (_source, { objectID }, context) =>
     context.world.answers.has(voteKey(readerIn(context).id, objectID)),
 }

@@ -2,7 +2,6 @@ import { summary } from '../../content/collections.mjs'
 import { seeded } from '../../pictures/random.mjs'
 import { findBySlug } from '../findBySlug.mjs'
 import { newestFirst, page } from '../paging.mjs'
-import { notFound } from '../refusal.mjs'
 
 const listed = world => world.stories.filter(story => !story.deletedAt && !story.isHidden)
 
@@ -19,9 +18,9 @@ const inChannel = (filters, { channels }) =>
     : () => true
 
 const feed =
-  (filter, order = newestFirst) =>
+  (filter, options) =>
   (_source, args, { world }) =>
-    page(order(listed(world).filter(story => filter(story, args, world))), args)
+    page(newestFirst(listed(world).filter(story => filter(story, args))), args, options)
 
 const trending = (args, stories) =>
   page(withRepeats(byLikes(stories).slice(0, 84), 24), { ...args, cursorType: 'PAGE' })
@@ -33,11 +32,7 @@ const withRepeats = (stories, from) =>
   )
 
 export const Query = {
-  FindStoryBySlug(_source, { slug }, { world }) {
-    const story = findBySlug(world.stories, slug)
-    if (!story) throw notFound('story')
-    return story
-  },
+  FindStoryBySlug: (_source, { slug }, { world }) => findBySlug(world.stories, slug),
   ObtainStoryStatistics: (_source, { storyID, storyType }, { world }) =>
     world.statisticOf(storyID, storyType ?? 'STORY'),
   FindRelatedStories(_source, args, { world }) {
@@ -51,7 +46,7 @@ export const Query = {
     page(byLikes(listed(world)).slice(3, 13), args),
   GetPersonalisationFeed: (_source, args, { world }) =>
     page(mixedFor(args.aliasID, listed(world)).slice(0, 300), args),
-  GetGlobalFeed: feed(() => true),
+  GetGlobalFeed: feed(() => true, { needsTime: true }),
   FindTrendingStories: (_source, args, { world }) =>
     trending(
       args,
@@ -87,7 +82,9 @@ export const Query = {
       args,
     )
   },
-  FindStoryFeedByChannelSlug: feed((story, args) => story.channel?.slug === args.channelSlug),
+  FindStoryFeedByChannelSlug: feed((story, args) => story.channel?.slug === args.channelSlug, {
+    needsTime: true,
+  }),
   FindStoryFeedByPublisherID: feed((story, args) => story.publisher?.id === args.publisherID),
   FindStoryFeedByAuthorID(_source, args, { world }) {
     const unlisted = world.stories.filter(story => story.isListedByAuthor && !story.deletedAt)
@@ -118,9 +115,7 @@ export const Query = {
   FindDailyDigestByID(_source, { id }, { world }) {
     // The developer page opens this one.
     if (id === '1582974006') return { ...world.digests[0], id }
-    const digest = world.digests.find(entry => entry.id === id)
-    if (!digest) throw notFound('daily digest')
-    return digest
+    return world.digests.find(entry => entry.id === id)
   },
   FindAllStoryPublishedDateByTopicSlug(_source, args, { world }) {
     const days = groupByDay(storiesOfTopic(listed(world), args.slug))

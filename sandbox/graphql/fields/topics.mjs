@@ -1,6 +1,5 @@
 import { summary } from '../../content/collections.mjs'
 import { newestFirst, page, timeOf } from '../paging.mjs'
-import { notFound } from '../refusal.mjs'
 import { contents } from './feeds.mjs'
 import { mixedFor, storiesOfTopic } from './stories.mjs'
 
@@ -12,24 +11,16 @@ const isOn = (topic, placement, { channels }) =>
 
 export const Query = {
   FindAllChannels: (_source, _args, { world }) => world.channels,
-  FindChannelBySlug(_source, { slug }, { world }) {
-    const channel = [...world.channels, ...world.unlistedChannels].find(
-      entry => entry.slug === slug,
-    )
-    if (!channel) throw notFound('channel')
-    return channel
-  },
+  FindChannelBySlug: (_source, { slug }, { world }) =>
+    [...world.channels, ...world.unlistedChannels].find(entry => entry.slug === slug),
   FindChannelsOrderByUserAliasID: (_source, _args, { world }) => world.channels,
   FindAllMenuItems: (_source, { page: number, size }, { world }) =>
     page(world.menuItems, { cursor: String(number), size }).edges,
   FindUserMenuItems: (_source, { aliasID }, { world }) =>
     world.menus.get(aliasID) ?? [...world.menuItems.slice(0, 7), world.menuItems.at(-1)],
   FindAllActivePromotedLinks: (_source, _args, { world }) => world.promotedLinks,
-  FindTopicBySlug(_source, { slug }, { world }) {
-    const topic = world.topics.find(entry => entry.slug === slug)
-    if (!topic) throw notFound('topic')
-    return topic
-  },
+  FindTopicBySlug: (_source, { slug }, { world }) =>
+    world.topics.find(entry => entry.slug === slug),
   FindPromotedTopics(_source, { page: number, size, filter }, { world }) {
     const { placement, excludedPlacements, excludedTopicIDs, lastContentPublishedAfter } =
       filter ?? {}

@@ -2,7 +2,6 @@ import { places, provinces } from '../../content/places.mjs'
 import { prayerDays } from '../../content/prayerTimes.mjs'
 import { readerIn } from '../guards.mjs'
 import { page } from '../paging.mjs'
-import { notFound } from '../refusal.mjs'
 
 const placedOn = (world, channelID) =>
   world.widgets.filter(({ channelWidgetDetail }) => channelWidgetDetail.channelID === channelID)
@@ -30,20 +29,13 @@ export const Query = {
   FindAllChannelWidgetsOnHomepage: (_source, args, { world }) => page(placedOn(world, ''), args),
   FindAllChannelWidgetsByChannelID: (_source, args, { world }) =>
     page(placedOn(world, args.id), args),
-  FindChannelWidgetByID(_source, { id }, { world }) {
-    const widget = world.widgets.find(({ channelWidgetDetail }) => channelWidgetDetail.id === id)
-    if (!widget) throw notFound('widget')
-    return widget
-  },
+  FindChannelWidgetByID: (_source, { id }, { world }) =>
+    world.widgets.find(({ channelWidgetDetail }) => channelWidgetDetail.id === id),
   FindPollingSectionWidgetOnHomepage: (_source, _args, { world }) => pollingOn(world, ''),
   FindPollingSectionWidgetByChannelID: (_source, { id }, { world }) => pollingOn(world, id),
   FindActiveCTACard: (_source, { channelID }, { world }) =>
     world.ctaCards[Number(channelID) % (world.ctaCards.length + 1)],
-  FindCTACardByID(_source, { id }, { world }) {
-    const card = world.ctaCards.find(entry => entry.id === id)
-    if (!card) throw notFound('card')
-    return card
-  },
+  FindCTACardByID: (_source, { id }, { world }) => world.ctaCards.find(entry => entry.id === id),
   FindAllAdUnitsByPlatform: (_source, _args, { world }) => world.adUnits,
   /** Nobody has written from the last one. */
   FindAllProvinces: () => [...provinces, 'Gorontalo'].map(province),
@@ -51,11 +43,7 @@ export const Query = {
   FindAllProvincesWithMostStories: (_source, { size }) =>
     provinces.slice(0, size ?? 5).map(province),
   FindPrayScheduleByLocation: (_source, { location }) => prayerDays(location),
-  FindCampaignByID(_source, { id }, { world }) {
-    const campaign = world.campaigns.find(entry => entry.id === id)
-    if (!campaign) throw notFound('campaign')
-    return campaign
-  },
+  FindCampaignByID: (_source, { id }, { world }) => world.campaigns.find(entry => entry.id === id),
   FindAllCampaigns(_source, args, { world }) {
     const order = args.sortType === 'ENDS_AT_DESC' ? -1 : 1
     const campaigns = world.campaigns

@@ -499,3 +499,15 @@ test('headlines keep what the server could give, and hide its errors', async () 
   fakeFetch(() => ({ body: { data, errors: [{ message: 'half of it' }] } }))
   expect((await find(query)).data).toEqual(data)
 })
+
+test('a lookup that mostly finds nothing is answered once, also where that is an error', async () => {
+  const own = gql`query FindCurrentUserReactionOnObject { FindCurrentUserReactionOnObject { id } }`
+  const notFound = { message: 'NotFound: reaction', extensions: { code: 'NotFound' } }
+  const requests = fakeFetch(() => ({ body: { data: null, errors: [notFound] } }))
+  const ask = (query: DocumentNode) => client.query({ query })
+  for (const turn of [1, 2]) {
+    expect([turn, (await ask(own)).data]).toEqual([turn, { FindCurrentUserReactionOnObject: null }])
+  }
+  expect(requests).toHaveLength(1)
+  await expect(ask(topicQuery)).rejects.toThrow('NotFound')
+})

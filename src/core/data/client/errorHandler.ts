@@ -8,6 +8,7 @@ import { ConnectionIndicatorHelper } from '../ConnectionIndicatorHelper'
 import { getString } from '../store'
 import { TNCConfigType } from '../TNCConfigType'
 import { TNCProviderHelper } from '../TNCProviderHelper'
+import { answerOfNothing } from './answerOfNothing'
 import { getRetryActionFromOperation } from './getRetryActionFromOperation'
 import { isParseFailure } from './isParseFailure'
 import { isServerUp } from './isServerUp'
@@ -184,14 +185,15 @@ async function lateSession(refused: string | undefined) {
 function toAnswer(
   errors: Errors,
   result: Result | undefined,
-  { operationName }: ApolloLink.Operation,
+  operation: ApolloLink.Operation,
 ): Result {
+  const { operationName } = operation
   const isUnauthenticated = findUnauthenticated(errors)
   if (operationName === 'findCurrentUser' && isUnauthenticated) return signedOut(result)
   if (operationName === 'findAllActiveHeadlines' && !isUnauthenticated && result) {
     return { ...result, data: result.data ?? { FindAllActiveHeadlines: null }, errors: undefined }
   }
-  return result ?? { errors }
+  return answerOfNothing(operation, errors) ?? result ?? { errors }
 }
 
 /** A reader who isn't signed in is no error. */

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { newestCursor } from '@/core/data/paging/newestCursor'
 import { plainHook } from '@/core/data/queryHooks'
 import type {
   FindAllParentCommentsByStoryIDCursor,
@@ -25,6 +26,7 @@ const useCount = plainHook<
 /** Everything that the list of a story's comments shows, and how to get more of it. */
 export function useStoryComments(highlightedID: string | undefined, storySlug: string, size = 10) {
   const { storyId, storyType = 'STORY' } = useCommentContext()
+  const [newest] = useState(newestCursor)
   const [isNewerWanted, setIsNewerWanted] = useState(false)
   const own = useGetNewCreatedParentComments(storyId)
   const { pinned, pinnedBy, ...pin } = usePinnedComment()
@@ -36,8 +38,7 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     size,
     // The rows leave it out while it is on top, so it is back in its place once the pin has moved.
     excludePinned: false,
-    // The newest are asked for without a time: a slow phone's would hide them.
-    cursor: anchor?.createdAt ?? '',
+    cursor: anchor?.createdAt ?? newest,
   }
   const older = readCommentPages(
     useFindAllParentCommentsByStoryIDQuery({

@@ -18,6 +18,7 @@ import { useCreateDraftFromStoryIDMutation } from '../operations/CreateDraftFrom
 import { useCreateDraftStoryV2Mutation } from '../operations/CreateDraftStoryV2Mutation'
 import FindDraftBySlugQuery from '../operations/FindDraftBySlugQuery'
 import FindLatestStoryPublicationSubmissionByDraftStoryIDQuery from '../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
+import { findLiveBlogs } from './findLiveBlogs'
 import { showError } from './modals/modalRecords'
 import { PATIENCE } from './modals/useIsSlow'
 import { createDraftStoryInput } from './rules/draftInputs'
@@ -103,7 +104,7 @@ const findDraft = async (client: ApolloClient, slug: string) =>
 
 /** A draft that waits for review must not open for changes, which the server would all refuse. */
 async function withStanding(client: ApolloClient, draft: Draft): Promise<OpenedDraft> {
-  const [check, latest] = await Promise.all([
+  const [check, latest, storyAddOns] = await Promise.all([
     ask<CheckStoryDraftByID>(client, CheckStoryDraftByIDQuery, { storyID: draft.id }).catch(
       () => {},
     ),
@@ -112,9 +113,10 @@ async function withStanding(client: ApolloClient, draft: Draft): Promise<OpenedD
       FindLatestStoryPublicationSubmissionByDraftStoryIDQuery,
       { draftID: draft.id },
     ),
+    findLiveBlogs(client, draft),
   ])
   return {
-    draft,
+    draft: { ...draft, storyAddOns },
     status: check?.CheckStoryDraftByID,
     submission: latest?.FindLatestStoryPublicationSubmissionByDraftStoryID,
   }

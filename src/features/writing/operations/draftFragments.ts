@@ -32,10 +32,7 @@ export const draftFragment = gql`
     publisher { ...Publisher }
     createdAt updatedAt title slug source leadText lastUpdatedBy
     channel { ...Channel }
-    storyAddOns {
-      ...StoryAddOn
-      object { ... on LiveBlog { id } }
-    }
+    storyAddOns { ...StoryAddOn }
     attributes { ...DraftAttributes }
     editors { ...User }
     reporters { ...User }

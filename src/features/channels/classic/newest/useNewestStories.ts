@@ -1,14 +1,15 @@
 import { useState } from 'react'
+import { newestCursor } from '@/core/data/paging/newestCursor'
 import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { failedRefreshes } from '@/core/data/pull'
 import GetGlobalFeedQuery from '../../operations/GetGlobalFeedQuery'
 
 /** Everything that is published, newest first. */
 export function useNewestStories() {
+  const [cursor] = useState(newestCursor)
   const [failureCount, setFailureCount] = useState(0)
   const feed = usePagedFeed(GetGlobalFeedQuery, {
-    // The cursor is empty, since a slow phone's clock would hide the newest stories.
-    variables: { cursor: '', cursorType: 'BEFORE', size: 15 },
+    variables: { cursor, cursorType: 'BEFORE', size: 15 },
     laterVariables: { size: 10 },
     fetchPolicy: 'cache-and-network',
     getPage: data => data.GetGlobalFeed,

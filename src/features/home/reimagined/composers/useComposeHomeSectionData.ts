@@ -2,6 +2,7 @@ import { NetworkStatus } from '@apollo/client'
 import { subDays } from 'date-fns'
 import { use, useEffect, useEffectEvent, useState } from 'react'
 import { isNotFound } from '@/core/data/errors'
+import { newestCursor } from '@/core/data/paging/newestCursor'
 import { refetchSources } from '@/core/data/refetchSources'
 import type { FindChannelsWithRecentContents } from '@/core/data/types'
 import { useFindAllAudioStoriesQuery } from '@/features/media/operations/FindAllAudioStoriesQuery'
@@ -27,6 +28,7 @@ const specialTopicID = settings.PUBLIC_SPECIAL_COLLECTION_TOPIC_ID
  */
 export function useComposeHomeSectionData() {
   const [time, setTime] = useState(() => new Date())
+  const [newestAudio] = useState(newestCursor)
   const [isTopLoaded, setIsTopLoaded] = useState(false)
 
   const snaps = use(SnapContext)
@@ -49,7 +51,7 @@ export function useComposeHomeSectionData() {
     ...rest,
   })
   const audio = useFindAllAudioStoriesQuery({
-    variables: { size: 1, cursorType: 'BEFORE' },
+    variables: { size: 1, cursor: newestAudio, cursorType: 'BEFORE' },
     ...rest,
   })
   const pinned = usePinnedCollection('LORVANTAPLUS', rest)

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+import { newestCursor } from '@/core/data/paging/newestCursor'
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
@@ -7,9 +9,9 @@ import { useFindAllAudioStoriesQuery } from '../../operations/FindAllAudioStorie
 /** All audio stories, newest first. Pages count back in time, so that a new story doesn't move them. */
 export function useAudioCatalogue() {
   const isOn = useFeature().isActive(FeatureFlagConstant.AUDIO_STORY)
+  const [cursor] = useState(newestCursor)
   const query = useFindAllAudioStoriesQuery({
-    // Without a cursor: a slow phone's clock would hide the newest ones.
-    variables: { cursorType: 'BEFORE', size: 10 },
+    variables: { cursor, cursorType: 'BEFORE', size: 10 },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     skip: !isOn,
