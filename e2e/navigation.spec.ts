@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
 
 /** A link that reaches the app from outside while it runs. */
@@ -211,6 +212,24 @@ test('a link that starts the classic interface leaves the home below for later',
   await page.getByTestId('btn-back').click()
   await expect.poll(asksForHome).toBe(true)
 })
+
+for (const [name, stored, home] of [
+  ['default', {}, 'Home'],
+  ['classic', classic, 'Beranda'],
+] as const) {
+  test(`${name}: a link to a tab waits for the server-down page`, async ({ page, control }) => {
+    await open(page, '/darkmode-settings', stored)
+    await expect(page.getByText('Mengikuti Sistem')).toBeVisible()
+    await control('fail', { path: '/v4/graphql', with: '500' })
+    await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://history'))
+    await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
+    await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://menu'))
+    await control('heal')
+    await page.getByText('Coba Lagi').click()
+    await expect(page.getByRole('tab', { name: 'Menu', selected: true })).toBeVisible()
+    await expect(tab(page, home)).toBeVisible()
+  })
+}
 
 test('requests that a broken server refused are sent again from its page', async ({
   page,

@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { opensDuringOnboarding } from '@/features/account/onboarding/onboardingRoutes'
+import { afterServerDownPage } from '@/navigation/afterServerDownPage'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { navigatePushToPath } from '@/navigation/navigatePushToPath'
 
@@ -24,7 +25,7 @@ export function usePendingPath() {
     opening.current = path
     clearPath(path)
     const navigation = await RouteNavigationService.getNavigationRef()
-    await serverDownPageClosed()
+    await new Promise<void>(afterServerDownPage)
     navigatePushToPath(`/${path === '/' ? '' : path}`, navigation)
     opening.current = null
     if (!force) setIsReady(true)
@@ -40,19 +41,4 @@ export function usePendingPath() {
   return () => {
     if (!isReady) openPending(false)
   }
-}
-
-/** That page refuses to be left, so a path that leads to a tab would be lost. */
-function serverDownPageClosed() {
-  const { navigationRef } = RouteNavigationService
-  const isOpen = () =>
-    navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'ServerDown'
-  if (!isOpen()) return
-  return new Promise<void>(resolve => {
-    const stop = navigationRef.addListener('state', () => {
-      if (isOpen()) return
-      stop()
-      resolve()
-    })
-  })
 }

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { serverDownOperations } from '@/core/data/parkedOperations'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { afterServerDownPage } from '@/navigation/afterServerDownPage'
 import { TrackingRoot } from '@/tracking/layer'
 import ServerDownPage from './ServerDownPage'
 
@@ -28,6 +29,7 @@ function open() {
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="Home" component={Home} />
           <Stack.Screen name="ServerDown" component={ServerDownPage} />
+          <Stack.Screen name="Story">{() => <Text>Cerita</Text>}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </TrackingRoot>,
@@ -68,6 +70,30 @@ test('a request that fails again keeps the page and enables the button', () => {
   wait(2000)
   expect(screenName()).toBe('ServerDown')
   expect(screen.getByText('Coba Lagi')).toBeTruthy()
+})
+
+test('a page that opens above it meanwhile stays, and leads back past it', () => {
+  open()
+  fireEvent.press(screen.getByText('Coba Lagi'))
+  act(() => navigationRef.navigate('Story' as never))
+  wait(3000)
+  expect(screenName()).toBe('Story')
+  leave()
+  expect(screenName()).toBe('Home')
+})
+
+test('the way to a tab waits until the page lets its reader go', () => {
+  serverDownOperations.push(() => {})
+  open()
+  const openTab = jest.fn()
+  afterServerDownPage(openTab)
+  leave()
+  expect(openTab).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByText('Coba Lagi'))
+  wait(3000)
+  expect(openTab).toHaveBeenCalledTimes(1)
+  afterServerDownPage(openTab)
+  expect(openTab).toHaveBeenCalledTimes(2)
 })
 
 test('with nothing waiting the reader can go back at once', () => {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { serverDownOperations } from '@/core/data/parkedOperations'
 import { settings } from '@/settings'
@@ -43,7 +43,8 @@ export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }
     }
     timer.current = setTimeout(() => {
       if (serverDownOperations.length > 0) setDisabled(false)
-      else navigation.goBack()
+      // By its key: the reader may have opened another page above this one.
+      else navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }))
     }, PROBATION)
   }
 

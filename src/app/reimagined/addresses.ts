@@ -11,6 +11,7 @@ import {
 import { getStateFromPath, type PathOptions } from '@/features/account/onboarding/getStateFromPath'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { opensDuringOnboarding } from '@/features/account/onboarding/onboardingRoutes'
+import { afterServerDownPage } from '@/navigation/afterServerDownPage'
 import { currentPath } from '@/navigation/currentPath'
 import { isWebView } from '@/navigation/navigatePushToPath'
 import { openNestedScreen } from '@/navigation/openNestedScreen'
@@ -64,7 +65,8 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
   const route = linked.routes[linked.index ?? linked.routes.length - 1]
   const tab = route.state?.routes[0]
   if (tab) {
-    openNestedScreen(navigation, route.name, { screen: tab.name, params: tab.params })
+    const target = { screen: tab.name, params: tab.params }
+    afterServerDownPage(() => openNestedScreen(navigation, route.name, target))
     return
   }
   const { name, path } = route
