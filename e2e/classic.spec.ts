@@ -22,6 +22,12 @@ async function pull(page: Page) {
   await page.mouse.up()
 }
 
+const returnToApp = (page: Page) =>
+  page.evaluate(() => {
+    globalThis.lorvantaTest.appState.set('background')
+    globalThis.lorvantaTest.appState.set('active')
+  })
+
 interface Impression {
   event_type: string
   event_context: { card_name?: string; object_position?: number }
@@ -108,6 +114,19 @@ test('a home that fails can be had later, and what is there stays', async ({ pag
   await turnWheel(page, -3000)
   await scrollToStory(page, 15)
 })
+
+for (const [way, comeBack] of [['a pull', pull] as const, ['a return', returnToApp] as const]) {
+  test(`channels that failed at the start come with ${way}`, async ({ page, control }) => {
+    await control('fail', { operation: 'findUserMenuItems', with: 'error' })
+    await open(page, '/', classic)
+    await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
+    const channel = page.getByRole('button', { name: 'Politik' })
+    await expect(channel).toHaveCount(0)
+    await control('heal')
+    await comeBack(page)
+    await expect(channel).toBeVisible()
+  })
+}
 
 test('the strip leads to the channels, and the tab bar back to the feed', async ({ page }) => {
   await open(page, '/', classic)

@@ -1,10 +1,12 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { HomePageFocusContext } from '@/features/home/classic/HomePageFocusContext'
 import { useInteractionsSettled } from '@/features/home/classic/useInteractionsSettled'
 import { useFindUserMenuItemsQuery } from '@/features/home/operations/FindUserMenuItemsQuery'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import type { AnyRoute, StackNavigation } from '@/navigation/routes'
+import { useReturn } from '@/shell/useReturn'
+import { useSteadyCallback } from '@/shell/useSteadyCallback'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { HomeTab } from './HomeTab'
@@ -28,11 +30,16 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
   // A link that starts the app puts its page above the home before that has anything to show.
   if (isFocused && isSettled && !isSeen) setIsSeen(true)
   const [tabIndex, setTabIndex] = useState(0)
-  const { data } = useFindUserMenuItemsQuery({
+  const { data, error, refetch } = useFindUserMenuItemsQuery({
     variables: { aliasID },
     fetchPolicy: 'cache-and-network',
     context: { singleFetch: true },
   })
+  const askAgain = useSteadyCallback(() => {
+    if (error) refetch().catch(() => {})
+  })
+  useReturn(askAgain)
+  useEffect(() => dispatcher.setCallback('refetchChannelMenu', askAgain), [dispatcher, askAgain])
   const channels = (data?.FindUserMenuItems ?? []).flatMap(({ object }) =>
     object?.__typename === 'Channel' ? object : [],
   )

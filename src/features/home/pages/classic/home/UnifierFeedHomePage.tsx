@@ -29,7 +29,10 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
   const list = useRef<ScrollableList>(null)
   const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const ribbon = useContentRibbon(isFocused)
-  const home = useHomeReload(ribbon.noteReload)
+  const home = useHomeReload(() => {
+    ribbon.noteReload()
+    dispatcher.dispatch('refetchChannelMenu')
+  })
   const feed = usePersonalisedStories(aliasID, home.reload)
   const [summaryID, setSummaryID] = useState(readSummaryId)
   const { isHomepageRefreshed } = ribbon
