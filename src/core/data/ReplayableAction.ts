@@ -19,4 +19,6 @@ export type ReplayableActionName =
 export interface ReplayableAction {
   actionName: ReplayableActionName
   variables: Record<string, unknown>
+  /** Told once it is done, where the screen wouldn't say so itself. */
+  notice?: string
 }

@@ -27,7 +27,9 @@ export function useReactionHandler(target: LikeTarget) {
     fetchPolicy: target.skipIsCurrentUserLike ? 'cache-only' : 'cache-first',
     skip: !currentUser,
   })
-  const [held, setHeld] = useHeldLike(flag.data?.IsCurrentUserLikeObjectIDAndObjectType, likeCount)
+  // A skipped query keeps the answer to the reader before.
+  const isLiked = currentUser ? flag.data?.IsCurrentUserLikeObjectIDAndObjectType : undefined
+  const [held, setHeld] = useHeldLike(isLiked, likeCount)
   const [createLike, created] = useCreateLikeMutation()
   const [removeLike, removed] = useUnlikeMutation()
   const isSending = created.loading || removed.loading

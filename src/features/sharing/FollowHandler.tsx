@@ -29,14 +29,15 @@ export function FollowHandler({ objectID, objectType, onUpdate, children }: Prop
     update: updateFollowingStatusCache({ ...object, onUpdate, isFollowing: false }),
     onError,
   })
-  const user = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
+  const user = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true }).data?.FindCurrentUser
   const flag = useIsUserFollowingObjectIDAndObjectTypeQuery({
     variables: object,
-    skip: !user.data?.FindCurrentUser,
+    skip: !user,
     errorPolicy: 'ignore',
     notifyOnNetworkStatusChange: true,
   })
-  const isFollowing = flag.data?.IsUserFollowingObjectIDAndObjectType ?? false
+  // A skipped query keeps the answer to the reader before.
+  const isFollowing = Boolean(user && flag.data?.IsUserFollowingObjectIDAndObjectType)
 
   return children(
     () => (isFollowing ? unfollow : follow)({ variables: { follow: object } }),

@@ -47,13 +47,14 @@ const REPORT_PAUSE = 500
  * fails: the screens show what the cache holds.
  */
 export async function executeRetryAction(
-  { actionName, variables }: ReplayableAction,
+  { actionName, variables, notice }: ReplayableAction,
   client: ApolloClient,
   alert: Replay['alert'],
   navigation: Replay['navigation'],
 ) {
   try {
     await replays[actionName]?.(variables as never, { client, alert, navigation })
+    if (notice) alert.triggerAlert({ message: notice, position: 'sticky', variant: 'success' })
   } catch {
     // The reader can do it again by hand.
   }

@@ -50,21 +50,31 @@ test('a follow moves the shown count and says so; a failed unfollow is told and 
   expect(triggerAlert.mock.calls.map(([{ variant }]) => variant)).toEqual(['success', 'danger'])
 })
 
-test('a signed-out tap opens the login and follows once after it', async () => {
+test('a guest’s follow is kept for the login alone, and ends with the session', async () => {
   const requireLogin = jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
   const { client, result, count } = open({ FindCurrentUser: null })
   await waitFor(() => expect(result.current.followerCount).toBe(7))
   act(() => result.current.toogleFollow())
-  expect(requireLogin).toHaveBeenCalledTimes(1)
+  const action = {
+    actionName: 'FOLLOW',
+    variables: { follow: { objectID: 'p1', objectType: 'PUBLISHER' } },
+    notice: 'Succeed follow publisher',
+  }
+  expect(requireLogin.mock.calls).toEqual([[{ ref: { action } }]])
+
+  const signIn = (user: object | null) =>
+    act(async () => {
+      const data = completeRecord<FindCurrentUser>(query, { FindCurrentUser: user })
+      client.writeQuery<FindCurrentUser>({ query, data })
+    })
+  // Whoever logs in later never asked for it.
+  await signIn(reader.FindCurrentUser)
+  await waitFor(() => expect(count('isUserFollowingObjectIDAndObjectType')).toBe(1))
+  await waitFor(() => expect(result.current.loading).toBe(false))
   expect(count('follow')).toBe(0)
 
-  const signIn = (name: string) =>
-    client.writeQuery<FindCurrentUser>({
-      query,
-      data: completeRecord(query, { FindCurrentUser: { ...reader.FindCurrentUser, name } }),
-    })
-  act(() => void signIn('Sari'))
+  act(() => result.current.toogleFollow())
   await waitFor(() => expect(result.current.isFollowed).toBe(true))
-  await act(async () => void signIn('Sari Dewi'))
-  expect(count('follow')).toBe(1)
+  await signIn(null)
+  expect(result.current.isFollowed).toBe(false)
 })

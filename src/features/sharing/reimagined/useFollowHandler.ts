@@ -1,5 +1,4 @@
 import type { ApolloCache } from '@apollo/client'
-import { useEffect, useRef } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import type { FollowObjectType } from '@/core/data/schemaTypes'
 import { crashReporter } from '@/platform/crashReporter'
@@ -32,7 +31,6 @@ interface Options {
 /** The logic behind a follow button of the reimagined screens, which also tells how it went. */
 export function useFollowHandler({ id, type, options, appearance }: Options) {
   const object = { objectID: id, objectType: type }
-  const isFollowWanted = useRef(false)
   const { triggerAlert } = useAlert()
   const currentUser = useFindCurrentUser()
   const onError = useFollowFailure(object, triggerAlert)
@@ -50,7 +48,11 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
     notifyOnNetworkStatusChange: true,
     skip: options?.fetchFollowerStats === false,
   })
-  const isFollowed = flag.data?.IsUserFollowingObjectIDAndObjectType ?? false
+  // A skipped query keeps the answer to the reader before.
+  const isFollowed = Boolean(currentUser && flag.data?.IsUserFollowingObjectIDAndObjectType)
+
+  const noticeOf = (action: 'follow' | 'unfollow') =>
+    appearance?.[action]?.message ?? `Succeed ${action} ${type.toLowerCase()}`
 
   const finish = (cache: ApolloCache, isFollowing: boolean) => {
     const action = isFollowing ? 'follow' : 'unfollow'
@@ -61,7 +63,7 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
         options.onRefreshList?.()
       }
       triggerAlert({
-        message: appearance?.[action]?.message ?? `Succeed ${action} ${type.toLowerCase()}`,
+        message: noticeOf(action),
         variant: appearance?.[action]?.alertVariant ?? (isFollowing ? 'success' : 'info'),
       })
     } catch (error) {
@@ -78,19 +80,13 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
       update: cache => finish(cache, isFollowing),
     })
 
-  // A reader who tapped "follow" while signed out follows as soon as the login has brought a user.
-  useEffect(() => {
-    if (!isFollowWanted.current || !currentUser || isFollowed) return
-    isFollowWanted.current = false
-    send(true)
-  })
-
   return {
     isFollowed,
     toogleFollow() {
-      isFollowWanted.current = !currentUser
-      if (currentUser) send(!isFollowed)
-      else AuthHelper.requireLogin()
+      if (currentUser) return void send(!isFollowed)
+      const variables = { follow: object }
+      const action = { actionName: 'FOLLOW', variables, notice: noticeOf('follow') } as const
+      AuthHelper.requireLogin({ ref: { action } })
     },
     loading: flag.loading || following.loading || unfollowing.loading,
     /** Missing until the server has said it. */

@@ -63,7 +63,7 @@ function useVotes(pollingID: string) {
     variables: { pollingID, userID: userID ?? '' },
     skip: !userID,
   })
-  const known = data?.FindAllUserVotesByUserIDAndPollingID ?? []
+  const known = (userID && data?.FindAllUserVotesByUserIDAndPollingID) || []
   const [votePolling, { loading }] = useVotePollingMutation()
   const handleFailure = useFailedVoteHandler(pollingID)
 
