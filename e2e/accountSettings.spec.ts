@@ -155,6 +155,39 @@ for (const { name, stored } of interfaces) {
   })
 }
 
+for (const { name, stored } of interfaces) {
+  test(`${name}: a login by phone in the place of a page leads back to what was typed there`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/profile/edit', { ...stored, ...(await signIn(control)) })
+    const profileName = page.getByLabel('text-input-name')
+    await profileName.fill('Sari Baru')
+    await control('forget')
+    await shown(page, 'Simpan Perubahan').click()
+    await page.getByRole('button', { name: 'login-phone-number' }).click()
+    await page.getByLabel('text-input-phone-number', { exact: true }).fill('081200000001')
+    await shown(page, 'Lanjutkan').click()
+    await page.getByLabel('text-input-OTP', { exact: true }).fill('123456')
+    await page.getByLabel('btn-submit-verify-otp').click()
+    await expect(profileName).toHaveValue('Sari Baru')
+    await shown(page, 'Simpan Perubahan').click()
+    await expect(shown(page, 'Perubahan berhasil di simpan')).toBeVisible()
+  })
+
+  test(`${name}: a guest sees a page for members after a login by phone in its place`, async ({
+    page,
+  }) => {
+    await open(page, '/profile/settings/email', stored)
+    await page.getByRole('button', { name: 'login-phone-number' }).click()
+    await page.getByLabel('text-input-phone-number', { exact: true }).fill('081200000001')
+    await shown(page, 'Lanjutkan').click()
+    await page.getByLabel('text-input-OTP', { exact: true }).fill('123456')
+    await page.getByLabel('btn-submit-verify-otp').click()
+    await expect(field(page, 'Masukkan email cadangan')).toBeVisible()
+  })
+}
+
 test('an account opened by phone can be deleted only once it has an address, and gets a password', async ({
   page,
   control,

@@ -167,15 +167,14 @@ describe('logging out', () => {
   const entries = mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION)
 
   test.each([
-    ['with a reply', () => ({ status: 500, body: '' }), null],
+    ['with a reply', () => ({ status: 500, body: '' })],
     [
       'without a connection',
       () => {
         throw new TypeError('Network request failed')
       },
-      'menu',
     ],
-  ])('%s the session ends here', async (_name, answer, kept) => {
+  ])('%s the session ends here, and its answers go', async (_name, answer) => {
     const requests = fakeFetch(answer)
     signIn(60)
     await entries.setItem('menu', 'menu')
@@ -183,7 +182,7 @@ describe('logging out', () => {
     await Promise.resolve()
     expect(requests[0].headers.Authorization).toBe('Bearer a1')
     expect(session()).toEqual([undefined, undefined, undefined])
-    expect(await entries.getItem('menu')).toBe(kept)
+    expect(await entries.getItem('menu')).toBeNull()
     expect(client.resetStore).toHaveBeenCalled()
     expect(googleSignIn.signOut).toHaveBeenCalled()
   })

@@ -19,6 +19,11 @@ export interface Session {
   expires_at: string
 }
 
+interface ShownRoute {
+  name: string
+  params?: object
+}
+
 /** A route as the login hand-off stores it. */
 export interface StoredRoute {
   routeName: string
@@ -100,16 +105,18 @@ export class AuthHelper {
     void RouteNavigationService.getNavigationRef().then(navigation => {
       const current = navigation.getCurrentRoute()
       if (!current || current.name === 'Login') return
-      const loginRef: LoginRef = {
-        expiresAt: Date.now() + LOGIN_REF_LIFETIME,
-        route: options?.ref?.route ?? toStoredRoute(current),
-        action: options?.ref?.action,
-      }
-      setString('LOGIN_REF', JSON.stringify(loginRef))
+      AuthHelper.noteReturn(current, options?.ref)
       navigation.navigate(options?.requestRegister === true ? 'Register' : 'Login', {
         shouldStay: options?.shouldStay === true,
       })
     })
+  }
+
+  /** Notes where the next login leads back to, and what it does again. */
+  static noteReturn(current: ShownRoute, { route, action }: RequireLoginOptions['ref'] = {}) {
+    const expiresAt = Date.now() + LOGIN_REF_LIFETIME
+    const loginRef: LoginRef = { expiresAt, route: route ?? toStoredRoute(current), action }
+    setString('LOGIN_REF', JSON.stringify(loginRef))
   }
 
   static async logout(client?: Pick<ApolloClient, 'resetStore'>) {
@@ -129,10 +136,12 @@ export class AuthHelper {
           }),
         LOGOUT_DEADLINE,
       )
-      await mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION).clear()
     } catch {
       // The session on this phone has ended all the same.
     }
+    await mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION)
+      .clear()
+      .catch(() => {})
     signOutOfGoogle().catch(() => {})
     client?.resetStore().catch(() => {})
   }
@@ -232,7 +241,7 @@ async function signOutOfGoogle() {
 }
 
 /** The navigator opens a tab only through the tab container. */
-function toStoredRoute({ name, params }: { name: string; params?: object }): StoredRoute {
+function toStoredRoute({ name, params }: ShownRoute): StoredRoute {
   if (!TAB_SCREENS.includes(name)) return { routeName: name, params }
   return { routeName: 'Tab', params: { screen: name, params } }
 }

@@ -1,10 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
+import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { getString, setString } from '@/core/data/store'
 import { runLogin } from './loginUnderWay'
 import { useLoginScreen } from './useLoginScreen'
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: jest.fn(),
+  useRoute: () => ({ key: 'ProfileEdit-1', name: 'ProfileEdit', params: { shouldGoBack: '1' } }),
+}))
 
 const listeners: Record<string, () => void> = {}
 const onReturn = jest.fn()
@@ -16,6 +22,7 @@ function open(shouldGoBack = true) {
 }
 
 beforeEach(() => {
+  setString('LOGIN_REF', '')
   cancelled.length = 0
   resumed.length = 0
   unauthenticatedOperations.length = 0
@@ -65,4 +72,37 @@ test('a page that is seen again says so', () => {
   listeners.blur()
   listeners.focus()
   expect(onReturn).toHaveBeenCalledTimes(1)
+})
+
+describe('a further page for the login', () => {
+  const currentRoute = jest.spyOn(RouteNavigationService.navigationRef, 'getCurrentRoute')
+  const leaveFor = (name: string, shouldGoBack = false) => {
+    const page = open(shouldGoBack)
+    currentRoute.mockReturnValue({ key: 'k', name })
+    listeners.blur()
+    return page
+  }
+
+  test('leads back to the screen in whose place the login stands', () => {
+    leaveFor('PhoneNumberLogin')
+    const route = { routeName: 'ProfileEdit', params: { shouldGoBack: '1' } }
+    expect(JSON.parse(getString('LOGIN_REF'))).toMatchObject({ route })
+  })
+
+  test.each([
+    ['seen again', () => listeners.focus()],
+    ['closed', (page: ReturnType<typeof open>) => page.unmount()],
+  ])('is forgotten once that screen is %s', async (_name, end) => {
+    end(leaveFor('Register'))
+    await act(async () => {})
+    expect(getString('LOGIN_REF')).toBe('')
+  })
+
+  test.each([
+    ['another page', 'DetailStory', false],
+    ['one that a login page of its own opens', 'Register', true],
+  ])('is not %s', (_name, opened, shouldGoBack) => {
+    leaveFor(opened, shouldGoBack)
+    expect(getString('LOGIN_REF')).toBe('')
+  })
 })

@@ -1,5 +1,6 @@
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
+import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
 import { LabelLink, Text, TouchMargin, View } from '@/uikit'
 import { RegisterForm } from '../email/RegisterForm'
@@ -18,6 +19,7 @@ const CANCELLED = 'authResponse is not complete'
 export default function RegisterPage() {
   const { trackEvent, Track } = useTracking({ page: PageTypes.REGISTER }, { dispatchOnMount: true })
   const email = useField(emailRules)
+  const dispatcher = useDispatcher()
 
   const showProviderFailure = (message: string, isRefused: boolean) => {
     if (message === CANCELLED) return
@@ -26,7 +28,10 @@ export default function RegisterPage() {
 
   return (
     <Track>
-      <RequestLogin onError={showProviderFailure}>
+      <RequestLogin
+        onSuccess={() => dispatcher.dispatchSimilar('authWrapperLogin', true)}
+        onError={showProviderFailure}
+      >
         {requests => (
           <FormWrapper loading={requests.loggingIn} desc={t('login:email-register-instruction')}>
             <RegisterForm email={email} />

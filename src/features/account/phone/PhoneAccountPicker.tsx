@@ -6,6 +6,7 @@ import { RouteActions } from '@/navigation/routes'
 import { useLeadOn } from '@/navigation/useLeadOn'
 import { KeyboardRoom } from '@/platform/keyboard'
 import { useAlert } from '@/shell/alerts/first'
+import { useDispatcher } from '@/tracking/Dispatcher'
 import { generalFailure } from '../login/failureText'
 import { type LoginRequests, RequestLogin } from '../login/RequestLogin'
 import { PhoneAccountListView } from './PhoneAccountListView'
@@ -23,6 +24,7 @@ interface Props {
 /** Turns a number whose code was right into a login. */
 export function PhoneAccountPicker(props: Props) {
   const leadOn = useLeadOn()
+  const dispatcher = useDispatcher()
   const { triggerAlert } = useAlert()
   const [isNewUser] = useState(() => isNewAccount(props.result))
   /** Where a new account leads once its profile is written. */
@@ -43,6 +45,7 @@ export function PhoneAccountPicker(props: Props) {
         giveUp()
       }}
       onSuccess={(_session, _medium, redirect) => {
+        dispatcher.dispatchSimilar('authWrapperLogin', true)
         if (isNewUser) return setTarget(redirect)
         triggerAlert({ message: 'Kamu berhasil masuk', variant: 'success', position: 'sticky' })
         open(redirect)
