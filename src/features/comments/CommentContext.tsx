@@ -4,6 +4,7 @@ import type { CommentObjectType } from '@/core/data/schemaTypes'
 import type { CompactComment, CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import type { CommentEditorHandle } from '@/uikit'
+import { findUnsent, type UnsentComment } from './unsentComments'
 
 interface Subject {
   /** What is commented on. */
@@ -22,6 +23,8 @@ interface CommentState extends Subject {
   reply: (comment: CompactComment) => void
   /** Leaves a reply alone that answers another comment than the one given. */
   closeReply: (comment: CompactComment | undefined) => void
+  /** What the reader sent before the screen opened, and doesn't stand yet. */
+  leftUnsent: UnsentComment | undefined
   /** The field in which comments are written. */
   editor: RefObject<CommentEditorHandle | null>
   list: RefObject<FlatList | null>
@@ -41,7 +44,7 @@ interface Props extends Subject {
   highlightedCommentId?: string
   /** The comment that the screen was opened to answer. */
   repliedComment?: CompactComment
-  /** For a screen whose comments are answered on another one. */
+  /** For a screen whose comments are written on another one. */
   onReply?: (comment: CompactComment) => void
   children?: ReactNode
 }
@@ -63,9 +66,19 @@ export function CommentContextProvider({
     setLastOpenedOn(openedOn)
     highlight(openedOn)
   }
-  const [repliedComment, setRepliedComment] = useState(opened.repliedComment)
+  const [leftUnsent] = useState(() =>
+    onReply ? undefined : findUnsent(storyId, reader?.id, opened.repliedComment),
+  )
+  const [repliedComment, setRepliedComment] = useState(
+    opened.repliedComment ?? leftUnsent?.repliedComment,
+  )
   const editor = useRef<CommentEditorHandle>(null)
   const list = useRef<FlatList>(null)
+  const reply = (comment: CompactComment) => {
+    // A new record: an earlier answer to the same comment, once it stands, leaves this one open.
+    setRepliedComment({ ...comment })
+    editor.current?.focus()
+  }
   return (
     <CommentContext
       value={{
@@ -75,9 +88,9 @@ export function CommentContextProvider({
         highlightedCommentId,
         highlight,
         repliedComment,
-        // A new record, so that the composer also hears of a second tap on the same comment.
-        reply: onReply ?? (comment => setRepliedComment({ ...comment })),
+        reply: onReply ?? reply,
         closeReply: comment => setRepliedComment(now => (now === comment ? undefined : now)),
+        leftUnsent,
         editor,
         list,
         scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),

@@ -3,7 +3,6 @@ import type { NavigationAction } from '@react-navigation/native'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
-import { clearFieldOf } from '@/features/comments/heldComments'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
 import CreateCommentMutation from '@/features/comments/operations/CreateCommentMutation'
 import CreateLikeMutation from '@/features/comments/operations/CreateLikeMutation'
@@ -13,6 +12,7 @@ import { compactCommentFragment } from '@/features/comments/operations/commentFr
 import DeleteCommentByIDMutation from '@/features/comments/operations/DeleteCommentByIDMutation'
 import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
 import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
+import { clearUnsent } from '@/features/comments/unsentComments'
 import { showSending, updateCacheComment } from '@/features/comments/updateCacheComment'
 import { updateReactionCache } from '@/features/comments/updateReactionCache'
 import { writeBlock } from '@/features/comments/writeBlock'
@@ -113,7 +113,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
             storyType: storyType ?? 'STORY',
           }),
       })
-      if (document?.document) clearFieldOf(document.document)
+      clearUnsent(comment)
     } finally {
       showSending(client, storyID, false)
     }

@@ -5,11 +5,12 @@ import { Pressable, Text } from 'react-native'
 import { cache } from '@/core/data/client/cache'
 import '@/core/data/errors'
 import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
 import { CommentContextProvider, useCommentContext } from '../CommentContext'
-import { clearFieldOf } from '../heldComments'
 import { compactCommentFragment } from '../operations/commentFragments'
+import { clearUnsent } from '../unsentComments'
 import { useGetNewCreatedParentComments } from '../useGetNewCreatedParentComments'
 import { StickyComment } from './StickyComment'
 
@@ -23,9 +24,16 @@ const comment = (id: string, parentID: string | null = null) =>
 const refusal = (extensions: Record<string, unknown>) =>
   new CombinedGraphQLErrors({ errors: [{ message: 'refused', extensions }] })
 
+/** What a test leaves unsent is no concern of the next one. */
+let storyId = ''
+let stories = 0
+beforeEach(() => {
+  storyId = `s${++stories}`
+})
+
 function Screen({ answered }: { answered?: CompactComment }) {
   const { reply, highlightedCommentId } = useCommentContext()
-  const own = useGetNewCreatedParentComments('s1')
+  const own = useGetNewCreatedParentComments(storyId)
   return (
     <>
       <Pressable onPress={() => answered && reply(answered)}>
@@ -39,7 +47,7 @@ function Screen({ answered }: { answered?: CompactComment }) {
 
 type Answers = Parameters<typeof answeringClient>[0]
 
-function open(createComment: object, answered?: CompactComment, more: Answers = {}) {
+function open(createComment: Answers[string], answered?: CompactComment, more: Answers = {}) {
   const { client, sent } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },
     createComment,
@@ -47,23 +55,34 @@ function open(createComment: object, answered?: CompactComment, more: Answers = 
   })
   const page = (
     <ApolloProvider client={client}>
-      <CommentContextProvider storyId="s1">
+      <CommentContextProvider storyId={storyId}>
         <Screen answered={answered} />
       </CommentContextProvider>
     </ApolloProvider>
   )
-  const { unmount } = render(page)
-  const field = () => screen.getByTestId('input-comment')
+  const { unmount, getByTestId } = render(page)
   return {
     sent,
-    written: () => field().props.value,
+    written: () => screen.getByTestId('input-comment').props.value,
     reopen() {
       unmount()
       render(page)
     },
+    /** Opens the same comments again, and gives what stands in the field below. */
+    openAbove() {
+      render(page)
+      return () => getByTestId('input-comment').props.value
+    },
+    async logIn(id: string | null) {
+      const FindCurrentUser = id && { __typename: 'User', id }
+      const { query } = FindCurrentUserQuery
+      await act(async () => {
+        client.writeQuery({ query, data: completeRecord(query, { FindCurrentUser }) })
+      })
+    },
     async send(text: string) {
-      fireEvent(field(), 'focus')
-      fireEvent.changeText(field(), text)
+      fireEvent(screen.getByTestId('input-comment'), 'focus')
+      fireEvent.changeText(screen.getByTestId('input-comment'), text)
       fireEvent.press(screen.getByTestId('btn-send-comment'))
       await waitFor(() => expect(sent.at(-1)?.name).toBe('createComment'))
       await act(async () => {})
@@ -84,7 +103,7 @@ test('a comment that is on its way isn’t sent again from a page that opens mea
 
 test('a sent comment leaves the field and stands highlighted in the list', async () => {
   const { send, written } = open({ CreateComment: comment('c9') })
-  expect((await send('Bagus')).comment).toMatchObject({ storyID: 's1', parentID: null })
+  expect((await send('Bagus')).comment).toMatchObject({ storyID: storyId, parentID: null })
   expect(await screen.findByText('baru: c9, disorot: c9')).toBeTruthy()
   expect(written()).toBe('')
 })
@@ -98,22 +117,70 @@ test.each([
   expect(written()).toBe('Bagus')
 })
 
-test('what is left unsent is there when the page opens again, and gone once it stands', async () => {
+test('what was sent and refused is there when the page opens again, and gone once it stands', async () => {
   const { send, written, reopen } = open(
     refusal({ code: 'Unauthenticated', isHeldForReplay: true }),
   )
   const { comment } = await send('Bagus')
   reopen()
   expect(written()).toBe('Bagus')
-  act(() => clearFieldOf(comment.document.document))
+  act(() => clearUnsent(comment))
   expect(written()).toBe('')
+})
+
+test('a failed answer comes back as an answer, until the reader deletes it', async () => {
+  const { send, sent, written, reopen } = open(new Error('no connection'), comment('c2', 'c1'))
+  fireEvent.press(screen.getByText('Balas'))
+  await send('@Budi halo')
+  reopen()
+  expect(screen.getByText('Anda membalas untuk Budi')).toBeTruthy()
+  expect(written()).toBe('@Budi halo')
+  fireEvent(screen.getByTestId('input-comment'), 'focus')
+  fireEvent.press(screen.getByTestId('btn-send-comment'))
+  await waitFor(() => expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(2))
+  expect(sent.at(-1)?.variables).toMatchObject({ comment: { parentID: 'c1' } })
+
+  fireEvent.changeText(screen.getByTestId('input-comment'), '')
+  reopen()
+  expect(written()).toBe('')
+  expect(screen.queryByText('Anda membalas untuk Budi')).toBeNull()
+})
+
+test('what was only typed doesn’t come back', () => {
+  const { written, reopen } = open({}, comment('c1'))
+  fireEvent.press(screen.getByText('Balas'))
+  fireEvent.changeText(screen.getByTestId('input-comment'), 'halo')
+  reopen()
+  expect(written()).toBe('')
+})
+
+test('a comment that is sent from a second page leaves the field of the first one too', async () => {
+  const answers = [new Error('no connection'), { CreateComment: comment('c9') }]
+  const { send, written, openAbove } = open(() => answers.shift() ?? {})
+  await send('Bagus')
+  const below = openAbove()
+  await send('Bagus')
+  expect([written(), below()]).toEqual(['', ''])
+})
+
+test.each([
+  ['a guest’s words stay when they log in', null, 'halo'],
+  ['nobody gets the words of another reader', 'u1', ''],
+])('%s', async (_name, before, after) => {
+  const { written, logIn } = open({})
+  await logIn(before)
+  fireEvent.changeText(screen.getByTestId('input-comment'), 'halo')
+  await logIn(null)
+  expect(written()).toBe('halo')
+  await logIn('u2')
+  expect(written()).toBe(after)
 })
 
 test('what a guest wrote stays until it has been sent after the login', async () => {
   const { send, written } = open(refusal({ code: 'Unauthenticated', isHeldForReplay: true }))
   const { comment } = await send('Bagus')
   expect(written()).toBe('Bagus')
-  act(() => clearFieldOf(comment.document.document))
+  act(() => clearUnsent(comment))
   expect(written()).toBe('')
 })
 
@@ -131,18 +198,17 @@ test.each([
 })
 
 test.each([
-  ['isn’t published twice', 's1', '2026-01-03', 1],
-  ['is sent again when it stands only elsewhere', 's2', '2026-01-03', 2],
-  ['is sent again when only an earlier one says the same', 's1', '2026-01-01', 2],
-])('a comment whose answer was lost %s', async (_name, storyID, createdAt, attempts) => {
+  ['isn’t published twice', true, '2026-01-03', 1],
+  ['is sent again when it stands only elsewhere', false, '2026-01-03', 2],
+  ['is sent again when only an earlier one says the same', true, '2026-01-01', 2],
+])('a comment whose answer was lost %s', async (_name, isHere, createdAt, attempts) => {
   let document = {}
+  const object = { __typename: 'Story', id: isHere ? storyId : 'other' }
   const answers = {
     findCurrentUser: { FindCurrentUser: { __typename: 'User', id: 'u1' } },
     findAllCommentsByUserID: () => ({
       FindAllCommentsByUserID: {
-        edges: [
-          { ...comment('c9'), createdAt, document, object: { __typename: 'Story', id: storyID } },
-        ],
+        edges: [{ ...comment('c9'), createdAt, document, object }],
       },
     }),
   }

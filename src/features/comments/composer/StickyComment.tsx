@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react'
+import type { ReactNode } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { CompactComment } from '@/core/data/types'
 import { t } from '@/shell/texts'
@@ -23,14 +23,10 @@ interface Props {
 
 /** The bar in which the reader writes a comment or an answer to one. */
 export function StickyComment({ autoFocus, disableComment, onTouchOverlay, children }: Props) {
-  const { storyId, repliedComment, closeReply, editor, reader } = useCommentContext()
+  const { repliedComment, closeReply, leftUnsent, editor } = useCommentContext()
   const { trackEvent } = useTracking()
-  const { submit, isSending } = useSubmitComment()
+  const { submit, isSending, drop } = useSubmitComment()
   const findUsers = useMentionedUsers()
-
-  useEffect(() => {
-    if (repliedComment) editor.current?.focus()
-  }, [repliedComment, editor])
 
   return (
     <StickyViewWrapper hideKeyboardEvent={() => editor.current?.blur()}>
@@ -43,7 +39,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
           editor.current = handle
         }}
         autoFocus={autoFocus}
-        unsentKey={onTouchOverlay ? undefined : `${reader?.id} ${storyId}`}
+        value={leftUnsent?.written}
         hideFormInput={disableComment}
         enableOverlay={Boolean(onTouchOverlay)}
         onTouchOverlay={() => {
@@ -53,12 +49,13 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
         addressee={getAddressee(repliedComment)}
         userFetcher={findUsers}
         submitLoading={isSending}
-        onCommentSubmit={(document, clear, mentionedUserIDs) => {
+        onCommentSubmit={(document, _clear, mentionedUserIDs, written) => {
           const user_mention = mentionedUserIDs.length ? 'yes' : 'no'
           trackEvent({ name: EventTypes.CLICK_POST_COMMENT, context: { user_mention } })
           editor.current?.blur()
-          void submit(document, clear, mentionedUserIDs)
+          void submit(document, mentionedUserIDs, written)
         }}
+        onEmpty={drop}
         handleTouch={() => trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })}
         onClickMention={() => trackEvent({ name: EventTypes.CLICK_MENTION })}
         onViewMentionList={() => trackEvent({ name: EventTypes.SCROLL_VIEW_MENTION })}

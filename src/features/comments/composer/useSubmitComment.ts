@@ -1,18 +1,13 @@
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
-import { isHeldForReplay } from '@/core/data/client/refusals'
-import type { CompactComment } from '@/core/data/types'
+import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
+import type { MentionText } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
-import { keepUntilSent } from '../heldComments'
 import { useCreateCommentMutation } from '../operations/CreateCommentMutation'
 import { useGetRetriedNewCommentLoadingQuery } from '../operations/GetRetriedNewCommentLoadingQuery'
+import { clearUnsent, isSameComment, keepUnsent } from '../unsentComments'
 import { showSending, updateCacheComment } from '../updateCacheComment'
 import { findOwnComment, getNewestTime } from './findOwnComment'
-
-/**
- * Documents that were sent and not confirmed yet, also from a page that has closed meanwhile. Each
- * with the time of the newest comment that was there before.
- */
-const unconfirmed = new Map<string, number>()
+import { useHeldComment } from './useHeldComment'
 
 /**
  * Sends what was written. The text goes only once the comment stands; the request layer tells about
@@ -23,25 +18,29 @@ export function useSubmitComment() {
   const [createComment, { client }] = useCreateCommentMutation()
   const underWay = useGetRetriedNewCommentLoadingQuery({ variables: { storyID: storyId } })
   const isSending = Boolean(underWay.data?.GetRetriedNewCommentLoading)
+  const { held, hold, drop } = useHeldComment()
 
-  const submit = async (document: string, clear: () => void, mentionedUserIDs: string[]) => {
+  const submit = async (document: string, mentionedUserIDs: string[], written: MentionText) => {
     if (isSending) return
     showSending(client, storyId, true)
-    const comment = {
+    const comment: CreateCommentVariables['comment'] = {
       storyID: storyId,
       storyType,
-      document: { document, type: 'SLATEJS' as const },
+      document: { document, type: 'SLATEJS' },
       // Replies are one level deep.
       parentID: repliedComment ? repliedComment.parentID || repliedComment.id : null,
       mentionedUserIDs,
     }
-    const finish = () => {
-      unconfirmed.delete(document)
-      clear()
-      screen.closeReply(repliedComment)
-    }
+    const before = held.current
+    const isRepeated = before && isSameComment(before.comment, comment)
+    const since = isRepeated ? before.since : getNewestTime(client)
+    const clearFields = before?.clearFields ?? new Map()
+    const sent = { comment, writerID: reader?.id, written, repliedComment, since, clearFields }
+    keepUnsent(sent, before)
+    hold(sent)
+
     const show = (created: CompactComment) => {
-      finish()
+      clearUnsent(comment)
       screen.highlight(created.id)
       if (!created.parentID) screen.scrollToTop()
     }
@@ -54,8 +53,7 @@ export function useSubmitComment() {
       })
 
     // Of the last attempt perhaps only the answer was lost. Without a connection a lookup would only wait.
-    const since = unconfirmed.get(document)
-    if (since !== undefined && reader && ConnectionIndicatorHelper.isConnected) {
+    if (isRepeated && reader && ConnectionIndicatorHelper.isConnected) {
       const lookup = findOwnComment(client, reader.id, comment, since)
       const standing = await lookup.catch(() => undefined)
       if (standing) {
@@ -63,16 +61,12 @@ export function useSubmitComment() {
         return show(standing)
       }
     }
-    unconfirmed.set(document, since ?? getNewestTime(client))
     void createComment({
       variables: { comment },
       update: (_cache, { data }) => addToLists(data?.CreateComment),
       onCompleted: ({ CreateComment: created }) => created && show(created),
-      onError(error) {
-        showSending(client, storyId, false)
-        if (isHeldForReplay(error)) keepUntilSent(document, finish)
-      },
+      onError: () => showSending(client, storyId, false),
     })
   }
-  return { submit, isSending }
+  return { submit, isSending, drop }
 }

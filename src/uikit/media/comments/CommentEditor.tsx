@@ -21,25 +21,24 @@ import {
   changeText,
   getMentionKeyword,
   insertMention,
+  type MentionText,
   readMentionMarkup,
   withoutSent,
 } from './mentionText'
 import { SendButton } from './SendButton'
 import { toCommentDocument } from './toCommentDocument'
 import { type FetchedUser, type UserFetcher, useMentionSuggestions } from './useMentionSuggestions'
-import { useWrittenComment } from './useWrittenComment'
 
 export interface CommentEditorHandle {
   focus(): void
   blur(): void
-  clear(): void
+  /** Empties the field, or takes a sent comment from the front of what has been typed on since. */
+  clear(sent?: MentionText): void
 }
 
 export interface CommentEditorProps {
   /** The text at the start, with mentions as "@[name](username#id)". Later values are not read. */
-  value?: string | null
-  /** What is left unsent comes back in the next field with the same key, until the app is closed. */
-  unsentKey?: string
+  value?: string | MentionText | null
   /** Whoever the comment answers is mentioned first. A change keeps what has been typed. */
   addressee?: MentionedUser
   autoFocus?: boolean
@@ -50,7 +49,14 @@ export interface CommentEditorProps {
   qaTag?: { commentEditor?: string; commentSendButton?: string }
   userFetcher?: UserFetcher
   /** Gets the comment as it is stored, in JSON. `clear` is to be called once it has been sent. */
-  onCommentSubmit?: (document: string, clear: () => void, mentionedUserIDs: string[]) => void
+  onCommentSubmit?: (
+    document: string,
+    clear: () => void,
+    mentionedUserIDs: string[],
+    written: MentionText,
+  ) => void
+  /** The reader has deleted all that stood in the field. */
+  onEmpty?: () => void
   /** Empties the field right after `onCommentSubmit`. */
   autoClear?: boolean
   submitLoading?: boolean
@@ -81,9 +87,8 @@ export function CommentEditor(props: CommentEditorProps) {
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
   const [isNarrow, setIsNarrow] = useState(false)
-  const { written, setWritten, changeUnsent } = useWrittenComment(
-    props.unsentKey,
-    typeof props.value === 'string' ? props.value : '',
+  const [written, setWritten] = useState(() =>
+    typeof props.value === 'string' ? readMentionMarkup(props.value) : (props.value ?? empty),
   )
   // Set only while the field must follow: otherwise the caret is the system's.
   const [placedCaret, setPlacedCaret] = useState<number>()
@@ -103,10 +108,10 @@ export function CommentEditor(props: CommentEditorProps) {
     handOver({
       focus: () => input.current?.focus(),
       blur: () => input.current?.blur(),
-      clear: () => setWritten(empty),
+      clear: sent => setWritten(now => (sent ? withoutSent(now, sent.text) : empty)),
     })
     return () => handOver(null)
-  }, [hideFormInput, setWritten])
+  }, [hideFormInput])
 
   const chooseMention = ({ id, name, username }: FetchedUser) => {
     const next = insertMention(written, { id: id ?? '', name, username })
@@ -121,8 +126,8 @@ export function CommentEditor(props: CommentEditorProps) {
     if (!written.text || !onCommentSubmit) return
     const [document, mentionedUserIDs] = toCommentDocument(written)
     // What was typed since then is a new comment.
-    const clear = () => changeUnsent(now => withoutSent(now, written.text))
-    onCommentSubmit(document, clear, mentionedUserIDs)
+    const clear = () => setWritten(now => withoutSent(now, written.text))
+    onCommentSubmit(document, clear, mentionedUserIDs, written)
     if (autoClear) setWritten(empty)
   }
 
@@ -170,6 +175,7 @@ export function CommentEditor(props: CommentEditorProps) {
                   onChangeText={text => {
                     setPlacedCaret(undefined)
                     setWritten(now => changeText(now, text))
+                    if (!text) props.onEmpty?.()
                   }}
                   onSelectionChange={({ nativeEvent: { selection } }) => {
                     setPlacedCaret(undefined)

@@ -71,7 +71,7 @@ export function addressText(
   addressee: MentionedUser | undefined,
 ): MentionText {
   const [first] = now.mentions
-  const isAddressed = before && first?.start === 0 && first.user.id === before.id
+  const isAddressed = first?.start === 0 && [before?.id, addressee?.id].includes(first.user.id)
   const removed = isAddressed ? first.end + (now.text[first.end] === ' ' ? 1 : 0) : 0
   const bare = moveMentions(now, now.text.slice(removed), { start: 0, removed, inserted: 0 })
   const { text, mentions } = addressee ? insertMention({ ...bare, caret: 0 }, addressee) : bare

@@ -27,7 +27,7 @@ export function StoryCommentBar({ story }: { story: LoadedStory }) {
   const { write } = useCommentsPage(story)
   if (story.isDisableComment && story.isDisableLike && story.isDisableShare) return null
   return (
-    <CommentContextProvider storyId={story.id}>
+    <CommentContextProvider storyId={story.id} onReply={write}>
       <StickyCommentTracking story={story}>
         <StickyComment disableComment={Boolean(story.isDisableComment)} onTouchOverlay={write}>
           <StickyButtonGroup story={story} />
