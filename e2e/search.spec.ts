@@ -32,7 +32,7 @@ test('a reader searches from the home, reads what was found and comes back to th
   await expect(sheet.getByText('Kanal Utama')).toBeVisible()
 })
 
-test('the button stays where the reader drags it, and gives way to who reads on', async ({
+test('the button stays where the reader drags it, and gives way while the list moves', async ({
   page,
 }) => {
   await open(page)
@@ -54,21 +54,12 @@ test('the button stays where the reader drags it, and gives way to who reads on'
     button.evaluate(element => getComputedStyle(element.parentElement as Element).opacity)
   await expect.poll(opacity).toBe('1')
   await page.mouse.move(206, 500)
-  await page.mouse.wheel(0, 900)
-  await expect.poll(opacity).toBe('0')
-  // What it covered can be pressed, also when the list has come to rest.
-  const covers = () =>
-    button.evaluate(element => {
-      const { x, y, width, height } = element.getBoundingClientRect()
-      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
-    })
-  // Only time can tell that nothing comes back.
-  await page.waitForTimeout(1000)
-  expect([await opacity(), await covers()]).toEqual(['0', false])
-
-  await page.mouse.wheel(0, -100)
-  await expect.poll(opacity).toBe('1')
-  expect(await covers()).toBe(true)
+  // Whoever reads on finds it again, too, as soon as the list rests.
+  for (const distance of [900, -100]) {
+    await page.mouse.wheel(0, distance)
+    await expect.poll(opacity, { intervals: [50] }).toBe('0')
+    await expect.poll(opacity).toBe('1')
+  }
 })
 
 test('a user among the hits opens their profile', async ({ page }) => {

@@ -16,13 +16,13 @@ interface Options {
 }
 
 interface FloatingSearch {
-  /** Takes how far the screen's list has been scrolled, whenever that changes. */
-  onScroll: (offset: number) => void
+  /** Takes every scroll event of the screen's list. */
+  onScroll: () => void
   /** Drawn before the list, which it floats over. */
   SearchComponents: ReactNode
 }
 
-/** How long a list that was scrolled back must have rested until the button returns, in milliseconds. */
+/** How long the list must have rested until the button returns, in milliseconds. */
 const REST_TIME = 400
 
 /** The floating search of one screen, which remembers how the reader left it. */
@@ -35,20 +35,15 @@ export function useSearch({
   const button = useRef<SearchFloatingButtonHandle>(null)
   const saved = useRef<SavedSearch>({ state: 'hidden', position: initialPosition })
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const lastOffset = useRef(0)
-  /** Who reads on needs the buttons of the cards, which the search would cover. */
-  const isReadingOn = useRef(false)
   useEffect(() => () => clearTimeout(timer.current), [])
 
   return {
-    onScroll(offset) {
-      if (offset !== lastOffset.current) isReadingOn.current = offset > lastOffset.current
-      lastOffset.current = offset
+    onScroll() {
       if (timer.current === undefined) button.current?.hide()
       clearTimeout(timer.current)
       timer.current = setTimeout(() => {
         timer.current = undefined
-        if (!isReadingOn.current) button.current?.show()
+        button.current?.show()
       }, REST_TIME)
     },
     SearchComponents: enabled ? (

@@ -165,9 +165,8 @@ function List<Item extends SectionItem>({
         scrollEventThrottle={16}
         renderScrollComponent={PatientScrollView}
         onScroll={event => {
-          const { y } = event.nativeEvent.contentOffset
-          search.onScroll(y)
-          setIsAtTop(y <= 0)
+          search.onScroll()
+          setIsAtTop(event.nativeEvent.contentOffset.y <= 0)
           onScroll?.(event)
         }}
         showsVerticalScrollIndicator={false}
