@@ -1,3 +1,4 @@
+// Neither the app nor its editor uses this: it completes the document library.
 // Everything of the document library by name. It brings the editor library along: what only reads
 // or converts documents takes the files themselves.
 import { commonOnKeyDown } from './core/commonOnKeyDown'

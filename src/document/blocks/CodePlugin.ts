@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import type { KeyHandler } from '../frame/types'
 import { getCurrentBlock } from './blockCommands'
 

@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import { Element, Transforms } from 'slate'
 import { ElementType } from '../ElementType'
 import type { DocumentEditor, Normalizer } from '../frame/types'

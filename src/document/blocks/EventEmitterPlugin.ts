@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import { createEmitter, type Emitter } from '@/platform/emitter'
 import type { DocumentEditor } from '../frame/types'
 

@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import { ElementType } from '../ElementType'
 import type { DocumentEditor } from '../frame/types'
 import { createBlock, insertBlock, selectBlockAbove } from './blockCommands'

@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import { Range, Transforms } from 'slate'
 import { NodeHelper } from '../frame/NodeHelper'
 import type { DocumentEditor, KeyEvent, KeyHandler } from '../frame/types'

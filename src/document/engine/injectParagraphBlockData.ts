@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import { getParagraphData } from './documentText'
 import type { SlateBlock } from './transformToBlockRenderer'
 import type { DocumentValue } from './types'

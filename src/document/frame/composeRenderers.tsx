@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import type { EditingElement, EditingText } from '../editingForm'

@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import { Editor, Element, Range, Text, Transforms } from 'slate'
 import { RangeType } from '../ElementType'
 import type { DecorateHandler, DocumentEditor, KeyHandler } from '../frame/types'

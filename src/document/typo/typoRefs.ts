@@ -1,3 +1,5 @@
+// Neither the app nor its editor uses this: it completes the document library.
+
 import { Editor, type Range } from 'slate'
 import { RangeType } from '../ElementType'
 import type { DecorationRange, DocumentEditor } from '../frame/types'

@@ -59,8 +59,8 @@ function Restriction({ restrictionType, handleAllowConfirmation }: RestrictionPr
   return (
     <ScrollTracking
       id="adultRestriction"
-      // The notice is all there is to see, and until the reader is known its state isn't.
-      triggerTrackScrollOnMount={restrictionType !== undefined}
+      // The notice is all there is to see.
+      triggerTrackScrollOnMount
       scrollType={EventTypes.SCROLL_VIEW_FLAG}
       context={context}
     >

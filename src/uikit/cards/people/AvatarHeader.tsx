@@ -34,10 +34,10 @@ export interface AvatarHeaderProps {
 export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps) {
   const { image, name, label, description, info, action, badge, badgePosition } = props
   const align = props.alignContentToCenter ? 'center' : 'flex-start'
-  // Without a path the press belongs to the link around the whole row.
   const isBadgeAfterName = badgePosition === 'after-name' && badge
   // A name that may wrap takes the badge into its text, where it follows the last word.
   const isBadgeInText = isBadgeAfterName && !props.nameSingleLine && isValidElement<TextProps>(name)
+  // Without a path the press belongs to the link around the whole row.
   const link = { to: props.to, onClick: props.onNavigateTo, disabled: !props.to }
   return (
     <View

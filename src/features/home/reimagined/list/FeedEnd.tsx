@@ -5,14 +5,14 @@ import { FeedContext } from './FeedContext'
 
 const types = { loading: 'LOADER', more: 'NEXT', finished: 'END' } as const
 
-/** The last row of a feed: whether more is on its way, can be had by a button, or has all been shown. */
-export function FeedEnd({
-  state,
-  label,
-}: {
-  state: LoadMoreItem['value'] /** Of the button. */
+interface Props {
+  state: LoadMoreItem['value']
+  /** Of the button. */
   label?: string
-}) {
+}
+
+/** The last row of a feed: whether more is on its way, can be had by a button, or has all been shown. */
+export function FeedEnd({ state, label }: Props) {
   const { fetchMore } = use(FeedContext)
   return (
     <View paddingY={20} paddingX={state === 'more' ? 20 : 0}>
