@@ -143,3 +143,18 @@ test('a visible row is announced once for every ten per cent, to its own list al
   expect(heard).toHaveLength(10)
   jest.useRealTimers()
 })
+
+test('a feed without its first page says so, below the header, and takes another try', () => {
+  const refresh = jest.fn()
+  const feed = { loading: false, hasFailed: true, hasMore: false, fetchMore() {}, refresh }
+  const headerComponent = <Text>Judul</Text>
+  const { rerender } = render(tree({ feed, headerComponent }))
+  screen.getByText('Judul')
+  screen.getByText('Ada kendala di server kami')
+  expect(screen.queryByTestId('not-found-page')).toBeNull()
+  fireEvent.press(screen.getByText(/muat ulang/i))
+  expect(refresh).toHaveBeenCalledTimes(1)
+
+  rerender(tree({ feed: { ...feed, hasFailed: false }, headerComponent }))
+  screen.getByTestId('not-found-page')
+})

@@ -1,5 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { type ReactElement, use, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import type { PagedList } from '@/core/data/paging/usePagedList'
+import { refetchSources } from '@/core/data/refetchSources'
+import { ServerDown } from '@/shell/ServerDown'
 import { useStableRows } from '@/shell/useStableRows'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { createImpressionBands } from './createImpressionBands'
@@ -10,13 +13,22 @@ import { isSameFeedRow } from './isSameFeedRow'
 import { type FeedElement, type InjectedElement, mergeFeedRows } from './mergeFeedRows'
 import { useGuardedLoads } from './useGuardedLoads'
 
-interface Props extends FeedListOptions {
+type Feed = Pick<PagedList<unknown>, 'loading' | 'hasFailed' | 'hasMore' | 'fetchMore'> &
+  (Pick<PagedList<unknown>, 'refetch'> | { refresh: () => unknown })
+
+interface Loads {
+  loading?: boolean
+  onRefresh?: () => void
+  /** Missing at the end of the list. */
+  onFetchMore?: () => void
+}
+
+interface Props extends FeedListOptions, Loads {
+  /** What `usePagedFeed` or `usePagedList` returns. Without a first page the list says that it has failed. */
+  feed?: Feed
   elements: readonly FeedElement[]
   /** Compartments at fixed rows, counted from 0 over all rows. */
   injectionElements?: readonly InjectedElement[]
-  loading?: boolean
-  onRefresh?: () => void
-  onFetchMore?: () => void
   /** Another one draws the list anew, from its top. */
   listKey?: string
   placeholder?: ReactElement
@@ -30,19 +42,18 @@ interface Props extends FeedListOptions {
 
 /** The one vertical list of the classic interface: a feed with compartments between its rows. */
 export function FeedListView({
+  feed,
   elements,
   injectionElements,
-  loading = false,
-  onRefresh,
-  onFetchMore,
   listKey,
   placeholder,
   shouldDeferRender = true,
   triggerTrackKey,
   setTriggerRefresh,
   onScroll,
-  ...options
+  ...props
 }: Props) {
+  const { loading = false, onRefresh, onFetchMore, ...options } = { ...props, ...readLoads(feed) }
   const dispatcher = useDispatcher()
   const routeKey = use(NavigationRouteContext)?.key ?? ''
   // Lists refuse other bands than those they began with.
@@ -51,6 +62,7 @@ export function FeedListView({
     return createImpressionBands(dispatcher, list)
   })
   const elementCount = elements.length
+  const hasFailed = Boolean(feed?.hasFailed) && elementCount === 0
   const loads = useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore })
 
   const { isRefreshing, isFetchingMore, hasFetchFailed, ...calls } = loads
@@ -67,12 +79,17 @@ export function FeedListView({
 
   const isRecycling = Boolean(options.estimatedItemSize)
   const waiting = placeholder ?? <DefaultPlaceholder headerComponent={options.headerComponent} />
-  if (!isRecycling && loading && elementCount === 0) return waiting
+  if (!isRecycling && loading && elementCount === 0 && !hasFailed) return waiting
   return (
     <DeferRender shouldDeferRender={!isRecycling && shouldDeferRender} placeholder={waiting}>
       <FeedList
         key={listKey}
         {...options}
+        // Below whatever stands above the rows, and as wide as the list.
+        {...(hasFailed && {
+          emptyComponent: <></>,
+          additionalFooterComponent: <ServerDown loading={loading} onRetry={() => onRefresh?.()} />,
+        })}
         isRefreshing={isRefreshing}
         isFetchingMore={isFetchingMore}
         refresh={() => latest.current.refresh()}
@@ -88,3 +105,10 @@ export function FeedListView({
     </DeferRender>
   )
 }
+
+const readLoads = (feed?: Feed): Loads | undefined =>
+  feed && {
+    loading: feed.loading,
+    onRefresh: () => void ('refresh' in feed ? feed.refresh() : refetchSources(feed)),
+    onFetchMore: feed.hasMore ? feed.fetchMore : undefined,
+  }

@@ -4,7 +4,6 @@ import { FeedListView } from '@/features/feed/FeedListView'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import FindReadHistoryByUserAliasIDQuery from '@/features/search/operations/FindReadHistoryByUserAliasIDQuery'
 import { InvariantView } from '@/shell/InvariantView'
-import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -36,14 +35,10 @@ function History() {
       }),
   })
 
-  if (history.entries.length === 0 && !history.loading) {
-    if (history.error) return <ServerDown onRetry={history.refresh} />
-    const title = t('common:error.code-404-history.content', 'Belum ada histori saat ini')
-    return <InvariantView type="not-found-page" title={title} />
-  }
   return (
     <FeedListView
       listKey="homefeed"
+      feed={history}
       elements={withoutRepeats(history.entries).map(({ entry, index }) => (
         <NewsCardView
           key={`story-${entry.id}`}
@@ -59,13 +54,16 @@ function History() {
           }}
         />
       ))}
-      loading={history.loading}
-      onRefresh={history.refresh}
-      onFetchMore={history.hasMore ? history.fetchMore : undefined}
       placeholder={
         <View paddingTop={10}>
           <DefaultPlaceholder />
         </View>
+      }
+      emptyComponent={
+        <InvariantView
+          type="not-found-page"
+          title={t('common:error.code-404-history.content', 'Belum ada histori saat ini')}
+        />
       }
     />
   )

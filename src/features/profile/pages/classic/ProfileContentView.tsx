@@ -1,16 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactElement, useState } from 'react'
-import type { PagedList } from '@/core/data/paging/usePagedList'
-import { refetchSources } from '@/core/data/refetchSources'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { PageProps } from '@/navigation/routes'
 import { InvariantView } from '@/shell/InvariantView'
-import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { Track, useTracking } from '@/tracking/layer'
-import { TabBar, useTheme, View } from '@/uikit'
+import { TabBar, useTheme } from '@/uikit'
 import { BlockedView } from '../../BlockedView'
 import { commentElements, likedElements, placeholderElements, storyElements } from './feedElements'
 import { usePublisherStoryFeedHandler, useSelfProfileFeedHandler } from './feedHandlers'
@@ -68,17 +65,15 @@ function OwnFeeds({ profileId, activeTab, headerComponent, impressions }: FeedPr
       listKey={`profile:${feed}`}
       triggerTrackKey={trackKey}
       shouldDeferRender={false}
+      feed={active}
       elements={active.loading && elements.length === 0 ? placeholderElements : elements}
-      loading={active.loading}
-      onRefresh={() => refetchSources(active)}
-      onFetchMore={active.hasMore ? active.fetchMore : undefined}
       headerComponent={
         <>
           {headerComponent}
           <ProfileTabBar activeTab={activeTab} onChangeTab={onChangeTab} />
         </>
       }
-      emptyComponent={active.hasFailed ? <ErrorView list={active} /> : <InvariantView {...empty} />}
+      emptyComponent={<InvariantView {...empty} />}
     />
   )
 }
@@ -111,22 +106,16 @@ function StoryFeed({
       listKey="profile:storyfeed"
       estimatedItemSize={100}
       triggerTrackKey="profileContent"
+      feed={{ ...feed, hasMore: feed.hasMore && !isUserBlocked, fetchMore: autoLoadMore }}
       elements={getElements()}
       // One story and the notice are equally many rows.
       isRefreshed={isUserBlocked}
-      loading={feed.loading}
-      onRefresh={() => refetchSources(feed)}
-      onFetchMore={feed.hasMore && !isUserBlocked ? autoLoadMore : undefined}
       headerComponent={headerComponent}
       emptyComponent={
-        feed.hasFailed ? (
-          <ErrorView list={feed} />
-        ) : (
-          <InvariantView
-            type="no-content"
-            title={t('publisher:empty-feed.content', 'Belum ada konten')}
-          />
-        )
+        <InvariantView
+          type="no-content"
+          title={t('publisher:empty-feed.content', 'Belum ada konten')}
+        />
       }
     />
   )
@@ -146,9 +135,3 @@ function ProfileTabBar(props: { activeTab: number; onChangeTab: (index: number) 
     />
   )
 }
-
-const ErrorView = ({ list }: { list: PagedList<unknown> }) => (
-  <View marginY={24}>
-    <ServerDown loading={list.loading} onRetry={list.refetch} />
-  </View>
-)

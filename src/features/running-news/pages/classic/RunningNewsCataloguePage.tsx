@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { FeedListView } from '@/features/feed/FeedListView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
-import { ServerDown } from '@/shell/ServerDown'
 import { PageTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { Track } from '@/tracking/layer'
@@ -25,7 +24,8 @@ export default function RunningNewsCataloguePage() {
 }
 
 function Catalogue() {
-  const { collections, loading, hasMore, ...feed } = useCatalogue()
+  const { collections, ...feed } = useCatalogue()
+  const { loading, hasMore } = feed
   const [history] = useState<ScrollTrackHistory>(() => new Map())
   const pinned = collections.find(isPinnedRunningNews)
   // A pinned thread may still stand on a page that hasn't been read.
@@ -55,18 +55,15 @@ function Catalogue() {
       // The list would hold a placeholder in place while taller rows come in above it.
       listKey={rows.length > 0 ? 'CollectionCatalogue' : 'placeholders'}
       estimatedItemSize={450}
+      feed={feed}
       headerComponent={banner}
       elements={loading && rows.length === 0 ? placeholders : rows}
-      emptyComponent={feed.error ? <ServerDown onRetry={feed.refresh} /> : undefined}
       // The list itself tells of a page that is on its way or has failed.
       additionalFooterComponent={
         rows.length > 0 && !feed.isFetchingMore && !feed.hasNextPageFailed ? (
           <LoadMoreButton hasMore={hasMore} loading={hasMore} />
         ) : undefined
       }
-      loading={loading}
-      onRefresh={feed.refresh}
-      onFetchMore={hasMore ? feed.fetchMore : undefined}
     />
   )
 }

@@ -10,7 +10,6 @@ import type {
 import { drawPlaceholderRows, StoryRow } from '@/features/channels/classic/lists/StoryRow'
 import { FeedListView } from '@/features/feed/FeedListView'
 import FindTrendingStoriesQuery from '@/features/home/operations/FindTrendingStoriesQuery'
-import { ServerDown } from '@/shell/ServerDown'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
@@ -71,11 +70,8 @@ export function TrendingView({ tab, channel }: Props) {
       <FeedListView
         listKey="trending"
         estimatedItemSize={100}
+        feed={feed}
         elements={feed.loading && rows.length === 0 ? drawPlaceholderRows(PAGE_SIZE) : rows}
-        emptyComponent={feed.error ? <ServerDown onRetry={feed.refresh} /> : undefined}
-        loading={feed.loading}
-        onRefresh={feed.refresh}
-        onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       />
     </Track>
   )

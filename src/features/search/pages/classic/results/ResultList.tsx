@@ -1,39 +1,22 @@
-import type { ReactElement } from 'react'
+import type { ComponentProps, ReactElement } from 'react'
 import { ScrollView } from 'react-native'
-import type { FeedListOptions } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
-import type { FeedElement } from '@/features/feed/mergeFeedRows'
 import { InvariantView } from '@/shell/InvariantView'
-import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { View } from '@/uikit'
 
-interface Props extends FeedListOptions {
-  feed: {
-    loading: boolean
-    isFetchingMore: boolean
-    hasMore: boolean
-    error?: unknown
-    fetchMore: () => void
-    refresh: () => unknown
-  }
-  elements: FeedElement[]
+type ListProps = ComponentProps<typeof FeedListView>
+
+interface Props extends ListProps {
+  feed: NonNullable<ListProps['feed']> & { isFetchingMore: boolean }
   placeholder: ReactElement
-  triggerTrackKey?: string
 }
 
-/** The hits of one tab: waiting, failed, none, or a list that pages to its end. */
+/** The hits of one tab. Those of other words or another order don't stay while new ones come. */
 export function ResultList({ feed, ...list }: Props) {
   if (feed.loading && !feed.isFetchingMore) return list.placeholder
-  if (feed.error && list.elements.length === 0) return <ServerDown onRetry={feed.refresh} />
-  return (
-    <FeedListView
-      {...list}
-      loading={feed.loading}
-      onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
-    />
-  )
+  return <FeedListView {...list} feed={feed} />
 }
 
 export const firstPage = (query: string, size: number) =>
