@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { AppState, Dimensions, Linking } from 'react-native'
+import { AppState, DeviceEventEmitter, Dimensions, Linking } from 'react-native'
 import App from '@/app/App'
 import { cache } from '@/core/data/client/cache'
 import { keyValues } from '@/platform/keyValues'
@@ -42,6 +42,8 @@ export function openPages(face: Interface) {
 
 /** A phone on which the app has been used before, and a server that knows nothing of that. */
 async function install(face: Interface, { path, reader, isLong, flags = [] }: Page) {
+  // Whoever has left the app may come back by the same link.
+  DeviceEventEmitter.emit('hardwareBackPress')
   await control('reset')
   if (face === 'classic' && path !== '/') {
     // The home beneath would draw its whole feed too, which takes longer than any page.
