@@ -32,7 +32,7 @@ const address = (page, path = '') => `http://localhost:${ports[page]}${path}`
 
 const startedAt = Date.now()
 await prepare()
-const executablePath = await findBrowser()
+const executablePath = await findBrowser({ isWhole: true })
 if (!executablePath) process.exit(1)
 for (const page of options['no-build'] ? [] : Object.keys(ports)) {
   // For readers "For You" ends too early to tell how it scrolls.

@@ -54,6 +54,8 @@ export async function prepare() {
 }
 
 const browsers = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser']
+/** Without the parts of a window it does the same tests in half the time. */
+const windowless = 'chromium-headless-shell'
 
 function findOnPath(names) {
   for (const name of names) {
@@ -62,14 +64,15 @@ function findOnPath(names) {
   }
 }
 
-/** The browser for the browser tests, installed where that can be done without asking. */
-export async function findBrowser() {
-  const found = process.env.CHROMIUM ?? findOnPath(browsers)
+/** A browser, installed where that can be done without asking. Only a whole one scrolls as a reader's does. */
+export async function findBrowser({ isWhole = false } = {}) {
+  const wanted = isWhole ? browsers : [windowless, ...browsers]
+  const found = process.env.CHROMIUM ?? findOnPath(wanted)
   if (found) return found
   if (process.getuid?.() === 0 && findOnPath(['apt-get'])) {
     await run('apt-get', ['update', '-q'])
-    await run('apt-get', ['install', '-yq', 'chromium'])
-    const installed = findOnPath(browsers)
+    await run('apt-get', ['install', '-yq', wanted[0]])
+    const installed = findOnPath(wanted)
     if (installed) return installed
   }
   console.error('Install Chromium, or set CHROMIUM to the path of a Chromium browser.')
