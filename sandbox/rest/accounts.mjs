@@ -23,7 +23,8 @@ export const accountRoutes = [
   [/^\/auth\/user\/password\/set$/, setPassword],
 ]
 
-const refuse = (response, message, status = 400) => sendJson(response, { message }, status)
+/** Only a few refusals have a status that the app can rely on. All others come with an outage's. */
+const refuse = (response, message, status = 500) => sendJson(response, { message }, status)
 const accept = response => sendJson(response, { message: 'ok' })
 
 const weakPassword = 'Password harus kombinasi huruf besar dan angka'
@@ -33,7 +34,7 @@ function logIn({ response, json }, world) {
   const { email, password } = json() ?? {}
   const account = accountOf(world, email)
   if (!account || account.password !== password)
-    return refuse(response, 'Email atau password salah', 401)
+    return refuse(response, 'Email atau password salah', 200)
   if (account.user.status !== 'ACTIVE')
     return refuse(response, 'user is inactive or being banned', 410)
   sendJson(response, openSession(world, account.user.id))
@@ -56,7 +57,7 @@ function refresh({ response, json }, world) {
 function register({ response, json }, world) {
   const email = plainEmail(json()?.email)
   if (!email.includes('@')) return refuse(response, 'Email tidak valid')
-  if (ownerOf(world, email)) return refuse(response, 'Email sudah digunakan, silakan masuk', 409)
+  if (ownerOf(world, email)) return refuse(response, 'Email sudah digunakan, silakan masuk')
   const isNew = linksTo(world, 'create-password', email).length === 0
   sendLink(world, 'create-password', email)
   sendJson(response, { is_new_user: isNew })
@@ -70,30 +71,31 @@ function tellResendLock({ response, json }, world) {
 
 function resendRegistration({ response, json }, world) {
   const email = plainEmail(json()?.email)
-  if (ownerOf(world, email)) return refuse(response, 'Email sudah digunakan, silakan masuk', 409)
+  if (ownerOf(world, email)) return refuse(response, 'Email sudah digunakan, silakan masuk')
   sendLink(world, 'create-password', email)
   sendJson(response, { ttl: resendSeconds })
 }
 
 function checkToken(page) {
   return ({ response, json }, world) =>
-    readLink(world, page, json()?.token) ? accept(response) : refuse(response, 'token expired', 410)
+    readLink(world, page, json()?.token) ? accept(response) : refuse(response, 'token expired')
 }
 
 function verifyEmail({ response, json }, world) {
   const link = readLink(world, 'verify-email', json()?.token, json()?.email)
   const user = link && ownerOf(world, link.email)
-  if (!user) return refuse(response, 'token expired', 410)
+  if (!user) return refuse(response, 'token expired')
   const backup = user.emails.find(({ email }) => email === link.email)
   if (backup) backup.verifiedAt = new Date().toISOString()
   else user.emailVerified = true
+  spendLinks(world, 'verify-email', link.email)
   accept(response)
 }
 
 function finishRegistration({ response, json }, world) {
   const { email = '', token, password } = json() ?? {}
   const link = readLink(world, 'create-password', token, email)
-  if (!link) return refuse(response, 'Link verifikasi sudah tidak berlaku', 410)
+  if (!link) return refuse(response, 'Link verifikasi sudah tidak berlaku')
   if (isWeak(password)) return refuse(response, weakPassword)
   spendLinks(world, 'create-password', link.email)
   openAccount(world, { email: link.email, password })
@@ -104,9 +106,9 @@ function finishRegistration({ response, json }, world) {
 function finishByInvitation({ response, json }, world) {
   const { invitation_token: token, password } = json() ?? {}
   const link = readLink(world, 'invitation', token)
-  const decline = (message, status) => sendJson(response, { error: { message } }, status)
-  if (!link || ownerOf(world, link.email)) return decline('Undangan sudah tidak berlaku', 410)
-  if (isWeak(password)) return decline(weakPassword, 400)
+  const decline = message => sendJson(response, { error: { message } }, 500)
+  if (!link || ownerOf(world, link.email)) return decline('Undangan sudah tidak berlaku')
+  if (isWeak(password)) return decline(weakPassword)
   world.mailTokens.delete(token)
   openAccount(world, { email: link.email, password })
   sendJson(response, { email: link.email })
@@ -114,7 +116,7 @@ function finishByInvitation({ response, json }, world) {
 
 function recoverPassword({ response, json }, world) {
   const email = accountOf(world, json()?.email)?.user.email
-  if (!email) return refuse(response, 'Email tidak terdaftar', 404)
+  if (!email) return refuse(response, 'Email tidak terdaftar')
   if (linksTo(world, 'reset-password', email).length > 0) {
     return refuse(response, 'recovery email already sent', 423)
   }
@@ -126,7 +128,7 @@ function finishRecovery({ response, json }, world) {
   const { email, token, password } = json() ?? {}
   const account = accountOf(world, email)
   if (!account || !readLink(world, 'reset-password', token, email)) {
-    return refuse(response, 'Link sudah tidak berlaku', 410)
+    return refuse(response, 'Link sudah tidak berlaku')
   }
   if (isWeak(password)) return refuse(response, weakPassword)
   spendLinks(world, 'reset-password', account.user.email)

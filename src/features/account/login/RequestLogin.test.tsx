@@ -146,17 +146,28 @@ test('a reader who has left the login page stays where they are', async () => {
   expect(navigation.dispatch).not.toHaveBeenCalled()
 })
 
-test('a refusal, an inactive account and a lost connection leave nothing behind', async () => {
+test.each<[string, object, number, boolean]>([
+  ['words without a session', { message: 'salah' }, 200, true],
+  ['a refusing status', { message: 'salah' }, 401, true],
+  ['words with the status of an outage', { message: 'salah' }, 500, true],
+  ['an outage', { error: 'upstream' }, 503, false],
+  ['half a session', { access_token: 'masuk' }, 200, false],
+])('a login answered by %s', async (_name, reply, status, isRefused) => {
   open()
-  answer({ message: 'Email atau password salah' }, 401)
+  answer(reply, status)
   await settle(() => requests.requestEmailLogin(wish))
+  expect(onError.mock.calls).toEqual([[isRefused ? 'salah' : expect.any(String), isRefused]])
+  expect(getString('access_token')).toBe('')
+})
+
+test('an inactive account and a lost connection leave nothing behind', async () => {
+  open()
   answer({}, 410)
   await settle(() => requests.requestEmailLogin(wish))
   answer(session)
   query.mockRejectedValue(new Error('Network request failed'))
   await settle(() => requests.requestEmailLogin(wish))
   expect(onError.mock.calls).toEqual([
-    ['Email atau password salah', true],
     ['INACTIVE ACCOUNT', false],
     ['Network request failed', false],
   ])

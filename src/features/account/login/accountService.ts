@@ -3,7 +3,7 @@ import { settings } from '@/settings'
 import { generalFailure } from './failureText'
 import { fetchRetry, type RetryOptions } from './fetchRetry'
 
-/** The account service has said no, in words meant for the reader. All other failures may pass. */
+/** The account service has said no. All other failures may pass. */
 export class AccountRefusal extends Error {
   constructor(
     readonly status: number,
@@ -34,7 +34,8 @@ export async function askAccountService<Reply extends object>(
   const reply: Partial<Reply> & Complaint = (await response.json().catch(() => null)) ?? {}
   if (status >= 200 && status < 300) return reply
   const message = reply.message ?? reply.error?.message
-  throw status >= 400 && status < 500 ? new AccountRefusal(status, message) : new Error(message)
+  // The service refuses with any status. Its words tell that from an outage.
+  throw message || status < 500 ? new AccountRefusal(status, message) : new Error('No answer')
 }
 
 export const isRefusedWith = (status: number, failure: unknown) =>

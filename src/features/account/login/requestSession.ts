@@ -1,5 +1,5 @@
 import { Header } from '@/core/data/store'
-import { askAccountService, isRefusedWith } from './accountService'
+import { AccountRefusal, askAccountService, isRefusedWith } from './accountService'
 
 export type Provider = 'google' | 'apple' | 'facebook'
 
@@ -36,10 +36,14 @@ export const requestSessionByProvider = (provider: Provider, proof: ProviderProo
   )
 
 async function post(path: string, body: object, headers = {}): Promise<LoginSession> {
-  const reply = await askAccountService<LoginSession>(path, body, { headers }).catch(failure => {
+  const reply = await askAccountService<LoginSession & { message: string }>(path, body, {
+    headers,
+  }).catch(failure => {
     throw isRefusedWith(INACTIVE_STATUS, failure) ? new Error(INACTIVE_ACCOUNT) : failure
   })
-  const { access_token, refresh_token } = reply
-  if (!access_token || !refresh_token) throw new Error('The login was answered without a session')
-  return { ...reply, access_token, refresh_token }
+  const { access_token, refresh_token, message } = reply
+  if (access_token && refresh_token) return { ...reply, access_token, refresh_token }
+  throw message
+    ? new AccountRefusal(200, message)
+    : new Error('The login was answered without a session')
 }
