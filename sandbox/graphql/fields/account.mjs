@@ -79,6 +79,7 @@ export const Mutation = {
     const reader = readerIn(context)
     spendCaptcha(context)
     if (ownerOf(context.world, email)) throw problem('email already exist')
+    if (reader.emails.length > 0) throw problem('user has a backup email')
     const entry = { __typename: 'UserEmail', email, verifiedAt: null, createdAt: inHours(0) }
     reader.emails = [...reader.emails, entry]
     sendLink(context.world, 'verify-email', email)
@@ -86,7 +87,9 @@ export const Mutation = {
   },
   DeleteUserEmail(_source, { email }, context) {
     const reader = readerIn(context)
-    reader.emails = reader.emails.filter(entry => entry.email !== email)
+    const others = reader.emails.filter(entry => entry.email !== email)
+    if (others.length === reader.emails.length) throw notFound('email')
+    reader.emails = others
     return reader
   },
   ResendNewUserEmail: resendVerification,
@@ -97,13 +100,15 @@ export const Mutation = {
       throw problem('user is inactive or being banned')
     const codes = codesOf(world, plainPhone(phone))
     if (codes.sent >= codesPerNumber) throw problem('user reached max attempt for send otp')
-    Object.assign(codes, { sent: codes.sent + 1, wrong: 0 })
+    Object.assign(codes, { sent: codes.sent + 1, wrong: 0, isUsed: false })
     sendCode(world, phone, 'SMS: kode verifikasi')
     return true
   },
   VerifyOTP(_source, { input }, { world }) {
     const codes = codesOf(world, plainPhone(input.phoneNumber))
+    if (codes.isUsed) throw problem('otp already verified')
     checkCode(codes, input.otpToken, triesPerSms, 'otp verification exceed the limit')
+    codes.isUsed = true
     const users = usersWithPhone(world, input.phoneNumber)
     return {
       __typename: 'VerifiedOTP',
@@ -139,7 +144,7 @@ export const Mutation = {
   ConfirmPublisherUserByInvitationID(_source, { invitationID }, context) {
     readerIn(context)
     const invitation = context.world.invitations.find(({ id }) => id === invitationID)
-    if (!invitation) throw notFound('invitation')
+    if (invitation?.statusJoin !== 'PENDING') throw notFound('invitation')
     invitation.statusJoin = 'CONFIRMED'
     return true
   },

@@ -17,12 +17,17 @@ import { useTell } from '../login/useTell'
 import { verifiedContacts } from '../phone/phoneNumberLoginPageTrack'
 import { type CaptchaHandle, TurnstileCaptchaView } from '../TurnstileCaptchaView'
 import { findEntryError, getManagedEmail } from './managedEmail'
-import { useEmailWrites } from './useEmailWrites'
+import { LostBackup, useEmailWrites } from './useEmailWrites'
 
 const manageEmailFormTracker = (user: CurrentUser) => ({
   page: PageTypes.MANAGE_EMAIL,
   context: verifiedContacts(user),
 })
+
+const describe = (failure: unknown) =>
+  failure instanceof LostBackup
+    ? `Email cadangan lama sudah dihapus, tetapi yang baru gagal ditambahkan. ${describeError(failure.failure)}`
+    : describeError(failure)
 
 const verifiedMark = <Icon name="verified-green" size="small" />
 
@@ -52,7 +57,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const submit = async () => {
     await writes.submit(entry, captcha.current?.getResponse()).then(
       () => leadOn(RouteActions.push('VerifyEmail', { query: emailQuery(entry.toLowerCase()) })),
-      failure => tell.failure(describeError(failure)),
+      failure => tell.failure(describe(failure)),
     )
     captcha.current?.reset()
     setIsSolved(false)

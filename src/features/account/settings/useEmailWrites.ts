@@ -1,4 +1,5 @@
 import type { CurrentUser } from '@/core/data/types'
+import { unlessInRecord } from '@/core/records/unlessInRecord'
 import { isSameAddress } from '../email/ownAddresses'
 import { useResendVerification } from '../email/useResendVerification'
 import { useAddNewUserEmailMutation } from '../operations/AddNewUserEmailMutation'
@@ -7,14 +8,31 @@ import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMut
 import { toUserUpdate } from '../toUserUpdate'
 import type { ManagedEmail } from './managedEmail'
 
+/** The account is left without a backup address, because of the failure. */
+export class LostBackup extends Error {
+  constructor(readonly failure: unknown) {
+    super()
+  }
+}
+
+const hasBackup = ({ emails }: CurrentUser, email: string) =>
+  Boolean(emails?.some(entry => isSameAddress(entry.email, email)))
+
 /** Both writes reject when they fail. */
 export function useEmailWrites(user: CurrentUser, { isBackup, stored }: ManagedEmail) {
   const { resend, isResending } = useResendVerification(user)
-  const [addEmail, adding] = useAddNewUserEmailMutation()
+  const [addEmail, { client, ...adding }] = useAddNewUserEmailMutation()
   const [deleteEmail, deleting] = useDeleteUserEmailMutation()
   const [updateUser, updating] = useUpdateCurrentUserMutation()
 
-  const remove = () => deleteEmail({ variables: { userID: user.id, email: stored } })
+  const remove = () =>
+    deleteEmail({ variables: { userID: user.id, email: stored } }).catch(
+      unlessInRecord(client, known => !hasBackup(known, stored)),
+    )
+  const add = (email: string, context: object) =>
+    addEmail({ variables: { userID: user.id, email }, context }).catch(
+      unlessInRecord(client, known => hasBackup(known, email)),
+    )
 
   /** Ends with a verification mail to the address. */
   const submit = async (email: string, captchaToken?: string) => {
@@ -22,11 +40,12 @@ export function useEmailWrites(user: CurrentUser, { isBackup, stored }: ManagedE
     if (isSameAddress(email, stored)) return resend(email)
     if (!isBackup)
       return updateUser({ variables: { user: toUserUpdate(user, { email }) }, context })
-    // The old backup goes last, so that no failure leaves the account without one. If only its removal
-    // fails, that is all the next try has to do.
-    const isAdded = user.emails?.some(entry => isSameAddress(entry.email, email))
-    if (!isAdded) await addEmail({ variables: { userID: user.id, email }, context })
-    if (stored) await remove()
+    if (!stored) return add(email, context)
+    // An account has room for one.
+    await remove()
+    await add(email, context).catch(failure => {
+      throw new LostBackup(failure)
+    })
   }
 
   const isBusy = isResending || adding.loading || deleting.loading || updating.loading
