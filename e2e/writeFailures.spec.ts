@@ -42,6 +42,19 @@ const writes: Write[] = [
       await page.getByRole('button', { name: '👍' }).click()
     },
   },
+  {
+    operation: 'deleteReaction',
+    path: '/newest',
+    async send(page) {
+      const button = page.getByLabel('Beri reaksi').first()
+      const thumb = page.getByRole('button', { name: '👍' })
+      await button.click()
+      await thumb.click()
+      await expect(button).toContainText('👍')
+      await button.click()
+      await thumb.click()
+    },
+  },
   { operation: 'votePolling', path: '/siapa-saja/ada-polling', send: vote },
   {
     operation: 'follow',

@@ -28,10 +28,12 @@ export function endFaults(world) {
   for (const { heal } of world.faults.splice(0)) heal?.()
 }
 
-export function takeFault(world, { path, operations }) {
+export function takeFault(world, { path, operations, isUnderstood }) {
   const fault = world.faults.find(
     entry =>
       entry.left > 0 &&
+      // Only what is carried out has an answer to lose.
+      (entry.reply !== 'lost' || isUnderstood()) &&
       (entry.operation ? operations.includes(entry.operation) : path.startsWith(entry.path)),
   )
   if (fault) fault.left -= 1
@@ -45,7 +47,7 @@ export async function playFault(fault, exchange) {
   await fault.healed
   const status = Number(fault.reply)
   if (status >= 200) {
-    sendJson(response, { error: { code: status, message: 'asked to fail' } }, status)
+    sendJson(response, { error: { code: status } }, status)
     return true
   }
   if (fault.reply === 'html') {
@@ -56,6 +58,8 @@ export async function playFault(fault, exchange) {
     response.destroy()
     return true
   }
+  // The request is carried out, but a gateway gives up waiting for the answer.
+  if (fault.reply === 'lost') response.isLost = true
   if (fault.reply === 'short') exchange.isShort = true
   if (fault.reply === 'error') exchange.refused = fault
   return false

@@ -38,6 +38,7 @@ export const escaped = text => String(text).replace(/[&<>"']/g, sign => `&#${sig
 
 export function send(response, given, type, status = 200, headers = {}) {
   if (response.destroyed || response.headersSent) return
+  if (response.isLost) return void response.writeHead(504).end()
   const content = typeof given === 'string' ? reachableFrom(response.req, given) : given
   // A page of a feed shrinks to a tenth.
   const isPacked =

@@ -1,7 +1,7 @@
 import { createServer } from 'node:http'
 import { controlRoutes } from './control.mjs'
 import { playFault, takeFault } from './faults.mjs'
-import { answerGraphql, operationsOf } from './graphql/endpoint.mjs'
+import { answerGraphql, documentOf, operationsOf } from './graphql/endpoint.mjs'
 import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
 import { mailboxRoutes } from './mailbox.mjs'
 import { pictureRoutes } from './pictures/routes.mjs'
@@ -53,8 +53,10 @@ const server = createServer(async (request, response) => {
     if (!route) return sendJson(response, { message: `nothing answers ${exchange.path}` }, 404)
     const world = worldOf(exchange)
     if (!exchange.path.startsWith('/control')) {
-      const seen = remember(world, exchange)
-      const fault = takeFault(world, seen)
+      const { path, operations } = remember(world, exchange)
+      const isUnderstood = () =>
+        operations.length === 0 || operationsOf(exchange).every(each => documentOf(world, each))
+      const fault = takeFault(world, { path, operations, isUnderstood })
       if (fault && (await playFault(fault, exchange))) return
     }
     await route[1](exchange, world)

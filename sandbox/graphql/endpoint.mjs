@@ -13,6 +13,10 @@ const unknownDigest = {
 /** What a request asks for: one operation by GET or POST, or a POSTed list of them. */
 export const operationsOf = exchange => [askedIn(exchange)].flat().filter(Boolean)
 
+/** An operation's document, which may come as its digest alone. */
+export const documentOf = (world, { query, extensions }) =>
+  query || world.documents.get(extensions?.persistedQuery?.sha256Hash)
+
 /** Answers an operation with one result, and a list with a list of the same length and order. */
 export async function answerGraphql(exchange, world) {
   const asked = askedIn(exchange)
@@ -46,7 +50,7 @@ async function answerOne(operation, context) {
     return { data: null, errors: [refusalOf(refused.details)] }
   }
   const digest = operation.extensions?.persistedQuery?.sha256Hash
-  const query = operation.query || world.documents.get(digest)
+  const query = documentOf(world, operation)
   if (!query) return unknownDigest
   if (digest && operation.query) {
     if (digestOf(operation.query) !== digest) {

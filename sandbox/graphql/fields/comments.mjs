@@ -67,6 +67,7 @@ export const Mutation = {
     if (comment.author !== reader) {
       throw new Refusal('PermissionDenied: not your comment', { code: 'PermissionDenied' })
     }
+    if (comment.deletedAt) throw notFound('comment')
     comment.deletedAt = new Date().toISOString()
     return comment
   },
@@ -79,7 +80,7 @@ export const Mutation = {
   },
   UnpinComment(_source, { unpinComment }, context) {
     agreedReaderIn(context)
-    context.world.pins.delete(unpinComment.storyID)
+    if (!context.world.pins.delete(unpinComment.storyID)) throw notFound('pin')
     return pinOf(findComment(context.world, unpinComment.commentID), unpinComment, false)
   },
 }

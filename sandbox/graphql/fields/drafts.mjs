@@ -186,7 +186,7 @@ export const Mutation = {
   },
   WithdrawStoryPublicationSubmissionByID(_source, { id }, context) {
     const submission = ownSubmissions(context).find(entry => entry.id === id)
-    if (!submission) throw notFound('submission')
+    if (submission?.status !== 'PENDING_REVIEW') throw notFound('submission')
     submission.status = 'WITHDRAWN'
     return submission
   },

@@ -1,7 +1,7 @@
 import { seeded } from '../../pictures/random.mjs'
 import { agreedReaderIn, readerIn } from '../guards.mjs'
 import { newestFirst, page } from '../paging.mjs'
-import { internal } from '../refusal.mjs'
+import { internal, notFound } from '../refusal.mjs'
 
 const emoji = {
   LIKE: '👍',
@@ -74,6 +74,12 @@ export function react(world, reader, input, reactionType) {
   return reaction
 }
 
+function changeReaction(context, input, reactionType) {
+  const reader = agreedReaderIn(context)
+  if (!context.world.reactions.has(ownKey(reader, input))) throw notFound('reaction')
+  return react(context.world, reader, input, reactionType)
+}
+
 const ownOf = (entries, reader) =>
   newestFirst(
     [...entries].filter(([key]) => key.startsWith(`${reader.id} `)).map(([, value]) => value),
@@ -128,9 +134,10 @@ export const Mutation = {
   Unlike(_source, { like }, context) {
     const key = ownKey(agreedReaderIn(context), like)
     const record = context.world.likes.get(key)
-    if (record) countLike(context.world, like, -1)
+    if (!record) throw notFound('like')
+    countLike(context.world, like, -1)
     context.world.likes.delete(key)
-    return record ?? { id: `suka-${key.replaceAll(' ', '-')}` }
+    return record
   },
   CreateReaction(_source, { userReaction }, context) {
     const reader = agreedReaderIn(context)
@@ -140,9 +147,9 @@ export const Mutation = {
     return react(context.world, reader, userReaction, userReaction.reactionType)
   },
   UpdateReaction: (_source, { userReaction }, context) =>
-    react(context.world, agreedReaderIn(context), userReaction, userReaction.reactionType),
+    changeReaction(context, userReaction, userReaction.reactionType),
   DeleteReaction: (_source, { userReaction }, context) =>
-    react(context.world, agreedReaderIn(context), userReaction, null),
+    changeReaction(context, userReaction, null),
   CreateReport(_source, { report }, context) {
     const reader = agreedReaderIn(context)
     const at = new Date().toISOString()

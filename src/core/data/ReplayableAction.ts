@@ -5,6 +5,7 @@ export type ReplayableActionName =
   | 'LIKE'
   | 'UNLIKE'
   | 'CREATE_REACTION'
+  | 'DELETE_REACTION'
   | 'CREATE_COMMENT'
   | 'DELETE_COMMENT'
   | 'CREATE_REPORT'

@@ -27,20 +27,18 @@ const reader = (status: string) => ({
   },
 })
 
-const createdLike = { CreateLike: { __typename: 'Like', id: 'l1' } }
-
 function draw(
   user: object,
   isLiked: boolean,
   objectType: LikeObjectType = 'STORY',
   likeCount = 5,
-  createLike: object = createdLike,
+  refusal?: Error,
 ) {
   const server = answeringClient({
     findCurrentUser: user,
     isCurrentUserLikeObjectIDAndObjectType: { IsCurrentUserLikeObjectIDAndObjectType: isLiked },
-    createLike,
-    unlike: { Unlike: { __typename: 'Like', id: 'l1' } },
+    createLike: refusal ?? { CreateLike: { __typename: 'Like', id: 'l1' } },
+    unlike: refusal ?? { Unlike: { __typename: 'Like', id: 'l1' } },
   })
   const button = (count: number) => (
     <ApolloProvider client={server.client}>
@@ -124,16 +122,19 @@ test('taking back a like needs no agreement, never counts below zero, and patche
 })
 
 test.each([
-  ['Internal: boom', 'suka 5'],
-  ['rpc error: code = Internal desc = data exist', 'disukai 6'],
-])('a like refused with "%s" leaves "%s"', async (message, shown) => {
-  const { cache } = draw(reader('AGREED'), false, 'STORY', 5, new Error(message))
+  ['suka 5', 'Internal: boom', 'suka 5'],
+  ['suka 5', 'rpc error: code = Internal desc = data exist', 'disukai 6'],
+  ['disukai 5', 'Internal: boom', 'disukai 5'],
+  ['disukai 5', 'NotFound: like not found', 'suka 4'],
+])('a tap on "%s" that is refused with "%s" leaves "%s"', async (before, message, shown) => {
+  const isLiked = before.startsWith('disukai')
+  const { cache } = draw(reader('AGREED'), isLiked, 'STORY', 5, new Error(message))
   const flag = () =>
     cache.readQuery<IsCurrentUserLikeObjectIDAndObjectType>({
       query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
       variables: { objectID: '1', objectType: 'STORY' },
     })?.IsCurrentUserLikeObjectIDAndObjectType
-  fireEvent.press(await screen.findByText('suka 5'))
+  fireEvent.press(await screen.findByText(before))
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
   expect(screen.getByText(shown)).toBeTruthy()
   expect(flag()).toBe(shown.startsWith('disukai'))

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { DataError } from '@/core/data/errors'
+import { type DataError, isNotFound } from '@/core/data/errors'
 import type { LikeObjectType } from '@/core/data/schemaTypes'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useIsCurrentUserLikeObjectIDAndObjectTypeQuery } from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
@@ -64,8 +64,8 @@ export function useReactionHandler(target: LikeTarget) {
       onCompleted: () => {
         accepted.current = next
       },
-      onError: ({ message }: DataError) => {
-        const isDoneBefore = message.includes('data exist')
+      onError: (error: DataError) => {
+        const isDoneBefore = wasLiked ? isNotFound(error) : error.message.includes('data exist')
         if (latest.current === next && !isDoneBefore) show(accepted.current)
       },
     }

@@ -1,8 +1,9 @@
 import type { ApolloClient } from '@apollo/client'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
-import type { BlockUser, UnblockUser } from '@/core/data/types'
+import type { BlockUser, CurrentUser, UnblockUser } from '@/core/data/types'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
+import { unlessInRecord } from '@/core/records/unlessInRecord'
 import { getErrorMessage } from './getErrorMessage'
 import BlockUserMutation from './operations/BlockUserMutation'
 import UnblockUserMutation from './operations/UnblockUserMutation'
@@ -18,12 +19,16 @@ const failed = refusal('Maaf, sedang terjadi kesalahan, silahkan coba beberapa s
  * while the request layer holds it, to do it once they have logged in or agreed to the terms.
  */
 export async function writeBlock(client: ApolloClient, userID: string, isBlocked: boolean) {
-  try {
+  const send = async () => {
     const { data } = await client.mutate<Partial<BlockUser & UnblockUser>>({
       mutation: isBlocked ? BlockUserMutation.mutation : UnblockUserMutation.mutation,
       variables: { userID },
     })
-    if (!(data?.BlockUser ?? data?.UnblockUser)) return failed
+    if (!(data?.BlockUser ?? data?.UnblockUser)) throw new Error('The block was not changed')
+  }
+  const hasBlocked = ({ blockedUserIDs }: CurrentUser) => Boolean(blockedUserIDs?.includes(userID))
+  try {
+    await send().catch(unlessInRecord(client, user => hasBlocked(user) === isBlocked))
   } catch (error) {
     if (isHeldForReplay(error as DataError)) return null
     return getErrorMessage(error as Error).includes('reached maximum') ? blockLimitReached : failed

@@ -361,11 +361,11 @@ describe('a session that the server refuses', () => {
     expect(client.readQuery({ query: topicQuery })).toEqual(topic)
   })
 
-  test('a write that cannot be replayed is told as failed instead of waiting unseen', async () => {
+  test('a write that cannot be replayed fails instead of waiting unseen', async () => {
     fakeFetch(() => ({ body: refused() }))
-    const failure = await write('updateReaction').catch(error => error)
+    const failure = await write('pinComment').catch(error => error)
+    expect(failure.message).toContain('no entry')
     expect(isHeldForReplay(failure)).toBe(false)
-    expect(dialogs.alert).toHaveBeenCalledTimes(1)
   })
 
   test('an unknown token shows the reader as signed out until the new answer is there', async () => {

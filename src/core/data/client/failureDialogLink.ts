@@ -16,6 +16,7 @@ export function failureDialogLink(): ApolloLink {
           const graphQLErrors = (result.errors ?? []) as readonly GraphQLFormattedError[]
           if (graphQLErrors.length === 0) return
           if (isHeldForReplay({ graphQLErrors })) return
+          if (isRemoval(operation) && graphQLErrors[0].extensions?.code === 'NotFound') return
           showFailureDialog(operation, graphQLErrors[0].message)
         },
         error: () => showFailureDialog(operation),
@@ -23,6 +24,10 @@ export function failureDialogLink(): ApolloLink {
     ),
   )
 }
+
+/** What isn't there any more was removed before, perhaps by a try whose answer was lost. */
+const isRemoval = ({ operationName = '' }: ApolloLink.Operation) =>
+  ['unlike', 'deleteReaction', 'deleteCommentByID'].includes(operationName)
 
 function showFailureDialog(operation: ApolloLink.Operation, message = '') {
   if (!isTold(operation, message)) return

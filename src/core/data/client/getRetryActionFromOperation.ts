@@ -8,6 +8,8 @@ const actionNames: Record<string, ReplayableActionName> = {
   createLike: 'LIKE',
   unlike: 'UNLIKE',
   createReaction: 'CREATE_REACTION',
+  updateReaction: 'CREATE_REACTION',
+  deleteReaction: 'DELETE_REACTION',
   createComment: 'CREATE_COMMENT',
   deleteCommentByID: 'DELETE_COMMENT',
   createReport: 'CREATE_REPORT',

@@ -21,8 +21,8 @@ type Login = Parameters<LoginRequests['requestEmailLogin']>[0]
 interface Props {
   /** An invitation's link doesn't name it. */
   email?: string
-  /** Completes the account, and answers how to log in to it. */
-  createAccount: (password: string) => Promise<Login>
+  /** Completes the account, and answers how to log in to it, unless it leads to the login itself. */
+  createAccount: (password: string) => Promise<Login | undefined>
 }
 
 /** Takes the first password of an account and logs in with it. */
@@ -44,7 +44,7 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
       const login =
         created?.password === password.value ? created : await createAccount(password.value)
       setCreated(login)
-      logIn(login)
+      if (login) logIn(login)
     })
   }
 

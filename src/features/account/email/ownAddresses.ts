@@ -9,6 +9,11 @@ export const isSameAddress = (one?: string | null, other?: string | null) =>
 export const ownsEmail = (user: Addresses, email?: string) =>
   [user, ...(user.emails ?? [])].some(entry => isSameAddress(entry.email, email))
 
+export const isVerified = (user: Addresses & Pick<CurrentUser, 'emailVerified'>, email: string) =>
+  isSameAddress(user.email, email)
+    ? Boolean(user.emailVerified)
+    : Boolean(user.emails?.some(entry => entry.verifiedAt && isSameAddress(entry.email, email)))
+
 /** What changes in the reader's record once the address is verified. */
 export function markVerified(user: Addresses, email: string): Partial<CurrentUser> {
   if (isSameAddress(user.email, email)) return { emailVerified: true }

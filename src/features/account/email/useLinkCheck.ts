@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { AccountRefusal, askAccountService } from '../login/accountService'
+import { AccountRefusal } from '../login/accountService'
 
 type LinkStatus = 'checking' | 'success' | 'expired' | 'failed'
 
 /** Asks once whether a mail's link still counts. Another link needs another `key` on the component. */
-export function useLinkCheck(path: string, body: object, onValid?: () => void) {
+export function useLinkCheck(check: () => Promise<unknown>, onValid?: () => void) {
   const [status, setStatus] = useState<LinkStatus>('checking')
-  const ask = useEffectEvent(() => askAccountService(path, body))
+  const ask = useEffectEvent(check)
   const settle = useEffectEvent((outcome: LinkStatus) => {
     setStatus(outcome)
     if (outcome === 'success') onValid?.()

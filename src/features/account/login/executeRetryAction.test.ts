@@ -41,6 +41,7 @@ test('only writes that can be done again have an action', () => {
   const actionOf = (operationName: string) =>
     getRetryActionFromOperation({ operationName, variables })
   expect(actionOf('createLike')).toEqual({ actionName: 'LIKE', variables })
+  expect(actionOf('deleteReaction')?.actionName).toBe('DELETE_REACTION')
   expect(actionOf('findCurrentUser')).toBeNull()
 })
 
@@ -162,7 +163,7 @@ test('a report that arrived opens the thanks half a second later', async () => {
 const failed = 'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi'
 test.each([
   [{ data: { BlockUser: true } }, 'success', 'Berhasil memblokir pengguna'],
-  [{ data: { BlockUser: false } }, 'danger', failed],
+  [{ data: { BlockUser: false, FindCurrentUser: null } }, 'danger', failed],
   [
     { errors: [{ message: 'x', extensions: { message: 'reached maximum block count' } }] },
     'danger',

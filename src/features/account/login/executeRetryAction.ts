@@ -3,10 +3,10 @@ import type { NavigationAction } from '@react-navigation/native'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
+import { chooseReaction } from '@/features/comments/chooseReaction'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
 import CreateCommentMutation from '@/features/comments/operations/CreateCommentMutation'
 import CreateLikeMutation from '@/features/comments/operations/CreateLikeMutation'
-import CreateReactionMutation from '@/features/comments/operations/CreateReactionMutation'
 import CreateReportMutation from '@/features/comments/operations/CreateReportMutation'
 import { compactCommentFragment } from '@/features/comments/operations/commentFragments'
 import DeleteCommentByIDMutation from '@/features/comments/operations/DeleteCommentByIDMutation'
@@ -14,7 +14,6 @@ import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/H
 import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
 import { clearUnsent } from '@/features/comments/unsentComments'
 import { showSending, updateCacheComment } from '@/features/comments/updateCacheComment'
-import { updateReactionCache } from '@/features/comments/updateReactionCache'
 import { writeBlock } from '@/features/comments/writeBlock'
 import { writeLike } from '@/features/comments/writeLike'
 import FollowMutation from '@/features/sharing/operations/FollowMutation'
@@ -89,13 +88,10 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
   LIKE: (variables: Types.CreateLikeVariables, replay) => like(variables, replay, true),
   UNLIKE: (variables: Types.CreateLikeVariables, replay) => like(variables, replay, false),
 
-  async CREATE_REACTION(variables: Types.CreateReactionVariables, { client }) {
-    await client.mutate<Types.CreateReaction, Types.CreateReactionVariables>({
-      mutation: CreateReactionMutation.mutation,
-      variables,
-      update: updateReactionCache({ type: 'CREATE', variables }),
-    })
-  },
+  CREATE_REACTION: ({ reactionType, ...object }: Types.CreateReactionVariables, { client }) =>
+    chooseReaction(client, { ...object, stored: undefined, chosen: reactionType }),
+  DELETE_REACTION: ({ reactionType, ...object }: Types.DeleteReactionVariables, { client }) =>
+    chooseReaction(client, { ...object, stored: reactionType, chosen: undefined }),
 
   async CREATE_COMMENT({ comment }: Types.CreateCommentVariables, { client }) {
     if (!comment) return

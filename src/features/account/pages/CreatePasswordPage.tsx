@@ -16,9 +16,12 @@ import { emailQuery } from '../email/linkQuery'
 import { readPasswordLink } from '../email/readPasswordLink'
 import { useLinkCheck } from '../email/useLinkCheck'
 import { askAccountService } from '../login/accountService'
+import { requestSessionByEmail } from '../login/requestSession'
+import { useLostAnswer } from '../login/useLostAnswer'
 import { useTell } from '../login/useTell'
 import { useIsPublisherUserInvitationValidByInvitationTokenQuery } from '../operations/IsPublisherUserInvitationValidByInvitationTokenQuery'
 import { invitationFailure, joinedAs } from '../terms/invitationTexts'
+import { isInvitationSpent } from '../terms/isInvitationSpent'
 
 export default function CreatePasswordPage() {
   const { query } = useRouteParams<'CreatePassword'>()
@@ -34,14 +37,19 @@ export default function CreatePasswordPage() {
 function AfterRegistration({ email, token }: { email: string; token: string }) {
   const leadOn = useLeadOn()
   const tell = useTell()
-  const { status, retry } = useLinkCheck('/user/registration/token/status', { token }, () =>
-    tell.success(t('login:verify-email-instruction')),
+  const { sendOnce } = useLostAnswer()
+  const { status, retry } = useLinkCheck(
+    () => askAccountService('/user/registration/token/status', { token }),
+    () => tell.success(t('login:verify-email-instruction')),
   )
   if (status === 'checking') return <LoadingView />
   if (status === 'failed') return <ServerDown onRetry={retry} />
 
   const createAccount = async (password: string) => {
-    await askAccountService('/user/verify_registration', { email, token, password })
+    await sendOnce(
+      () => askAccountService('/user/verify_registration', { email, token, password }),
+      () => requestSessionByEmail(email, password),
+    )
     return { email, password, options: { isAfterRegister: true } }
   }
   const resend = async () => {
@@ -68,7 +76,8 @@ function AfterRegistration({ email, token }: { email: string; token: string }) {
 function AfterInvitation({ token, type }: { token: string; type: PublisherUserLevel }) {
   const leadOn = useLeadOn()
   const tell = useTell()
-  const { loading, error } = useIsPublisherUserInvitationValidByInvitationTokenQuery({
+  const { sendOnce } = useLostAnswer()
+  const { loading, error, client } = useIsPublisherUserInvitationValidByInvitationTokenQuery({
     variables: { invitationToken: token },
     fetchPolicy: 'network-only',
     onError() {
@@ -79,12 +88,19 @@ function AfterInvitation({ token, type }: { token: string; type: PublisherUserLe
   if (loading || error) return <LoadingView />
 
   const createAccount = async (password: string) => {
-    const { email = '' } = await askAccountService<{ email: string }>(
-      '/user/verify_registration_by_invitation',
-      { invitation_token: token, password },
-    )
+    let email: string | undefined
+    const send = async () => {
+      const reply = await askAccountService<{ email: string }>(
+        '/user/verify_registration_by_invitation',
+        { invitation_token: token, password },
+      )
+      email = reply.email
+    }
+    await sendOnce(send, () => isInvitationSpent(client, token))
     tell.success(joinedAs(type))
-    return { email, password }
+    if (email) return { email, password }
+    // Only the answer, which was lost, names the address of the account.
+    leadOn(RouteActions.popTo('Login'))
   }
   return (
     <CheckedPage status="success">

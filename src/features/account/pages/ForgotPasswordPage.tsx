@@ -5,7 +5,7 @@ import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { FormInput, View } from '@/uikit'
-import { askAccountService, isRefusedWith } from '../login/accountService'
+import { requestRecovery } from '../email/requestRecovery'
 import { FormWrapper } from '../login/FormWrapper'
 import { emailRules } from '../login/fieldRules'
 import { findFieldError } from '../login/findFieldError'
@@ -13,8 +13,6 @@ import { NoticeModal } from '../login/NoticeModal'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
 import { useTell } from '../login/useTell'
-
-const ALREADY_SENT = 423
 
 export default function ForgotPasswordPage() {
   const navigation = useStackNavigation()
@@ -28,7 +26,12 @@ export default function ForgotPasswordPage() {
     trackEvent({ name: EventTypes.CLICK_SUBMIT_EMAIL, context: { email } })
     if (findFieldError(email, emailRules))
       return tell.failure(t('validation:wrong-email', 'Email salah'))
-    send(() => requestRecovery(email).then(setNotice))
+    send(async () => {
+      const { wasSentBefore } = await requestRecovery(email)
+      setNotice(
+        t(wasSentBefore ? 'login:forgot-password-duplicated' : 'login:forgot-password-success'),
+      )
+    })
   }
 
   return (
@@ -61,15 +64,4 @@ export default function ForgotPasswordPage() {
       )}
     </FormWrapper>
   )
-}
-
-/** Answers what the reader is told of the mail. */
-async function requestRecovery(email: string) {
-  try {
-    await askAccountService('/user/password/recovery', { email })
-    return t('login:forgot-password-success')
-  } catch (failure) {
-    if (isRefusedWith(ALREADY_SENT, failure)) return t('login:forgot-password-duplicated')
-    throw failure
-  }
 }

@@ -11,14 +11,17 @@ import { Track, useTracking } from '@/tracking/layer'
 import { PageViewTracking } from '@/tracking/PageViewTracking'
 import { ExpiredLink } from '../email/ExpiredLink'
 import { readLinkQuery } from '../email/linkQuery'
+import { requestRecovery } from '../email/requestRecovery'
 import { useLinkCheck } from '../email/useLinkCheck'
 import { askAccountService } from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
 import { passwordRules, repeatedPasswordRules } from '../login/fieldRules'
 import { PasswordField } from '../login/PasswordField'
+import { requestSessionByEmail } from '../login/requestSession'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
 import { checkAll, useField } from '../login/useField'
+import { useLostAnswer } from '../login/useLostAnswer'
 import { useTell } from '../login/useTell'
 
 interface Link {
@@ -35,12 +38,16 @@ export default function ResetPasswordPage() {
 
 function CheckedLink({ email, token }: Link) {
   const leadOn = useLeadOn()
-  const { status, retry } = useLinkCheck('/user/password/recovery/verify_token', { token })
+  const tell = useTell()
+  const { status, retry } = useLinkCheck(() =>
+    askAccountService('/user/password/recovery/verify_token', { token }),
+  )
   if (status === 'checking') return null
   if (status === 'failed') return <ServerDown onRetry={retry} />
 
   const resend = async () => {
-    await askAccountService('/user/password/recovery', { email })
+    const { wasSentBefore } = await requestRecovery(email)
+    if (wasSentBefore) tell.success(t('login:forgot-password-duplicated'))
     leadOn(goToHomeAction)
   }
   return (
@@ -60,6 +67,7 @@ function NewPasswordForm(link: Link) {
   const tell = useTell()
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
+  const { sendOnce } = useLostAnswer()
   const password = useField(passwordRules)
   const repeated = useField(repeatedPasswordRules(password.value))
   const repeatedField = useRef<TextInput>(null)
@@ -71,7 +79,10 @@ function NewPasswordForm(link: Link) {
     }
     send(async () => {
       const chosen = { ...link, password: password.value }
-      await askAccountService('/user/password/recovery/formsubmit', chosen)
+      await sendOnce(
+        () => askAccountService('/user/password/recovery/formsubmit', chosen),
+        () => requestSessionByEmail(link.email, password.value),
+      )
       leadOn(RouteActions.popTo('Login'))
     })
   }

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { showSignedOut } from '@/core/data/client/errorHandler'
 import { getString } from '@/core/data/store'
+import type { CurrentUser } from '@/core/data/types'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
 import { RouteActions, useStackNavigation } from '@/navigation/routes'
 import { t } from '@/shell/texts'
@@ -17,9 +18,11 @@ import { generalFailure } from '../login/failureText'
 import { passwordRules, repeatedPasswordRules } from '../login/fieldRules'
 import { NoticeModal } from '../login/NoticeModal'
 import { PasswordField } from '../login/PasswordField'
+import { requestSessionByEmail } from '../login/requestSession'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
 import { checkAll, useField } from '../login/useField'
+import { useLostAnswer } from '../login/useLostAnswer'
 import { useTell } from '../login/useTell'
 import { savePassword, UNAUTHORIZED } from '../settings/savePassword'
 import { WithReader } from '../settings/WithReader'
@@ -27,14 +30,15 @@ import { WithReader } from '../settings/WithReader'
 export default function UserManagePasswordPage() {
   return (
     <Track part={{ page: PageTypes.MANAGE_PASSWORD }} dispatchOnMount>
-      <WithReader>{user => <PasswordForm isChange={Boolean(user.isPasswordSet)} />}</WithReader>
+      <WithReader>{user => <PasswordForm user={user} />}</WithReader>
     </Track>
   )
 }
 
 const isCombined = (password: string) => /\p{Lu}/u.test(password) && /\d/.test(password)
 
-function PasswordForm({ isChange }: { isChange: boolean }) {
+function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser }) {
+  const isChange = Boolean(isPasswordSet)
   const client = useApolloClient()
   const navigation = useStackNavigation()
   const tracker = useTrackerConsumer()
@@ -46,6 +50,7 @@ function PasswordForm({ isChange }: { isChange: boolean }) {
   const nextField = useRef<TextInput>(null)
   const repeatedField = useRef<TextInput>(null)
   const [isSaved, setIsSaved] = useState(false)
+  const { sendOnce } = useLostAnswer()
 
   const { send, isSending } = useAccountRequest(failure => {
     if (isRefusedWith(UNAUTHORIZED, failure)) {
@@ -65,7 +70,10 @@ function PasswordForm({ isChange }: { isChange: boolean }) {
     if (!checkAll(...(isChange ? [old] : []), next, repeated)) return
     send(async () => {
       const passwords = { old_password: isChange ? old.value : undefined, new_password: next.value }
-      await savePassword(passwords, tracker)
+      await sendOnce(
+        () => savePassword(passwords, tracker),
+        async () => email && requestSessionByEmail(email, next.value),
+      )
       patchCurrentUser(client.cache, () => ({ isPasswordSet: true }))
       setIsSaved(true)
     })

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
+import { unlessInRecord } from '@/core/records/unlessInRecord'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { useLeadOn } from '@/navigation/useLeadOn'
@@ -14,9 +15,10 @@ import { Track, useTracking } from '@/tracking/layer'
 import { PageViewTracking } from '@/tracking/PageViewTracking'
 import { ArtworkStateView, Button, Text, useUikit, View } from '@/uikit'
 import { readLinkQuery } from '../email/linkQuery'
-import { markVerified, ownsEmail } from '../email/ownAddresses'
+import { isVerified, markVerified, ownsEmail } from '../email/ownAddresses'
 import { ResendVerificationButton } from '../email/ResendVerificationButton'
 import { useLinkCheck } from '../email/useLinkCheck'
+import { askAccountService } from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
 import { useTell } from '../login/useTell'
 
@@ -63,12 +65,19 @@ function Verification({
   const leadOn = useLeadOn()
   const tell = useTell()
   const { getUrl } = useUikit()
-  const { status, retry } = useLinkCheck('/user/email/verify', { email, token }, () => {
-    if (!owner) return
-    patchCurrentUser(client.cache, user => markVerified(user, email))
-    tell.success(t('profile:email-already-verified', 'Email sudah terverifikasi'))
-    leadOn(RouteActions.popTo('UserProfileSetting'))
-  })
+  const { status, retry } = useLinkCheck(
+    () =>
+      // The link serves once, perhaps in a try whose answer was lost.
+      askAccountService('/user/email/verify', { email, token }).catch(
+        unlessInRecord(client, user => isVerified(user, email)),
+      ),
+    () => {
+      if (!owner) return
+      patchCurrentUser(client.cache, user => markVerified(user, email))
+      tell.success(t('profile:email-already-verified', 'Email sudah terverifikasi'))
+      leadOn(RouteActions.popTo('UserProfileSetting'))
+    },
+  )
 
   if (status === 'checking') return null
   if (status === 'failed') return <ServerDown onRetry={retry} />

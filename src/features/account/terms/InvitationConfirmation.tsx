@@ -1,10 +1,13 @@
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { ModalAcceptInvitationPublisher } from '@/features/notifications/ModalAcceptInvitationPublisher'
 import { t } from '@/shell/texts'
+import { AccountRefusal } from '../login/accountService'
+import { useLostAnswer } from '../login/useLostAnswer'
 import { useTell } from '../login/useTell'
 import { useConfirmPublisherUserByInvitationTokenMutation } from '../operations/ConfirmPublisherUserByInvitationTokenMutation'
 import { useIsPublisherUserInvitationValidByInvitationTokenQuery } from '../operations/IsPublisherUserInvitationValidByInvitationTokenQuery'
 import { invitationFailure, joinedAs } from './invitationTexts'
+import { isInvitationSpent } from './isInvitationSpent'
 import type { Invitation } from './readInvitation'
 
 interface Props {
@@ -18,7 +21,8 @@ interface Props {
 export function InvitationConfirmation({ invitation, onClose, onAnswered }: Props) {
   const tell = useTell()
   const variables = { invitationToken: invitation.token }
-  const [accept, { loading }] = useConfirmPublisherUserByInvitationTokenMutation({ variables })
+  const [accept, { client }] = useConfirmPublisherUserByInvitationTokenMutation({ variables })
+  const { sendOnce, isSending } = useLostAnswer()
 
   const refuse = () => {
     tell.failure(invitationFailure)
@@ -32,12 +36,13 @@ export function InvitationConfirmation({ invitation, onClose, onAnswered }: Prop
   })
 
   const confirm = async () => {
-    if (loading) return
-    await accept().then(
-      answer =>
-        answer.data?.ConfirmPublisherUserByInvitationToken
-          ? tell.success(joinedAs(invitation.level))
-          : tell.failure(invitationFailure),
+    if (isSending) return
+    const send = async () => {
+      const { data: answer } = await accept()
+      if (!answer?.ConfirmPublisherUserByInvitationToken) throw new AccountRefusal(200)
+    }
+    await sendOnce(send, () => isInvitationSpent(client, invitation.token)).then(
+      () => tell.success(joinedAs(invitation.level)),
       failure =>
         tell.failure(
           getErrorMessage(failure).includes('not allowed')
@@ -53,7 +58,7 @@ export function InvitationConfirmation({ invitation, onClose, onAnswered }: Prop
   return (
     <ModalAcceptInvitationPublisher
       invitationData={{ publisher: invitation.publisher ?? '', type: invitation.level }}
-      loading={loading}
+      loading={isSending}
       onConfirm={confirm}
       onClose={onClose}
     />

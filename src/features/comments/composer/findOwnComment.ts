@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client'
-import { firstValueFrom, from, timeout } from 'rxjs'
 import type {
   CompactComment,
   CreateCommentVariables,
@@ -9,9 +8,6 @@ import type {
 import FindAllCommentsByUserIDQuery from '@/features/profile/operations/FindAllCommentsByUserIDQuery'
 
 type Written = CreateCommentVariables['comment']
-
-/** A query may be held until a login or for the connection, and the reader wants to send. */
-const PATIENCE = 5000
 
 /**
  * The reader's comment that stands at the same place with the same words, if there is one. One from
@@ -23,13 +19,12 @@ export async function findOwnComment(
   written: Written,
   since: number,
 ) {
-  const answer = client.query<FindAllCommentsByUserID, FindAllCommentsByUserIDVariables>({
+  const { data } = await client.query<FindAllCommentsByUserID, FindAllCommentsByUserIDVariables>({
     query: FindAllCommentsByUserIDQuery.query,
     variables: { userID, size: 5, cursorType: 'BEFORE' },
     // The profile keeps its own pages of this list.
     fetchPolicy: 'no-cache',
   })
-  const { data } = await firstValueFrom(from(answer).pipe(timeout(PATIENCE)))
   return data?.FindAllCommentsByUserID?.edges.find(
     ({ object, parentID, document, createdAt, deletedAt }) =>
       !deletedAt &&

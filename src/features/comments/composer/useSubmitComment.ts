@@ -1,4 +1,4 @@
-import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
+import { lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
 import type { MentionText } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
@@ -52,10 +52,9 @@ export function useSubmitComment() {
         storyType: storyType ?? 'STORY',
       })
 
-    // Of the last attempt perhaps only the answer was lost. Without a connection a lookup would only wait.
-    if (isRepeated && reader && ConnectionIndicatorHelper.isConnected) {
-      const lookup = findOwnComment(client, reader.id, comment, since)
-      const standing = await lookup.catch(() => undefined)
+    // Of the last attempt perhaps only the answer was lost.
+    if (isRepeated && reader) {
+      const standing = await lookUpOutcome(() => findOwnComment(client, reader.id, comment, since))
       if (standing) {
         addToLists(standing)
         return show(standing)

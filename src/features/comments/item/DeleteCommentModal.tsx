@@ -1,4 +1,6 @@
+import type { ApolloCache } from '@apollo/client'
 import { isHeldForReplay } from '@/core/data/client/refusals'
+import { isNotFound } from '@/core/data/errors'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { CompactComment } from '@/core/data/types'
 import { useAlert } from '@/shell/alerts/first'
@@ -16,7 +18,21 @@ interface Props {
 /** Stays open after a failure, which the request layer tells about, but not above the login. */
 export function DeleteCommentModal({ comment, onClose }: Props) {
   const { triggerAlert } = useAlert()
-  const [deleteComment, { loading }] = useDeleteComment()
+  const [deleteComment, { loading, client }] = useDeleteComment()
+
+  const markDeleted = (cache: ApolloCache) =>
+    cache.modify({
+      id: `Comment:${comment.id}`,
+      fields: { deletedAt: () => new Date().toISOString() },
+    })
+  const finish = () => {
+    triggerAlert({
+      message: t('comment:comment-deleted-successfully'),
+      variant: 'success',
+      position: 'sticky',
+    })
+    onClose()
+  }
 
   const proceed = () => {
     if (loading) return
@@ -26,21 +42,16 @@ export function DeleteCommentModal({ comment, onClose }: Props) {
         DeleteCommentByID: { ...comment, deletedAt: new Date().toISOString() },
       },
       update(cache, { data }) {
-        if (!data?.DeleteCommentByID) return
-        cache.modify({
-          id: `Comment:${comment.id}`,
-          fields: { deletedAt: () => new Date().toISOString() },
-        })
+        if (data?.DeleteCommentByID) markDeleted(cache)
       },
-      onCompleted() {
-        triggerAlert({
-          message: t('comment:comment-deleted-successfully'),
-          variant: 'success',
-          position: 'sticky',
-        })
-        onClose()
+      onCompleted: finish,
+      onError(error) {
+        if (isHeldForReplay(error)) return onClose()
+        // An earlier try whose answer was lost can have deleted it.
+        if (!isNotFound(error)) return
+        markDeleted(client.cache)
+        finish()
       },
-      onError: error => isHeldForReplay(error) && onClose(),
     })
   }
 

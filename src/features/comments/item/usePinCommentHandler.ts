@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client'
+import { isNotFound } from '@/core/data/errors'
 import { mutationHook } from '@/core/data/queryHooks'
 import type {
   CompactComment,
@@ -23,7 +24,7 @@ export function usePinCommentHandler({ id }: CompactComment) {
   const { storyId, storyType = 'STORY', scrollToTop } = useCommentContext()
   const { triggerAlert } = useAlert()
   const [sendPin] = usePinComment()
-  const [sendUnpin] = useUnpinComment()
+  const [sendUnpin, { client }] = useUnpinComment()
   const input = { storyID: storyId, commentID: id, userType: 'AUTHOR' } as const
 
   const show = (cache: ApolloCache, isPinned: boolean) =>
@@ -40,6 +41,7 @@ export function usePinCommentHandler({ id }: CompactComment) {
     })
   const tell = (message: string) =>
     triggerAlert({ message, variant: 'success', position: 'sticky' })
+  const tellUnpinned = () => tell(t('comment:unpin-alert-success'))
   // The request layer shows no dialog for these two.
   const onError = () => {
     const message = t('common:error.code-500-v2.content')
@@ -69,8 +71,13 @@ export function usePinCommentHandler({ id }: CompactComment) {
       sendUnpin({
         variables: { unpinComment: input },
         update: cache => show(cache, false),
-        onCompleted: () => tell(t('comment:unpin-alert-success')),
-        onError,
+        onCompleted: tellUnpinned,
+        onError(error) {
+          if (!isNotFound(error)) return onError()
+          // An earlier try whose answer was lost can have taken the pin off.
+          show(client.cache, false)
+          tellUnpinned()
+        },
       }),
     ),
   }

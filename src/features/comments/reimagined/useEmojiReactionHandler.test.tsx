@@ -22,26 +22,31 @@ function Reactions() {
   )
 }
 
-function draw(user: object | null) {
+const counts = (own?: string) => ({
+  total: own ? 4 : 3,
+  details: [
+    { __typename: 'ReactionCountEntry', reactionType: 'LIKE', count: own === 'LIKE' ? 3 : 2 },
+    { __typename: 'ReactionCountEntry', reactionType: 'SAD', count: own === 'SAD' ? 2 : 1 },
+  ],
+})
+
+function draw(user: object | null, answers: Parameters<typeof answeringClient>[0] = {}) {
   const offer = [
     { reactionType: 'LIKE', emoji: '👍' },
     { reactionType: 'ANGRY', emoji: '' },
     { reactionType: 'SAD', emoji: '😢' },
-  ]
-  const details = [
-    { __typename: 'ReactionCountEntry', reactionType: 'LIKE', count: 2 },
-    { __typename: 'ReactionCountEntry', reactionType: 'SAD', count: 1 },
   ]
   const server = answeringClient({
     findCurrentUser: { FindCurrentUser: user },
     getAllReactionTypes: {
       GetAllReactionTypes: [{ objectType: 'STORY', emojiWithReactionTypes: offer }],
     },
-    CountReactionOnObject: { CountReactionOnObject: { total: 3, details } },
+    CountReactionOnObject: { CountReactionOnObject: counts() },
     FindCurrentUserReactionOnObject: { FindCurrentUserReactionOnObject: null },
     createReaction: { CreateReaction: { id: 'r1' } },
     updateReaction: { UpdateReaction: { id: 'r1' } },
     deleteReaction: { DeleteReaction: { id: 'r1' } },
+    ...answers,
   })
   render(
     <ApolloProvider client={server.client}>
@@ -70,6 +75,48 @@ test('a pick creates, another one replaces, and the same one takes the reaction 
     { name: 'deleteReaction', variables: { ...story, reactionType: 'SAD' } },
   ])
 })
+
+test.each([
+  ['the chosen one stands', 'LIKE', ['createReaction'], '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1'],
+  [
+    'another one is replaced',
+    'SAD',
+    ['createReaction', 'updateReaction'],
+    '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1',
+  ],
+])(
+  'when the server has a reaction that the app doesn’t know, %s',
+  async (_name, known, sequence, end) => {
+    let hasTried = false
+    const stored = {
+      __typename: 'UserReaction',
+      id: 'r1',
+      objectType: 'STORY',
+      reactionType: known,
+    }
+    const { sent } = draw(
+      { __typename: 'User', id: 'u1' },
+      {
+        createReaction() {
+          hasTried = true
+          return new Error('rpc error: code = Internal desc = data exist')
+        },
+        FindCurrentUserReactionOnObject: () => ({
+          FindCurrentUserReactionOnObject: hasTried ? stored : null,
+        }),
+        CountReactionOnObject: () => ({
+          CountReactionOnObject: hasTried ? counts(known) : counts(),
+        }),
+      },
+    )
+    await shows('3 reaksi, belum, 👍LIKE 2, 😢SAD 1')
+    fireEvent.press(screen.getByText('like'))
+    await shows(end)
+    expect(sent.map(({ name }) => name).filter(name => /^(create|update)/.test(name))).toEqual(
+      sequence,
+    )
+  },
+)
 
 test('of the picks during a write only the last one follows it', async () => {
   const { sent } = draw({ __typename: 'User', id: 'u1' })

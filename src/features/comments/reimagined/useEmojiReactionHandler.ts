@@ -3,10 +3,10 @@ import { use } from 'react'
 import type { UserReactionObjectType, UserReactionType } from '@/core/data/schemaTypes'
 import type { ReactionCount } from '@/core/data/types'
 import { useCachedAnswer } from '@/core/data/useCachedAnswer'
+import { chooseReaction } from '../chooseReaction'
 import CountReactionOnObjectQuery from '../operations/CountReactionOnObjectQuery'
 import FindCurrentUserReactionOnObjectQuery from '../operations/FindCurrentUserReactionOnObjectQuery'
 import { ReactionContext, type ReactionTypes } from '../ReactionContext'
-import { chooseReaction } from './chooseReaction'
 
 interface ReactedObject {
   objectID: string

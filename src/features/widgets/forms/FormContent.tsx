@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { isHeldForReplay } from '@/core/data/client/refusals'
+import { lookUpOutcome } from '@/core/data/lookUpOutcome'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { CurrentUser, FormQuestion, HasCurrentUserSubmittedAnswer } from '@/core/data/types'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
@@ -89,15 +90,16 @@ function useSendAnswers(formID: string, onSent: () => void) {
     triggerAlert({ message, variant: 'success', position: 'sticky' })
   }
   /** The server takes one answer. It may have this one already, and only its reply was lost. */
-  const finishIfReceived = () =>
-    client
-      .query<HasCurrentUserSubmittedAnswer>({
+  const finishIfReceived = async () => {
+    const answer = await lookUpOutcome(() =>
+      client.query<HasCurrentUserSubmittedAnswer>({
         ...hasAnswered,
         fetchPolicy: 'no-cache',
         context: { singleFetch: true },
-      })
-      .then(({ data }) => data?.HasCurrentUserSubmittedAnswer && finish(client.cache))
-      .catch(() => {})
+      }),
+    )
+    if (answer?.data?.HasCurrentUserSubmittedAnswer) finish(client.cache)
+  }
 
   const send = (answers: { questionID: string; value: string }[]) =>
     void answerForm({

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
+import { lookUpOutcome } from '@/core/data/lookUpOutcome'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import FindAllUserVotesByUserIDAndPollingIDQuery, {
   useFindAllUserVotesByUserIDAndPollingIDQuery,
@@ -47,13 +48,11 @@ export function useFailedVoteHandler(pollingID: string) {
   return async (error: DataError) => {
     if (!userID || isHeldForReplay(error)) return
     const fetchPolicy = 'network-only'
-    try {
+    await lookUpOutcome(async () => {
       const { query } = FindAllUserVotesByUserIDAndPollingIDQuery
       await client.query({ query, variables: { pollingID, userID }, fetchPolicy })
       const flag = HasCurrentUserVotedPollingQuery.query
       await client.query({ query: flag, variables: { pollingID }, fetchPolicy })
-    } catch {
-      // The reader has been told of the failure, and can vote again.
-    }
+    })
   }
 }

@@ -1,12 +1,16 @@
 import { ActivityIndicator } from 'react-native'
 import type { DeleteReasonType } from '@/core/data/schemaTypes'
+import { getString } from '@/core/data/store'
 import type { CurrentUser } from '@/core/data/types'
+import { askForCurrentUser } from '@/core/records/unlessInRecord'
 import { useSignOut } from '@/features/profile/useSignOut'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { useLeadOn } from '@/navigation/useLeadOn'
 import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
 import { t } from '@/shell/texts'
 import { Avatar, AvatarHeader, colors, Icon, ModalCard, Space, Text, useUikit } from '@/uikit'
+import { AccountRefusal } from '../../login/accountService'
+import { useLostAnswer } from '../../login/useLostAnswer'
 import { useDeleteMyAccountMutation } from '../../operations/DeleteMyAccountMutation'
 import { useAlertModal } from '../AlertModalProvider'
 
@@ -24,15 +28,24 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
   const signOut = useSignOut()
   const { triggerAlertModal } = useAlertModal()
   const { triggerAlert, banner } = useInlineAlert()
-  const [deleteAccount, { loading }] = useDeleteMyAccountMutation({ fetchPolicy: 'no-cache' })
+  const [deleteAccount, { client }] = useDeleteMyAccountMutation({ fetchPolicy: 'no-cache' })
+  const { sendOnce, isSending } = useLostAnswer()
+
+  const send = async () => {
+    if (!reason) throw new Error('No reason was chosen')
+    const variables = { reason, remarks, otpVerificationToken: token }
+    const { data } = await deleteAccount({ variables })
+    if (!data?.DeleteMyAccount) throw new AccountRefusal(200)
+  }
+  /** The session ends with the account. */
+  const isGone = async () => !(await askForCurrentUser(client)) && !getString('access_token')
 
   const confirm = async () => {
-    const answer =
-      reason &&
-      (await deleteAccount({ variables: { reason, remarks, otpVerificationToken: token } }).catch(
-        () => null,
-      ))
-    if (!answer?.data?.DeleteMyAccount) {
+    const isDeleted = await sendOnce(send, isGone).then(
+      () => true,
+      () => false,
+    )
+    if (!isDeleted) {
       return triggerAlert({ message: 'Gagal melakukan proses hapus akun', variant: 'danger' })
     }
     onClose()
@@ -51,12 +64,12 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
       height="auto"
       width="90%"
       // A deletion that is under way can't be called off, and its failure is told in here.
-      onClose={loading ? undefined : onClose}
+      onClose={isSending ? undefined : onClose}
       actions={{
-        cancel: { text: 'Batal', disabled: loading, onClick: onClose },
+        cancel: { text: 'Batal', disabled: isSending, onClick: onClose },
         proceed: {
-          text: loading ? <ActivityIndicator color={colors.white} /> : 'Ya, Hapus Akun',
-          disabled: loading,
+          text: isSending ? <ActivityIndicator color={colors.white} /> : 'Ya, Hapus Akun',
+          disabled: isSending,
           onClick: confirm,
         },
       }}

@@ -1,8 +1,10 @@
 import { useFragment } from '@apollo/client/react'
 import { useState } from 'react'
-import type { DataError } from '@/core/data/errors'
+import { type DataError, isNotFound } from '@/core/data/errors'
 import { lazyHook, mutationHook } from '@/core/data/queryHooks'
 import type { Notification, PublisherUserInvitation } from '@/core/data/types'
+import { AccountRefusal } from '@/features/account/login/accountService'
+import { useLostAnswer } from '@/features/account/login/useLostAnswer'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
@@ -32,7 +34,8 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
   const [isAsking, setAsking] = useState(false)
   const [isInvalid, setInvalid] = useState(false)
   const [checkValidity, validity] = useValidity({ fetchPolicy: 'no-cache', errorPolicy: 'all' })
-  const [confirm, { loading, client }] = useConfirm()
+  const [confirm, { client }] = useConfirm()
+  const { sendOnce, isSending } = useLostAnswer()
 
   const record = {
     fragment: publisherUserInvitationFragment,
@@ -105,11 +108,15 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
     setInvalid(!refusal.includes('not found'))
   }
 
-  const accept = () =>
-    confirm({ variables: { invitationID: id } }).then(
-      ({ data }) => (data?.ConfirmPublisherUserByInvitationID ? onConfirmed() : tellFailure()),
-      onFailure,
-    )
+  const send = async () => {
+    const { data } = await confirm({ variables: { invitationID: id } })
+    if (!data?.ConfirmPublisherUserByInvitationID) throw new AccountRefusal(200)
+  }
+  const isSpent = async () => {
+    const { data, error } = await checkValidity({ variables: { id } })
+    return data?.IsPublisherUserInvitationValidByID === false || isNotFound(error)
+  }
+  const accept = () => sendOnce(send, isSpent).then(onConfirmed, onFailure)
 
   const label = isPending ? t('common:accept', 'Terima') : t('common:accepted', 'Diterima')
   return (
@@ -118,17 +125,17 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
         size="small"
         variant="primary"
         qaTag="btn-confirm-invitation-publisher"
-        disabled={!isPending || loading || isInvalid}
+        disabled={!isPending || isSending || isInvalid}
         onClick={check}
       >
         <Text size="small" fontWeight="bold" color="white">
-          {loading ? t('common:loading-2', 'Loading') : label}
+          {isSending ? t('common:loading-2', 'Loading') : label}
         </Text>
       </Button>
       {isAsking && (
         <ModalAcceptInvitationPublisher
           invitationData={{ publisher: publisher?.name, type: level }}
-          loading={loading}
+          loading={isSending}
           onClose={() => setAsking(false)}
           onConfirm={accept}
         />

@@ -1,3 +1,4 @@
+import { lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type { SimpleDraft } from '@/core/data/types'
 import {
   changeCounts,
@@ -26,8 +27,16 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
     const id = latest.data?.FindLatestStoryPublicationSubmissionByDraftStoryID?.id
     if (!id) throw new Error('The submission is unknown')
     const { draft } = getState().editorState
-    const { data } = await send({ variables: { id } })
-    const withdrawn = data?.WithdrawStoryPublicationSubmissionByID
+    const withdrawn = await send({ variables: { id } }).then(
+      ({ data }) => data?.WithdrawStoryPublicationSubmissionByID,
+      async failure => {
+        // An earlier try whose answer was lost can have withdrawn it.
+        const now = await lookUpOutcome(latest.refetch)
+        const submission = now?.data?.FindLatestStoryPublicationSubmissionByDraftStoryID
+        if (submission?.status !== 'WITHDRAWN') throw failure
+        return submission
+      },
+    )
     if (!withdrawn) throw new Error('Failed to withdraw the submission')
     updateContentCache({
       composeStatistics: changeCounts({ draft: 1, pending: -1 }),
