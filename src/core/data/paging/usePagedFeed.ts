@@ -42,12 +42,13 @@ export function usePagedFeed<
   Variables,
   Page extends { edges: unknown[]; cursorInfo: CursorInfo },
 >(source: PagedFeedSource<Data, Variables>, options: PagedFeedOptions<Data, Variables, Page>) {
-  const { variables, getPage, getNextCursor = whileHasMore, fetchPolicy, skip, onError } = options
+  const { variables, getPage, getNextCursor = whileHasMore, skip, onError } = options
   const context = { ...source.defaultContext, ...options.context }
   const first = useDocumentQuery<Data, Variables>(source.query, {
     variables,
     context,
-    fetchPolicy,
+    // What an earlier visit has left shows until the list of now is there.
+    fetchPolicy: options.fetchPolicy ?? 'cache-and-network',
     skip,
     onError,
     notifyOnNetworkStatusChange: true,

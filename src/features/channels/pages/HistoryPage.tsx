@@ -24,7 +24,6 @@ function History() {
   const userAliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const history = usePagedFeed(FindReadHistoryByUserAliasIDQuery, {
     variables: { size: 10, cursorType: 'PAGE', cursor: '1', userAliasID },
-    fetchPolicy: 'cache-and-network',
     getPage: data => data.FindReadHistoryByUserAliasID,
     getNextCursor: upToPage(5),
     onNextPage: () =>

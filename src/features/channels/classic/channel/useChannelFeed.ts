@@ -27,7 +27,6 @@ export function useChannelFeed(channel: Channel) {
       channelSlug: channel.slug,
       userAliasID,
     },
-    fetchPolicy: 'cache-and-network',
     getPage: data => data.FindStoryFeedByChannelSlug,
     getNextCursor: ({ nextCursor }) => nextCursor,
     onNextPage: () =>

@@ -11,7 +11,6 @@ export function useNewestStories() {
   const feed = usePagedFeed(GetGlobalFeedQuery, {
     variables: { cursor, cursorType: 'BEFORE', size: 15 },
     laterVariables: { size: 10 },
-    fetchPolicy: 'cache-and-network',
     getPage: data => data.GetGlobalFeed,
     onError() {
       failedRefreshes.emit()

@@ -16,6 +16,8 @@ export default function TopicDetailPage() {
 function Topic({ slug }: { slug: string }) {
   const { data, loading, error, refetch } = useFindTopicBySlugQuery({
     variables: { slug },
+    // It brings a premium topic's chosen stories.
+    fetchPolicy: 'cache-and-network',
     context: { persistedQuery: true },
     notifyOnNetworkStatusChange: true,
   })

@@ -14,6 +14,8 @@ import { latestAnswer } from './latestAnswer'
 import { useCardFeed } from './useCardFeed'
 
 const notifyOnNetworkStatusChange = true
+/** Each visit shows the channel as it is now. */
+const fresh = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange } as const
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const cached = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }
 
@@ -24,7 +26,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
 
   const lookup = useFindChannelBySlugQuery({ variables: { slug }, notifyOnNetworkStatusChange })
   const channelID = lookup.data?.FindChannelBySlug?.id ?? ''
-  const ofChannel = { notifyOnNetworkStatusChange, skip: !channelID }
+  const ofChannel = { ...fresh, skip: !channelID }
 
   const topics = useFindPromotedTopicsQuery({
     variables: {
@@ -45,12 +47,12 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
   const videos = useFindAllVideoStoriesQuery({
     variables: { size: 1, ...firstPage, filter: { channelSlug: slug } },
     context: cached,
-    notifyOnNetworkStatusChange,
+    ...fresh,
   })
   const polling = useFindPollingSectionWidgetByChannelIDQuery({
     variables: { id: channelID },
-    fetchPolicy: 'network-only',
     ...ofChannel,
+    fetchPolicy: 'network-only',
   })
   const trending = useFindTrendingUGCFeedQuery({
     variables: { ...firstPage, size: 5, filters: { channelID } },

@@ -20,7 +20,6 @@ export function useComposeTrendingSectionData({ channelSlug }: { channelSlug?: s
     { query: channelSlug ? queryByChannelSlug : query },
     {
       variables: { cursor: '1', cursorType: 'PAGE', size: 5, ...(channelSlug && { channelSlug }) },
-      fetchPolicy: 'cache-and-network',
       getPage: data =>
         toContents(data.FindTrendingStoriesByChannelSlug ?? data.FindTrendingStories),
     },

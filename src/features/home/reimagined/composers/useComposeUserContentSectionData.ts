@@ -14,6 +14,7 @@ export function useComposeUserContentSectionData() {
   const popular = useFindTrendingUGCFeedQuery({
     variables: { ...firstPage, size: 3 },
     context,
+    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
   const newest = useCardFeed(FindUGCFeedQuery, {
@@ -23,7 +24,8 @@ export function useComposeUserContentSectionData() {
   })
   const loading = popular.loading || newest.loading
   const [isLoaded, setIsLoaded] = useState(false)
-  if (!isLoaded && !loading) setIsLoaded(true)
+  const isKnown = popular.data !== undefined && newest.isAnswered
+  if (!isLoaded && (isKnown || !loading)) setIsLoaded(true)
 
   const sections = isLoaded
     ? composeUserContentSections({

@@ -11,7 +11,12 @@ import { useCardFeed } from './useCardFeed'
 export function useDetailTopicData({ slug }: { slug: string }) {
   const [yesterday] = useState(() => new Date(Date.now() - 24 * 60 * 60 * 1000).toISOString())
 
-  const lookup = useFindTopicBySlugQuery({ variables: { slug }, notifyOnNetworkStatusChange: true })
+  const lookup = useFindTopicBySlugQuery({
+    variables: { slug },
+    // It brings a premium topic's chosen stories.
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  })
   const topic = lookup.data?.FindTopicBySlug
   const topicType = getTopicType(topic)
   const topicIDs = topic ? [topic.id] : []
@@ -39,6 +44,7 @@ export function useDetailTopicData({ slug }: { slug: string }) {
   const hasVideos = Boolean(topic?.premiumAttributes?.enableVideoStories)
   const videos = useFindAllVideoStoriesQuery({
     variables: { cursor: null, size: 1, cursorType: 'BEFORE', filter: { topicSlug: slug } },
+    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     skip: !hasVideos,
   })

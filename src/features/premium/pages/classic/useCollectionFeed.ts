@@ -18,7 +18,7 @@ export function useCollectionFeed(collectionSlug: string, collection?: Collectio
     useFindContentFeedByCollectionSlugQuery({
       variables: { collectionSlug, cursorType: 'PAGE', size: 10, sortType: selectedOption },
       // Another order begins at its first page, whatever the cache holds of it.
-      fetchPolicy: isResorted ? 'network-only' : 'cache-first',
+      fetchPolicy: isResorted ? 'network-only' : 'cache-and-network',
       context: { persistedQuery: true },
       notifyOnNetworkStatusChange: true,
     }),

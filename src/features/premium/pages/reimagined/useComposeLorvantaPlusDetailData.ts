@@ -22,10 +22,13 @@ export type DetailItem =
   | FeedCardItem
   | LoadMoreItem
 
+/** Each visit shows the collection as it is now. */
+const fresh = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const
+
 export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   const lookup = useFindCollectionBySlugQuery({
     variables: { slug },
-    notifyOnNetworkStatusChange: true,
+    ...fresh,
   })
   const lorvantaPlus = lookup.data?.FindCollectionBySlug
   const feed = usePagedList(
@@ -36,7 +39,7 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
         size: 5,
         sortType: 'PUBLISHED_AT_DESC',
       },
-      notifyOnNetworkStatusChange: true,
+      ...fresh,
     }),
     'FindContentFeedByCollectionSlug',
   )

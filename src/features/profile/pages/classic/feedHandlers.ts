@@ -10,7 +10,12 @@ import type { FeedKind } from './profileTabs'
 const useFindAllObjectsLikedByUserIDQuery = mergingHook(FindAllObjectsLikedByUserIDQuery)
 
 const size = 10
-const askedIf = (isShown: boolean) => ({ skip: !isShown, notifyOnNetworkStatusChange: true })
+const askedIf = (isShown: boolean) => ({
+  skip: !isShown,
+  // Publishers and readers go on writing, commenting and reacting.
+  fetchPolicy: 'cache-and-network' as const,
+  notifyOnNetworkStatusChange: true,
+})
 
 /** These two feeds go on for as long as there is a cursor, whatever `hasMore` says. */
 const whileCursor = { getNextCursor: ({ nextCursor }: CursorInfo) => nextCursor }
@@ -39,12 +44,9 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
 
 /** The three feeds of the reader's own profile. Only the active one is asked for. */
 export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) {
-  // The reader writes and likes on other pages.
-  const fetchPolicy = 'cache-and-network'
   const POST = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: userID, size, cursor: '1', cursorType: 'PAGE' },
-      fetchPolicy,
       ...askedIf(activeData === 'POST'),
     }),
     'FindStoryFeedByAuthorID',
@@ -53,7 +55,6 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
   const LIKE = usePagedList(
     useFindAllObjectsLikedByUserIDQuery({
       variables: { userID, size, cursorType: 'PAGE' },
-      fetchPolicy,
       ...askedIf(activeData === 'LIKE'),
     }),
     'FindAllObjectsLikedByUserID',

@@ -20,13 +20,14 @@ export function useComposeProfileDetail() {
   const mayAsk = Boolean(id) && !isBlocked && !isWaiting
   const onlyFor = (...types: (typeof sectionType)[]) => ({
     skip: !mayAsk || !types.includes(sectionType),
+    // Publishers and readers go on writing, commenting and reacting.
+    fetchPolicy: 'cache-and-network' as const,
     notifyOnNetworkStatusChange: true,
   })
 
   const authorStories = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: id, ...firstPage },
-      fetchPolicy: 'cache-and-network',
       ...onlyFor('user', 'self-content'),
     }),
     'FindStoryFeedByAuthorID',
@@ -42,8 +43,6 @@ export function useComposeProfileDetail() {
   const reactions = usePagedList(
     useFindCurrentUserReactionsQuery({
       variables: firstPage,
-      // The reader reacts on other pages.
-      fetchPolicy: 'cache-and-network',
       ...onlyFor('self-reaction'),
     }),
     'FindCurrentUserReactions',

@@ -43,7 +43,6 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
   const [order, setOrder] = useState<ThreadOrder>('PUBLISHED_AT_DESC')
   const feed = usePagedFeed(FindContentFeedByCollectionSlugQuery, {
     variables: { collectionSlug: slug, cursor: '1', cursorType: 'PAGE', size: 10, sortType: order },
-    fetchPolicy: 'cache-and-network',
     getPage: data => data.FindContentFeedByCollectionSlug,
     onNextPage: () =>
       trackEvent({

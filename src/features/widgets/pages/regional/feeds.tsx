@@ -37,7 +37,6 @@ function useFeedOptions(tab: string) {
   const context = { card_name: CardNames.REGULAR_STORY, tab }
   const { trackEvent } = useTracking({ card: CardTypes.STORY_LIST, context })
   return {
-    fetchPolicy: 'cache-and-network' as const,
     onNextPage: () => trackEvent({ name: EventTypes.AUTO_LOAD_MORE }),
   }
 }

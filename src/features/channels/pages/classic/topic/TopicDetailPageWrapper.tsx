@@ -66,9 +66,13 @@ function TopicStories({ topic, isTopicLoading, refetchTopic }: Props) {
         context: { card_position: 1, card_name: CardNames.REGULAR_STORY },
       }),
   })
+  const [isRefreshing, setIsRefreshing] = useState(false)
   const refresh = async () => {
+    setIsRefreshing(true)
     refetchTopic()
-    if (await feed.refresh()) list.current?.scrollToOffset({ offset: 0, animated: true })
+    const isDone = await feed.refresh()
+    setIsRefreshing(false)
+    if (isDone) list.current?.scrollToOffset({ offset: 0, animated: true })
   }
   const hasStories = feed.entries.length > 0
   if (feed.error && !feed.loading && !hasStories) return <ServerDown onRetry={refresh} />
@@ -76,7 +80,7 @@ function TopicStories({ topic, isTopicLoading, refetchTopic }: Props) {
   const premiumRows = composePremiumRows(topic)
   const variant = topic.slug === VIDEO_TOPIC ? 'BIG' : 'REGULAR'
   const drawRows = (): FeedElement[] => {
-    if (feed.loading && !feed.isFetchingMore) return drawPlaceholderRows(20, variant)
+    if (isRefreshing || (feed.loading && !hasStories)) return drawPlaceholderRows(20, variant)
     if (!hasStories) return [<NoStories key="empty" />]
     return withoutRepeats(feed.entries).map(({ entry, index }) => (
       <StoryRow

@@ -19,7 +19,6 @@ export function useComposeRunningNewsDetailData(slug: string) {
       collectionSlug: slug,
       sortType: sortType.data,
     },
-    fetchPolicy: 'cache-and-network',
     context: { persistedQuery: true },
     skip: !slug,
     keepsEntries: true,

@@ -32,7 +32,6 @@ export function SearchResultStoryView({ keyword, type }: Props) {
   }
   const feed = usePagedFeed(SearchAllContents, {
     variables,
-    fetchPolicy: 'cache-and-network',
     getPage: data => data.SearchAllContents,
     onNextPage: () =>
       trackEvent({

@@ -1,0 +1,49 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import { renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { of, throwError } from 'rxjs'
+import { gql } from '@/core/data/gql'
+import type { CursorInfo } from '@/core/data/types'
+import { usePagedFeed } from './usePagedFeed'
+
+interface Data {
+  Feed: { edges: { id: string }[]; cursorInfo: CursorInfo }
+}
+
+test('each visit brings the list of now, and a failure leaves the one of before', async () => {
+  let latest: string | undefined
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(() =>
+      latest === undefined
+        ? throwError(() => new Error('down'))
+        : of({ data: { Feed: { edges: [{ id: latest }], cursorInfo: { hasMore: false } } } }),
+    ),
+  })
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  )
+  const query = gql`query feed { Feed { edges { id } cursorInfo { hasMore } } }`
+
+  async function visit(newest?: string) {
+    latest = newest
+    const page = renderHook(
+      () => usePagedFeed<Data, object, Data['Feed']>({ query }, { variables: {}, getPage }),
+      { wrapper },
+    )
+    const ids = () => page.result.current.entries.map(({ id }) => id)
+    const atFirst = ids()
+    await waitFor(() => expect(page.result.current.loading).toBe(false))
+    const { hasFailed } = page.result.current
+    const shown = [atFirst, ids(), hasFailed]
+    page.unmount()
+    return shown
+  }
+  const getPage = ({ Feed }: Data) => Feed
+
+  expect(await visit('morning')).toEqual([[], ['morning'], false])
+  expect(await visit('evening')).toEqual([['morning'], ['evening'], false])
+  expect(await visit()).toEqual([['evening'], ['evening'], false])
+})
