@@ -13,7 +13,8 @@ export function LegacyNavigationLink(link: LinkProps) {
   const { to, disabled, onPress } = link
   const navigation = use(NavigationContext)
   const { busy, probe } = useBrowserProbe(useAlert().triggerAlert)
-  // Off until the screen change has ended, so that a double tap opens one screen.
+  // Off until the screen change has ended, so that a double tap opens one screen. A heavy page begins to
+  // move late, but this one has lost the focus by then.
   const isReady = useRef(true)
 
   const push = ({ name, params }: PathData) => {
@@ -33,7 +34,7 @@ export function LegacyNavigationLink(link: LinkProps) {
 
   const open = (event: GestureResponderEvent) => {
     const target = to === undefined ? null : getPathData(to)
-    if (isReady.current && target && navigation) openTarget(target)
+    if (isReady.current && target && navigation?.isFocused()) openTarget(target)
     isReady.current = false
     onPress?.(event)
     afterInteractions(() => {

@@ -20,6 +20,7 @@ function press(Link: ComponentType<LinkProps>, to: string, ...stack: string[]) {
   const navigation = {
     navigate: jest.fn(),
     dispatch: jest.fn(),
+    isFocused: jest.fn(() => true),
     getState: () => ({ index: stack.length - 1, routes: stack.map(name => ({ name })) }),
   }
   render(
@@ -83,7 +84,7 @@ test.each([
 })
 
 test('a classic link pushes its screen once, however often it is tapped', async () => {
-  const { dispatch } = press(LegacyNavigationLink, '/dewi/banjir', 'Tab')
+  const { dispatch, isFocused } = press(LegacyNavigationLink, '/dewi/banjir', 'Tab')
   fireEvent.press(screen.getByTestId('card'))
   expect(dispatch).toHaveBeenCalledTimes(1)
   expect(dispatch.mock.calls[0][0].payload).toEqual({
@@ -91,7 +92,13 @@ test('a classic link pushes its screen once, however often it is tapped', async 
     params: { author: 'dewi', slug: 'banjir' },
   })
   expect(onPress).toHaveBeenCalledTimes(2)
+  // A heavy page begins to move long after the tap.
   await settled()
+  isFocused.mockReturnValue(false)
+  fireEvent.press(screen.getByTestId('card'))
+  expect(dispatch).toHaveBeenCalledTimes(1)
+  await settled()
+  isFocused.mockReturnValue(true)
   fireEvent.press(screen.getByTestId('card'))
   expect(dispatch).toHaveBeenCalledTimes(2)
 })

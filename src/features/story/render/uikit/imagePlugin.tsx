@@ -38,16 +38,17 @@ export const imagePlugin = ({ images, isCleanView, storyId }: Options): RenderPl
             </StoryText>
           </View>
         )
-      case 'photoseries':
+      case 'photoseries': {
+        const series = asRecords(node.data.get('images')).map(stored => toStoryImage(stored) ?? {})
         return (
           <View {...attributes} marginY={10} style={{ gap: 10 }}>
-            {asRecords(node.data.get('images')).map((stored, index) => {
-              const image = toStoryImage(stored) ?? {}
+            {series.map((image, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a document stay in place
-              return <ImageRendererView key={index} image={image} isCleanView={isCleanView} />
-            })}
+              <ImageRendererView key={index} images={series} {...{ image, isCleanView }} />
+            ))}
           </View>
         )
+      }
       case 'gallery':
         return (
           <GalleryLightboxView

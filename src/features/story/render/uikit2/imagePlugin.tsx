@@ -31,16 +31,20 @@ export const imagePlugin = ({ images, storyId }: Options): RenderPlugin => ({
       }
       case 'caption':
         return <ImageCaptionView {...props} />
-      case 'photoseries':
+      case 'photoseries': {
+        const series = asRecords(node.data.get('images')).map(stored => {
+          const { public_id: id, url: externalURL, title } = toStoryImage(stored) ?? {}
+          return { id, externalURL, title }
+        })
         return (
           <View {...attributes} flexGap={8}>
-            {asRecords(node.data.get('images')).map((image, index) => {
-              const { public_id: id, url: externalURL, title } = toStoryImage(image) ?? {}
+            {series.map((image, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a document stay in place
-              return <ImageView key={index} image={{ id, externalURL, title }} />
-            })}
+              <ImageView key={index} image={image} images={series} />
+            ))}
           </View>
         )
+      }
       case 'gallery':
         return (
           <GalleryRendererView

@@ -1,5 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
+import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import type { StoredNode } from '@/document/engine/types'
 import { crashReporter } from '@/platform/crashReporter'
@@ -25,6 +27,13 @@ const paragraph = (words: string) => block('paragraph', [text(words)])
 
 const noConfigs: DetailStoryConfigs = {}
 const { client } = answeringClient({})
+const dispatch = jest.fn()
+
+const Page = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={client}>
+    <NavigationContext value={{ dispatch } as never}>{children}</NavigationContext>
+  </ApolloProvider>
+)
 
 function StoryText({
   stored,
@@ -47,18 +56,14 @@ function StoryText({
 
 async function draw(nodes: unknown, configs?: DetailStoryConfigs) {
   const stored = typeof nodes === 'string' ? nodes : JSON.stringify({ document: { nodes } })
-  render(
-    <ApolloProvider client={client}>
-      <StoryText stored={stored} configs={configs} />
-    </ApolloProvider>,
-  )
+  render(<StoryText stored={stored} configs={configs} />, { wrapper: Page })
   // What blocks ask for is answered meanwhile.
   await act(async () => {})
 }
 
 async function drawClassic(nodes: StoredNode[]) {
   const rows = slateBlockToArray({ document: { nodes } }, { storyId: 's1' })
-  render(<ApolloProvider client={client}>{rows.map(({ node }) => node)}</ApolloProvider>)
+  render(<>{rows.map(({ node }) => node)}</>, { wrapper: Page })
   await act(async () => {})
 }
 
@@ -158,6 +163,22 @@ test('veils a disturbing picture from the first drawing until the reader asks fo
   await draw([block('figure', [block('image', [], { image, blur: true })])])
   expect(screen.getByText('Lihat')).toBeTruthy()
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/w_640/)
+})
+
+test.each([
+  ['default', draw],
+  ['classic', drawClassic],
+])('a tap on a photo of a series opens it among the others of the series (%s)', async (_, show) => {
+  const photo = (name: string) => ({ public_id: name, url: `https://cdn.test/${name}.jpg` })
+  const cover = { id: 'cover', externalURL: 'https://cdn.test/cover.jpg' }
+  await show([
+    block('figure', [block('image', [], { image: cover })]),
+    block('photoseries', [], { images: [photo('a'), photo('b')] }),
+  ])
+  fireEvent.press(screen.getAllByRole('imagebutton')[2])
+  const { images, imageIndex } = dispatch.mock.lastCall?.[0].payload.params
+  expect(images).toHaveLength(2)
+  expect(JSON.stringify(images[imageIndex])).toContain('https://cdn.test/b.jpg')
 })
 
 test('a table of contents leads to the places of the headings', async () => {
