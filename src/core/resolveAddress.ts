@@ -36,7 +36,7 @@ export const isOwnSite = (address: string) => isOwnHost(parseWebAddress(address)
 
 /** A page that the app has no screen for, as a path without its first slash. */
 export const getPageOfSite = (path: string) =>
-  /^\/*((?:page|promo|event|pilpres|subscription)\/.+)/s.exec(path)?.[1]
+  /^\/*((?:page|promo|event|pilpres|subscription)(?:[/?#].*)?)$/s.exec(path)?.[1]
 
 /**
  * The site has light forms of its stories, and no screen reads a fragment. In the address of a web

@@ -10,6 +10,9 @@ import { redirected } from './redirects'
 export function currentPath(path: string) {
   const [pathname, ...query] = withoutWebForms(path).split(/(?=\?)/)
   const name = pathname.replace(/^\/+|\/+$/g, '')
+  // The site's search has its words in the query.
+  const words = name === 'search' && new URLSearchParams(query.join('')).get('keyword')?.trim()
+  if (words) return `/search/${encodeComponent(words)}`
   const target = redirected(name)
   return inWebView([target === name ? pathname : `/${target}`, ...query].join(''))
 }

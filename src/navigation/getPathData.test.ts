@@ -13,6 +13,7 @@ test.each<[string, string, Record<string, string>?]>([
   ['/notifications/setting', 'NotificationsManagerSettings'],
   ['/LOGIN', 'Login'],
   ['/search', 'Search'],
+  ['/search?keyword=kopi+%26+teh', 'SearchResult', { keyword: 'kopi & teh' }],
   ['/history', 'History'],
   ['/kabar-daerah', 'KabarDaerah'],
   ['/opini-cerita', 'UserContent'],

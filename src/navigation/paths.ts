@@ -127,7 +127,8 @@ export const classicPaths = {
 /** The same for the default interface, which finds the closest match by itself. */
 export const defaultPaths = {
   ...classicPaths,
-  Tab: { Home: '', ForYou: 'for-you', Latest: ['newest', 'latest'], Menu: 'menu' },
+  // The search floats over the home.
+  Tab: { Home: ['', 'search'], ForYou: 'for-you', Latest: ['newest', 'latest'], Menu: 'menu' },
   Notification: ['notification', 'notifications'],
   LorvantaPlusCatalogue: classicPaths.Tab.CollectionCatalogue,
   LorvantaPlusCategory: classicPaths.CollectionTopic,

@@ -105,6 +105,11 @@ test.each(['/a/b/c', '/a/b/c/d'])('%s is not found', path => {
 test('other addresses of the same screens', () => {
   expect(open('/stories/a/b')).toMatchObject({ name: 'Snap', params: { snapID: 'a' } })
   expect(open('/notifications')?.name).toBe('Notification')
+  expect(open('/search')?.name).toBe('Home')
+  expect(open('/search?keyword=kopi+%26+teh')).toMatchObject({
+    name: 'SearchResult',
+    params: { keyword: 'kopi & teh' },
+  })
 })
 
 test('a link keeps its query as text and lies above the tabs', () => {

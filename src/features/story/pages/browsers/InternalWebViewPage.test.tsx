@@ -53,6 +53,20 @@ test.each([
   )
 })
 
+test.each(['page/x', 'event/pameran?kursi=2', 'subscription?paket=1'])(
+  'the site keeps %s, and the app takes its own pages over',
+  async page => {
+    await open(`${ownSite}/${page}`)
+    const { onNavigation } = view()?.props ?? {}
+    onNavigation({ url: `${ownSite}/${page}`, loading: false })
+    expect(mockOpenPath).not.toHaveBeenCalled()
+    expect(mockView.goBack).not.toHaveBeenCalled()
+    onNavigation({ url: `${ownSite}/dewi/homepage-baru`, loading: false })
+    expect(mockOpenPath.mock.calls).toEqual([['/dewi/homepage-baru']])
+    expect(mockView.goBack).toHaveBeenCalledTimes(1)
+  },
+)
+
 test('a foreign link opens under its own address, and no foreign page stays', async () => {
   await open(`${ownSite}/page/x`)
   const { allowsNavigation, onNavigation } = view()?.props ?? {}

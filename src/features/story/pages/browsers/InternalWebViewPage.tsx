@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { encodeComponent } from '@/core/encodeComponent'
-import { isOwnSite, resolveAddress, toAppPath } from '@/core/resolveAddress'
+import { getPageOfSite, isOwnSite, resolveAddress, toAppPath } from '@/core/resolveAddress'
 import { NotFoundView } from '@/navigation/NotFoundView'
 import { RouteActions } from '@/navigation/routes'
 import { useOpenPath } from '@/navigation/useOpenPath'
@@ -62,7 +62,7 @@ function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
     const path = getOwnPath(address)
     if (path && path !== getOwnPath(previous) && isNativePath(path)) openPath(path)
     if (address.includes('about:blank')) view.current?.goForward()
-    else if (isOwnSite(address) && isWebOnly(address)) return
+    else if (path && isOwnSite(address) && getPageOfSite(path)) return
     else if (isIos) view.current?.stopLoading()
     else view.current?.goBack()
   }
@@ -114,18 +114,15 @@ export function getHeaders(
   return { Authorization: `Bearer ${accessToken}` }
 }
 
-const webOnlySections = ['pilpres', 'page', 'subscription', 'promo']
-const isWebOnly = (text: string) => webOnlySections.some(section => text.includes(section))
-
 const getOwnPath = (address: string) => resolveAddress(address).path?.split('?')[0]
 
 /** Whether the app may have a screen of its own for a path of the site. */
 export function isNativePath(path: string) {
   const segments = path.split('/').filter(Boolean)
-  if (segments.length < 1 || segments.length > 3) return false
+  if (segments.length < 1 || segments.length > 3 || getPageOfSite(path)) return false
   try {
-    const [first] = segments.map(decodeURIComponent)
-    return !isWebOnly(first)
+    decodeURIComponent(path)
+    return true
   } catch {
     // A stray "%": no screen has such a path.
     return false

@@ -60,7 +60,9 @@ test.each([
   ['/', false],
   ['/a/b/c/d', false],
   ['/page/tentang', false],
-  ['/pagelaran/x', false],
+  ['/event/pameran', false],
+  ['/subscription', false],
+  ['/pagelaran/x', true],
   ['/dewi/100%-asli', false],
 ])('the app has a screen for %s: %s', (path, isNative) => {
   expect(isNativePath(path)).toBe(isNative)
