@@ -71,14 +71,16 @@ for (const [name, stored] of [
     control,
   }) => {
     await open(page, thread, stored)
-    const newest = text(page, 'Warga mulai pulang ke rumah')
+    const newest = text(page, 'Jembatan dibuka lagi')
+    if (name === 'classic') await page.getByRole('combobox').selectOption('PUBLISHED_AT_ASC')
     await scrollTo(page, text(page, 'Dermaga retak di dua tempat'), 700)
-    await expect(newest).not.toBeInViewport()
-    const asked = async () => (await control<object[]>('requests', { operation: timeline })).length
-    const before = await asked()
+    await control('publish', { title: 'Jembatan dibuka lagi', collection: 'gempa-teluk-biru' })
     await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), thread)
-    await expect.poll(asked).toBeGreaterThan(before)
-    await scrollTo(page, newest, 100)
+    await expect(newest).toBeAttached()
+    await settled(() => newest.boundingBox())
+    // In the default interface the cover takes the whole screen above it.
+    await expect(page.getByText('Aktifkan Notifikasi').last()).toBeInViewport()
+    if (name === 'classic') await expect(newest).toBeInViewport()
     await expect(page).toHaveURL(thread)
   })
 }

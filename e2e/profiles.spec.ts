@@ -124,6 +124,31 @@ for (const [message, told] of [
   })
 }
 
+for (const [name, stored] of [
+  ['default', {}],
+  ['classic', classic],
+] as const) {
+  test(`${name}: what is liked above the own likes stands among them afterwards`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/sari.baca/menyukai', { ...stored, ...(await signIn(control)) })
+    await expect(text(page, 'Belum ada yang disukai')).toBeVisible()
+    await openLink(page, '/siapa-saja/galeri-tiga')
+    if (name === 'classic') await tagged(page, 'btn-like').click()
+    else {
+      await tagged(page, 'Beri reaksi').click()
+      await page.getByRole('button', { name: '👍' }).click()
+    }
+    await expect
+      .poll(() => asked(control, name === 'classic' ? 'createLike' : 'createReaction'))
+      .toBeGreaterThan(0)
+    await page.goBack()
+    await expect(text(page, 'Belum ada yang disukai')).toBeHidden()
+    await expect(text(page, 'Tiga Foto dari Dermaga')).toBeVisible()
+  })
+}
+
 test('the own tabs change in place, also from the floating selector', async ({ page, control }) => {
   await open(page, '/menu', await signIn(control, 'rajin@lorvanta.example'))
   await text(page, 'Halaman Profil').click()

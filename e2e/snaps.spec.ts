@@ -118,6 +118,18 @@ test('a failed snap runs after a reload and stays in the strip, an empty one lea
   await expect(page.getByText('Sudah Lewat')).toHaveCount(0)
 })
 
+test('a link to a snap that is opened during an outage has another try', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { path: '/v4/graphql', with: 'error' })
+  await open(page, '/snap/snap-7/0')
+  await expect(shown(page, 'Ooppss..')).toBeVisible()
+  await control('heal')
+  await shown(page, 'Muat ulang').click()
+  await expectSnap(page, 'Serba-serbi')
+})
+
 test('pictures that may disturb stay veiled', async ({ page }) => {
   const fetched: string[] = []
   page.on('request', request => {

@@ -41,6 +41,12 @@ test('from a card to the end of its story, and back to the same place', async ({
   expect((await seen(page, card).boundingBox())?.y).toBeCloseTo(place, -1)
 })
 
+test("a newsroom's story shows before the reader's record is there", async ({ page, control }) => {
+  await control('fail', { operation: 'findCurrentUser', delay: 'heal' })
+  await open(page, '/lorvantanews/semua-jenis-isi', await signIn(control))
+  await expect(seen(page, 'Cuci beras')).toBeAttached()
+})
+
 for (const [slug, reader, notice] of [
   ['dihapus-moderasi', undefined, 'Konten ini telah dihapus oleh Tim lorvanta'],
   ['tidak-pernah-ada', undefined, 'Maaf, halaman tidak ditemukan'],

@@ -35,7 +35,10 @@ const actions = {
     (world, { value = true }) => void Object.assign(world, { hasUncertainFields: read(value) }),
   ],
   status: ['maintenance=, showBlockBanner=, deviceId=', setStatus],
-  publish: ['title=, leadText= : a new story on top of every feed', publish],
+  publish: [
+    'title=, leadText=, collection= (its slug) : a new story on top of every feed',
+    publish,
+  ],
   pin: ['category=RUNNING_NEWS|LORVANTAPLUS, slug= (none unpins; several with commas)', pin],
   widget: [
     'name=live|polling|quick-count|ramadhan (all without it), value=true|false : the widgets of the classic home',
@@ -115,7 +118,7 @@ function setStatus(world, { maintenance, showBlockBanner, deviceId }) {
 
 function publish(
   world,
-  { title = 'Kabar Terbaru dari Ruang Redaksi', leadText = 'Baru saja terbit.' },
+  { title = 'Kabar Terbaru dari Ruang Redaksi', leadText = 'Baru saja terbit.', collection },
 ) {
   const id = String(27_900_000_001 + world.serial++ * 613)
   const story = newStory(world.clock, {
@@ -128,6 +131,7 @@ function publish(
     publisher: world.publishers[0],
     channel: world.channels[0],
     topics: world.topics.slice(0, 1),
+    collection: world.collections.find(({ slug }) => slug === collection),
     readTimeInMinutes: 1,
     likeCount: 0,
     publishedAt: new Date().toISOString(),

@@ -47,3 +47,31 @@ test('a page that has failed is told until it is asked for again', async () => {
   await ask(new Promise(() => {}))
   expect(result.current).toMatchObject({ hasNextPageFailed: false, isFetchingMore: true })
 })
+
+test.each([
+  ['a new entry', [0, 1, 2, 3, 4], [0, 1, 2, 3]],
+  ['a lost one', [1, 2, 4], [1, 2, 4]],
+  ['nothing any more', [], []],
+])('a renewed list keeps its length, with %s', async (_name, all, shown) => {
+  const page = (cursor = 1) =>
+    answer(all.slice(2 * cursor - 2, 2 * cursor), String(cursor + 1), all.length > 2 * cursor)
+  const fetchMore = jest.fn(async ({ variables }) => ({
+    data: page(Number(variables?.cursor ?? 1)),
+  }))
+  const updateQuery = jest.fn()
+  const held = { data: answer([1, 2, 3, 4], '3'), loading: false, fetchMore, updateQuery }
+  const source = held as unknown as QueryResult<Data, { cursor?: string }>
+  const { result } = await renderHook(() => usePagedList(source, 'List'))
+  await act(async () => result.current.renew())
+  expect(updateQuery.mock.lastCall?.[0]().List.edges).toEqual(shown)
+})
+
+test('a list whose renewal brings nothing stays', async () => {
+  const fetchMore = jest.fn(async () => ({ data: { List: null } }))
+  const updateQuery = jest.fn()
+  const held = { data: answer([1], '2'), loading: false, fetchMore, updateQuery }
+  const source = held as unknown as QueryResult<Data, { cursor?: string }>
+  const { result } = await renderHook(() => usePagedList(source, 'List'))
+  await act(async () => result.current.renew())
+  expect([fetchMore.mock.calls.length, updateQuery.mock.calls.length]).toEqual([1, 0])
+})

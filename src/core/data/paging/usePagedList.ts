@@ -18,6 +18,8 @@ export interface PagedList<Edge> {
   hasFailed: boolean
   /** Leaves only the first page. */
   refetch: () => Promise<unknown>
+  /** Asks anew for all pages that are shown, so that the reader keeps their place. */
+  renew: () => void
   hasMore: boolean
   isFetchingMore: boolean
   fetchMore: () => void
@@ -47,17 +49,33 @@ export function usePagedList<
   const cursorAfter = (info?: CursorInfo | null) => (info && getNextCursor(info)) || undefined
   const cursor = cursorAfter(cursorInfo)
   const nextPage = useNextPage(cursor)
+  const variablesAfter = (info?: CursorInfo | null) =>
+    ({ cursor: cursorAfter(info), ...(info && getNextVariables?.(info)) }) as Partial<Variables>
 
   async function loadNextPage() {
     // The list may have been reloaded meanwhile, by another screen too.
     const updateQuery = (held: Data, next: { fetchMoreResult: Data }) =>
       cursorAfter(held?.[field]?.cursorInfo) === cursor ? appendPage(field)(held, next) : held
-    const variables = { cursor, ...(cursorInfo && getNextVariables?.(cursorInfo)) }
-    const answer = await source.fetchMore({
-      variables: variables as Partial<Variables>,
-      updateQuery,
-    })
+    const variables = variablesAfter(cursorInfo)
+    const answer = await source.fetchMore({ variables, updateQuery })
     return answer.data?.[field]
+  }
+
+  async function renew() {
+    const ask = async (variables?: Partial<Variables>) => {
+      // The list stays until there is one that is as long.
+      const { data } = await source.fetchMore({ variables, updateQuery: held => held })
+      return data?.[field] ? data : undefined
+    }
+    const isTooShort = (page?: Page | null) =>
+      cursorAfter(page?.cursorInfo) !== undefined && Number(page?.edges.length) < edges.length
+
+    let fresh = await ask()
+    while (fresh && isTooShort(fresh[field])) {
+      const next = await ask(variablesAfter(fresh[field]?.cursorInfo))
+      fresh = next && appendPage(field)(fresh, { fetchMoreResult: next })
+    }
+    if (fresh) source.updateQuery(() => fresh)
   }
 
   const { data, loading, error, networkStatus } = source
@@ -67,6 +85,12 @@ export function usePagedList<
     loading,
     hasFailed: !data && (Boolean(error) || networkStatus === NetworkStatus.refetch),
     refetch: () => source.refetch(),
+    renew() {
+      if (loading) return
+      // What fails leaves the list as it is.
+      const done = data ? renew() : source.refetch()
+      done.catch(() => {})
+    },
     hasMore: cursor !== undefined,
     isFetchingMore: nextPage.isAwaited,
     fetchMore() {

@@ -21,6 +21,8 @@ export interface SnapContextValue {
   /** Null until the first answer has been sorted. */
   data: SnapListItem[] | null
   loading: boolean
+  /** There is no list, since it couldn't be read. */
+  hasFailed: boolean
   updateSnapItemStatus: (item: SnapListItem) => void
   refreshStatusWithSorting: () => void
   refreshStatusWithoutSorting: () => void
@@ -30,6 +32,7 @@ export interface SnapContextValue {
 export const SnapContext = createContext<SnapContextValue>({
   data: null,
   loading: false,
+  hasFailed: false,
   updateSnapItemStatus() {},
   refreshStatusWithSorting() {},
   refreshStatusWithoutSorting() {},

@@ -4,12 +4,12 @@ import { useDocumentQuery } from '@/core/data/useDocumentQuery'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
+import { useOnReturn } from '@/navigation/useOnReturn'
 import { InvariantView } from '@/shell/InvariantView'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { Text, View } from '@/uikit'
 import type { Connection, ContentList } from './contentCache'
-import { useOnReturn } from './useOnReturn'
 
 interface Props<Edge> {
   list: ContentList

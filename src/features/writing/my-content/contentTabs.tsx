@@ -6,6 +6,7 @@ import type {
   StoryPublicationSubmission,
 } from '@/core/data/types'
 import { NewsCardView } from '@/features/feed/NewsCardView'
+import { useOnReturn } from '@/navigation/useOnReturn'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, ContentTabs, EventTypes } from '@/tracking/constants'
 import { Separator, Text, View } from '@/uikit'
@@ -14,7 +15,6 @@ import { draftList, publishedList, scheduledList, submissionList } from './conte
 import { DraftCardFooterView } from './DraftCardFooterView'
 import { JoinTemanLorvantaBanner } from './JoinTemanLorvantaBanner'
 import { RejectedNewsCardFooterView } from './RejectedNewsCardFooterView'
-import { useOnReturn } from './useOnReturn'
 
 interface Props {
   /** Asks for the counts again. */

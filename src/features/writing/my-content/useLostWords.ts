@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent } from 'react'
+import { useOnReturn } from '@/navigation/useOnReturn'
 import { useAlert } from '@/shell/alerts/first'
 import { rescueUnsavedCopies } from '../editor/saving/unsavedCopy'
 import FindCurrentUserContentStatisticQuery from '../operations/FindCurrentUserContentStatisticQuery'
 import { draftList } from './contentLists'
-import { useOnReturn } from './useOnReturn'
 
 const RESCUED =
   'Draf yang kamu ubah di ponsel ini sudah dihapus. Perubahanmu yang belum tersimpan ada di draf baru.'

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { useOnReturn } from '@/navigation/useOnReturn'
 import { RoomForBanner } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -16,7 +17,6 @@ import {
   SubmissionsTab,
 } from '../my-content/contentTabs'
 import { useLostWords } from '../my-content/useLostWords'
-import { useOnReturn } from '../my-content/useOnReturn'
 import { useFindCurrentUserContentStatisticQuery } from '../operations/FindCurrentUserContentStatisticQuery'
 
 /** How long after the page is there it turns to the tab that was asked for. */

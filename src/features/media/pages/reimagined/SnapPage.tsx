@@ -8,12 +8,13 @@ import { useFindSnapByIDQuery } from '../../operations/FindSnapByIDQuery'
 import { SnapComposer } from '../../snaps/SnapComposer'
 import { SnapContext, type SnapListItem } from '../../snaps/SnapContext'
 import { getResumeID, SnapContentListView } from './snapViewer/SnapContentListView'
-import { EmptySnap, LoadingSnap } from './snapViewer/snapStates'
+import { EmptySnap, FailedSnap, LoadingSnap } from './snapViewer/snapStates'
 
 /** The snaps side by side, like the faces of a cube. The route's parameters say which one runs, and where. */
 export default function SnapPage() {
   const { snapID } = useRouteParams<'Snap'>()
-  const { data, loading, updateSnapItemStatus } = use(SnapContext)
+  const { data, loading, hasFailed, refreshStatusWithSorting, updateSnapItemStatus } =
+    use(SnapContext)
   const ground = useTheme().type === 'dark' ? 'black' : 'white'
   useBlackStatusBar()
   useFindSnapByIDQuery({
@@ -26,11 +27,18 @@ export default function SnapPage() {
   })
 
   const activeIndex = data?.findIndex(({ id }) => id === snapID) ?? -1
-  const withoutSnap = !data && loading ? <LoadingSnap /> : <EmptySnap />
+  const renderAbsence = () => {
+    if (!data && loading) return <LoadingSnap />
+    return hasFailed ? <FailedSnap onReload={refreshStatusWithSorting} /> : <EmptySnap />
+  }
   return (
     <ThemeProvider theme="dark">
       <View flex={1} backgroundColor={ground}>
-        {data && activeIndex >= 0 ? <Snaps snaps={data} activeIndex={activeIndex} /> : withoutSnap}
+        {data && activeIndex >= 0 ? (
+          <Snaps snaps={data} activeIndex={activeIndex} />
+        ) : (
+          renderAbsence()
+        )}
       </View>
     </ThemeProvider>
   )

@@ -6,8 +6,9 @@ import { SnapContext, type SnapListItem } from '../../snaps/SnapContext'
 
 /** Holds the active snaps for the whole default interface, those with something new first. */
 export function SnapContextProvider({ children }: { children?: ReactNode }) {
-  const query = useFindAllActiveSnapsQuery()
   const [data, setData] = useState<SnapListItem[] | null>(null)
+  // Another try counts as loading only while there is nothing to show.
+  const query = useFindAllActiveSnapsQuery({ notifyOnNetworkStatusChange: data === null })
   const answer = query.data?.FindAllActiveSnaps
   const isFirst = data === null
 
@@ -28,6 +29,7 @@ export function SnapContextProvider({ children }: { children?: ReactNode }) {
         data,
         // A list that is about to be shown counts as loading, or it would push the home down.
         loading: loading || (isFirst && Boolean(answer)),
+        hasFailed: isFirst && Boolean(query.error),
         updateSnapItemStatus: item =>
           change(items =>
             items.map(old => (old.id === item.id ? SnapComposer.setSnapItemStatus(item) : old)),

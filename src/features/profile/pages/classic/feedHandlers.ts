@@ -2,6 +2,7 @@ import { usePagedList } from '@/core/data/paging/usePagedList'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { CursorInfo } from '@/core/data/types'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
+import { useOnReturn } from '@/navigation/useOnReturn'
 import FindAllObjectsLikedByUserIDQuery from '../../operations/FindAllObjectsLikedByUserIDQuery'
 import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
 import { useOwnComments } from '../../useOwnComments'
@@ -59,10 +60,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
     }),
     'FindAllObjectsLikedByUserID',
   )
-  return {
-    postStories: POST.edges,
-    comments: COMMENT.edges,
-    likedFeed: LIKE.edges,
-    active: { POST, COMMENT, LIKE }[activeData],
-  }
+  const active = { POST, COMMENT, LIKE }[activeData]
+  useOnReturn(active.renew)
+  return { postStories: POST.edges, comments: COMMENT.edges, likedFeed: LIKE.edges, active }
 }

@@ -1,4 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useOnReturn } from '@/navigation/useOnReturn'
 import { useFindAllFollowersByObjectIDAndObjectTypeQuery } from '../../operations/FindAllFollowersByObjectIDAndObjectTypeQuery'
 import { useFindAllUsersFollowedByUserIDQuery } from '../../operations/FindAllUsersFollowedByUserIDQuery'
 
@@ -31,5 +32,9 @@ export function useFollowList({ profile, kind }: Options) {
     }),
     'FindAllUsersFollowedByUserID',
   )
-  return kind === 'follower' ? followers : following
+  const list = kind === 'follower' ? followers : following
+  useOnReturn(() => {
+    if (id) list.renew()
+  })
+  return list
 }

@@ -1,10 +1,11 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
+import { useOnReturn } from '@/navigation/useOnReturn'
 import { useFindCurrentUserReactionsQuery } from '../../operations/FindCurrentUserReactionsQuery'
 import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
 import { useOwnComments } from '../../useOwnComments'
-import { composeProfileSections } from './composeProfileSections'
+import { composeProfileSections, ownTabs } from './composeProfileSections'
 import { useFetchProfileDataFromAuthorSlug } from './useFetchProfileDataFromAuthorSlug'
 
 const size = 5
@@ -54,6 +55,9 @@ export function useComposeProfileDetail() {
     'self-comment': comments,
     'self-reaction': reactions,
   }[sectionType]
+  useOnReturn(() => {
+    if (mayAsk && ownTabs[sectionType] !== undefined) list.renew()
+  })
 
   return {
     loading,

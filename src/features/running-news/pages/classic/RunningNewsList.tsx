@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { useOnTurningTrue } from '@/features/channels/classic/useOnTurningTrue'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
@@ -72,9 +73,17 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     if (order === 'PUBLISHED_AT_DESC') void feed.refresh()
     else setOrder('PUBLISHED_AT_DESC')
   }
+  const isBoundForTop = useRef(false)
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false })
   useOpenedAgain(() => {
     refresh()
-    if (!quickStoryID) list.current?.scrollToOffset({ offset: 0, animated: false })
+    isBoundForTop.current = !quickStoryID
+    if (!quickStoryID) scrollToTop()
+  })
+  // The list holds on to the row in view while the newest ones come in above it.
+  useOnTurningTrue(!feed.loading, () => {
+    if (isBoundForTop.current) scrollToTop()
+    isBoundForTop.current = false
   })
   const drawRows = (): FeedElement[] => {
     if (entries.length > 0) {

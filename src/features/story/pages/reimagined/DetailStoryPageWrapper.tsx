@@ -25,8 +25,9 @@ export default function DetailStoryPageWrapper({ navigation, route }: PageProps<
       <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
     )
   }
-  // What the story withholds depends on the reader.
-  if (reader.loading && !reader.data && isConnected) return placeholder
+  // The reader decides about what is for adults, and about what another reader has written.
+  const dependsOnReader = story?.isAgeRestrictedContent || !story?.publisher
+  if (dependsOnReader && reader.loading && !reader.data && isConnected) return placeholder
   return (
     <StoryViewProvider
       story={story}

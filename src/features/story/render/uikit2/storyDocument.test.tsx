@@ -63,7 +63,7 @@ async function draw(nodes: unknown, configs?: DetailStoryConfigs) {
 
 async function drawClassic(nodes: StoredNode[]) {
   const rows = slateBlockToArray({ document: { nodes } }, { storyId: 's1' })
-  render(<>{rows.map(({ node }) => node)}</>, { wrapper: Page })
+  render(<View>{rows.map(({ node }) => node)}</View>, { wrapper: Page })
   await act(async () => {})
 }
 
@@ -176,7 +176,8 @@ test.each([
     block('photoseries', [], { images: [photo('a'), photo('b')] }),
   ])
   fireEvent.press(screen.getAllByRole('imagebutton')[2])
-  const { images, imageIndex } = dispatch.mock.lastCall?.[0].payload.params
+  const [action] = dispatch.mock.lastCall ?? []
+  const { images, imageIndex } = action.payload.params
   expect(images).toHaveLength(2)
   expect(JSON.stringify(images[imageIndex])).toContain('https://cdn.test/b.jpg')
 })

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useStackNavigation } from '@/navigation/routes'
+import { useStackNavigation } from './routes'
 
-/** The writer is back from a screen above, where a draft may have been saved, sent in or created. */
+/** The reader is back from a screen above, where what this one shows may have been changed. */
 export function useOnReturn(onReturn: () => void) {
   const navigation = useStackNavigation()
   const tell = useEffectEvent(onReturn)
