@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
 import { Modal, Pressable, StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { backButton } from '@/platform/backButton'
@@ -32,11 +33,13 @@ const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as co
 export function ModalPresenter(props: ModalPresenterProps) {
   const { isVisible, motion, position, padding, onBackdropPress, onBack, children } = props
   const { modal } = useTheme()
-  const { isOpen, afterOpen, beforeClose } = useOpenCloseAnimationState(isVisible, duration)
+  const isCovered = useIsCovered(isVisible)
+  const isInFront = isVisible && !isCovered
+  const { isOpen, afterOpen, beforeClose } = useOpenCloseAnimationState(isInFront, duration)
   const { distance, responder } = useDownwardSwipe(props.onSwipeComplete)
   useBackButtonFor(isOpen)
-  useBrowserBack(isVisible, onBack)
-  useHiddenNotice(isOpen, props.onHidden)
+  useBrowserBack(isInFront, onBack)
+  useHiddenNotice(isVisible || isOpen, props.onHidden)
 
   const isShown = afterOpen && !beforeClose
   const start = motion === 'rise' ? getWindowSize().height : 0
@@ -85,6 +88,27 @@ export function ModalPresenter(props: ModalPresenterProps) {
       </KeyboardRoom>
     </Modal>
   )
+}
+
+/**
+ * What belongs to a screen goes and returns with it, for example when a notification opens another one
+ * above. What stands above the navigator stays, and so does what opens while its screen is below others.
+ */
+function useIsCovered(isVisible: boolean) {
+  const navigation = use(NavigationContext)
+  const [isCovered, setIsCovered] = useState(false)
+  useEffect(() => {
+    if (!isVisible || !navigation) return
+    const stops = [
+      navigation.addListener('blur', () => setIsCovered(true)),
+      navigation.addListener('focus', () => setIsCovered(false)),
+    ]
+    return () => {
+      for (const stop of stops) stop()
+      setIsCovered(false)
+    }
+  }, [isVisible, navigation])
+  return isCovered
 }
 
 /** While something is shown the button belongs to it. The modal itself reports the press. */

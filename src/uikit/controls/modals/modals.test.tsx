@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Modal, Text } from 'react-native'
 import { ModalCard } from './ModalCard'
@@ -57,4 +58,31 @@ test('a sheet that opens again while it hides stays open', () => {
   screen.rerender(sheet(true))
   act(() => jest.advanceTimersByTime(1000))
   expect(screen.getByText('Bagikan')).toBeTruthy()
+})
+
+test('a dialog goes and returns with its screen, without being closed', () => {
+  const close = jest.fn()
+  const hidden = jest.fn()
+  const listeners: Record<string, () => void> = {}
+  const addListener = (event: string, listener: () => void) => {
+    listeners[event] = listener
+    return () => {}
+  }
+  const tell = (event: string) => {
+    act(() => listeners[event]())
+    act(() => jest.advanceTimersByTime(1000))
+  }
+  render(
+    <NavigationContext value={{ addListener } as never}>
+      <ModalSlider isVisible onBackdropPress={close} onModalHide={hidden}>
+        <Text>Bagikan</Text>
+      </ModalSlider>
+    </NavigationContext>,
+  )
+  act(() => jest.advanceTimersByTime(1000))
+  tell('blur')
+  expect(screen.queryByText('Bagikan')).toBeNull()
+  tell('focus')
+  expect(screen.getByText('Bagikan')).toBeTruthy()
+  expect([close, hidden].flatMap(({ mock }) => mock.calls)).toEqual([])
 })
