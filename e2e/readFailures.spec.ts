@@ -157,3 +157,18 @@ test('a story that was read before opens without a connection', async ({ page, c
 test("an address that can't be decoded gets the app's page", async ({ request }) => {
   await expect(await request.get('/search/%zz')).toBeOK()
 })
+
+test('reactions that didn’t load are asked for by the tap that needs them', async ({
+  page,
+  control,
+}) => {
+  await fail(control, ['getAllReactionTypes'], 'error')
+  await open(page, '/newest')
+  const button = page.getByTestId('add-emoji').first()
+  await button.click()
+  await expect(page.getByText('Gagal memuat ulang').first()).toBeVisible()
+  await expect(page.getByLabel('reaction-overlay')).toHaveCount(0)
+  await control('heal')
+  await button.click()
+  await expect(page.getByRole('button', { name: '👍' })).toBeVisible()
+})

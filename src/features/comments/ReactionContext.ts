@@ -10,6 +10,12 @@ interface Reactions {
   reactionTypes: ReactionTypes
   /** Told here once, since every card asks. */
   isSignedIn: boolean
+  /** Asks for them once more. Tells whether they have come. */
+  askForTypes: () => Promise<boolean>
 }
 
-export const ReactionContext = createContext<Reactions>({ reactionTypes: {}, isSignedIn: false })
+export const ReactionContext = createContext<Reactions>({
+  reactionTypes: {},
+  isSignedIn: false,
+  askForTypes: async () => false,
+})

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { failedRefreshes } from '@/core/data/pull'
 import type { GetAllReactionTypes } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { ReactionProvider } from '@/uikit2'
@@ -7,12 +8,23 @@ import { ReactionContext, type ReactionTypes } from './ReactionContext'
 
 /** Which emoji reactions exist is the server's to say. Every emoji reaction below reads it here. */
 export function ReactionTypesProvider({ children }: { children?: ReactNode }) {
-  const { data } = useGetAllReactionTypesQuery({ fetchPolicy: 'cache-first' })
+  const { data, refetch } = useGetAllReactionTypesQuery({ fetchPolicy: 'cache-first' })
   const reactionTypes = reactionMapper(data?.GetAllReactionTypes)
   const isSignedIn = Boolean(useFindCurrentUserQuery().data?.FindCurrentUser)
+  const askForTypes = async () => {
+    try {
+      await refetch()
+      return true
+    } catch {
+      failedRefreshes.emit()
+      return false
+    }
+  }
   return (
     <ReactionProvider>
-      <ReactionContext value={{ reactionTypes, isSignedIn }}>{children}</ReactionContext>
+      <ReactionContext value={{ reactionTypes, isSignedIn, askForTypes }}>
+        {children}
+      </ReactionContext>
     </ReactionProvider>
   )
 }

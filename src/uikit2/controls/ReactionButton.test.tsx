@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
 import { Text } from 'react-native'
 import { ReactionButton } from './ReactionButton'
 import { ReactionProvider } from './ReactionProvider'
@@ -29,6 +30,26 @@ it('reports a pick and closes the picker', () => {
   fireEvent.press(screen.getByText('👍'))
   expect(onReact.mock.calls).toEqual([[{ type: 'LIKE', count: 3 }]])
   expect(screen.queryByText('😢')).toBeNull()
+})
+
+it('asks for missing reactions, and opens only once there are some', async () => {
+  const answers = [false, true]
+  const onMissing = jest.fn(async () => answers.shift() ?? true)
+  const button = (offered: ComponentProps<typeof ReactionButton>['reactions']) => (
+    <ReactionProvider>
+      <ReactionButton reactions={offered} onMissing={onMissing}>
+        <Text>trigger</Text>
+      </ReactionButton>
+    </ReactionProvider>
+  )
+  const tap = () => act(async () => void fireEvent.press(screen.getByText('trigger')))
+  render(button({}))
+  await tap()
+  expect(screen.queryByLabelText('reaction-overlay')).toBeNull()
+  await tap()
+  screen.rerender(button(reactions))
+  expect(screen.getByText('👍')).toBeOnTheScreen()
+  expect(onMissing).toHaveBeenCalledTimes(2)
 })
 
 it('closes on a press beside the picker without a pick', () => {

@@ -22,6 +22,8 @@ export interface ReactionButtonProps {
   reaction?: string | null
   reactions: Reactions
   onReact?: (pick: ReactionPick) => void
+  /** Called by a tap while there is nothing to pick. The picker opens once this says that there is. */
+  onMissing?: () => Promise<boolean>
   size?: TextSize
   /** Raises the picker further above the button. */
   offset?: number
@@ -34,6 +36,7 @@ export function ReactionButton({
   reaction,
   reactions,
   onReact,
+  onMissing,
   size = 'regular',
   offset,
   style,
@@ -41,6 +44,10 @@ export function ReactionButton({
 }: ReactionButtonProps) {
   const [open, setOpen] = useState(false)
   const anchorRef = useRef<NativeView>(null)
+  const toggle = async () => {
+    const isMissing = onMissing && Object.keys(reactions).length === 0
+    if (!isMissing || (await onMissing())) setOpen(!open)
+  }
   return (
     <ReactionButtonContext value={{ reaction, reactions, size }}>
       {open && (
@@ -54,7 +61,7 @@ export function ReactionButton({
         </BlackPortal>
       )}
       <NativeView ref={anchorRef} collapsable={false} style={anchorStyle}>
-        <BaseButton accessibilityLabel="Beri reaksi" onClick={() => setOpen(!open)}>
+        <BaseButton accessibilityLabel="Beri reaksi" onClick={toggle}>
           <View flexDirection="row" flexAlignItems="center" position="relative" style={style}>
             {children}
           </View>

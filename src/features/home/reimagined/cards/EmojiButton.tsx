@@ -1,7 +1,8 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, use } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { UserReactionType } from '@/core/data/schemaTypes'
+import { ReactionContext } from '@/features/comments/ReactionContext'
 import { useEmojiReactionHandler } from '@/features/comments/reimagined/useEmojiReactionHandler'
 import { TouchMargin } from '@/uikit'
 import { Icon, ReactionButton, useTheme } from '@/uikit2'
@@ -29,6 +30,7 @@ export function EmojiButton({ size = 'small', style, iconOnly = false }: Interac
       reactions={reactions}
       offset={10 - insets.top}
       // It offers the reactions that the handler named.
+      onMissing={use(ReactionContext).askForTypes}
       onReact={({ type }) => toggleReaction(type as UserReactionType)}
       style={[{ gap: 4 }, style]}
     >
