@@ -137,7 +137,7 @@ test('the author of a story keeps a comment on top, and takes back an own one', 
   const own = parent(page, 'Salah kirim')
   await togglePin(page, own)
   await expect(own).toContainText('PINNED BY AUTHOR')
-  await control('fail', { operation: 'deleteCommentByID', with: '503', times: '1' })
+  await control('fail', { operation: 'deleteCommentByID', with: 'lost', times: '1' })
   await own.getByText('Hapus', { exact: true }).click()
   await page.getByLabel('btn-ok').click()
   await shown(page, /^OK$/).click()

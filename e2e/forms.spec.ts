@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { logIn, openLink } from './accountSteps'
-import { loseReply, open, signIn, test } from './sandbox'
+import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 // A day that begins here is still the day before in Jakarta, whose calendar the dates follow.
@@ -109,7 +109,7 @@ test('what is typed outlasts the end of the session', async ({ page, control }) 
 
 test('an answer counts although its reply was lost on the way', async ({ page, control }) => {
   await open(page, '/siapa-saja/ada-resep-dan-formulir', await signIn(control))
-  await loseReply(page, 'mutation answerForm')
+  await control('fail', { operation: 'answerForm', with: 'lost' })
   const form = formOf(page)
   await scrollTo(page, form.getByLabel('Kota asal'))
   await form.getByLabel('Kota asal').fill('Ende')

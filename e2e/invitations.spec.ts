@@ -24,6 +24,8 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(shown(page, 'Akun Tidak Sesuai')).toBeHidden()
     await expect(page).toHaveURL(/login/)
     await logIn(page, sari)
+    const operation = 'confirmPublisherUserByInvitationToken'
+    await control('fail', { operation, with: 'lost', times: '1' })
     await shown(page, 'Ya').click()
     await expect(shown(page, 'Kamu berhasil terdaftar sebagai pembaca')).toBeVisible()
 
@@ -62,6 +64,21 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(shown(page, /^Kamu harus logout/)).toBeHidden()
   })
 }
+
+test('an account of which only the answer was lost waits for its login', async ({
+  page,
+  control,
+}) => {
+  const email = 'wulan@surel.example'
+  const { path } = await control<{ path: string }>('invite', { email })
+  await open(page, path)
+  const service = '/auth/user/verify_registration_by_invitation'
+  await control('fail', { path: service, with: 'lost', times: '1' })
+  await choosePassword(page, 'Rahasia456')
+  await expect(shown(page, 'Kamu berhasil terdaftar sebagai pembaca')).toBeVisible()
+  await logIn(page, email, 'Rahasia456')
+  await agreeToTerms(page)
+})
 
 test('a confirmation that is answered with no is no success', async ({ page, control }) => {
   const { path } = await control<{ path: string }>('invite', { email: sari })

@@ -97,6 +97,8 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expect(page).not.toHaveURL(/notification/)
     await page.goBack()
     await expect(page.getByTestId('notif-item-3')).toContainText('sebagai penulis')
+    const operation = 'confirmPublisherUserByInvitationID'
+    await control('fail', { operation, with: 'lost', times: '1' })
     await buttonOf('penulis').click()
     await page.getByText('Ya', { exact: true }).click()
     await expect(shown(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()

@@ -64,6 +64,7 @@ test('a member changes the number and verifies it', async ({ page, control }) =>
   await field(page, 'input-phone-number').fill('081277776666')
   await page.getByText('Simpan').click()
   await page.getByLabel('btn-ok').click()
+  await control('fail', { operation: 'verifyUserPhone', with: 'lost', times: '1' })
   await field(page, 'input-OTP').fill('123456')
   await page.getByLabel('btn-submit-verify-otp').click()
   await expect(page.getByText('Nomor handphone berhasil diverifikasi')).toBeVisible()

@@ -65,14 +65,6 @@ export async function signIn(control: Control, email = 'sari@lorvanta.example') 
   return { access_token, refresh_token, expires_at }
 }
 
-/** From now on the server does what the operation asks, but its reply gets lost. */
-export const loseReply = (page: Page, operation: string) =>
-  page.route(/graphql/, async route => {
-    if (!route.request().postData()?.includes(operation)) return route.fallback()
-    await route.fetch({ url: onThisComputer(route.request().url()) })
-    await route.abort()
-  })
-
 /** Only the browser knows the names below localhost. */
 const onThisComputer = (url: string) => url.replace(/[\w.]+\.localhost/, 'localhost')
 

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { classic, contextsOf, expectEvent } from './reader'
-import { type Control, loseReply, open, signIn, test } from './sandbox'
+import { type Control, open, signIn, test } from './sandbox'
 
 const seasonal = {
   ...classic,
@@ -53,7 +53,7 @@ for (const isClassic of [false, true]) {
       ...(isClassic && classic),
       ...(await signIn(control)),
     })
-    await loseReply(page, 'mutation votePolling')
+    await control('fail', { operation: 'votePolling', with: 'lost' })
     await (await scrollTo(page, shown(page, 'Malam'))).click()
     if (!isClassic) await shown(page, 'Pilih Jawaban').click()
     await page.getByRole('alertdialog').getByRole('button').click()

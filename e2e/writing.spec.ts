@@ -176,6 +176,8 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await text(page, 'Sepuluh Warung Terenak').click()
     await expect(story(page)).toContainText('Alamatnya menyusul.')
     await expect(story(page)).toHaveAttribute('contenteditable', 'false')
+    const withdrawal = 'withdrawStoryPublicationSubmissionByID'
+    await control('fail', { operation: withdrawal, with: 'lost', times: '1' })
     await button(page, 'Batalkan').click()
     await button(page, 'Ya').click()
     await expect(text(page, 'Draf 3')).toBeVisible()

@@ -18,6 +18,7 @@ test.each<[told: string | undefined, shown: string, rules?: object]>([
   ],
   ['wrong otp code', 'Kode Verifikasi Salah'],
   ['Wrong OTP code', general],
+  ['otp already verified', 'Kode ini sudah terpakai. Silakan minta kode baru.'],
   [
     'user is inactive or being banned',
     'user is inactive or being banned',

@@ -20,6 +20,10 @@ const tooManyRequests: Entry = [
   { disableRequestOTP: true, disableVerifyOTP: true },
 ]
 const wrongCode: Entry = ['login:phone-number.error.wrong-otp', 'Kode Verifikasi Salah']
+const usedCode: Entry = [
+  'login:phone-number.error.used-otp',
+  'Kode ini sudah terpakai. Silakan minta kode baru.',
+]
 const usedEmail: Entry = ['profile:verify-email.error.email-exist', 'Silakan gunakan email lain']
 const anyOther: Entry = [
   'common:error.code-500-v2.content',
@@ -60,7 +64,7 @@ const translated = new Map<string, Entry>([
   ['wrong otp code', wrongCode],
   ['otp has expired', wrongCode],
   ['otp does not exist', wrongCode],
-  ['otp already verified', wrongCode],
+  ['otp already verified', usedCode],
 ])
 
 const sessionEnded: ErrorConfig = {
