@@ -29,14 +29,11 @@ interface Screen {
 }
 
 /**
- * Pairs every page view with the route at its place, and every other event with its page view, so
- * that all of them carry their paths.
+ * Gives every page view to the route whose screen has sent it, and every other event to its page view,
+ * so that all of them carry their paths.
  */
 export class PageHistory {
-  /** A screen that has sent no page view keeps its place empty, or all later paths would slip. */
-  private pageViews: (TrackingPart | undefined)[] = []
   private arrived: TrackingPart[] = []
-  private handledCount = 0
   private changes: (() => void)[] = []
   private stayTimer?: ReturnType<typeof setTimeout>
   /** What was shown before the present screen. */
@@ -82,64 +79,50 @@ export class PageHistory {
     this.changes.push(apply)
     if (this.changes.length > 1) return
     queueMicrotask(() => {
-      const shown = this.routeHistory.routes.length - 1
-      const routeKey = this.routeHistory.routes[shown]?.key
-      const screen = this.screenAt(shown)
+      const before = this.routeHistory.routes
+      const routeKey = before.at(-1)?.key
+      const screen = this.screenAt(before.length - 1)
       for (const change of this.changes.splice(0)) change()
-      this.placeArrived()
-      this.settle()
-      if (this.routeHistory.routes.at(-1)?.key !== routeKey) this.left = { routeKey, screen }
+      const { routes } = this.routeHistory
+      const viewed = this.placeArrived()
+      // The reader has gone back.
+      if (routes.length < before.length) viewed.add(routes.at(-1))
+      for (const route of routes) if (viewed.has(route)) this.sendPageView(route)
+      if (routes.at(-1)?.key !== routeKey) this.left = { routeKey, screen }
     })
   }
 
+  /** Returns the routes whose screens have been viewed. */
   private placeArrived() {
-    const { pageViews } = this
-    while (pageViews.length < this.routeHistory.routes.length) pageViews.push(undefined)
-    const arrived = this.arrived.splice(0).filter(pageView => !this.placeIfCovered(pageView))
-    if (arrived.length === 0) return
-    const shown = this.routeHistory.routes.length - 1
-    if (shown >= 0 && !pageViews[shown]) {
-      pageViews.length = shown
-      this.handledCount = shown
-    }
-    pageViews.push(...arrived)
-  }
-
-  /** A page that is drawn late may be covered by then. Its view isn't that of the page above it. */
-  private placeIfCovered(pageView: TrackingPart) {
     const { routes } = this.routeHistory
-    const at = routes.findLastIndex(({ key }) => key !== undefined && key === pageView.routeKey)
-    if (at < 0 || at === routes.length - 1) return false
-    if (!this.pageViews[at]) {
-      this.pageViews[at] = pageView
-      this.send(pageView, this.placeOf(at))
+    const shown = routes.at(-1)
+    const viewed = new Set<RouteEntry | undefined>()
+    for (const pageView of this.arrived.splice(0)) {
+      const own = routes.findLast(({ key }) => key !== undefined && key === pageView.routeKey)
+      const route = own ?? shown
+      if (!route) continue
+      const { pageView: former } = route
+      // Tabs and sections of one page send page views for one route: the newest stands for it.
+      const isSection = pageView.parent_page && pageView.parent_page === former?.parent_page
+      if (!former || (route === shown && (own || isSection))) route.pageView = pageView
+      // A page that is drawn late may be covered by then.
+      if (!former || route === shown) viewed.add(route)
     }
-    return true
+    return viewed
   }
 
-  private settle() {
-    const { pageViews } = this
-    if (pageViews.length !== this.handledCount) {
-      this.handledCount = pageViews.length
-      this.sendPageView(pageViews.length - 1)
-    }
+  private sendPageView(route: RouteEntry) {
     const { routes } = this.routeHistory
-    if (pageViews.length <= routes.length) return
-    this.pageViews = trim(pageViews, routes)
-    this.settle()
-  }
-
-  private sendPageView(at: number) {
-    const pageView = this.pageViews[at]
-    const route = this.routeHistory.routes[at]
-    if (!pageView || !route) return
-    const { path } = route
-    const details = { path, page: pageView.page, params: queryOf(route) }
-    crashlytics.setAttributes({ currentPath: blankTokens(path) })
-    crashlytics.log(blankTokens(`${EventTypes.PAGE_VIEW}: ${JSON.stringify(details)}`))
-    clearTimeout(this.stayTimer)
-    this.stayTimer = setTimeout(() => this.listeners.onStay(pageView), STAY_MS)
-    this.send(pageView, this.placeOf(at))
+    const { path, pageView } = route
+    if (!pageView) return
+    if (route === routes.at(-1)) {
+      const details = { path, page: pageView.page, params: queryOf(route) }
+      crashlytics.setAttributes({ currentPath: blankTokens(path) })
+      crashlytics.log(blankTokens(`${EventTypes.PAGE_VIEW}: ${JSON.stringify(details)}`))
+      clearTimeout(this.stayTimer)
+      this.stayTimer = setTimeout(() => this.listeners.onStay(pageView), STAY_MS)
+    }
+    this.send(pageView, this.placeOf(routes.indexOf(route)))
   }
 
   private lookAgain(event: TrackingPart, checksLeft: number, last?: Screen) {
@@ -180,15 +163,16 @@ export class PageHistory {
   })
 
   private findLast(fits: (pageView: TrackingPart) => boolean) {
-    return this.pageViews.findLastIndex((_, at) => {
+    return this.routeHistory.routes.findLastIndex((_, at) => {
       const pageView = this.pageViewAt(at)
       return pageView && fits(pageView)
     })
   }
 
   private pageViewAt(at: number) {
-    const isCoveredFirst = at === 0 && this.pageViews.length > 1
-    return this.pageViews[at] ?? (isCoveredFirst ? unseenHome : undefined)
+    const { routes } = this.routeHistory
+    const isCoveredFirst = at === 0 && routes.length > 1
+    return routes[at]?.pageView ?? (isCoveredFirst ? unseenHome : undefined)
   }
 
   private sendEvent(event: TrackingPart, { pageView, place }: Screen) {
@@ -228,16 +212,6 @@ export class PageHistory {
     }, delay)
     this.waiting.add(timer)
   }
-}
-
-/** Tabs and sections of one page send page views for one route: the newest stands for it. */
-function trim(pageViews: (TrackingPart | undefined)[], routes: RouteEntry[]) {
-  const [former, newest] = pageViews.slice(-2)
-  const kept = pageViews.slice(0, routes.length)
-  const isSection =
-    (newest?.routeKey && newest.routeKey === routes.at(-1)?.key) ||
-    (newest?.parent_page && newest.parent_page === former?.parent_page)
-  return isSection && routes.length > 0 ? [...kept.slice(0, -1), newest] : kept
 }
 
 const same = (one: unknown, other: unknown) => (one ?? null) === (other ?? null)

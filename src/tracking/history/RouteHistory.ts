@@ -1,3 +1,5 @@
+import type { TrackingPart } from '../layer'
+
 /** What the tracking reads of the navigator's state. */
 export interface NavigationSnapshot {
   index?: number
@@ -18,6 +20,8 @@ export interface RouteEntry {
   /** The route whose nested navigator holds this one. */
   parentName?: string
   path: string
+  /** The latest that its screen has sent. */
+  pageView?: TrackingPart
 }
 
 export interface NamedRoute {
@@ -38,10 +42,11 @@ export class RouteHistory {
     if (!route) return
     // A link that starts the app opens its page above one that was never shown.
     if (this.routes.length === 0 && state.index) this.record({ ...state, index: state.index - 1 })
-    const entry: RouteEntry = { ...route, path: path || this.pathOf(route) }
     const known = this.routes.findIndex(
       other => route.key !== undefined && other.key === route.key && idOf(other) === idOf(route),
     )
+    const { pageView } = this.routes[known] ?? {}
+    const entry: RouteEntry = { ...route, path: path || this.pathOf(route), pageView }
     const last = this.routes.length - 1
     // A screen that is recorded again in place keeps the one before it as its previous screen.
     const left = this.routes[known === last && known >= 0 ? known - 1 : last]
@@ -50,7 +55,7 @@ export class RouteHistory {
     this.routes = [...this.routes.slice(0, kept), entry]
   }
 
-  private pathOf({ name, params, parentName }: Omit<RouteEntry, 'path'>) {
+  private pathOf({ name, params, parentName }: Omit<RouteEntry, 'path' | 'pageView'>) {
     const route = parentName ? { name: parentName, screen: name, params } : { name, params }
     return this.toPath(route) || '/'
   }
@@ -59,7 +64,7 @@ export class RouteHistory {
 function focusedRoute(
   { routes, index = -1 }: NavigationSnapshot,
   parentName?: string,
-): Omit<RouteEntry, 'path'> | undefined {
+): Omit<RouteEntry, 'path' | 'pageView'> | undefined {
   const route = routes[index]
   if (!route) return
   if (route.state) return focusedRoute(route.state, route.name)
