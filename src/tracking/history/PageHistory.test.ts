@@ -115,6 +115,17 @@ test('a screen that sends no page view, or a late one, lets no path slip', async
   ])
 })
 
+test('a page that takes the place of another at once inherits nothing from it', async () => {
+  const reader = walk()
+  await reader.go('home', { page: 'home' })
+  await reader.go('story', { page: 'detail_story' })
+  reader.sent()
+  const [back, on] = [reader.go('home'), reader.go('topic')]
+  await Promise.all([back, on])
+  await reader.event({ name: 'click_follow', routeKey: 'topic' }, 2200)
+  expect(reader.sent()).toEqual(['click_follow  /topic /home'])
+})
+
 test('a page that is covered before it is drawn keeps its own place', async () => {
   const reader = walk()
   await reader.go('home')

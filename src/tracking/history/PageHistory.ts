@@ -102,11 +102,12 @@ export class PageHistory {
       const route = own ?? shown
       if (!route) continue
       const { pageView: former } = route
+      // A page that is drawn late may be covered by then, and is viewed once all the same.
+      if (former && route !== shown) continue
       // Tabs and sections of one page send page views for one route: the newest stands for it.
       const isSection = pageView.parent_page && pageView.parent_page === former?.parent_page
-      if (!former || (route === shown && (own || isSection))) route.pageView = pageView
-      // A page that is drawn late may be covered by then.
-      if (!former || route === shown) viewed.add(route)
+      if (!former || own || isSection) route.pageView = pageView
+      viewed.add(route)
     }
     return viewed
   }

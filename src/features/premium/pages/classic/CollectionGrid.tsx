@@ -1,11 +1,9 @@
 import type { ReactElement, ReactNode } from 'react'
 import type { PagedList } from '@/core/data/paging/usePagedList'
-import { refetchSources } from '@/core/data/refetchSources'
 import type { CollectionSimple } from '@/core/data/types'
 import { FeedListView } from '@/features/feed/FeedListView'
 import { useWindowSize } from '@/platform/window'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
-import { ServerDown } from '@/shell/ServerDown'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { CollectionCard, View } from '@/uikit'
@@ -21,9 +19,6 @@ interface Props {
 export function CollectionGrid({ list, shareBar }: Props) {
   const { trackEvent } = useTracking()
   const width = useWindowSize().width / 2 - 24
-  const { edges, loading, hasFailed } = list
-  if (hasFailed) return <ServerDown loading={loading} onRetry={list.refetch} />
-
   const autoLoadMore = () => {
     trackEvent({
       name: EventTypes.AUTO_LOAD_MORE,
@@ -45,7 +40,8 @@ export function CollectionGrid({ list, shareBar }: Props) {
       numColumns={2}
       hideSeparator
       shouldDeferRender={false}
-      elements={edges.map((collection, index) => (
+      feed={{ ...list, hasMore, fetchMore: autoLoadMore }}
+      elements={list.edges.map((collection, index) => (
         <Cell key={collection.id} width={width}>
           <CollectionCardView
             qaTag={`collection-card-${index}`}
@@ -56,12 +52,9 @@ export function CollectionGrid({ list, shareBar }: Props) {
           />
         </Cell>
       ))}
-      loading={loading}
       placeholder={<GridPlaceholder header={header} width={width} />}
       headerComponent={header}
       additionalFooterComponent={hasMore ? undefined : <LoadMoreButton style={endSpace} />}
-      onRefresh={() => refetchSources(list)}
-      onFetchMore={hasMore ? autoLoadMore : undefined}
     />
   )
 }

@@ -5,7 +5,6 @@ import { FeedListView } from '@/features/feed/FeedListView'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import { InvariantView } from '@/shell/InvariantView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
-import { ServerDown } from '@/shell/ServerDown'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Heading, Separator, Text, View } from '@/uikit'
@@ -47,21 +46,11 @@ interface ListProps {
 }
 
 function KabarDaerahStoryList({ currentSection, feed }: ListProps) {
-  if (feed.entries.length === 0 && !feed.loading) {
-    return (
-      <View padding={20}>
-        {feed.error ? (
-          <ServerDown onRetry={feed.refresh} />
-        ) : (
-          <InvariantView type="no-story-found" />
-        )}
-      </View>
-    )
-  }
   const header = <FeedHeader isAround={currentSection === AROUND} />
   return (
     <FeedListView
       listKey="kabarDaerah"
+      feed={feed}
       hideSeparator
       headerComponent={header}
       placeholder={<DefaultPlaceholder cardVariant="REGULAR" headerComponent={header} />}
@@ -80,12 +69,16 @@ function KabarDaerahStoryList({ currentSection, feed }: ListProps) {
           }}
         />
       ))}
-      additionalFooterComponent={
-        feed.hasMore ? undefined : <LoadMoreButton hasMore={false} style={{ marginVertical: 12 }} />
+      emptyComponent={
+        <View padding={20}>
+          <InvariantView type="no-story-found" />
+        </View>
       }
-      loading={feed.loading}
-      onRefresh={feed.refresh}
-      onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
+      additionalFooterComponent={
+        feed.hasMore || feed.entries.length === 0 ? undefined : (
+          <LoadMoreButton hasMore={false} style={{ marginVertical: 12 }} />
+        )
+      }
     />
   )
 }
