@@ -123,6 +123,7 @@ test('a link to a snap that is opened during an outage has another try', async (
   control,
 }) => {
   await control('fail', { path: '/v4/graphql', with: 'error' })
+  await control('fail', { path: '/graphql', with: 'error' })
   await open(page, '/snap/snap-7/0')
   await expect(shown(page, 'Ooppss..')).toBeVisible()
   await control('heal')

@@ -101,7 +101,12 @@ const useFindAllCampaigns = plainHook(FindAllCampaignsQuery)
 
 function useCampaigns(variables: FindAllCampaignsVariables) {
   const context = { persistedQuery: true, cacheTtl: 60 }
-  const source = useFindAllCampaigns({ variables, context, notifyOnNetworkStatusChange: true })
+  const source = useFindAllCampaigns({
+    variables,
+    context,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  })
   return usePagedList(source, 'FindAllCampaigns')
 }
 
