@@ -470,8 +470,11 @@ test.each([
     'Gagal, kamu melebihi batas blokir pengguna',
   ],
   ['pinComment', {}, 'boom', undefined],
+  ['createComment', {}, 'NotFound: story not found', failed],
+  ['deleteCommentByID', {}, 'NotFound: comment not found', undefined],
 ])('a failed %s %j with "%s" tells the reader: %s', async (name, variables, message, text) => {
-  fakeFetch(() => ({ body: { data: null, errors: [{ message }] } }))
+  const [code] = message.split(':')
+  fakeFetch(() => ({ body: { data: null, errors: [{ message, extensions: { code } }] } }))
   await expect(write(name, { variables })).rejects.toThrow(message)
   const shown = jest.mocked(dialogs.alert).mock.calls
   expect(shown).toEqual(text ? [['Operasi gagal', text]] : [])

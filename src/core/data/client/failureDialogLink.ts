@@ -16,7 +16,7 @@ export function failureDialogLink(): ApolloLink {
           const graphQLErrors = (result.errors ?? []) as readonly GraphQLFormattedError[]
           if (graphQLErrors.length === 0) return
           if (isHeldForReplay({ graphQLErrors })) return
-          if (isRemoval(operation) && graphQLErrors[0].extensions?.code === 'NotFound') return
+          if (isOfGone(operation, graphQLErrors[0])) return
           showFailureDialog(operation, graphQLErrors[0].message)
         },
         error: () => showFailureDialog(operation),
@@ -25,9 +25,10 @@ export function failureDialogLink(): ApolloLink {
   )
 }
 
-/** What isn't there any more was removed before, perhaps by a try whose answer was lost. */
-const isRemoval = ({ operationName = '' }: ApolloLink.Operation) =>
-  ['unlike', 'deleteReaction', 'deleteCommentByID'].includes(operationName)
+/** Was removed before, on another phone or by a try whose answer was lost. The screens see to that. */
+const isOfGone = ({ operationName = '' }: ApolloLink.Operation, error: GraphQLFormattedError) =>
+  error.extensions?.code === 'NotFound' &&
+  ['unlike', 'updateReaction', 'deleteReaction', 'deleteCommentByID'].includes(operationName)
 
 function showFailureDialog(operation: ApolloLink.Operation, message = '') {
   if (!isTold(operation, message)) return
