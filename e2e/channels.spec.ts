@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { classic, countRequests } from './reader'
-import { type Control, open, test } from './sandbox'
+import { answerWith, type Control, open, test } from './sandbox'
 
 const channelFeed = 'findStoryFeedByChannelSlug'
 
@@ -60,6 +60,14 @@ test.describe('a channel', () => {
       .poll(() => sent(page, control, 'click_read_story', 'object_position'))
       .toEqual([21])
     await expect.poll(() => sent(page, control, 'click_read_story', 'source')).toEqual(['12'])
+  })
+
+  test('in an order that the app doesn’t know is read by pages', async ({ page, control }) => {
+    await answerWith(page, 'feedSortBy', 'POPULAR')
+    await open(page, '/channel/politik', classic)
+    await scrollTo(page, card(page, 12))
+    const requests = await control('requests', { operation: channelFeed })
+    expect(requests).toMatchObject([{ variables: [{ cursor: '1', cursorType: 'PAGE' }] }, {}])
   })
 
   test('brings a story that has just appeared when it is pulled', async ({ page, control }) => {

@@ -2,8 +2,8 @@ import { sendJson } from '../http.mjs'
 
 export const trackingRoutes = [
   [/^\/tracker\/v3\/track$/, keepEvents],
-  [/^\/alias\/([^/]*)$/, answerAlias],
-  [/^\/linker(\/.*)?$/, keepLink],
+  [/^\/user\/[^/]*\/alias$/, answerAlias],
+  [/^\/notification\/onesignal\/map$/, keepLink],
 ]
 
 function keepEvents({ response, json }, world) {
@@ -17,7 +17,7 @@ function keepEvents({ response, json }, world) {
 
 /** One reader keeps one alias, whatever the app proposes later. */
 function answerAlias({ response, path, query }, world) {
-  const user = path.split('/').at(-1)
+  const user = path.split('/')[2]
   if (!world.aliases.has(user)) world.aliases.set(user, query.alias_id || `alias-${user}`)
   sendJson(response, { data: { user_alias_id: world.aliases.get(user) } })
 }

@@ -79,12 +79,12 @@ export const settings = readSettings({
     kind: 'url',
     value: process.env.EXPO_PUBLIC_LORVANTA_ALIAS_HOST,
     // biome-ignore lint/suspicious/noTemplateCurlyInString: the placeholder is part of the address
-    fallback: onSandbox('api', '/alias/${userID}'),
+    fallback: onSandbox('cdn', '/user/${userID}/alias'),
   },
   PUBLIC_NOTIFICATION_LINKER_SERVICE: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_NOTIFICATION_LINKER_SERVICE,
-    fallback: onSandbox('api', '/linker'),
+    fallback: onSandbox('api', '/notification/onesignal/map'),
   },
   PUBLIC_LORVANTA_IFRAMELY: {
     kind: 'url',

@@ -2,6 +2,8 @@ import { device } from '@/platform/device'
 import { getWindowSize } from '@/platform/window'
 import type { TrackerDevice } from './Tracker'
 
+const systemNames = { android: 'Android', ios: 'iOS' }
+
 /** The phone as the event records describe it. Slow facts are asked once and missing until then. */
 export class AppTrackerDevice implements TrackerDevice {
   private carrier = 'NO SIM'
@@ -40,6 +42,6 @@ export class AppTrackerDevice implements TrackerDevice {
   }
 
   getOS() {
-    return { name: device.systemName, version: device.systemVersion }
+    return { name: systemNames[device.systemName], version: device.systemVersion }
   }
 }

@@ -4,7 +4,7 @@ import type { CurrentUser } from '@/core/data/types'
 /** The server takes only a whole profile: what doesn't change is sent as it is. */
 export function toUserUpdate(user: CurrentUser, changes: Partial<UserUpdate>): UserUpdate {
   return {
-    name: user.name?.trim(),
+    name: user.name?.trim() ?? '',
     phone: user.phone ?? '',
     profilePictureMediaID: user.profilePictureMedia?.id ?? '',
     coverPictureMediaID: user.coverPictureMedia?.id ?? '',

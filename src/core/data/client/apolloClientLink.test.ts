@@ -56,6 +56,10 @@ test('a persisted query goes to the caching endpoint under its digest, in a fixe
     'content-type': 'text/plain',
   })
   expect(headers.Authorization ?? headers.authorization).toBeUndefined()
+
+  const query = gql`query findAllChannels { FindAllChannels { id } }`
+  await apolloClient(tracker).query({ query, context: { persistedQuery: true } })
+  expect([...requests[1].url.searchParams.keys()]).toEqual(['operationName', 'extensions'])
 })
 
 test.each([

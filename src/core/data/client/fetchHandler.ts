@@ -12,7 +12,9 @@ export function fetchHandler(address: RequestInfo | URL, options: RequestInit = 
     isGet && cacheTtl ? `&cache-ttl=${cacheTtl}` : '',
     headers.deduplicate ? `${isGet ? '&' : '?'}deduplicate=1` : '',
   ]
-  return fetch(`${address}${parameters.join('')}`, {
+  // The transport names variables also for an operation that has none.
+  const asked = String(address).replace('variables=%7B%7D&', '')
+  return fetch(`${asked}${parameters.join('')}`, {
     ...options,
     headers: headers.nocache ? { ...headers, ...cacheBypassHeader } : headers,
   })

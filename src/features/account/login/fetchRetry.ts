@@ -1,15 +1,13 @@
 import { fetchInTime } from '@/core/data/withDeadline'
 
+type Verdict = boolean | Record<string, string>
+
 export interface RetryOptions {
   method?: string
   headers?: Record<string, string>
   body?: string
   /** Answers whether to send again; with headers, these replace those of the same name. */
-  retryOn?: (
-    attempt: number,
-    error: unknown,
-    reply?: Response,
-  ) => Promise<boolean | Record<string, string>>
+  retryOn?: (attempt: number, error: unknown, reply?: Response) => Verdict | Promise<Verdict>
 }
 
 /** Sends a request again at once for as long as the rule asks for it. Attempts count from 0. */
@@ -23,7 +21,8 @@ export async function fetchRetry(
     reply => ({ reply }),
     error => ({ error }),
   )
-  const again = await retryOn?.(attempt, outcome.error, outcome.reply).catch(() => false)
+  const ask = async () => retryOn?.(attempt, outcome.error, outcome.reply)
+  const again = await ask().catch(() => false)
   if (again) {
     const headers = { ...options.headers, ...(again === true ? {} : again) }
     return fetchRetry(url, { ...options, headers }, attempt + 1)

@@ -66,6 +66,7 @@ test('a reload draws only some of them anew', () => {
 
 test.each([
   ['NON_COMMERCIAL', 'page/promo-2024', /^\/page\/promo-2024$/],
+  ['NON_COMMERCIAL', 'acara/page/x1', /^\/internal-webview\?url=http.*\/acara\/page\/x1$/],
   ['NON_COMMERCIAL', 'opini-cerita', /^\/opini-cerita$/],
   ['COMMERCIAL', 'https://toko.example/a', /^https:\/\/toko\.example\/a$/],
 ] as const)('a %s link to %s', (type, path, target) => {

@@ -25,11 +25,14 @@ interface Props {
   footer?: ReactNode
   followButton?: ReactNode
   onClick?: () => void
+  /** Where the texts' dark ground begins to fade, as a share of the card's height from below. */
+  gradientHeight?: number
 }
 
 /** The head of a running-news collection. */
 export function RunningNewsHeroCard(props: Props) {
   const { title, summary, path, image, configs = none, period, footer, followButton } = props
+  const { gradientHeight = 0.4 } = props
   const { toCDN } = useUikit()
   const placeholder = configs.has('PLACEHOLDER')
   const link = Boolean(path) && {
@@ -46,10 +49,10 @@ export function RunningNewsHeroCard(props: Props) {
             variant="square"
             src={placeholder ? '' : toCDN(firstSource(image), 'best', 480)}
           />
-          {/* Full above the first line, however long the texts are. */}
+          {/* Measured by a card with short texts, 1.25 times its picture: longer ones must not move it. */}
           <Gradient
             colors={['rgba(10, 45, 68, 0)', night, night]}
-            locations={[0, 0.75, 1]}
+            locations={[0, Math.min(1.25 * (1 - gradientHeight), 1), 1]}
             style={StyleSheet.absoluteFill}
           />
         </NativeView>

@@ -1,0 +1,22 @@
+import { findLiveBlogs } from './findLiveBlogs'
+
+const liveBlog = { addOnType: 'LIVE_BLOG', object: { __typename: 'LiveBlog' } }
+const poll = { addOnType: 'POLLING', object: { __typename: 'Polling', id: 'p1' } }
+const find = (storyAddOns: object[], query: () => Promise<unknown>) =>
+  findLiveBlogs({ query } as never, { slug: 'a', storyAddOns } as never)
+
+test('only a draft with a live blog is asked for its id', async () => {
+  const object = { __typename: 'LiveBlog', id: 'l1' }
+  const query = jest.fn(async () => ({
+    data: { FindDraftBySlug: { storyAddOns: [{ object: poll.object }, { object }] } },
+  }))
+  expect(await find([poll], query)).toEqual([poll])
+  expect(query).not.toHaveBeenCalled()
+  expect(await find([poll, liveBlog], query)).toEqual([poll, { ...liveBlog, object }])
+})
+
+test('a server that lacks the field opens the draft, a lost connection must not cost the live blog', async () => {
+  const refusal = { graphQLErrors: [{ message: 'Cannot query field "id" on type "LiveBlog".' }] }
+  expect(await find([liveBlog], () => Promise.reject(refusal))).toEqual([liveBlog])
+  await expect(find([liveBlog], () => Promise.reject(new Error('offline')))).rejects.toThrow()
+})
