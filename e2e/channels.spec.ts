@@ -66,8 +66,9 @@ test.describe('a channel', () => {
     await answerWith(page, 'feedSortBy', 'POPULAR')
     await open(page, '/channel/politik', classic)
     await scrollTo(page, card(page, 12))
-    const requests = await control('requests', { operation: channelFeed })
-    expect(requests).toMatchObject([{ variables: [{ cursor: '1', cursorType: 'PAGE' }] }, {}])
+    const sent = await control<{ variables: object[] }[]>('requests', { operation: channelFeed })
+    expect(sent[0].variables[0]).toMatchObject({ cursor: '1', cursorType: 'PAGE' })
+    expect(sent).toHaveLength(2)
   })
 
   test('brings a story that has just appeared when it is pulled', async ({ page, control }) => {
