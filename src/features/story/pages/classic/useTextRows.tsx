@@ -37,7 +37,8 @@ export function useTextRows(options: Options): StoryRow[] {
   const cover = hasLeadPicture && topCoverMedia?.type === 'IMAGE' ? topCoverMedia : undefined
   const changedAt = new Date(story.updatedAt || story.createdAt || 0).getTime()
   return memoizedSlateBlockToArray(
-    `${story.id}:${changedAt}:${pageKey}:${blocks.ctaCardConfig?.id}`,
+    // Lists bring a story's new time before its new text.
+    `${story.id}:${changedAt}:${pageKey}:${blocks.ctaCardConfig?.id}:${document}`,
     injectPageBlocks(removeRepeatedCover(stored, cover, leadMedia), blocks),
     {
       storyId: story.id,
