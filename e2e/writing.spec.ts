@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { type Control, test } from './sandbox'
+import { type Control, setConnected, test } from './sandbox'
 import {
   button,
   expectNoSocket,
@@ -380,6 +380,11 @@ test('the classic menu warns of a nearly full quota and stops at a full one', as
 }) => {
   await control('limit', { drafts: '6' })
   await openAs(page, control, 'pemula', '/menu', interfaces.classic)
+  await expect(text(page, 'Buat Tulisan')).toBeVisible()
+  await setConnected(page, false)
+  await text(page, 'Buat Tulisan').click()
+  await expect(text(page, 'Failed to create draft')).toBeVisible()
+  await setConnected(page, true)
   await text(page, 'Buat Tulisan').click()
   await expect(text(page, 'sudah mencapai maksimal yaitu 6')).toBeVisible()
   await button(page, 'Batal').click()

@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { AlertContext } from '@/shell/alerts/second'
 import { quietAlert } from '@/shell/alerts/useBanner'
 import { answeringClient } from '@/testing/answeringClient'
@@ -12,7 +13,7 @@ const triggerAlert = jest.fn()
 const present = jest.fn()
 beforeEach(() => jest.clearAllMocks())
 
-async function tapTwice(answer: object | Error) {
+async function tapTwice(answer: object | Error, questions = 1) {
   const { client, sent } = answeringClient({ ObtainCurrentUserDraftLimitationInfo: answer })
   const sheet = { present, dismiss: jest.fn(), collapse() {}, expand() {} }
   render(
@@ -31,7 +32,7 @@ async function tapTwice(answer: object | Error) {
   fireEvent.press(button)
   await act(async () => {})
   await waitFor(() => expect(button).toBeEnabled())
-  expect(sent).toHaveLength(1)
+  expect(sent).toHaveLength(questions)
 }
 
 const info = (status: string | null) => ({
@@ -68,5 +69,13 @@ test.each([
   expect(triggerAlert).toHaveBeenCalledWith(
     expect.objectContaining({ message: 'Failed to create draft', variant: 'danger' }),
   )
+  expect(navigate).not.toHaveBeenCalled()
+})
+
+test('without a connection nothing is left waiting that would open the editor later', async () => {
+  ConnectionIndicatorHelper.setConnectionStatus(false)
+  await tapTwice(info('NORMAL'), 0)
+  ConnectionIndicatorHelper.setConnectionStatus(true)
+  expect(triggerAlert).toHaveBeenCalled()
   expect(navigate).not.toHaveBeenCalled()
 })

@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { useLazyObtainCurrentUserDraftLimitationInfoQuery } from '@/features/writing/operations/ObtainCurrentUserDraftLimitationInfoQuery'
 import { useAlert } from '@/shell/alerts/second'
 import { EventTypes } from '@/tracking/constants'
@@ -29,7 +30,8 @@ export function CreateStoryButton() {
   async function createStory() {
     trackEvent({ name: EventTypes.CLICK_CREATE_STORY, context: { menu_name: 'buat tulisan' } })
     setIsAsking(true)
-    const { data } = await askLimit()
+    // Without a connection the answer would come when that is back, and open the editor by itself.
+    const data = ConnectionIndicatorHelper.isConnected ? (await askLimit()).data : undefined
     setIsAsking(false)
     // The writer may have turned to something else meanwhile.
     if (!navigation.isFocused()) return

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { useStackNavigation } from '@/navigation/routes'
 import { useAlert } from '@/shell/alerts/first'
 import { EventTypes } from '@/tracking/constants'
@@ -29,7 +30,10 @@ export function CreateStoryButton() {
 
   async function createStory() {
     trackEvent({ name: EventTypes.CLICK_CREATE_STORY, context: { menu_name: 'buat tulisan' } })
-    const answer = await refetch().catch(() => undefined)
+    // Without a connection the answer would come when that is back, and open the editor by itself.
+    const answer = ConnectionIndicatorHelper.isConnected
+      ? await refetch().catch(() => undefined)
+      : undefined
     // The writer may have turned to something else meanwhile.
     if (!navigation.isFocused()) return
     const fresh = answer?.data?.ObtainCurrentUserDraftLimitationInfo
