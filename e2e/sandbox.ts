@@ -65,6 +65,34 @@ export async function signIn(control: Control, email = 'sari@lorvanta.example') 
   return { access_token, refresh_token, expires_at }
 }
 
+/**
+ * Holds back what the page sends for the operation, or only the replies to it. Call the result to let
+ * all of it through.
+ */
+export async function hold(page: Page, what: 'requests' | 'replies', operation: string) {
+  let letThrough = () => {}
+  const isFree = new Promise<void>(resolve => {
+    letThrough = resolve
+  })
+  const exchanges: Promise<void>[] = []
+  await page.route(/graphql/, async route => {
+    const request = route.request()
+    if (!request.postData()?.includes(operation)) return route.fallback()
+    const exchange = async () => {
+      if (what === 'requests') await isFree
+      const response = await route.fetch({ url: onThisComputer(request.url()) })
+      await isFree
+      // The app may have given it up.
+      await route.fulfill({ response }).catch(() => {})
+    }
+    exchanges.push(exchange())
+  })
+  return async () => {
+    letThrough()
+    await Promise.all(exchanges)
+  }
+}
+
 /** Only the browser knows the names below localhost. */
 const onThisComputer = (url: string) => url.replace(/[\w.]+\.localhost/, 'localhost')
 

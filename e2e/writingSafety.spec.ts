@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { type Control, enterWorld, setConnected, test } from './sandbox'
+import { type Control, enterWorld, hold, setConnected, test } from './sandbox'
 import {
   button,
   expectNoSocket,
@@ -187,6 +187,28 @@ test('words that an editor published without come back when the story is revised
   await lastSave(control).toContain('Baru saja.')
 })
 
+test('a late reply to an older save takes nothing from the phone that was typed after it', async ({
+  page,
+  control,
+}) => {
+  const letRepliesCome = await hold(page, 'replies', 'mutation updateDraftStory')
+  await edit(page, control)
+  await lastSave(control).toContain('Baru saja.')
+  await typeAfter(page, 'Kereta terlambat', ' Lalu hujan.')
+  await control('presence', { event: 'publish' })
+  await expect(text(page, 'masih ada di ponsel ini')).toBeVisible()
+  await button(page, 'Continue').click()
+  await expect(text(page, 'Belajar Menawar')).toBeInViewport()
+  await letRepliesCome()
+  await text(page, /^Draf/).click()
+  await expect(text(page, 'Sambal yang Tidak')).toBeInViewport()
+  // The published one stands in the next tab.
+  await expect(page.getByText('Catatan dari Peron Dua').first()).not.toBeInViewport()
+  await text(page, /^Tayang/).click()
+  await page.getByText('Ubah', { exact: true }).nth(1).click()
+  await expect(story(page)).toContainText('menulis ini. Baru saja. Lalu hujan.')
+})
+
 test('a story with one of everything keeps its blocks through an edit', async ({
   page,
   control,
@@ -298,6 +320,30 @@ test('two devices that write during an outage keep the words of both', async ({
   await button(page, 'Halaman sebelumnya').click()
   await page.getByText('Catatan dari Peron Dua').filter({ visible: true }).first().click()
   await expect(story(page)).toContainText('Baru saja. Dari ponsel.')
+})
+
+test('a save of one device that lands late on the next one’s takes no word away', async ({
+  page,
+  browser,
+  control,
+}, { testId }) => {
+  test.slow()
+  const letSavesLand = await hold(page, 'requests', 'mutation updateDraftStory')
+  await edit(page, control)
+  await expect(text(page, 'Meyimpan')).toBeVisible()
+
+  const laptop = await browser.newPage()
+  await enterWorld(laptop.context(), testId)
+  await openAs(laptop, control, 'kolumnis', new URL(page.url()).pathname)
+  await typeAfter(laptop, 'Kereta terlambat', ' Dari laptop.')
+  await lastSave(control).toContain('Dari laptop.')
+  await letSavesLand()
+  await typeAfter(laptop, 'Kereta terlambat', ' Lagi.')
+  await expect(text(laptop, 'ada di draf baru')).toBeVisible()
+  await expect(story(laptop)).toContainText('menulis ini. Baru saja.')
+  await laptop.goto('/my-content')
+  await laptop.getByText('Catatan dari Peron Dua').filter({ visible: true }).first().click()
+  await expect(story(laptop)).toContainText('menulis ini. Dari laptop. Lagi.')
 })
 
 test('a draft that is gone lets its writer out, and the words stay in a new one', async ({

@@ -172,6 +172,15 @@ describe('a server that is down', () => {
     expect(requests).toHaveLength(3)
   })
 
+  test('what a write has to know first fails at once instead of holding it up', async () => {
+    const requests = fakeFetch(() => ({ status: 500, body: '' }))
+    const context = { isPartOfWrite: true, singleFetch: true }
+    const answer = client.query({ query: topicQuery, fetchPolicy: 'network-only', context })
+    await expect(answer).rejects.toMatchObject({ statusCode: 500 })
+    expect(requests).toHaveLength(1)
+    expect(navigate).not.toHaveBeenCalled()
+  })
+
   test('a broken request fails alone while the server answers the others of its batch', async () => {
     const isBroken = ({ body }: ReceivedRequest) => JSON.stringify(body).includes('findBroken')
     const requests = fakeFetch(request =>

@@ -13,7 +13,7 @@ import type { OpenedDraft } from './useOpenedDraft'
 
 const sticky = { variant: 'info', position: 'sticky' } as const
 const MOVED =
-  'Tulisan ini sudah diubah di tempat lain. Perubahanmu yang belum tersimpan ada di draf baru.'
+  'Tulisan ini sudah diubah di tempat lain. Yang kamu tulis di perangkat ini ada di draf baru.'
 
 export interface DraftToLoad extends OpenedDraft {
   user: CurrentUser

@@ -1,4 +1,4 @@
-import type { ApolloCache } from '@apollo/client'
+import type { ApolloCache, ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import type { DocumentNode } from 'graphql'
 import type {
@@ -50,6 +50,12 @@ export function useUpdateContentCache() {
     patchList(cache, publishedList(userID), patches.composePublished)
   }
 }
+
+/** For whatever the cache alone can't tell. */
+export const refetchDrafts = (client: ApolloClient) =>
+  client.refetchQueries({
+    include: [draftList.query, FindCurrentUserContentStatisticQuery.query],
+  })
 
 export function putSavedDraftFirst(cache: ApolloCache, saved: Draft, isRevision: boolean) {
   const first = { ...saved, isRevision, updatedAt: new Date().toISOString() }

@@ -3,13 +3,12 @@ import { useEffect, useEffectEvent } from 'react'
 import { useOnReturn } from '@/navigation/useOnReturn'
 import { useAlert } from '@/shell/alerts/first'
 import { rescueUnsavedCopies } from '../editor/saving/unsavedCopy'
-import FindCurrentUserContentStatisticQuery from '../operations/FindCurrentUserContentStatisticQuery'
-import { draftList } from './contentLists'
+import { refetchDrafts } from './contentCache'
 
 const RESCUED =
-  'Draf yang kamu ubah di ponsel ini sudah dihapus. Perubahanmu yang belum tersimpan ada di draf baru.'
+  'Draf yang kamu ubah di ponsel ini sudah dihapus atau diubah di tempat lain. Perubahanmu ada di draf baru.'
 
-/** What was written into a draft that is gone by now turns up in a new one. */
+/** What was written into a draft that can't take it any more turns up in a new one. */
 export function useLostWords(writerID: string) {
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
@@ -17,9 +16,7 @@ export function useLostWords(writerID: string) {
     // Words that can't be sent now stay on the phone for the next visit.
     if (!writer || !(await rescueUnsavedCopies(client, writer).catch(() => false))) return
     triggerAlert({ message: RESCUED, variant: 'info', position: 'sticky' })
-    await client.refetchQueries({
-      include: [draftList.query, FindCurrentUserContentStatisticQuery.query],
-    })
+    await refetchDrafts(client)
   })
   useEffect(() => void rescue(writerID), [writerID])
   useOnReturn(() => void rescue(writerID))

@@ -18,15 +18,15 @@ const HAND_OVER_TIME = 1000
 export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation'>) {
   const store = useEditorStore()
   const client = useApolloClient()
-  const { saveUnsavedWork, keepUnsaved } = useUpdateDraft()
+  const saver = useUpdateDraft()
   const isUploading = useStoryEditor(({ editorState }) => editorState.isLoadImagePicker)
   const leave = () => {
     returnToMyContent()
     onClose()
   }
   const [isSaving, saveAndLeave, hasFailed] = useSaveThen(leave, () => {
-    keepUnsaved()
-    return saveToLeave(store, client, saveUnsavedWork)
+    saver.keepUnsaved()
+    return saveToLeave(store, client, saver)
   })
   const isSlow = useIsSlow(isSaving)
   const card = { title: 'Perhatian', cancel: { text: 'Batal', onClick: onClose } }

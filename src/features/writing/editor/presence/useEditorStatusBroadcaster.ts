@@ -1,15 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
 import { returnToMenu, returnToMyContent } from '../leaveEditor'
-import { reportFailure } from '../saving/draftSaver'
+import { LAST_SAVE_TIME, reportFailure } from '../saving/draftSaver'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { hasUnsavedWork } from '../stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import { EditorStatusBroadcasterClient } from './EditorStatusBroadcasterClient'
 import { EVENT_TYPES, type PresenceEvent, type PresencePayload } from './events'
-
-/** A save that takes longer would land on what the draft's next editor has written since. */
-const LAST_SAVE_TIME = 15_000
 
 /** Sits in the room of the loaded draft for as long as it is loaded, and acts on what happens there. */
 export function useEditorStatusBroadcaster() {
@@ -17,7 +14,7 @@ export function useEditorStatusBroadcaster() {
   const { dispatch, getState } = store
   const storyId = useStoryEditor(({ draftData }) => draftData.id)
   const user = useStoryEditor(({ editorState }) => editorState.user)
-  const { saveUnsavedWork, refreshIfOutdated } = useUpdateDraft()
+  const { saveUnsavedWork, takeSeat, leaveSeat } = useUpdateDraft()
   const { triggerAlert } = useAlert()
   const [client, setClient] = useState<EditorStatusBroadcasterClient>()
 
@@ -30,6 +27,7 @@ export function useEditorStatusBroadcaster() {
     const isStillOpen = () => getState().editorState.draft === draft
     const lock = () => isStillOpen() && dispatch({ type: 'disable_editor' })
     const timer = setTimeout(lock, LAST_SAVE_TIME)
+    leaveSeat()
     const saveAll = async () => {
       const hadWork = hasUnsavedWork(getState())
       await saveUnsavedWork().finally(() => clearTimeout(timer))
@@ -55,8 +53,7 @@ export function useEditorStatusBroadcaster() {
     const isOwn = String(data.userId) === user?.id
     switch (eventType) {
       case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
-        // While the writer had no seat, others can have come, written and gone.
-        return getState().editorState.roomHasOwner || refreshIfOutdated().catch(() => {})
+        return getState().editorState.roomHasOwner || takeSeat()
       case EVENT_TYPES.INCOMING_USER_CLAIM_ROOM:
         return sendOut(
           data.userType === 'ADMIN' ? 'Konten anda sedang dibuka oleh editor lorvanta' : undefined,

@@ -1,9 +1,16 @@
 import type { ApolloClient } from '@apollo/client'
 import { waitFor } from '@testing-library/react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
-import { getString } from '@/core/data/store'
-import type { Channel, CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
+import { getString, setString } from '@/core/data/store'
+import type {
+  Channel,
+  CreateDraftStoryV2Variables,
+  CurrentUser,
+  Draft,
+  UpdateDraftStoryVariables,
+} from '@/core/data/types'
 import { appState } from '@/platform/appState'
+import { keyValues } from '@/platform/keyValues'
 import { getDraftUpdate } from '../rules/draftInputs'
 import { createEditorStore } from '../stores/createEditorStore'
 import { createDraftSaver } from './draftSaver'
@@ -11,45 +18,78 @@ import { recoverUnsavedCopy } from './unsavedCopy'
 
 const story = (text: string) => [{ type: 'heading-large', children: [{ text }] }]
 
+type Input = UpdateDraftStoryVariables['draft']
+
+const toStored = (id: string, { content, ...input }: Partial<Input>) =>
+  ({
+    id,
+    slug: id,
+    title: 'Untitled',
+    author: { id: '1' },
+    leadText: input.leadText ?? '',
+    document: { document: content ?? '' },
+    channel: input.channelID ? { id: input.channelID } : null,
+    topics: (input.topicIDs ?? []).map(topicID => ({ id: topicID })),
+    attributes: input.attributes,
+  }) as Draft
+
 function setUp(refusal?: object) {
   const store = createEditorStore()
-  const requests: (UpdateDraftStoryVariables['draft'] & { answer: (saved: boolean) => void })[] = []
-  const server = { document: '' }
-  const query = async () => ({
-    data: { FindDraftBySlug: { document: { document: server.document }, leadText: '' } },
+  const requests: (Input & { answer: (saved: boolean) => void })[] = []
+  const created: CreateDraftStoryV2Variables['draft'][] = []
+  const server: Record<string, Draft> = {}
+  const query = async ({ variables: { slug = '' } }: { variables: { slug?: string } }) => ({
+    data: { FindDraftBySlug: server[slug] },
   })
-  const mutate = ({ variables: { draft } }: { variables: UpdateDraftStoryVariables }) =>
+  const mutate = ({ variables: { draft } }: { variables: { draft: Input } }) =>
     new Promise((resolve, reject) => {
       if (refusal) return reject(refusal)
-      const answer = (saved: boolean) =>
-        resolve({ data: { UpdateDraftStory: saved ? draft : null } })
+      if (!draft.id) {
+        created.push(draft as CreateDraftStoryV2Variables['draft'])
+        return resolve({ data: { CreateDraftStoryV2: { id: '9' } } })
+      }
+      const answer = (isSaved: boolean) => {
+        if (isSaved) server[draft.id] = toStored(draft.id, draft)
+        resolve({ data: { UpdateDraftStory: isSaved ? server[draft.id] : null } })
+      }
       requests.push({ ...draft, answer })
     })
-  const load = (id: string, document = '') => {
-    const draft = { id, title: 'Untitled', author: { id: '1' }, document: { document } } as Draft
+  const client = {
+    mutate,
+    query,
+    refetchQueries: async () => {},
+    cache: { updateQuery() {}, modify() {} },
+  } as unknown as ApolloClient
+  const load = (id: string, input: Partial<Input> = {}, status?: string) => {
+    const draft = toStored(id, input)
+    server[id] = draft
     const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }
     store.dispatch({ type: 'reset_editor_state' })
-    store.dispatch({ type: 'set_default_draft_state', draft, value: story('') })
+    store.dispatch({ type: 'set_default_draft_state', draft, status, value: story('') })
     store.dispatch({ type: 'set_default_editor_state', draft, user: {} as CurrentUser, ...flags })
   }
   load('7')
   return {
-    ...createDraftSaver(store, {
-      mutate,
-      query,
-      cache: { updateQuery() {}, modify() {} },
-    } as unknown as ApolloClient),
+    ...createDraftSaver(store, client),
     store,
     requests,
+    created,
     server,
     load,
+    recover: () => recoverUnsavedCopy(store, client),
     type: (text: string) => store.dispatch({ type: 'set_value', value: story(text) }),
     sent: (count: number) => waitFor(() => expect(requests).toHaveLength(count)),
   }
 }
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  setString('access_token', 'token')
+})
+afterEach(() => {
+  jest.useRealTimers()
+  for (const key of keyValues.keys()) keyValues.remove(key)
+})
 
 test('saves go one at a time, and what is typed during one stays unsaved until the next', async () => {
   const { save, type, sent, requests, store } = setUp()
@@ -87,7 +127,7 @@ test('a reply without the draft is a failure, which the header shows for a while
 })
 
 test('only the words of others, not those of a save without a reply, make the draft outdated', async () => {
-  const { save, refreshIfOutdated, type, sent, requests, server, store } = setUp()
+  const { save, takeSeat, type, sent, requests, server, store } = setUp()
   type('Pertama')
   const saving = save()
   await sent(1)
@@ -95,12 +135,14 @@ test('only the words of others, not those of a save without a reply, make the dr
   await expect(saving).rejects.toThrow()
   type('Pertama dan kedua')
 
-  server.document = requests[0].content ?? ''
-  await refreshIfOutdated()
+  server['7'] = toStored('7', requests[0])
+  takeSeat()
+  await jest.advanceTimersByTimeAsync(100)
   expect(store.getState().editorState.shouldRefreshEditor).toBe(false)
 
-  server.document = 'Dari laptop'
-  await refreshIfOutdated()
+  server['7'] = toStored('7', { content: 'Dari laptop' })
+  takeSeat()
+  await jest.advanceTimersByTimeAsync(100)
   expect(store.getState().editorState.shouldRefreshEditor).toBe(true)
   expect(getString('unsaved-draft:7')).toContain('Pertama dan kedua')
   await expect(save()).rejects.toThrow()
@@ -147,13 +189,115 @@ test('after the session has ended the autosave opens the login once, a save by h
 })
 
 test('a channel that was chosen without a connection comes back, though the words are the same', async () => {
-  const { store, keepUnsaved, load } = setUp()
+  const { store, keepUnsaved, load, recover } = setUp()
   const { draftData, editorState } = store.getState()
-  const words = getDraftUpdate(draftData, editorState.draft as Draft).content ?? ''
-  load('7', words)
+  const { content } = getDraftUpdate(draftData, editorState.draft as Draft)
+  load('7', { content })
   store.dispatch({ type: 'set_channel', channel: { id: '5' } as Channel })
   keepUnsaved()
-  load('7', words)
-  await recoverUnsavedCopy(store, {} as ApolloClient)
+  load('7', { content })
+  await recover()
   expect(store.getState().draftData).toMatchObject({ channel: { id: '5' }, isDirty: true })
+})
+
+test('words that come back leave alone what was chosen elsewhere since', async () => {
+  const { store, keepUnsaved, load, recover, type } = setUp()
+  type('Tanpa sinyal')
+  keepUnsaved()
+  const topicIDs = ['3']
+  load('7', { channelID: '5', topicIDs, attributes: { isAgeRestrictedContent: true } }, 'PUBLISHED')
+  await recover()
+  expect(store.getState().draftData).toMatchObject({
+    title: 'Tanpa sinyal',
+    channel: { id: '5' },
+    topics: [{ id: '3' }],
+    isAgeRestrictedContent: true,
+    status: 'PUBLISHED',
+  })
+})
+
+test('the phone keeps what was typed after a save, though the reply comes when the draft is closed', async () => {
+  const { save, keepUnsaved, type, load, sent, requests } = setUp()
+  type('Satu')
+  const saving = save()
+  await sent(1)
+  type('Satu dua')
+  keepUnsaved()
+  const last = save()
+  load('8')
+  requests[0].answer(true)
+  await saving
+  expect(getString('unsaved-draft:7')).toContain('Satu dua')
+  await sent(2)
+  requests[1].answer(false)
+  await expect(last).rejects.toThrow()
+  expect(getString('unsaved-draft:7')).toContain('Satu dua')
+})
+
+test('a save keeps the settings that another device has chosen since', async () => {
+  const { save, type, server, sent, requests, store } = setUp()
+  store.dispatch({ type: 'set_age_restriction', checked: true })
+  type('Dari laptop')
+  server['7'] = toStored('7', { channelID: '5', topicIDs: ['3'] })
+  const saving = save()
+  await sent(1)
+  requests[0].answer(true)
+  await saving
+  expect(requests).toMatchObject([
+    { channelID: '5', topicIDs: ['3'], attributes: { isAgeRestrictedContent: true } },
+  ])
+  expect(store.getState().draftData).toMatchObject({ channel: { id: '5' }, isDirty: false })
+})
+
+const ANOTHER = { content: JSON.stringify({ document: { nodes: [{ text: 'Dari ponsel' }] } }) }
+
+test('a new seat saves nothing over what the old one has saved since', async () => {
+  const { save, takeSeat, type, server, requests, store, load, recover, created } = setUp()
+  takeSeat()
+  await jest.advanceTimersByTimeAsync(4000)
+  type('Dari laptop')
+  server['7'] = toStored('7', ANOTHER)
+  await expect(save()).rejects.toThrow()
+  expect(requests).toHaveLength(0)
+  expect(store.getState().editorState.shouldRefreshEditor).toBe(true)
+
+  load('7', ANOTHER)
+  expect(await recover()).toBe(true)
+  expect(created).toMatchObject([{ title: 'Dari laptop' }])
+  expect(store.getState().draftData.isDirty).toBe(false)
+})
+
+test.each([
+  ['become a draft of their own', 'Dari ponsel', ['Dari laptop']],
+  ['need none when the newer text has them', 'Dari laptop, dan lebih', []],
+])('saved words that a late save of the old seat replaces %s', async (_name, newer, drafts) => {
+  const { save, takeSeat, type, sent, server, requests, load, recover, created } = setUp()
+  takeSeat()
+  type('Dari laptop')
+  const saving = save()
+  await sent(1)
+  requests[0].answer(true)
+  await saving
+  const document = { nodes: [{ text: newer }] }
+  const late = { content: JSON.stringify({ document }) }
+  server['7'] = toStored('7', late)
+  await jest.advanceTimersByTimeAsync(15_000)
+  load('7', late)
+  expect(await recover()).toBe(drafts.length > 0)
+  expect(created.map(({ title }) => title)).toEqual(drafts)
+  expect(getString('unsaved-draft:7')).toBe('')
+})
+
+test('once the old seat can save no more, saved words leave the phone', async () => {
+  const { save, takeSeat, type, sent, requests, load } = setUp()
+  takeSeat()
+  type('Dari laptop')
+  const saving = save()
+  await sent(1)
+  requests[0].answer(true)
+  await saving
+  expect(getString('unsaved-draft:7')).toContain('Dari laptop')
+  load('8')
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(getString('unsaved-draft:7')).toBe('')
 })

@@ -13,9 +13,10 @@ import FindDraftBySlugQuery from '../../operations/FindDraftBySlugQuery'
 import FindLatestStoryPublicationSubmissionByDraftStoryIDQuery from '../../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
 import { getDraftUpdate } from '../rules/draftInputs'
 import type { EditorStore } from '../stores/createEditorStore'
-import { needsLogin } from './draftSaver'
+import { type DraftSaver, needsLogin } from './draftSaver'
 import { findPublishedSlug } from './findPublishedSlug'
-import { forgetUnsavedCopy, saveAsNewDraft, wordsSentIn, wordsStoredIn } from './unsavedCopy'
+import { saveAsNewDraft } from './unsavedCopy'
+import { wordsSentIn, wordsStoredIn } from './words'
 
 /**
  * Tells whether the server refuses to change the draft because it was published or sent in, and
@@ -61,16 +62,17 @@ export async function findOutcome(
 export async function saveToLeave(
   store: EditorStore,
   client: ApolloClient,
-  saveUnsavedWork: () => Promise<void>,
+  { saveUnsavedWork, release }: DraftSaver,
 ) {
   try {
     await saveUnsavedWork()
   } catch (failure) {
     const outcome = await findOutcome(store, client, failure)
     const { draftData, editorState } = store.getState()
-    if (!outcome || !editorState.draft) throw failure
-    if (outcome.hasWords) forgetUnsavedCopy(draftData.id)
-    else await saveAsNewDraft(getDraftUpdate(draftData, editorState.draft), client)
-    store.dispatch({ type: 'set_clean' })
+    const { draft } = editorState
+    if (!outcome || !draft) throw failure
+    const letGo = () => release(draft)
+    if (outcome.hasWords) letGo()
+    else await saveAsNewDraft(getDraftUpdate(draftData, draft), client, letGo)
   }
 }

@@ -2,9 +2,9 @@ import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import type { EditorStore } from '../stores/createEditorStore'
 import { useEditorStore } from '../stores/StoryEditorContext'
-import { createDraftSaver } from './draftSaver'
+import { createDraftSaver, type DraftSaver } from './draftSaver'
 
-const savers = new WeakMap<EditorStore, ReturnType<typeof createDraftSaver>>()
+const savers = new WeakMap<EditorStore, DraftSaver>()
 
 /** Every screen and dialog gets the same saver, and with it the same line of writes. */
 export const useUpdateDraft = () => saverOf(useEditorStore(), useApolloClient())

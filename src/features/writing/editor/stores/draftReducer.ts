@@ -46,8 +46,10 @@ export function draftReducer(state: DraftData, action: StoryEditorAction): Draft
       return draftInitialState
     case 'set_clean':
       return { ...state, isDirty: false }
+    case 'adopt_settings':
+      return { ...state, ...action.fields }
     case 'restore_unsaved':
-      return change(action.draftData)
+      return change(action.fields)
     case 'set_value':
       return change({ value: action.value, title: getTitle(action.value) })
     case 'set_summary':

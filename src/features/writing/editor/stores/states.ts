@@ -56,7 +56,7 @@ export interface DraftData extends Cover {
 export type DraftAction =
   | { type: 'set_default_draft_state'; draft: Draft; status?: string | null; value: StoryValue }
   | { type: 'reset_draft_state' | 'set_clean' }
-  | { type: 'restore_unsaved'; draftData: DraftData }
+  | { type: 'restore_unsaved' | 'adopt_settings'; fields: Partial<DraftData> }
   | { type: 'set_summary'; summary: string }
   | { type: 'set_description'; description: string }
   | { type: 'set_age_restriction'; checked: boolean }
