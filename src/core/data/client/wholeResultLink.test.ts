@@ -6,7 +6,9 @@ const story = (id: string, more: object) => ({ __typename: 'Story', id, ...more 
 
 test('an empty list of a page that comes as null is a list', () => {
   const page = { __typename: 'StoryCursor', edges: null, cursorInfo: { nextCursor: null } }
-  expect(makeWhole({ Find: page })).toEqual({ Find: { ...page, edges: [] } })
+  const answer = { Find: { ...page } }
+  makeWhole(answer)
+  expect(answer).toEqual({ Find: { ...page, edges: [] } })
 })
 
 test.each([
@@ -31,6 +33,8 @@ test.each([
     [author, story('s1', { author }), story('s1', { author })],
   ],
   ['was never told whole', [short], [short]],
-])('a shortened record that %s is completed', (_, answer, whole) => {
-  expect(makeWhole(answer as never, new Map())).toEqual(whole)
+])('a shortened record that %s is completed', (_, sent, whole) => {
+  const answer = structuredClone(sent)
+  makeWhole(answer, new Map())
+  expect(answer).toEqual(whole)
 })

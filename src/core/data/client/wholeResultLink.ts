@@ -1,7 +1,9 @@
 import { ApolloLink } from '@apollo/client'
-import { map } from 'rxjs'
+import { tap } from 'rxjs'
 
-type Json = null | boolean | number | string | Json[] | { [name: string]: Json }
+interface Part {
+  [name: string]: unknown
+}
 
 /**
  * Gives every result the form that the schema promises: the server sends an empty list of a page as
@@ -11,31 +13,39 @@ type Json = null | boolean | number | string | Json[] | { [name: string]: Json }
 export const wholeResultLink = () =>
   new ApolloLink((operation, forward) =>
     forward(operation).pipe(
-      map(result => {
-        if (!('data' in result) || !result.data) return result
-        const earlier = operation.getContext().deduplicate ? new Map() : undefined
-        return { ...result, data: makeWhole(result.data, earlier) as typeof result.data }
+      tap(result => {
+        if (!('data' in result)) return
+        makeWhole(result.data, operation.getContext().deduplicate ? new Map() : undefined)
       }),
     ),
   )
 
-/** `earlier` holds what the answer has told of each record so far, by type and id. */
-export function makeWhole(value: Json, earlier?: Map<string, { [name: string]: Json }>): Json {
-  if (Array.isArray(value)) return value.map(item => makeWhole(item, earlier))
-  if (typeof value !== 'object' || value === null) return value
+/**
+ * Works in place, since copying a whole feed would be felt while it scrolls. `earlier` holds what the
+ * answer has told of each record so far, by type and id.
+ */
+export function makeWhole(value: unknown, earlier?: Map<string, Part>) {
+  if (Array.isArray(value)) {
+    for (const item of value) makeWhole(item, earlier)
+    return
+  }
+  if (!isPart(value)) return
   const key = earlier && value.id && value.__typename ? `${value.__typename}:${value.id}` : ''
   const known = earlier?.get(key)
-  if (known && Object.keys(value).length === 2) return known
-
+  if (known && Object.keys(value).length === 2) {
+    Object.assign(value, known)
+    return
+  }
   // A record may stand within itself, where only its plain values can be repeated.
-  const plain = Object.entries(value).filter(([, part]) => typeof part !== 'object')
-  if (key) earlier?.set(key, { ...known, ...Object.fromEntries(plain) })
-  const whole = Object.fromEntries(
-    Object.entries(value).map(([name, part]) => [
-      name,
-      name === 'edges' && part === null ? [] : makeWhole(part, earlier),
-    ]),
-  )
-  if (key) earlier?.set(key, { ...known, ...whole })
-  return whole
+  if (key) earlier?.set(key, { ...known, ...plainValuesOf(value) })
+  for (const name in value) {
+    if (name === 'edges') value.edges ??= []
+    makeWhole(value[name], earlier)
+  }
+  if (key) earlier?.set(key, { ...known, ...value })
 }
+
+const isPart = (value: unknown): value is Part => typeof value === 'object' && value !== null
+
+const plainValuesOf = (value: Part) =>
+  Object.fromEntries(Object.entries(value).filter(([, part]) => !isPart(part)))
