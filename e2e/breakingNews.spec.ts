@@ -73,6 +73,12 @@ for (const [name, stored] of [
     await open(page, thread, stored)
     const newest = text(page, 'Jembatan dibuka lagi')
     if (name === 'classic') await page.getByRole('combobox').selectOption('PUBLISHED_AT_ASC')
+    else {
+      await scrollTo(page, page.getByLabel('Urutkan: Terbaru'))
+      await page.getByLabel('Urutkan: Terbaru').click()
+      await text(page, 'Terlama').click()
+      await expect(text(page, oldest)).toBeVisible()
+    }
     await scrollTo(page, text(page, 'Dermaga retak di dua tempat'), 700)
     await control('publish', { title: 'Jembatan dibuka lagi', collection: 'gempa-teluk-biru' })
     await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), thread)

@@ -56,7 +56,7 @@ function Thread({ slug }: { slug: string }) {
   const { bottom } = useSafeAreaInsets()
   const list = useRef<FlashListRef<ThreadSectionItem>>(null)
   useOpenedAgain(() => {
-    refetch()
+    data.showNewest()
     list.current?.scrollToOffset({ offset: 0, animated: false })
   })
 

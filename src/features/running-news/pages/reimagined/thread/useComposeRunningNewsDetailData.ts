@@ -27,6 +27,10 @@ export function useComposeRunningNewsDetailData(slug: string) {
   const { collection } = thread
   const loading = thread.loading || feed.loading
 
+  function refetch() {
+    if (!loading) refetchSources(thread, { refetch: feed.refresh })
+  }
+
   return {
     sectionData: collection
       ? composeThreadSections({
@@ -45,8 +49,12 @@ export function useComposeRunningNewsDetailData(slug: string) {
     sortType,
     trackingContext: { ...describeThread(collection), sort_type: describeOrder(sortType.data) },
     fetchMore: feed.fetchMore,
-    refetch() {
-      if (!loading) refetchSources(thread, { refetch: feed.refresh })
+    refetch,
+    /** Newest first, whatever the reader has chosen. */
+    showNewest() {
+      if (sortType === selectOptions[0]) return refetch()
+      refetchSources(thread)
+      setSortType(selectOptions[0])
     },
   }
 }
