@@ -140,6 +140,48 @@ test('videos go on by themselves after a lost connection, also those that were s
   await expect.poll(() => running(page)).toEqual(['4'])
 })
 
+test('the next video leaves the line to the one that the reader opened', async ({ page }) => {
+  const loaded: (string | undefined)[] = []
+  let arrive = () => {}
+  const arrived = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  await page.route(/\.webm/, async route => {
+    const number = route.request().url().split('v=')[1]
+    loaded.push(number)
+    if (number === '1') await arrived
+    await route.fallback()
+  })
+  await open(page, `/siapa-saja/video/${first}`)
+  await expectTitle(page, /Detik-detik/)
+  await expect.poll(() => loaded).toContain('1')
+  // Only time can tell that nothing else is asked for.
+  await page.waitForTimeout(1000)
+  expect(new Set(loaded)).toEqual(new Set(['1']))
+  arrive()
+  await expect.poll(() => loaded).toContain('2')
+})
+
+test('a next page of videos that failed is offered behind the last one', async ({
+  page,
+  control,
+}) => {
+  await open(page, `/siapa-saja/video/${first}?type=FindAll&size=1&cursorType=BEFORE`)
+  await expect(current(page)).toBeVisible()
+  await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
+  const notice = shown(page, 'Video berikutnya gagal dimuat')
+  await expect(async () => {
+    await swipe(page)
+    await expect(notice).toBeInViewport({ timeout: 1000 })
+  }).toPass()
+  await control('heal')
+  // Whoever comes to the end has also asked again by that.
+  await expect(async () => {
+    if (await notice.isVisible()) await shown(page, 'Coba muat ulang').click({ timeout: 1000 })
+    await expect(current(page)).toBeInViewport({ timeout: 1000 })
+  }).toPass()
+})
+
 test('a refused address is renewed', async ({ page, control }) => {
   await open(page, '/siapa-saja/video/66120708?type=Embed')
   await expect(current(page).locator('video')).toHaveJSProperty('readyState', 4)
@@ -227,6 +269,17 @@ test('an audio story waits for a video within a page, and each falls silent for 
   await page.evaluate(() => lorvantaTest.links.open('lorvanta://history'))
   await expect.poll(heard).toBe('lagu-1.wav')
   expect(await running(page)).toEqual([])
+})
+
+test('an audio story is silent all through the snaps', async ({ page }) => {
+  const { heard } = await listenToAudio(page)
+  await open(page, '/audio-story')
+  await labelled(page, 'audio-story-play-button').click()
+  await expect.poll(heard).toBe('lagu-1.wav')
+  await page.evaluate(() => lorvantaTest.links.open('lorvanta://snap/snap-5/aud-3'))
+  await expect.poll(heard).toBe('nothing')
+  await page.getByTestId('active-snap').getByLabel('btn-close-snap').click()
+  await expect.poll(heard).toBe('lagu-1.wav')
 })
 
 test('a video within a page goes on with a new address', async ({ page }) => {

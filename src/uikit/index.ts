@@ -3,6 +3,8 @@
 export { aspects } from './media/ministryReport/aspectTexts'
 export { aspectTexts } from './media/ministryReport/aspectTexts'
 export { EmbedYoutubeVideoReqHeaders } from './media/players/EmbedYoutubeVideoReqHeaders'
+export { layOutEqually } from './core/utils/layOutEqually'
+export { InterruptAudioContext } from './media/players/InterruptAudioContext'
 export { formatScore } from './media/ministryReport/formatScore'
 export { Marquee } from './media/audio/Marquee'
 export { carryStatics } from './core/utils/carryStatics'

@@ -28,6 +28,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
   }))
 
   const start = useEffectEvent(() => props.onLoadStart?.())
+  const touch = useEffectEvent(() => props.onTouchStart?.())
   const receive = useEffectEvent((event: MessageEvent) => {
     const report = reportFrom(event, frame.current?.contentWindow)
     if (report?.lorvantaFrame === 'touch') props.onTouchStart?.()
@@ -42,8 +43,16 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
   const address = isPage ? 'about:srcdoc' : source.uri
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event)
+    // A foreign page keeps its touches to itself, but the first one moves the focus there.
+    const noteFocus = () => {
+      if (document.activeElement === frame.current) touch()
+    }
     window.addEventListener('message', listener)
-    return () => window.removeEventListener('message', listener)
+    window.addEventListener('blur', noteFocus)
+    return () => {
+      window.removeEventListener('message', listener)
+      window.removeEventListener('blur', noteFocus)
+    }
   }, [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new page starts anew
   useEffect(() => start(), [address, visit])

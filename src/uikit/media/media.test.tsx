@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
-import { audioPlayer } from '@/platform/audioPlayer'
 import { CachedImage } from '@/platform/images'
 import { Video } from '@/platform/video'
 import { ExternalMediaPlayer } from './ExternalMediaPlayer'
@@ -8,6 +7,7 @@ import { extractImagesFromExternal } from './extractImagesFromExternal'
 import { GalleryThumbnail } from './GalleryThumbnail'
 import { FacebookPlayer } from './players/FacebookPlayer'
 import { GeneralPlayer } from './players/GeneralPlayer'
+import { InterruptAudioContext } from './players/InterruptAudioContext'
 import { PagePlayer } from './players/PagePlayer'
 import { YoutubePlayer } from './players/YoutubePlayer'
 import { Thumbnail, type ThumbnailProps } from './Thumbnail'
@@ -85,21 +85,23 @@ test.each([
 })
 
 test('a media file and an audio story take turns, whichever starts last', () => {
-  const pause = jest.spyOn(audioPlayer, 'pause')
-  const listen = jest.spyOn(audioPlayer, 'onEvent')
-  jest.spyOn(audioPlayer, 'sync').mockImplementation()
-  render(<GeneralPlayer url="https://media.test/a.mp4" />)
+  const resumeAudio = jest.fn()
+  const interruptAudio = jest.fn((_giveWay: () => void) => resumeAudio)
+  render(
+    <InterruptAudioContext value={interruptAudio}>
+      <GeneralPlayer url="https://media.test/a.mp4" />
+    </InterruptAudioContext>,
+  )
   const video = screen.UNSAFE_getByType(Video).props
-  expect(pause).not.toHaveBeenCalled()
-
-  act(() => video.onPlaybackStateChanged({ isPlaying: true, isSeeking: false }))
+  const tell = (isPlaying: boolean) =>
+    act(() => video.onPlaybackStateChanged({ isPlaying, isSeeking: false }))
+  expect(interruptAudio).not.toHaveBeenCalled()
+  tell(true)
+  const pause = jest.fn()
+  video.ref.current = { pause }
+  interruptAudio.mock.lastCall?.[0]()
   expect(pause).toHaveBeenCalledTimes(1)
-  const pauseVideo = jest.fn()
-  video.ref.current = { pause: pauseVideo }
-  const hear = (isPlaying: boolean) => listen.mock.lastCall?.[0]({ name: 'isPlaying', isPlaying })
-  // What the story still tells from before its pause doesn't count.
-  for (const isPlaying of [true, false]) hear(isPlaying)
-  expect(pauseVideo).not.toHaveBeenCalled()
-  hear(true)
-  expect(pauseVideo).toHaveBeenCalledTimes(1)
+  expect(resumeAudio).not.toHaveBeenCalled()
+  tell(false)
+  expect(resumeAudio).toHaveBeenCalledTimes(1)
 })

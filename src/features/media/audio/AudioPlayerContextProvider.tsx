@@ -11,7 +11,7 @@ import { paramsOf } from '@/navigation/routes'
 import { appState } from '@/platform/appState'
 import { useAlert } from '@/shell/alerts/first'
 import { useTracking } from '@/tracking/layer'
-import { useUikit } from '@/uikit'
+import { InterruptAudioContext, useUikit } from '@/uikit'
 import { AudioPlayerContext, describeAudio } from './AudioPlayerContext'
 import { AudioSession } from './AudioSession'
 import { toPlayableItem } from './audioPlayerItem'
@@ -46,7 +46,7 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
 
   return (
     <AudioPlayerContext value={describeAudio(state, session)}>
-      {children}
+      <InterruptAudioContext value={session.interruptAudio}>{children}</InterruptAudioContext>
       {state.audioItem && (
         <PageBoundary fallback={null}>
           <MiniAudioPlayerView

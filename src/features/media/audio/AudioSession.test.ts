@@ -167,3 +167,25 @@ test('what the reader starts last is heard, and an interrupted story goes on aft
   jest.advanceTimersByTime(500)
   expect(player.play).toHaveBeenCalledTimes(3)
 })
+
+test('a page that keeps the story waiting does so between its videos', () => {
+  const { session, tell } = start()
+  session.setAudioItem(item('a'))
+  jest.advanceTimersByTime(500)
+  tell({ name: 'isPlaying', isPlaying: true })
+
+  // The first video is there before its page.
+  const stopVideo = jest.fn()
+  const endFirst = session.interruptAudio(stopVideo)
+  const leavePage = session.interruptAudio()
+  tell({ name: 'isPlaying', isPlaying: false })
+  endFirst()
+  session.interruptAudio(stopVideo)()
+  jest.advanceTimersByTime(500)
+  expect(stopVideo).not.toHaveBeenCalled()
+  expect(player.play).toHaveBeenCalledTimes(1)
+
+  leavePage()
+  jest.advanceTimersByTime(500)
+  expect(player.play).toHaveBeenCalledTimes(2)
+})

@@ -110,9 +110,12 @@ export class AudioSession {
   /**
    * Keeps the player silent, also if it was just about to start, until the result is called. With
    * `giveWay`, which must fall silent at once, the reader can start a story or another video meanwhile.
+   * Without it a whole page keeps the story waiting, for its own videos too.
    */
   interruptAudio = (giveWay?: () => void) => {
-    this.endInterruption()
+    const { interruption: held } = this
+    if (giveWay && held && !held.giveWay && !held.isOver) return () => {}
+    if (giveWay) this.endInterruption()
     const interruption = { giveWay, isOver: false }
     this.interruption = interruption
     if (this.state.heldID) audioPlayer.pause()

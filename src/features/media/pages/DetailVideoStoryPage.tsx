@@ -7,11 +7,11 @@ import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { View } from '@/uikit'
+import { useAudioInterruption } from './useAudioInterruption'
 import { readFeedDescription } from './verticalVideo/readFeedDescription'
 import { useAddressRefresh } from './verticalVideo/useAddressRefresh'
-import { useAudioInterruption } from './verticalVideo/useAudioInterruption'
 import { useVideoAdSlots } from './verticalVideo/useVideoAds'
-import { useVideoFeed } from './verticalVideo/useVideoFeed'
+import { type NextVideos, useVideoFeed } from './verticalVideo/useVideoFeed'
 import { useCommentSheet, useVideoShareSheet } from './verticalVideo/useVideoSheets'
 import { VerticalVideoPlayerView } from './verticalVideo/VerticalVideoPlayerView'
 import { VideoOnboarding } from './verticalVideo/VideoOnboarding'
@@ -31,7 +31,7 @@ export default function DetailVideoStoryPage() {
   // The parameters follow the video on screen; the list stays the one that the page opened with.
   const [startID] = useState(isTab ? '' : params.id)
   const [description] = useState(() => readFeedDescription(params.query))
-  const { status, videoList, loadMore, retry } = useVideoFeed(description, startID)
+  const { status, videoList, next, retry } = useVideoFeed(description, startID)
   useAudioInterruption()
   useBlackStatusBar()
 
@@ -52,12 +52,7 @@ export default function DetailVideoStoryPage() {
       <View flex={1} backgroundColor="black">
         {status === 'ready' ? (
           <VideoOnboarding startItem={videoList[startIndex]}>
-            <Videos
-              videoList={videoList}
-              startIndex={startIndex}
-              isTab={isTab}
-              onLoadMore={loadMore}
-            />
+            <Videos videoList={videoList} startIndex={startIndex} isTab={isTab} next={next} />
           </VideoOnboarding>
         ) : (
           <WithoutVideos
@@ -76,11 +71,11 @@ interface VideosProps {
   videoList: VerticalVideoItem[]
   startIndex: number
   isTab: boolean
-  onLoadMore: () => void
+  next: NextVideos
 }
 
 /** The pager with the answers to all that the reader does in it. */
-function Videos({ videoList, startIndex, isTab, onLoadMore }: VideosProps) {
+function Videos({ videoList, startIndex, isTab, next }: VideosProps) {
   const navigation = useStackNavigation()
   const params = useRouteParams<'DetailVideoStory'>()
   const { trackEvent } = useTracking()
@@ -134,7 +129,7 @@ function Videos({ videoList, startIndex, isTab, onLoadMore }: VideosProps) {
           trackEvent({ name: EventTypes.CLICK_CLOSE })
           navigation.goBack()
         }}
-        onLoadMoreVideoHandler={onLoadMore}
+        next={next}
       />
       {debugPanel}
       {commentSheet}

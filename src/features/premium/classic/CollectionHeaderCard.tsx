@@ -1,3 +1,4 @@
+import { useVisitNumber } from '@/navigation/useLeave'
 import { useTranslation } from '@/shell/texts'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -21,6 +22,7 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
   const { t } = useTranslation()
   const { toCDN } = useUikit()
   const { trackEvent } = useTracking()
+  const visit = useVisitNumber()
   const premiumLabel = (
     <View qaTag="premium-label" flexDirection="row" marginTop={6}>
       <Badge
@@ -33,7 +35,12 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
   return (
     <View>
       {!hideCover && data.video !== '' && (
-        <Thumbnail variant="wide" enablePlayVideo src={toCDN(data.video, 'best', 480, [16, 9])} />
+        <Thumbnail
+          key={visit}
+          variant="wide"
+          enablePlayVideo
+          src={toCDN(data.video, 'best', 480, [16, 9])}
+        />
       )}
       <View paddingTop={20} paddingX={20}>
         <AvatarHeader

@@ -1,3 +1,4 @@
+import { useVisitNumber } from '@/navigation/useLeave'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import {
@@ -17,9 +18,11 @@ interface Props extends Omit<TimeSignalBannerProps, 'videoReqHeaders'> {
 /** The kit's banner with its events. It keeps its sponsor's colours in the dark too. */
 export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.TIME_SIGNAL, context: trackingContext })
+  const visit = useVisitNumber()
   return (
     <ThemeProvider theme={getTheme('default-light')}>
       <TimeSignalBanner
+        key={visit}
         {...banner}
         videoReqHeaders={EmbedYoutubeVideoReqHeaders}
         onClickLoadMore={() => {

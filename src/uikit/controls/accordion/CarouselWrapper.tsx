@@ -2,6 +2,7 @@ import { Children, type ReactNode, useEffect, useRef } from 'react'
 import { FlatList } from 'react-native-gesture-handler'
 import { useWindowSize } from '@/platform/window'
 import { View } from '../../core/primitives/View'
+import { layOutEqually } from '../../core/utils/layOutEqually'
 
 export interface CarouselWrapperProps {
   header?: ReactNode
@@ -13,6 +14,8 @@ export interface CarouselWrapperProps {
   /** Identity of the content; another one starts the strip anew. */
   id?: unknown
 }
+
+const GAP = 8
 
 /** A strip of equally wide items that scrolls sideways. */
 export function CarouselWrapper(props: CarouselWrapperProps) {
@@ -41,10 +44,13 @@ export function CarouselWrapper(props: CarouselWrapperProps) {
             // All in one go would stall the feed that is being scrolled.
             initialNumToRender={itemWidth ? Math.ceil(width / itemWidth) : undefined}
             maxToRenderPerBatch={2}
+            // Pictures that never come into view would take the line from those that do.
+            windowSize={itemWidth ? 1.5 : undefined}
+            getItemLayout={itemWidth ? layOutEqually(itemWidth + GAP) : undefined}
             data={items}
             keyExtractor={(_item, position) => String(position)}
             renderItem={({ item, index }) => (
-              <View width={itemWidth} marginRight={index < items.length - 1 ? 8 : 0}>
+              <View width={itemWidth} marginRight={index < items.length - 1 ? GAP : 0}>
                 {item}
               </View>
             )}

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
+import { use, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { audioPlayer } from '@/platform/audioPlayer'
 import { Video, type VideoHandle } from '@/platform/video'
 import { Icon } from '../../core/primitives/Icon'
 import { getPlayerStyle } from './getPlayerStyle'
+import { InterruptAudioContext } from './InterruptAudioContext'
 import type { MediaPlayerProps } from './mediaPlayerProps'
 
 /**
@@ -14,9 +14,10 @@ export function GeneralPlayer(props: MediaPlayerProps) {
   const [isStarted, setStarted] = useState(false)
   const [isPlaying, setPlaying] = useState(false)
   const player = useRef<VideoHandle>(null)
+  const interruptAudio = use(InterruptAudioContext)
   useEffect(() => {
-    if (isPlaying) return takeTurnFromAudioStory(() => player.current?.pause())
-  }, [isPlaying])
+    if (isPlaying) return interruptAudio(() => player.current?.pause())
+  }, [isPlaying, interruptAudio])
   const mayStart = !props.configs?.has('DISABLE PLAY VIDEO')
   return (
     <View style={getPlayerStyle(props)}>
@@ -26,6 +27,8 @@ export function GeneralPlayer(props: MediaPlayerProps) {
         paused={!isStarted}
         controls={isStarted}
         onPlaybackStateChanged={state => setPlaying(state.isPlaying)}
+        // On Android a wait for data looks like a pause at first.
+        onBuffer={isBuffering => isBuffering && isStarted && setPlaying(true)}
         onError={props.onError}
         style={StyleSheet.absoluteFill}
       />
@@ -41,20 +44,6 @@ export function GeneralPlayer(props: MediaPlayerProps) {
       )}
     </View>
   )
-}
-
-/** Android's controls start a video without asking for the sound, so an audio story would go on. */
-function takeTurnFromAudioStory(giveBack: () => void) {
-  let isSilent = false
-  const unsubscribe = audioPlayer.onEvent(event => {
-    if (event.name !== 'isPlaying') return
-    if (event.isPlaying && isSilent) giveBack()
-    isSilent = !event.isPlaying
-  })
-  // The pause is heard of later, and only if the story was playing.
-  audioPlayer.sync()
-  audioPlayer.pause()
-  return unsubscribe
 }
 
 const styles = StyleSheet.create({ cover: { alignItems: 'center', justifyContent: 'center' } })

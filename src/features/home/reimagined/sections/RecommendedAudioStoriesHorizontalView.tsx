@@ -27,10 +27,11 @@ export function RecommendedAudioStoriesHorizontalView({ contents, trackingData }
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={rowStyle}
+        cardDistance={width + GAP}
         data={playable}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
-          <View width={width}>
+          <View width={width} marginRight={GAP}>
             <AudioStoryFeedCard
               index={index}
               audioStory={item}
@@ -46,4 +47,5 @@ export function RecommendedAudioStoriesHorizontalView({ contents, trackingData }
   )
 }
 
-const rowStyle = { paddingHorizontal: 20, gap: 20 }
+const GAP = 20
+const rowStyle = { paddingLeft: 20 }

@@ -14,7 +14,12 @@ import type { QuickStoryCardOptions } from '../cards/useComposeQuickStoryMediaCa
 import type { StoryCardOptions } from '../cards/useComposeStoryMediaCardData'
 import { VideoStoryCardView } from '../cards/VideoStoryCardView'
 import type { CardTrackingData, SectionTrackingData } from '../trackingData'
-import { CAROUSEL_CARD_HEIGHT, carouselStyle, getCarouselCardWidth } from './carouselLayout'
+import {
+  CAROUSEL_CARD_HEIGHT,
+  CAROUSEL_GAP,
+  carouselStyle,
+  getCarouselCardWidth,
+} from './carouselLayout'
 
 type CarouselStory = StoryMini | QuickStory | VideoStory | AudioStory
 
@@ -46,9 +51,7 @@ export function StoriesCarouselView({
       bounces={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={carouselStyle}
-      // More in one go would stall the feed that is being scrolled.
-      initialNumToRender={1}
-      maxToRenderPerBatch={1}
+      cardDistance={width + CAROUSEL_GAP}
       data={stories}
       keyExtractor={({ __typename, id }) => `${__typename}:${id}`}
       ListEmptyComponent={ListEmptyComponent}
@@ -107,6 +110,7 @@ const Slot = memo(function Slot({
       width={width}
       maxHeight={isAlone ? undefined : CAROUSEL_CARD_HEIGHT}
       marginY={20}
+      marginRight={CAROUSEL_GAP}
       overflow="hidden"
       backgroundColorScheme={background}
     >
@@ -123,7 +127,12 @@ const Slot = memo(function Slot({
           forceHeroSize: StoryMediaCardType.SMALL_HERO_MEDIA_CARD,
           ...options,
         }}
-        quickStoryOptions={{ ...common, coverRatio: isAlone ? undefined : uprightRatio }}
+        quickStoryOptions={{
+          ...common,
+          // Without a picture the card would be all but empty.
+          hideCaption: story.__typename === 'QuickStory' && Boolean(story.object),
+          coverRatio: isAlone ? undefined : uprightRatio,
+        }}
         footerConfig={footerConfig}
         trackingData={{
           context: { card_position: cardPosition, object_position: objectPosition },

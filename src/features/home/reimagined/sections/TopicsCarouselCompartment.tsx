@@ -2,7 +2,7 @@ import type { Topic } from '@/core/data/types'
 import { useWindowSize } from '@/platform/window'
 import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
 import { Heading, View } from '@/uikit2'
-import { carouselStyle, getCarouselCardWidth } from './carouselLayout'
+import { CAROUSEL_GAP, carouselStyle, getCarouselCardWidth } from './carouselLayout'
 import { TopicCardView } from './TopicCardView'
 
 interface Props {
@@ -24,10 +24,16 @@ export function TopicsCarouselCompartment({ topics, headerTitle }: Props) {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={carouselStyle}
+        cardDistance={width + CAROUSEL_GAP}
         data={topics}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <View width={width} marginBottom={20} backgroundColorScheme="primary">
+          <View
+            width={width}
+            marginBottom={20}
+            marginRight={CAROUSEL_GAP}
+            backgroundColorScheme="primary"
+          >
             <TopicCardView topic={item} />
           </View>
         )}

@@ -1,4 +1,7 @@
-export const carouselStyle = { paddingHorizontal: 20, gap: 12 }
+/** Stands behind each card, also the last. */
+export const CAROUSEL_GAP = 12
+
+export const carouselStyle = { paddingLeft: 20, paddingRight: 20 - CAROUSEL_GAP }
 
 export const CAROUSEL_CARD_WIDTH = 280
 

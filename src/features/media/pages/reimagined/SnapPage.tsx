@@ -7,6 +7,7 @@ import { ThemeProvider, useTheme, View } from '@/uikit2'
 import { useFindSnapByIDQuery } from '../../operations/FindSnapByIDQuery'
 import { SnapComposer } from '../../snaps/SnapComposer'
 import { SnapContext, type SnapListItem } from '../../snaps/SnapContext'
+import { useAudioInterruption } from '../useAudioInterruption'
 import { getResumeID, SnapContentListView } from './snapViewer/SnapContentListView'
 import { EmptySnap, FailedSnap, LoadingSnap } from './snapViewer/snapStates'
 
@@ -17,6 +18,8 @@ export default function SnapPage() {
     use(SnapContext)
   const ground = useTheme().type === 'dark' ? 'black' : 'white'
   useBlackStatusBar()
+  // The story would be heard in pieces, between those with a sound of their own.
+  useAudioInterruption()
   useFindSnapByIDQuery({
     variables: { id: snapID },
     fetchPolicy: 'network-only',

@@ -1,8 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useReconnection } from '@/platform/network/useReconnection'
 import { Pager } from '@/platform/pager'
+import { RetryButton } from '@/shell/RetryButton'
 import { useAppState } from '@/shell/useAppState'
+import { Text } from '@/uikit'
 import { useLoadedAds, type VerticalVideoAdSlot } from './useVideoAds'
+import type { NextVideos } from './useVideoFeed'
 import { CloseButton } from './VideoButtons'
 import { VideoSlide } from './VideoSlide'
 import type { ActionAnswer, VerticalVideoItem, VideoAction } from './verticalVideoItem'
@@ -14,22 +19,27 @@ interface Props {
   config: { hideCloseButton: boolean }
   onActionEventHandler: (action: VideoAction) => ActionAnswer
   onAdsEventHandler: (actionName: 'CLOSE') => void
-  onLoadMoreVideoHandler: () => void
+  next: NextVideos
 }
 
-/** An ad's page has the index of the video that follows it. */
-type Page = { key: string; videoIndex: number } & ({ item: VerticalVideoItem } | { ad: ReactNode })
+/** What isn't a video has the index of the one that follows it. */
+type Page = { key: string; videoIndex: number } & (
+  | { item: VerticalVideoItem }
+  | { view: ReactNode }
+)
 
 /** With this many videos left, the next ones are asked for. */
 const RESERVE = 3
 
 /** One video on each page. Only the one in sight plays, and only while the reader can see it. */
-export function VerticalVideoPlayerView({ videoList, config, ...props }: Props) {
+export function VerticalVideoPlayerView({ videoList, config, next, ...props }: Props) {
   const [current, setCurrent] = useState({
     key: videoList[props.initialIndex].id,
     videoIndex: props.initialIndex,
   })
   const [isMuted, setMuted] = useState(false)
+  /** The last shown video that had no more need of the line. */
+  const [settled, setSettled] = useState('')
   const isInFront = useAppState() === 'active'
   const isSeen = useIsFocused() && isInFront
   const ads = useLoadedAds(props.videoAdsList, current.videoIndex)
@@ -37,24 +47,32 @@ export function VerticalVideoPlayerView({ videoList, config, ...props }: Props) 
   const pages = videoList.flatMap((item, videoIndex): Page[] => {
     const ad = ads.get(videoIndex)
     const video = { key: item.id, videoIndex, item }
-    return ad ? [{ key: `ad ${videoIndex}`, videoIndex, ad: ad.view }, video] : [video]
+    return ad ? [{ key: `ad ${videoIndex}`, videoIndex, view: ad.view }, video] : [video]
   })
-  // The list is the cache's, and another screen may have refreshed it.
-  const index = Math.max(
-    0,
-    pages.findIndex(({ key }) => key === current.key),
-  )
+  if (next.hasMore) {
+    const videoIndex = videoList.length
+    pages.push({ key: `end ${videoIndex}`, videoIndex, view: <AwaitedVideos next={next} /> })
+  }
+  // The next videos take the place of the end, and another screen may have refreshed the cached list.
+  const isCurrent = ({ key }: Page) => key === current.key
+  const takesPlace = ({ videoIndex }: Page) => videoIndex === current.videoIndex
+  const shown = pages.find(isCurrent) ?? pages.find(takesPlace) ?? pages[0]
+  const index = pages.indexOf(shown)
 
-  const loadMore = useEffectEvent(props.onLoadMoreVideoHandler)
+  const loadMore = useEffectEvent(next.load)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page of a search may bring no video
   useEffect(() => {
     if (videoList.length - current.videoIndex <= RESERVE) loadMore()
-  }, [videoList.length, current.videoIndex])
+  }, [videoList.length, current.videoIndex, next.cursor])
+  useReconnection(next.hasFailed, next.load)
 
   const drawPage = (page: Page, place: number) =>
     'item' in page ? (
       <VideoSlide
         item={page.item}
         isCurrent={place === index}
+        mayLoad={settled === shown.key || !('item' in shown)}
+        onSettled={() => setSettled(page.key)}
         isSeen={isSeen}
         isMuted={isMuted}
         hideCloseButton={config.hideCloseButton}
@@ -65,7 +83,7 @@ export function VerticalVideoPlayerView({ videoList, config, ...props }: Props) 
       />
     ) : (
       <>
-        {page.ad}
+        {page.view}
         {!config.hideCloseButton && (
           <CloseButton onPress={() => props.onAdsEventHandler('CLOSE')} />
         )}
@@ -83,3 +101,20 @@ export function VerticalVideoPlayerView({ videoList, config, ...props }: Props) 
     />
   )
 }
+
+const AwaitedVideos = ({ next }: { next: NextVideos }) => (
+  <View style={styles.awaited}>
+    {next.hasFailed ? (
+      <>
+        <Text color="white">Video berikutnya gagal dimuat</Text>
+        <RetryButton onRetry={next.load} />
+      </>
+    ) : (
+      <ActivityIndicator size="large" color="white" />
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  awaited: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+})

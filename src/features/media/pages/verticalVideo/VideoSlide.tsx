@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { Gradient } from '@/platform/gradient'
 import { Video } from '@/platform/video'
@@ -19,6 +19,10 @@ interface Props {
   item: VerticalVideoItem
   /** The pager rests on it; its neighbours only load. */
   isCurrent: boolean
+  /** A neighbour waits until the current video plays, which needs the whole of a slow line. */
+  mayLoad: boolean
+  /** The current video has enough to play, or has failed. */
+  onSettled: () => void
   /** The screen is uncovered and the app in front. */
   isSeen: boolean
   isMuted: boolean
@@ -32,6 +36,12 @@ const OFFER_TIME = 2500
 
 export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...props }: Props) {
   const playback = useSlidePlayback({ path: item.path, isCurrent, isSeen, onAction })
+  const [hasBegun, setBegun] = useState(isCurrent)
+  if (!hasBegun && (isCurrent || props.mayLoad)) setBegun(true)
+  const settle = useEffectEvent(props.onSettled)
+  useEffect(() => {
+    if (isCurrent && playback.isSettled) settle()
+  }, [isCurrent, playback.isSettled])
   // Every other tap on the picture clears it of texts and buttons.
   const [taps, setTaps] = useState(0)
   if (!isCurrent && taps > 0) setTaps(0)
@@ -46,7 +56,7 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
       aria-hidden={!isCurrent}
       testID={isCurrent ? 'current-video' : undefined}
     >
-      {item.path !== '' && (
+      {hasBegun && item.path !== '' && (
         <Video
           key={playback.attempt}
           {...playback.videoProps}

@@ -100,6 +100,7 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     },
   }
 
+  const hasFailed = !isRenewing && (!path || failedPath === path)
   const isStopped = isPaused || (isHalted && !isWaiting)
   return {
     videoProps,
@@ -108,7 +109,8 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     position,
     isStopped,
     isWaiting: (isWaiting || isRenewing) && shouldPlay,
-    hasFailed: !isRenewing && (!path || failedPath === path),
+    hasFailed,
+    isSettled: !isWaiting || hasFailed,
     togglePlay() {
       setPaused(!isStopped)
       if (isStopped) player.current?.resume()

@@ -13,6 +13,9 @@ import { withoutRepeats } from '../../video/videoLists'
 import type { FeedDescription } from './readFeedDescription'
 import { generateVideoVerticalData } from './verticalVideoItem'
 
+/** The page behind the last video. */
+export type NextVideos = ReturnType<typeof useVideoFeed>['next']
+
 /** The videos to swipe through. It holds the one to start from, unless `startID` is empty. */
 export function useVideoFeed(description: FeedDescription, startID: string) {
   const { toCDN } = useUikit()
@@ -48,8 +51,12 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
   return {
     status: getStatus(),
     videoList: stories.map(story => generateVideoVerticalData(story, toCDN, readerID)),
-    // After a failure the next swipe asks again.
-    loadMore: list.fetchMore,
+    next: {
+      cursor: list.hasMore ? list.cursorInfo?.nextCursor : undefined,
+      hasMore: list.hasMore,
+      hasFailed: list.hasNextPageFailed,
+      load: list.fetchMore,
+    },
     retry() {
       // What fails again shows in the status.
       refetchSources(lookup.error && lookup, list.hasFailed && list)

@@ -51,10 +51,11 @@ export function LorvantaPlusCarouselView({
         bounces={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingRight: 20 }}
+        cardDistance={CARD_WIDTH}
         data={isPlaceholder ? skeletonCards : collections}
         keyExtractor={(collection, index) => collection?.id ?? String(index)}
         renderItem={({ item }) => (
-          <View width={240} paddingY={20} paddingLeft={20}>
+          <View width={CARD_WIDTH} paddingY={20} paddingLeft={20}>
             <LorvantaPlusCardView collection={item} configs={cardConfigs} />
           </View>
         )}
@@ -68,6 +69,8 @@ export function LorvantaPlusCarouselView({
     </View>
   )
 }
+
+const CARD_WIDTH = 240
 
 const CATEGORY = 'lorvantaplus-category'
 

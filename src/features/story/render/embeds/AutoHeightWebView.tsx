@@ -1,5 +1,5 @@
-import { NavigationContext } from '@react-navigation/native'
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
+import { useLeave } from '@/navigation/useLeave'
 import { links } from '@/platform/links'
 import { WebView, type WebViewSource } from '@/platform/webView'
 import { getWindowSize } from '@/platform/window'
@@ -72,11 +72,9 @@ export function AutoHeightWebView(props: Props) {
     setVisit(visit + 1)
     setState('loading')
   }
-  const navigation = use(NavigationContext)
-  const leave = useEffectEvent(() => {
+  useLeave(() => {
     if (isTouched.current && players.has(getUrlDomain(viewId))) reload()
   })
-  useEffect(() => navigation?.addListener('blur', () => leave()), [navigation])
 
   return (
     <View width={width} height={height} borderRadius={6} backgroundColorScheme="primary">

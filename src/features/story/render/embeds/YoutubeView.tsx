@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import { useLeave } from '@/navigation/useLeave'
 import { WebView } from '@/platform/webView'
 import { ReloadNotice } from '@/shell/ReloadNotice'
 import { matchYoutubeURL } from '@/shell/sharedUtils'
@@ -16,10 +17,15 @@ interface Props {
 export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
   const [visit, setVisit] = useState(0)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
+  const isTouched = useRef(false)
   const reload = () => {
+    isTouched.current = false
     setState('loading')
     setVisit(visit + 1)
   }
+  // It would sound on under the next screen.
+  useLeave(() => isTouched.current && reload())
+
   return (
     <View
       width={fullWidth ? width : width - 40}
@@ -37,6 +43,9 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
           }}
           scrollEnabled={false}
           allowsFullscreen
+          onTouchStart={() => {
+            isTouched.current = true
+          }}
           onLoadEnd={() => setState(current => (current === 'failed' ? current : 'loaded'))}
           onError={() => setState('failed')}
           style={{ width: '100%', height: '100%' }}

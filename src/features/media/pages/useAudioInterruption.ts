@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
-import { AudioPlayerContext } from '../../audio/AudioPlayerContext'
+import { AudioPlayerContext } from '../audio/AudioPlayerContext'
 
-/** While the videos have the focus, the audio story waits out of sight. */
+/** While a page of videos or snaps has the focus, the audio story waits out of sight. */
 export function useAudioInterruption() {
   const isFocused = useIsFocused()
   const { heldID, interruptAudio, showMiniPlayer, hideMiniPlayer } = use(AudioPlayerContext)
