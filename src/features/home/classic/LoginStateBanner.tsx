@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { useReturn } from '@/shell/useReturn'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
@@ -14,12 +15,19 @@ export function LoginStateBanner() {
   const { common } = useTheme()
   const navigation = use(NavigationContext)
   const { trackEvent } = useTracking()
-  const { data, loading } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
+  const { data, loading, refetch } = useFindCurrentUserQuery({
+    notifyOnNetworkStatusChange: true,
+  })
   const user = data?.FindCurrentUser
   const { isVisible, close } = useBannerVisibility(user)
   const type = chooseBanner(user)
 
-  if (loading) return <BannerPlaceholder />
+  useReturn(() => {
+    // An address is verified in the reader's mail, outside the app.
+    if (type === 'verification-email') refetch().catch(() => {})
+  })
+
+  if (loading && !user) return <BannerPlaceholder />
   if (!isVisible || !type) return null
 
   const context = {

@@ -5,7 +5,7 @@ import type { StoryImage } from '@/features/story/render/images/StoryImage'
 import { device } from '@/platform/device'
 import { isIosHasNotch } from '@/shell/sharedUtils'
 import { TouchMargin } from '@/uikit'
-import { BaseButton, Button, Icon, Image, Text, View } from '@/uikit2'
+import { BaseButton, Button, Icon, Image, Text, ThemeProvider, View } from '@/uikit2'
 
 interface Props {
   images: readonly StoryImage[]
@@ -52,16 +52,18 @@ export function ImagesOverlay(props: Props) {
               </Text>
             </View>
             {onRead && (
-              <Button variant="line" size="x-small" onClick={onRead}>
-                Baca
-              </Button>
+              <ThemeProvider theme="dark">
+                <Button variant="line" size="x-small" onClick={onRead}>
+                  Baca
+                </Button>
+              </ThemeProvider>
             )}
           </View>
-          <View marginBottom={20}>
+          <ScrollView key={index} style={captionRoom}>
             <Text color="white" size="micro">
               {images[index]?.description}
             </Text>
-          </View>
+          </ScrollView>
           <ScrollView horizontal showsHorizontalScrollIndicator={false}>
             <View flexDirection="row" flexGap={6}>
               {images.map((image, place) => (
@@ -83,6 +85,9 @@ export function ImagesOverlay(props: Props) {
     </>
   )
 }
+
+/** The picture stays in sight above a long caption. */
+const captionRoom = { flexGrow: 0, maxHeight: 96, marginBottom: 20 } as const
 
 const lowerEdge = device.systemName === 'ios' && isIosHasNotch(device.modelId) ? -14 : 0
 

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native'
 import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
 import { commonEntries, composeChannelEntry } from '@/features/profile/menu/menuEntries'
 import { createRowReporter } from '@/features/profile/menu/menuEvents'
+import { RoomForBanner } from '@/shell/alerts/first'
 import { AppVersionInfo } from '@/shell/updates/AppVersionInfo'
 import { PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -38,6 +39,7 @@ function MenuList() {
       initialNumToRender={20}
       onViewableItemsChanged={reportRows}
       showsVerticalScrollIndicator={false}
+      ListHeaderComponent={RoomForBanner}
       ListFooterComponent={
         <View padding={20}>
           <AppVersionInfo />

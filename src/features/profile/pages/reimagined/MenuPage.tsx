@@ -5,6 +5,7 @@ import { useSharedValue } from 'react-native-reanimated'
 import { FeedListView } from '@/features/home/reimagined/list/FeedListView'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { HeaderBackgroundView } from '@/navigation/HeaderBackgroundView'
+import { RoomForBanner } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { EventTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -47,6 +48,7 @@ function MenuList() {
       loading={loading}
       refetch={refetch}
       Row={MenuRow}
+      ListHeaderComponent={RoomForBanner}
       onViewableItemsChanged={reportRows}
       onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
     />
