@@ -16,6 +16,7 @@ import { useGuardedLoads } from './useGuardedLoads'
 type Feed = Pick<PagedList<unknown>, 'loading' | 'hasFailed' | 'hasMore' | 'fetchMore'> &
   (Pick<PagedList<unknown>, 'refetch'> | { refresh: () => unknown })
 
+/** For a list that reads more than one feed. */
 interface Loads {
   loading?: boolean
   onRefresh?: () => void
