@@ -107,6 +107,8 @@ for (const { name, stored, homeTab } of interfaces) {
     const [{ code }] = await control<{ code: string }[]>('mails', { to: 'sari@lorvanta.example' })
     await field(page, 'Masukkan kode verifikasi').fill(code)
     await shown(page, 'Verifikasi').click()
+    await shown(page, 'Batal').click()
+    await shown(page, 'Verifikasi').click()
     await control('fail', { operation: 'deleteMyAccount', with: 'lost', times: '1' })
     await shown(page, 'Ya, Hapus Akun').click()
     await expect(shown(page, 'Berhasil Hapus Akun')).toBeVisible()

@@ -24,8 +24,9 @@ function codesOf(world, receiver) {
 }
 
 function checkCode(codes, typed, tries, exhausted) {
+  if (codes.isUsed) throw problem('otp already verified')
   if (codes.wrong >= tries) throw problem(exhausted)
-  if (typed === otp) return void Object.assign(codes, { sent: 0, wrong: 0 })
+  if (typed === otp) return void Object.assign(codes, { sent: 0, wrong: 0, isUsed: true })
   codes.wrong++
   throw problem(codes.wrong >= tries ? exhausted : 'wrong otp code')
 }
@@ -106,9 +107,7 @@ export const Mutation = {
   },
   VerifyOTP(_source, { input }, { world }) {
     const codes = codesOf(world, plainPhone(input.phoneNumber))
-    if (codes.isUsed) throw problem('otp already verified')
     checkCode(codes, input.otpToken, triesPerSms, 'otp verification exceed the limit')
-    codes.isUsed = true
     const users = usersWithPhone(world, input.phoneNumber)
     return {
       __typename: 'VerifiedOTP',
@@ -150,7 +149,7 @@ export const Mutation = {
   },
   SendAccountDeletionVerificationEmail(_source, _args, context) {
     const { email } = readerIn(context)
-    codesOf(context.world, email).wrong = 0
+    Object.assign(codesOf(context.world, email), { wrong: 0, isUsed: false })
     sendCode(context.world, email, 'Kode untuk menghapus akun')
     return true
   },

@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
 import { useRouteParams } from '@/navigation/routes'
+import { t } from '@/shell/texts'
 import { colors, FormInput, Text, View } from '@/uikit'
+import { getErrorConfig } from '../getErrorConfig'
 import { FormWrapper } from '../login/FormWrapper'
 import { generalFailure } from '../login/failureText'
 import { SubmitButton } from '../login/SubmitButton'
@@ -25,18 +27,23 @@ function CodeForm({ user }: { user: CurrentUser }) {
   const tell = useTell()
   const [verifyCode, { loading }] = useVerifyOTPAccountDeletionMutation({ fetchPolicy: 'no-cache' })
   const [code, setCode] = useState('')
-  /** The confirmation is open while the page holds one. */
-  const [token, setToken] = useState('')
+  /** A code serves once, so its token outlives a confirmation that was called off. */
+  const [verified, setVerified] = useState({ code: '', token: '' })
+  const [isConfirming, setIsConfirming] = useState(false)
 
   const canVerify = !loading && code.length === CODE_LENGTH
-  const verify = () =>
-    verifyCode({ variables: { otp: code } }).then(
-      ({ data }) =>
-        data?.VerifyOTPAccountDeletion
-          ? setToken(data.VerifyOTPAccountDeletion)
-          : tell.failure(describeCodeFailure()),
-      (failure: Error) => tell.failure(describeCodeFailure(failure.message)),
-    )
+  const verify = async () => {
+    if (code === verified.code) return setIsConfirming(true)
+    try {
+      const { data } = await verifyCode({ variables: { otp: code } })
+      const token = data?.VerifyOTPAccountDeletion
+      if (!token) return tell.failure(describeCodeFailure())
+      setVerified({ code, token })
+      setIsConfirming(true)
+    } catch (failure) {
+      tell.failure(describeCodeFailure((failure as Error).message))
+    }
+  }
 
   return (
     <FormWrapper
@@ -67,13 +74,13 @@ function CodeForm({ user }: { user: CurrentUser }) {
       <SubmitButton disabled={!canVerify} onClick={verify}>
         {loading ? <ActivityIndicator color={colors.white} /> : 'Verifikasi'}
       </SubmitButton>
-      {token !== '' && (
+      {isConfirming && (
         <DeleteAccountVerificationModal
           user={user}
           reason={deleteReason}
           remarks={otherReason}
-          token={token}
-          onClose={() => setToken('')}
+          token={verified.token}
+          onClose={() => setIsConfirming(false)}
         />
       )}
     </FormWrapper>
@@ -109,6 +116,8 @@ function describeCodeFailure(message = '') {
   if (message.includes('otp has expired')) {
     return 'Kode OTP telah kedaluwarsa atau salah sebanyak 5 kali. Lakukan kirim ulang.'
   }
+  if (message.includes('otp already verified'))
+    return getErrorConfig(t, 'otp already verified').message
   return message.includes('wrong otp code')
     ? 'Kode verifikasi salah.'
     : 'Gagal melakukan verifikasi kode otp'
