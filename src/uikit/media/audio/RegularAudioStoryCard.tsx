@@ -15,7 +15,8 @@ export function RegularAudioStoryCard(props: AudioStoryCardProps) {
       onClick={() => onClick?.(media, path, description)}
     >
       <View
-        backgroundColorScheme="primary"
+        // Without insets of its own it stands on another surface, whose dark may be a lighter one.
+        backgroundColorScheme={noPadding ? undefined : 'primary'}
         padding={noPadding ? undefined : [20, 24]}
         qaTag="regular-audio-story-card"
       >

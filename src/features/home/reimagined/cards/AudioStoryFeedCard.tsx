@@ -30,7 +30,7 @@ export function AudioStoryFeedCard({ audioStory, index = 0, noPadding, trackingD
     <View
       width="100%"
       minHeight={LEAST_HEIGHT - (noPadding ? PADDING_HEIGHT : 0)}
-      backgroundColorScheme="primary"
+      backgroundColorScheme={noPadding ? undefined : 'primary'}
     >
       <PageBoundary fallback={null}>
         <Track part={trackingData}>
