@@ -187,6 +187,22 @@ test('words that an editor published without come back when the story is revised
   await lastSave(control).toContain('Baru saja.')
 })
 
+test('a story that the newsroom has scheduled is found again, and words typed before in a new draft', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { operation: 'updateDraftStory', with: 'error' })
+  await edit(page, control)
+  await control('presence', { event: 'schedule' })
+  await expect(text(page, 'masih ada di ponsel ini')).toBeVisible()
+  await control('heal')
+  await button(page, 'Continue').click()
+  await expect(text(page, 'sudah dijadwalkan tayang oleh')).toBeInViewport()
+  await text(page, 'Catatan dari Peron Dua').click()
+  await expect(text(page, 'ada di draf baru')).toBeVisible()
+  await expect(story(page)).toHaveAttribute('contenteditable', 'false')
+})
+
 test('a late reply to an older save takes nothing from the phone that was typed after it', async ({
   page,
   control,

@@ -65,7 +65,7 @@ export function useLoadedDraft(opened: DraftToLoad) {
 }
 
 function load({ dispatch }: EditorStore, opened: DraftToLoad) {
-  const { draft, status, submission, user, isComeFromMyContent } = opened
+  const { draft, status, submission, isScheduled, user, isComeFromMyContent } = opened
   try {
     dispatch({ type: 'set_default_draft_state', draft, status, value: readValue(draft) })
   } catch (failure) {
@@ -79,7 +79,7 @@ function load({ dispatch }: EditorStore, opened: DraftToLoad) {
     user,
     isComeFromMyContent,
     hasSubmission: submission?.status === 'PENDING_REVIEW',
-    isScheduled: Boolean(submission?.draft?.scheduledDraft?.schedule?.scheduledFor),
+    isScheduled,
   })
   return true
 }
