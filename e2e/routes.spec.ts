@@ -142,6 +142,12 @@ test('the pages above leave no route of the table of paths out', () => {
   expect(routePatterns.map(nameOf).filter(name => !reached.includes(name))).toEqual([])
 })
 
+/** So many fit into one test. They go through one start of the app, as a reader does. */
+const JOURNEY = 12
+const journeys = pages.flatMap((_, start) =>
+  start % JOURNEY === 0 ? [pages.slice(start, start + JOURNEY)] : [],
+)
+
 const inFront = (page: Page) => page.locator(':not([aria-hidden="true"] *):visible')
 
 const holds = (rule: Interface | true | undefined, name: Interface) =>
@@ -150,53 +156,53 @@ const holds = (rule: Interface | true | undefined, name: Interface) =>
 for (const name of ['default', 'classic'] as const) {
   for (const isSignedIn of [false, true]) {
     const who = isSignedIn ? 'a reader' : 'a guest'
-    test(`every page of the ${name} interface opens for ${who}, with a way back`, async ({
-      page,
-      control,
-    }) => {
-      test.setTimeout(10 * 60_000)
-      const thrown: string[] = []
-      page.on('pageerror', error => thrown.push(`${page.url()}: ${error.message}`))
-      await control('flag', { name: 'ramadhan-time-signal', value: 'true' })
-      await open(page, '/', {
-        ...classic,
-        'ff-override': JSON.stringify([
-          ['reimagine', name === 'default'],
-          ['ramadhan-time-signal', true],
-        ]),
-        ...(isSignedIn && (await signIn(control))),
-      })
-      const home = page.getByText('Live Update').and(inFront(page)).first()
-      const homeTab = page.getByRole('tab', { name: /Home|Beranda/ })
-      const back = page
-        .getByLabel(/^(btn-back|btn-close-snap|Tutup|Kembali|Halaman sebelumnya)$/)
-        .and(inFront(page))
-        .first()
-      const follow = (path: string) =>
-        page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), path)
-      await expect(home).toBeVisible()
-
-      for (const [path, words, rules = {}] of pages) {
-        if (rules.only && rules.only !== name) continue
-        await test.step(path, async () => {
-          await Promise.all([page.waitForURL(url => url.pathname !== '/'), follow(path)])
-          if (!(rules.forGuests && isSignedIn)) {
-            const shown = !isSignedIn && rules.needsLogin ? 'Lupa Password' : words
-            const text = rules.isFramed
-              ? page.locator('iframe').and(inFront(page)).contentFrame().getByText(shown)
-              : page.getByText(shown).and(inFront(page))
-            await expect(text.first()).toBeVisible()
-            await (holds(rules.isTab, name) ? homeTab : back).click({ timeout: 10_000 })
-            if (rules.backLeadsTo && name === 'classic') {
-              await expect(page).toHaveURL(rules.backLeadsTo)
-              await back.click()
-            }
-          }
-          await expect(page).toHaveURL('/')
-          await expect(home).toBeVisible()
+    for (const journey of journeys)
+      test(`${name}: every page from ${journey[0][0]} on opens for ${who}, with a way back`, async ({
+        page,
+        control,
+      }) => {
+        const thrown: string[] = []
+        page.on('pageerror', error => thrown.push(`${page.url()}: ${error.message}`))
+        await control('flag', { name: 'ramadhan-time-signal', value: 'true' })
+        await open(page, '/', {
+          ...classic,
+          'ff-override': JSON.stringify([
+            ['reimagine', name === 'default'],
+            ['ramadhan-time-signal', true],
+          ]),
+          ...(isSignedIn && (await signIn(control))),
         })
-      }
-      expect(thrown).toEqual([])
-    })
+        const home = page.getByText('Live Update').and(inFront(page)).first()
+        const homeTab = page.getByRole('tab', { name: /Home|Beranda/ })
+        const back = page
+          .getByLabel(/^(btn-back|btn-close-snap|Tutup|Kembali|Halaman sebelumnya)$/)
+          .and(inFront(page))
+          .first()
+        const follow = (path: string) =>
+          page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), path)
+        await expect(home).toBeVisible()
+
+        for (const [path, words, rules = {}] of journey) {
+          if (rules.only && rules.only !== name) continue
+          await test.step(path, async () => {
+            await Promise.all([page.waitForURL(url => url.pathname !== '/'), follow(path)])
+            if (!(rules.forGuests && isSignedIn)) {
+              const shown = !isSignedIn && rules.needsLogin ? 'Lupa Password' : words
+              const text = rules.isFramed
+                ? page.locator('iframe').and(inFront(page)).contentFrame().getByText(shown)
+                : page.getByText(shown).and(inFront(page))
+              await expect(text.first()).toBeVisible()
+              await (holds(rules.isTab, name) ? homeTab : back).click({ timeout: 10_000 })
+              if (rules.backLeadsTo && name === 'classic') {
+                await expect(page).toHaveURL(rules.backLeadsTo)
+                await back.click()
+              }
+            }
+            await expect(page).toHaveURL('/')
+            await expect(home).toBeVisible()
+          })
+        }
+        expect(thrown).toEqual([])
+      })
   }
 }
