@@ -58,6 +58,8 @@ const LOGOUT_DEADLINE = 5000
 const REFRESH_WHEN_MINUTES_LEFT = 30
 const LOGIN_REF_LIFETIME = 24 * 60 * 1000
 const VOID_SESSION_CODES = [401, 404, 410]
+/** A request that took too long, and too many of them. */
+const PASSING_CODES = [408, 429]
 const TAB_SCREENS = [
   'Home',
   'ForYou',
@@ -228,6 +230,15 @@ function isSession(reply: unknown): reply is Session {
 
 function errorCode(response: unknown) {
   return (response as { error?: { code?: unknown } } | null)?.error?.code
+}
+
+/**
+ * Whether the account service has heard a refresh and said no, which no later try would change. Any other
+ * failure may pass.
+ */
+export function isRefreshRefused(rejection: unknown) {
+  const code = Number(errorCode((rejection as { response?: unknown } | null)?.response))
+  return code >= 400 && code < 500 && !PASSING_CODES.includes(code)
 }
 
 export function removeSession() {

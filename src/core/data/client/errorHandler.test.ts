@@ -356,6 +356,17 @@ describe('a session that the server refuses', () => {
     expect(navigate).not.toHaveBeenCalled()
   })
 
+  test('a service that will never renew the session leaves the way to the login open', async () => {
+    signIn()
+    fakeFetch(request => {
+      if (isRefresh(request)) return { status: 400, body: { error: { code: 400 } } }
+      return { body: tokenOf(request) ? refused('expired') : refused() }
+    })
+    expect((await find(readerQuery)).data).toEqual({ FindCurrentUser: null })
+    await expect(sendLike()).rejects.toThrow('no entry')
+    expect(navigate).toHaveBeenCalledWith('Login', { shouldStay: false })
+  })
+
   test('whoever logs in after a lost session finds no likes of the reader before', async () => {
     signIn()
     const ownLike = gql`query isLiked { IsCurrentUserLikeObjectIDAndObjectType(objectID: "c1") }`
@@ -386,19 +397,27 @@ describe('a session that the server refuses', () => {
     expect(await answersOf(readerQuery, 2)).toEqual([{ FindCurrentUser: null }, reader])
   })
 
-  test('a refresh that outlasts its callers still signs the reader in', async () => {
-    signIn()
-    jest.spyOn(AuthHelper, 'refreshingAccessToken').mockRejectedValueOnce('Refresh Token Timeout')
-    AuthHelper.refreshInFlight = settle(400).then(() => {
-      signIn('new')
-      AuthHelper.refreshInFlight = null
-      return { isSameSession: true }
-    })
-    fakeFetch(request => ({
-      body: tokenOf(request) === 'new' ? { data: reader } : refused('expired'),
-    }))
-    expect(await answersOf(readerQuery, 2)).toEqual([{ FindCurrentUser: null }, reader])
-  })
+  test.each([
+    ['after', 0],
+    ['during', 600],
+  ])(
+    'a refresh that ends %s the answer to a guest still signs the reader in',
+    async (_when, pause) => {
+      signIn()
+      jest.spyOn(AuthHelper, 'refreshingAccessToken').mockRejectedValueOnce('Refresh Token Timeout')
+      AuthHelper.refreshInFlight = settle(400).then(() => {
+        signIn('new')
+        AuthHelper.refreshInFlight = null
+        return { isSameSession: true }
+      })
+      fakeFetch(async request => {
+        if (tokenOf(request) === 'new') return { body: { data: reader } }
+        if (!tokenOf(request)) await settle(pause)
+        return { body: refused('expired') }
+      })
+      expect(await answersOf(readerQuery, 2)).toEqual([{ FindCurrentUser: null }, reader])
+    },
+  )
 
   test('a write waits for a slow refresh instead of signing the reader out', async () => {
     signIn()
