@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { isLoginUnderWay } from '@/features/account/login/loginUnderWay'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import type { AnyRoute } from '@/navigation/routes'
@@ -24,10 +25,7 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const [ownerID, setOwnerID] = useState<string>()
   const { data, loading, error, refetch } = useFindCurrentUserQuery({
     notifyOnNetworkStatusChange: true,
-    onCompleted({ FindCurrentUser }) {
-      setIsChecking(false)
-      if (FindCurrentUser) setMaySee(true)
-    },
+    onCompleted: () => setIsChecking(false),
   })
 
   // Every login and logout reaches all screens on the stack that ask for one.
@@ -39,6 +37,12 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   })
   const userID = data?.FindCurrentUser?.id
   if (userID && userID !== ownerID) setOwnerID(userID)
+  useEffect(() => {
+    // A login reports itself above, once it has ended. A session that was renewed late doesn't.
+    if (!userID || isLoginUnderWay()) return
+    setIsChecking(false)
+    setMaySee(true)
+  }, [userID])
 
   const getPageInItsPlace = () => {
     if (error && isChecking && !loading) return <ServerDown onRetry={refetch} />

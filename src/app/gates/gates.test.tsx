@@ -43,7 +43,7 @@ function answer(user: typeof reader | null, loading = false) {
     const react = jest.requireActual<typeof import('react')>('react')
     react.useEffect(() => {
       if (data) options?.onCompleted?.(data)
-    }, [loading, user])
+    }, [loading])
     return { data, loading }
   }) as never)
 }
@@ -77,7 +77,7 @@ beforeEach(() => {
   setString('LOGIN_REF', '')
 })
 
-test('a screen for members opens after a login in its place and closes with a logout', async () => {
+test('a screen for members opens with a late session and closes with a logout', async () => {
   answer(null, true)
   render(inScreen(AuthorizedViewWrapper))
   expect(screen.getByText('Memuat')).toBeTruthy()
@@ -91,6 +91,21 @@ test('a screen for members opens after a login in its place and closes with a lo
   expect(isOpen()).toBe(true)
   act(() => dispatcher.dispatchSimilar('authWrapperLogin', false))
   expect(isOpen()).toBe(false)
+  act(() => dispatcher.dispatchSimilar('authWrapperLogin', true))
+  expect(isOpen()).toBe(true)
+})
+
+test('a login in the place of a screen for members stays until it has ended', async () => {
+  answer(null)
+  render(inScreen(AuthorizedViewWrapper))
+  let end = () => {}
+  const login = runLogin(() => new Promise<void>(resolve => (end = resolve)))
+  answer(reader)
+  screen.rerender(inScreen(AuthorizedViewWrapper))
+  await settle()
+  expect(isOpen()).toBe(false)
+  end()
+  await login
   act(() => dispatcher.dispatchSimilar('authWrapperLogin', true))
   expect(isOpen()).toBe(true)
 })

@@ -11,6 +11,8 @@ export async function runLogin<Result>(login: () => Promise<Result>) {
   }
 }
 
+export const isLoginUnderWay = () => underWay !== null
+
 /** Takes the step at once, or as soon as the login that is under way has ended. */
 export async function afterLogin(step: () => void) {
   if (underWay) await underWay.catch(() => {})
