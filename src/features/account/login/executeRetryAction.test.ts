@@ -8,9 +8,11 @@ import { pollingFragment } from '@/core/records/storyAddOn'
 import { compactCommentFragment } from '@/features/comments/operations/commentFragments'
 import GetRetriedNewCommentLoadingQuery from '@/features/comments/operations/GetRetriedNewCommentLoadingQuery'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
+import IsUserFollowingObjectIDAndObjectTypeQuery from '@/features/sharing/operations/IsUserFollowingObjectIDAndObjectTypeQuery'
 import {
   readFollowerCount,
   writeFollowerCount,
+  writeFollowingFlag,
 } from '@/features/sharing/updateFollowingStatusCache'
 import HasCurrentUserVotedPollingQuery from '@/features/widgets/operations/HasCurrentUserVotedPollingQuery'
 import { completeRecord } from '@/testing/completeRecord'
@@ -24,8 +26,8 @@ const triggerAlert = jest.fn()
 const dispatch = jest.fn()
 const getCurrentRoute = () => ({ name: 'Report' })
 
-const replay = (actionName: ReplayableAction['actionName'], variables: object) => {
-  const stored = JSON.parse(JSON.stringify({ actionName, variables }))
+const replay = (actionName: ReplayableAction['actionName'], variables: object, notice?: string) => {
+  const stored = JSON.parse(JSON.stringify({ actionName, variables, notice }))
   return executeRetryAction(stored, client, { triggerAlert }, { dispatch, getCurrentRoute })
 }
 
@@ -90,6 +92,22 @@ test('a like of a comment and a follow are counted as well', async () => {
   await replay('FOLLOW', { follow: user })
   expect(cache.readFragment<CompactComment>(comment)?.stats?.likeCount).toBe(3)
   expect(readFollowerCount(cache, user)).toBe(10)
+})
+
+test.each([
+  ['oops', [[{ variant: 'danger' }]], false],
+  ['duplicate key value', [], true],
+])('a follow that fails after the login (%s) is told unless it stood before', async (...row) => {
+  const [message, alerts, isFollowing] = row
+  const publisher = { objectID: 'p1', objectType: 'PUBLISHER' } as const
+  writeFollowingFlag(cache, publisher, false)
+  fakeFetch(() => ({ body: { errors: [{ message }] } }))
+  await replay('FOLLOW', { follow: publisher }, 'Diikuti')
+  expect(triggerAlert.mock.calls).toMatchObject(alerts)
+  const { query } = IsUserFollowingObjectIDAndObjectTypeQuery
+  expect(cache.readQuery({ query, variables: publisher })).toEqual({
+    IsUserFollowingObjectIDAndObjectType: isFollowing,
+  })
 })
 
 test('a vote raises each chosen choice and marks the poll, also one that is not stored', async () => {

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import type { NavigationAction } from '@react-navigation/native'
+import type { DataError } from '@/core/data/errors'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
@@ -19,6 +20,7 @@ import { writeLike } from '@/features/comments/writeLike'
 import FollowMutation from '@/features/sharing/operations/FollowMutation'
 import UnfollowMutation from '@/features/sharing/operations/UnfollowMutation'
 import { updateFollowingStatusCache } from '@/features/sharing/updateFollowingStatusCache'
+import { answerFollowFailure } from '@/features/sharing/useFollowFailure'
 import FindAllUserVotesByUserIDAndPollingIDQuery from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
 import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
@@ -183,16 +185,21 @@ async function block(
 
 async function follow(
   { follow: followed }: Types.FollowOperationVariables,
-  { client }: Replay,
+  { client, alert }: Replay,
   isFollowing: boolean,
 ) {
   if (!followed) return
-  const { objectID, objectType } = followed
-  await client.mutate({
-    mutation: isFollowing ? FollowMutation.mutation : UnfollowMutation.mutation,
-    variables: { follow: { objectID, objectType } },
-    update: updateFollowingStatusCache({ objectID, objectType, isFollowing }),
-  })
+  const object = { objectID: followed.objectID, objectType: followed.objectType }
+  try {
+    await client.mutate({
+      mutation: isFollowing ? FollowMutation.mutation : UnfollowMutation.mutation,
+      variables: { follow: object },
+      update: updateFollowingStatusCache({ ...object, isFollowing }),
+    })
+  } catch (failure) {
+    answerFollowFailure(failure as DataError, object, client.cache, alert.triggerAlert)
+    throw failure
+  }
 }
 
 async function like(
