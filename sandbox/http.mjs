@@ -38,7 +38,10 @@ export const escaped = text => String(text).replace(/[&<>"']/g, sign => `&#${sig
 
 export function send(response, given, type, status = 200, headers = {}) {
   if (response.destroyed || response.headersSent) return
-  if (response.isLost) return void response.writeHead(504).end()
+  if (response.isLost) {
+    response.writeHead(504, { 'content-type': 'application/json' })
+    return void response.end('{"message":"Endpoint request timed out"}')
+  }
   const content = typeof given === 'string' ? reachableFrom(response.req, given) : given
   // A page of a feed shrinks to a tenth.
   const isPacked =

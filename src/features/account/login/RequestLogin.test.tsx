@@ -150,7 +150,8 @@ test.each<[string, object, number, boolean]>([
   ['words without a session', { message: 'salah' }, 200, true],
   ['a refusing status', { message: 'salah' }, 401, true],
   ['words with the status of an outage', { message: 'salah' }, 500, true],
-  ['an outage', { error: 'upstream' }, 503, false],
+  ['an outage', { error: 'upstream' }, 500, false],
+  ['a gateway’s words', { message: 'Endpoint request timed out' }, 504, false],
   ['half a session', { access_token: 'masuk' }, 200, false],
 ])('a login answered by %s', async (_name, reply, status, isRefused) => {
   open()

@@ -3,6 +3,9 @@ import { settings } from '@/settings'
 import { generalFailure } from './failureText'
 import { fetchRetry, type RetryOptions } from './fetchRetry'
 
+/** Bad gateway, unavailable, timed out: the words are a gateway's, and the service may have done its work. */
+const GATEWAY_FAILURES = [502, 503, 504]
+
 /** The account service has said no. All other failures may pass. */
 export class AccountRefusal extends Error {
   constructor(
@@ -35,7 +38,8 @@ export async function askAccountService<Reply extends object>(
   if (status >= 200 && status < 300) return reply
   const message = reply.message ?? reply.error?.message
   // The service refuses with any status. Its words tell that from an outage.
-  throw message || status < 500 ? new AccountRefusal(status, message) : new Error('No answer')
+  const isRefused = status < 500 || (message && !GATEWAY_FAILURES.includes(status))
+  throw isRefused ? new AccountRefusal(status, message) : new Error('No answer')
 }
 
 export const isRefusedWith = (status: number, failure: unknown) =>
