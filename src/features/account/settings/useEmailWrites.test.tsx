@@ -1,0 +1,24 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { renderHook, waitFor } from '@testing-library/react-native'
+import { act, type ReactNode } from 'react'
+import type { CurrentUser } from '@/core/data/types'
+import { answeringClient } from '@/testing/answeringClient'
+import { useEmailWrites } from './useEmailWrites'
+
+test('a change of the backup address is under way until its end is known', async () => {
+  const { client, sent } = answeringClient({
+    deleteUserEmail: new Error('The answer was lost'),
+    findCurrentUser: new Promise(() => {}),
+  })
+  const user = { id: 'u1', emails: [{ email: 'lama@surel.example' }] } as CurrentUser
+  const managed = { isBackup: true, stored: 'lama@surel.example', isVerified: true }
+  const { result } = renderHook(() => useEmailWrites(user, managed), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    ),
+  })
+  act(() => void result.current.submit('baru@surel.example').catch(() => {}))
+  await waitFor(() => expect(sent.at(-1)?.name).toBe('findCurrentUser'))
+  await act(async () => {})
+  expect(result.current.isBusy).toBe(true)
+})
