@@ -25,7 +25,10 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const [ownerID, setOwnerID] = useState<string>()
   const { data, loading, error, refetch } = useFindCurrentUserQuery({
     notifyOnNetworkStatusChange: true,
-    onCompleted: () => setIsChecking(false),
+    onCompleted({ FindCurrentUser }) {
+      setIsChecking(false)
+      if (FindCurrentUser) setMaySee(true)
+    },
   })
 
   // Every login and logout reaches all screens on the stack that ask for one.
@@ -38,7 +41,7 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const userID = data?.FindCurrentUser?.id
   if (userID && userID !== ownerID) setOwnerID(userID)
   useEffect(() => {
-    // A login reports itself above, once it has ended. A session that was renewed late doesn't.
+    // A login in the page's place reports itself above, once it has ended. A late session doesn't.
     if (!userID || isLoginUnderWay()) return
     setIsChecking(false)
     setMaySee(true)

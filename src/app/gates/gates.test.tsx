@@ -104,10 +104,12 @@ test('a login in the place of a screen for members stays until it has ended', as
   screen.rerender(inScreen(AuthorizedViewWrapper))
   await settle()
   expect(isOpen()).toBe(false)
+  screen.unmount()
+  // What the login itself leads to opens at once.
+  render(inScreen(AuthorizedViewWrapper))
+  expect(isOpen()).toBe(true)
   end()
   await login
-  act(() => dispatcher.dispatchSimilar('authWrapperLogin', true))
-  expect(isOpen()).toBe(true)
 })
 
 test('a screen for members outlives the end of its reader’s session, but opens anew for others', async () => {
