@@ -67,11 +67,22 @@ test.each(['page/x', 'event/pameran?kursi=2', 'subscription?paket=1'])(
   },
 )
 
+test('a page that only leads on to another site makes way for it', async () => {
+  await open(`${ownSite}/page/x`)
+  expect(view()?.props.allowsNavigation('https://a.test/form', false)).toBe(false)
+  const query = `url=${encodeURIComponent('https://a.test/form')}`
+  expect(dispatch.mock.lastCall?.[0].payload).toEqual({
+    name: 'ExternalBrowser',
+    params: { query },
+  })
+  expect(mockOpenPath).not.toHaveBeenCalled()
+})
+
 test('a foreign link opens under its own address, and no foreign page stays', async () => {
   await open(`${ownSite}/page/x`)
   const { allowsNavigation, onNavigation } = view()?.props ?? {}
-  expect(allowsNavigation(`${ownSite}/page/y`)).toBe(true)
-  expect(allowsNavigation('https://a.test/page/x')).toBe(false)
+  expect(allowsNavigation(`${ownSite}/page/y`, true)).toBe(true)
+  expect(allowsNavigation('https://a.test/page/x', true)).toBe(false)
   const target = encodeURIComponent('https://a.test/page/x')
   expect(mockOpenPath.mock.calls).toEqual([[`/browser?url=${target}`]])
 

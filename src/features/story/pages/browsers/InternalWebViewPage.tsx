@@ -25,32 +25,38 @@ export default function InternalWebViewPage({ route, navigation }: BrowserScreen
   }, [])
   // Any link can bring the address, and other schemes run scripts or read the phone's files.
   if (!/^https?:\/\//i.test(url)) return <NotFoundView />
-  if (!isOwnSite(url)) return <ForeignPage address={address} navigation={navigation} />
+  const showForeign = (foreign: string) => {
+    const query = `url=${encodeComponent(foreign)}`
+    navigation.dispatch(RouteActions.replace('ExternalBrowser', { query }))
+  }
+  if (!isOwnSite(url)) return <ForeignPage onOpen={() => showForeign(address)} />
   // Without waiting for the stored token the page would be loaded twice.
   if (accessToken === undefined) return null
-  return <OwnPage key={url} url={url} accessToken={accessToken} />
+  return <OwnPage key={url} url={url} accessToken={accessToken} onRedirect={showForeign} />
 }
 
 /**
  * Under the site's own name a foreign page could ask for the reader's password, so it moves to where
  * its address shows.
  */
-function ForeignPage({
-  address,
-  navigation,
-}: Pick<BrowserScreenProps, 'navigation'> & { address: string }) {
-  const move = useEffectEvent(() => {
-    const query = `url=${encodeComponent(address)}`
-    navigation.dispatch(RouteActions.replace('ExternalBrowser', { query }))
-  })
-  useEffect(() => move(), [])
+function ForeignPage({ onOpen }: { onOpen: () => void }) {
+  const open = useEffectEvent(onOpen)
+  useEffect(() => open(), [])
   return null
 }
 
-function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
+interface OwnPageProps {
+  url: string
+  accessToken: string
+  /** The address only led on to another site. */
+  onRedirect: (address: string) => void
+}
+
+function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
   const openPath = useOpenPath()
   const view = useRef<WebViewHandle>(null)
   const lastAddress = useRef('')
+  const hasLoaded = useRef(false)
   const [progress, reportProgress] = useLoadProgress()
   const isIos = device.systemName === 'ios'
 
@@ -67,10 +73,12 @@ function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
     else view.current?.goBack()
   }
   /** What a foreign link opens stands above this page, under its own address. */
-  const allowsNavigation = (address: string) => {
+  const allowsNavigation = (address: string, isJustTouched: boolean) => {
     if (!/^https?:/i.test(address) || isOwnSite(address)) return true
     const path = toAppPath(address)
-    if (path) openPath(path)
+    // Above a page that never came the reader would return to an empty one.
+    if (!hasLoaded.current && !isJustTouched) onRedirect(address)
+    else if (path) openPath(path)
     return false
   }
   const onNavigation = ({ url: address, loading }: NavigationState) => {
@@ -86,6 +94,9 @@ function OwnPage({ url, accessToken }: { url: string; accessToken: string }) {
         source={{ uri: url, headers: getHeaders(url, accessToken) }}
         allowsFullscreen
         onLoadProgress={reportProgress}
+        onLoadEnd={() => {
+          hasLoaded.current = true
+        }}
         renderFailure={() => <FailedPage onRetry={() => view.current?.reload()} />}
         allowsNavigation={allowsNavigation}
         onNavigation={onNavigation}
