@@ -40,6 +40,13 @@ const refused = (token_status?: string) => ({
 
 const find = (query = topicQuery) =>
   client.query({ query, fetchPolicy: 'network-only', context: { singleFetch: true } })
+/** What a write has to know first. */
+const findForWrite = () =>
+  client.query({
+    query: topicQuery,
+    fetchPolicy: 'network-only',
+    context: { isPartOfWrite: true, singleFetch: true },
+  })
 const sendLike = () =>
   client.mutate({
     mutation: likeMutation,
@@ -174,9 +181,7 @@ describe('a server that is down', () => {
 
   test('what a write has to know first fails at once instead of holding it up', async () => {
     const requests = fakeFetch(() => ({ status: 500, body: '' }))
-    const context = { isPartOfWrite: true, singleFetch: true }
-    const answer = client.query({ query: topicQuery, fetchPolicy: 'network-only', context })
-    await expect(answer).rejects.toMatchObject({ statusCode: 500 })
+    await expect(findForWrite()).rejects.toMatchObject({ statusCode: 500 })
     expect(requests).toHaveLength(1)
     expect(navigate).not.toHaveBeenCalled()
   })
@@ -342,6 +347,7 @@ describe('a session that the server refuses', () => {
   test.each<[string, () => Promise<unknown>]>([
     ['a like', sendLike],
     ['a write that is never replayed', () => write('updateDraftStory')],
+    ['what a write has to know first', findForWrite],
     ['the question who is signed in', () => find(readerQuery)],
   ])('%s fails while the session can’t be renewed, which stays', async (_name, send) => {
     signIn()
@@ -381,9 +387,12 @@ describe('a session that the server refuses', () => {
     expect(client.readQuery({ query: topicQuery })).toEqual(topic)
   })
 
-  test('a write that cannot be replayed fails instead of waiting unseen', async () => {
+  test.each<[string, () => Promise<unknown>]>([
+    ['a write that cannot be replayed', () => write('pinComment')],
+    ['what a write has to know first', findForWrite],
+  ])('%s fails instead of waiting unseen', async (_name, send) => {
     fakeFetch(() => ({ body: refused() }))
-    const failure = await write('pinComment').catch(error => error)
+    const failure = (await send().catch(error => error)) as DataError
     expect(failure.message).toContain('no entry')
     expect(isHeldForReplay(failure)).toBe(false)
   })

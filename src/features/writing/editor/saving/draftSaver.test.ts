@@ -60,8 +60,12 @@ function setUp(refusal?: object) {
     refetchQueries: async () => {},
     cache: { updateQuery() {}, modify() {} },
   } as unknown as ApolloClient
-  const load = (id: string, input: Partial<Input> = {}, status?: string) => {
-    const draft = toStored(id, input)
+  const load = (
+    id: string,
+    input: Partial<Input> = {},
+    { status, updatedAt = null }: { status?: string; updatedAt?: string | null } = {},
+  ) => {
+    const draft = { ...toStored(id, input), updatedAt }
     server[id] = draft
     const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }
     store.dispatch({ type: 'reset_editor_state' })
@@ -205,7 +209,8 @@ test('words that come back leave alone what was chosen elsewhere since', async (
   type('Tanpa sinyal')
   keepUnsaved()
   const topicIDs = ['3']
-  load('7', { channelID: '5', topicIDs, attributes: { isAgeRestrictedContent: true } }, 'PUBLISHED')
+  const attributes = { isAgeRestrictedContent: true }
+  load('7', { channelID: '5', topicIDs, attributes }, { status: 'PUBLISHED' })
   await recover()
   expect(store.getState().draftData).toMatchObject({
     title: 'Tanpa sinyal',
@@ -299,5 +304,37 @@ test('once the old seat can save no more, saved words leave the phone', async ()
   expect(getString('unsaved-draft:7')).toContain('Dari laptop')
   load('8')
   await jest.advanceTimersByTimeAsync(60_000)
+  expect(getString('unsaved-draft:7')).toBe('')
+})
+
+test('an earlier visit to the draft takes nothing from the phone that a later one has kept', async () => {
+  const { save, takeSeat, keepUnsaved, type, sent, requests, load } = setUp()
+  takeSeat()
+  type('Satu')
+  const saving = save()
+  await sent(1)
+  requests[0].answer(true)
+  await saving
+  load('7', requests[0])
+  type('Satu dua')
+  keepUnsaved()
+  load('8')
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(getString('unsaved-draft:7')).toContain('Satu dua')
+})
+
+test('saved words that somebody removes long after need no draft of their own', async () => {
+  const { save, takeSeat, type, sent, requests, load, recover, created } = setUp()
+  takeSeat()
+  type('Dari laptop')
+  const saving = save()
+  await sent(1)
+  requests[0].answer(true)
+  await saving
+  // The app was ended before the words had left the phone.
+  expect(getString('unsaved-draft:7')).toContain('Dari laptop')
+  load('7', ANOTHER, { updatedAt: new Date(Date.now() + 60_000).toISOString() })
+  await recover()
+  expect(created).toEqual([])
   expect(getString('unsaved-draft:7')).toBe('')
 })

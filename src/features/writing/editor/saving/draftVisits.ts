@@ -32,8 +32,7 @@ export interface Visit {
 
 export function watchVisits({ dispatch, getState, subscribe }: EditorStore) {
   const visits = new WeakMap<Draft, Visit>()
-  // Saves of a visit can land while the draft is open anew, so its visits share these.
-  const ownWords = new Map<string, Set<string>>()
+  const latest = new Map<string, Visit>()
 
   function follow() {
     const state = getState()
@@ -41,21 +40,23 @@ export function watchVisits({ dispatch, getState, subscribe }: EditorStore) {
     if (!draft) return
     const visit = visits.get(draft)
     if (visit) visit.state = state
-    else visits.set(draft, begin(draft, state))
+    else begin(draft, state)
   }
 
-  function begin(draft: Draft, state: StoryEditorState): Visit {
-    const own = ownWords.get(draft.id) ?? new Set()
-    ownWords.set(draft.id, own.add(wordsStoredIn(draft)))
-    return {
+  function begin(draft: Draft, state: StoryEditorState) {
+    // Saves of an earlier visit can land during this one, so they share these.
+    const ownWords = latest.get(draft.id)?.ownWords ?? new Set()
+    const visit: Visit = {
       draft,
       state,
       saved: state.draftData,
       safe: state.draftData,
-      ownWords: own,
+      ownWords: ownWords.add(wordsStoredIn(draft)),
       isAlone: false,
-      aloneFrom: Number.POSITIVE_INFINITY,
+      aloneFrom: Number.MAX_SAFE_INTEGER,
     }
+    visits.set(draft, visit)
+    latest.set(draft.id, visit)
   }
   follow()
   subscribe(follow)
@@ -84,13 +85,19 @@ export function watchVisits({ dispatch, getState, subscribe }: EditorStore) {
 
     /** Puts on the phone what isn't safe yet, or takes away what has become so. */
     keep(visit: Visit) {
-      const { draft, saved, safe, ownWords } = visit
+      const { draft, saved, safe, ownWords, aloneFrom } = visit
       const { draftData } = visit.state
-      // Once the draft is open anew, the copy is that visit's.
-      if (!isOpen(visit) && draft.id === getState().draftData.id) return
+      // Once the draft was opened anew, the copy is that visit's.
+      if (latest.get(draft.id) !== visit) return
       if (namesOfChanges(safe, draftData).length === 0) return forgetUnsavedCopy(draft.id)
       const changes = namesOfChanges(saved, draftData)
-      keepUnsavedCopy({ draftData, changes, slug: draft.slug, ownWords: [...ownWords] })
+      keepUnsavedCopy({
+        draftData,
+        changes,
+        slug: draft.slug,
+        ownWords: [...ownWords],
+        aloneFrom,
+      })
     },
   }
 }

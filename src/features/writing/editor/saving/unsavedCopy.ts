@@ -35,6 +35,8 @@ interface UnsavedCopy {
   slug: string
   /** What the server can hold without anybody else having written. */
   ownWords: string[]
+  /** Whoever changes the draft from then on has read the words that were saved. */
+  aloneFrom: number
   /** Set once the words can't go back into their draft. */
   input?: DraftUpdate
 }
@@ -64,13 +66,17 @@ export async function recoverUnsavedCopy(store: EditorStore, client: ApolloClien
 const textFields: (keyof DraftData)[] = ['value', 'title', 'leadText', 'metaDescription']
 
 function bringBack(copy: UnsavedCopy, draft: Draft, { dispatch, getState }: EditorStore) {
-  const { draftData, changes, ownWords } = copy
+  const { draftData, changes, ownWords, aloneFrom } = copy
   const input = getDraftUpdate(draftData, draft)
   const stored = wordsStoredIn(draft)
   const isKnown = ownWords.includes(stored) || wordsSentIn(input) === stored
-  const hasAll = hasAllOf(draft, input)
-  const names = isKnown ? changes : changes.filter(name => !textFields.includes(name))
-  if (names.length > 0 && (isKnown || hasAll) && !isOutOfHands(getState().editorState)) {
+  const settings = changes.filter(name => !textFields.includes(name))
+  const { draftData: loaded, editorState } = getState()
+  // Saved words that whoever wrote last has read are missing on purpose.
+  const wereRead = isKnown || Date.parse(loaded.lastEdit) >= aloneFrom
+  const hasAll = (wereRead && settings.length === changes.length) || hasAllOf(draft, input)
+  const names = isKnown ? changes : settings
+  if (names.length > 0 && (isKnown || hasAll) && !isOutOfHands(editorState)) {
     const fields = Object.fromEntries(names.map(name => [name, draftData[name]]))
     return dispatch({ type: 'restore_unsaved', fields })
   }
