@@ -128,6 +128,17 @@ test('a like fails while the session can’t be renewed, and the reader stays si
   await Promise.all([answerTo(page, 'createLike'), like.click()])
 })
 
+test('a reaction during an outage is told as failed on its own page', async ({ page, control }) => {
+  await open(page, '/newest', await signIn(control))
+  await page.getByTestId('add-emoji').first().click()
+  const thumb = page.getByRole('button', { name: '👍' })
+  await expect(thumb).toBeVisible()
+  await control('fail', { path: '/v4/graphql', with: '500' })
+  await thumb.click()
+  await expect(shown(page, 'Operasi gagal')).toBeVisible()
+  await expect(page.getByText('Coba Lagi', { exact: true })).toHaveCount(0)
+})
+
 test('a guest’s vote leads to the login and counts after it', async ({ page }) => {
   await open(page, '/siapa-saja/ada-polling')
   await vote(page)

@@ -1,14 +1,18 @@
 import type { ApolloClient } from '@apollo/client'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
-import { lookUpOutcome } from '@/core/data/lookUpOutcome'
+import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
 import FindCurrentUserQuery from './FindCurrentUserQuery'
 
 /** The reader as the server knows them now; null when nobody is signed in. */
 export async function askForCurrentUser(client: Pick<ApolloClient, 'query'>) {
   const { query } = FindCurrentUserQuery
-  const { data } = await client.query<FindCurrentUser>({ query, fetchPolicy: 'network-only' })
+  const { data } = await client.query<FindCurrentUser>({
+    query,
+    fetchPolicy: 'network-only',
+    context: lookUpContext,
+  })
   return data?.FindCurrentUser
 }
 

@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client'
+import { tellFailedWrite } from '@/core/data/client/failureDialogLink'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
-import { lookUpOutcome } from '@/core/data/lookUpOutcome'
+import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type { UserReactionObjectType, UserReactionType } from '@/core/data/schemaTypes'
 import type { FindCurrentUserReactionOnObject } from '@/core/data/types'
 import CountReactionOnObjectQuery from './operations/CountReactionOnObjectQuery'
@@ -26,7 +27,10 @@ interface Choice extends ReactedObject {
 /** The last choice for each object that has a write under way. */
 const lastChoices = new Map<string, UserReactionType | undefined>()
 
-/** Of what is chosen while a write is under way, only the last follows it. The request layer tells a failure. */
+/**
+ * Of what is chosen while a write is under way, only the last follows it. A failure is told once nothing
+ * has come of it: told of a reaction that stands, the reader would try again and take it back.
+ */
 export async function chooseReaction(client: ApolloClient, { chosen, ...choice }: Choice) {
   const { objectID, objectType } = choice
   const key = `${objectType}:${objectID}`
@@ -39,7 +43,10 @@ export async function chooseReaction(client: ApolloClient, { chosen, ...choice }
   while (next !== stored) {
     const before = stored
     stored = await write(client, { objectID, objectType, stored, chosen: next })
-    if (stored === before && lastChoices.get(key) === next) break
+    if (stored === before && lastChoices.get(key) === next) {
+      tellFailedWrite()
+      break
+    }
     next = lastChoices.get(key)
   }
   lastChoices.delete(key)
@@ -60,7 +67,8 @@ async function write(client: ApolloClient, { stored, chosen, ...object }: Choice
     await client.mutate<WriteResult>({ mutation, variables, update })
     return chosen
   } catch (failure) {
-    if (isHeldForReplay(failure as DataError)) return stored
+    // Done again after the login or the agreement, without another tap.
+    if (isHeldForReplay(failure as DataError)) return chosen
     // An earlier write may have been done, here or on another phone.
     const found = await lookUpOutcome(() => askForReaction(client, object))
     return found ? found.reactionType : stored
@@ -68,7 +76,7 @@ async function write(client: ApolloClient, { stored, chosen, ...object }: Choice
 }
 
 async function askForReaction(client: ApolloClient, variables: ReactedObject) {
-  const request = { variables, fetchPolicy: 'network-only' } as const
+  const request = { variables, fetchPolicy: 'network-only', context: lookUpContext } as const
   const { query } = FindCurrentUserReactionOnObjectQuery
   const [own] = await Promise.all([
     client.query<FindCurrentUserReactionOnObject>({ ...request, query }),

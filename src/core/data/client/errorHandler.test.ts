@@ -507,6 +507,7 @@ test.each([
     'Gagal, kamu melebihi batas blokir pengguna',
   ],
   ['pinComment', {}, 'boom', undefined],
+  ['createReaction', {}, 'boom', undefined],
   ['createComment', {}, 'NotFound: story not found', failed],
   ['deleteCommentByID', {}, 'NotFound: comment not found', undefined],
 ])('a failed %s %j with "%s" tells the reader: %s', async (name, variables, message, text) => {

@@ -27,11 +27,14 @@ export function failureDialogLink(): ApolloLink {
 
 /** Was removed before, on another phone or by a try whose answer was lost. The screens see to that. */
 const isOfGone = ({ operationName = '' }: ApolloLink.Operation, error: GraphQLFormattedError) =>
-  error.extensions?.code === 'NotFound' &&
-  ['unlike', 'updateReaction', 'deleteReaction', 'deleteCommentByID'].includes(operationName)
+  error.extensions?.code === 'NotFound' && ['unlike', 'deleteCommentByID'].includes(operationName)
 
 function showFailureDialog(operation: ApolloLink.Operation, message = '') {
-  if (!isTold(operation, message)) return
+  if (isTold(operation, message)) tellFailedWrite(message)
+}
+
+/** For a write whose caller first asks what became of it, such as a reaction. */
+export function tellFailedWrite(message = '') {
   dialogs.alert(
     'Operasi gagal',
     message.includes('reached maximum block count')
@@ -45,15 +48,12 @@ function isTold({ operationName, variables }: ApolloLink.Operation, message: str
   switch (operationName) {
     case 'createLike':
     case 'unlike':
-    case 'createReaction':
       return message !== 'rpc error: code = Internal desc = data exist'
     case 'votePolling':
       return message !== 'Internal: user already voted'
     case 'follow':
     case 'unfollow':
       return !QUIET_FOLLOWS.includes(variables.follow?.objectType)
-    case 'updateReaction':
-    case 'deleteReaction':
     case 'createReport':
     case 'createComment':
     case 'deleteCommentByID':

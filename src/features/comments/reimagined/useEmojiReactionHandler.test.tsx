@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { dialogs } from '@/platform/dialogs'
 import { answeringClient } from '@/testing/answeringClient'
 import { ReactionTypesProvider } from '../ReactionTypesProvider'
 import { clearReactions } from './clearReactions'
@@ -117,6 +118,36 @@ test.each([
     )
   },
 )
+
+test.each([
+  ['stands is no failure', 'LIKE', '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1', 0],
+  ['came to nothing is told once', undefined, '3 reaksi, belum, 👍LIKE 2, 😢SAD 1', 1],
+])('a reaction without an answer that %s', async (_name, known, end, told) => {
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation(() => {})
+  let found: string | undefined
+  const { sent } = draw(
+    { __typename: 'User', id: 'u1' },
+    {
+      createReaction() {
+        found = known
+        return new Error('Network request failed')
+      },
+      FindCurrentUserReactionOnObject: () => ({
+        FindCurrentUserReactionOnObject: found
+          ? { __typename: 'UserReaction', id: 'r1', reactionType: found }
+          : null,
+      }),
+      CountReactionOnObject: () => ({ CountReactionOnObject: counts(found) }),
+    },
+  )
+  await shows('3 reaksi, belum, 👍LIKE 2, 😢SAD 1')
+  fireEvent.press(screen.getByText('like'))
+  await waitFor(() => expect(sent.at(-1)?.name).toBe('CountReactionOnObject'))
+  await shows(end)
+  await act(async () => {})
+  expect(alert).toHaveBeenCalledTimes(told)
+  alert.mockRestore()
+})
 
 test('of the picks during a write only the last one follows it', async () => {
   const { sent } = draw({ __typename: 'User', id: 'u1' })
