@@ -1,24 +1,27 @@
 import { Image } from 'expo-image'
+import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { fadeOf } from './fadeOf'
+import { MayLoadPictures } from './MayLoadPictures'
 import { packagedIcons } from './packagedIcons.generated'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
 import { useReload } from './useReload'
 
 export * from './types'
-export { pictureAddress }
+export { MayLoadPictures, pictureAddress }
 
 export function CachedImage(props: CachedImageProps) {
   const { uri, source, style, contentFit = 'cover', tintColor, children } = props
   const address = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const packaged =
     typeof source === 'number' ? source : packagedIcons[address?.split('/').at(-1) ?? '']
+  const remote = use(MayLoadPictures) && address ? pictureAddress(address) : undefined
   const { attempt, fail } = useReload(address)
   const picture = (
     <Image
       key={attempt}
-      source={packaged ?? (address && pictureAddress(address))}
+      source={packaged ?? remote}
       // A recycled row must not show the last picture until its own has come.
       recyclingKey={address}
       style={children ? StyleSheet.absoluteFill : (style as object)}

@@ -1,18 +1,19 @@
-import { type CSSProperties, useEffect, useEffectEvent } from 'react'
+import { type CSSProperties, use, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { fadeOf } from './fadeOf'
+import { MayLoadPictures } from './MayLoadPictures'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
 import { useReload } from './useReload'
 
 export * from './types'
-export { pictureAddress }
+export { MayLoadPictures, pictureAddress }
 
 export function CachedImage(props: CachedImageProps) {
   const { uri, source, style, contentFit = 'cover', tintColor, blurRadius = 0 } = props
   // A bundled picture is an address here, never a number.
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
-  const address = given && pictureAddress(given)
+  const address = use(MayLoadPictures) && given ? pictureAddress(given) : undefined
   const { attempt, fail } = useReload(address)
   const startLoading = useEffectEvent(() => props.onLoadStart?.())
 

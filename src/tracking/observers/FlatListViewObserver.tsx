@@ -1,5 +1,6 @@
 import { FlatList, type FlatListProps, type ViewToken } from 'react-native'
-import { layOutEqually } from '@/uikit'
+import { MayLoadPictures } from '@/platform/images'
+import { useReachedCards } from '@/uikit'
 import { ViewportObserverContext } from './useInViewObserver'
 import { type ObservedListProps, useObservedList } from './useObservedList'
 
@@ -12,27 +13,28 @@ type Observed<Item> = ObservedListProps<FlatList<Item>, Report<Item>>
 
 type Props<Item> = Omit<FlatListProps<Item>, keyof Observed<Item> | 'ref'> &
   Observed<Item> & {
-    /** For a row of cards: the way from one to the next. Those far from view wait. */
+    /** For a row of cards: the way from one to the next. Pictures out of view wait. */
     cardDistance?: number
   }
 
 /** A flat list whose rows learn through `useInViewObserver` whether they are in view. */
 export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Item>) {
   const { observer, listProps } = useObservedList(props)
+  const { reached, followScroll } = useReachedCards(cardDistance ?? Number.POSITIVE_INFINITY)
+  const { renderItem } = props
+  const row: Partial<FlatListProps<Item>> = {
+    // More cards in one go would stall the feed that is being scrolled.
+    initialNumToRender: 1,
+    maxToRenderPerBatch: 1,
+    onScroll: followScroll,
+    // All cards are drawn, or the row would change its height, and move the feed, while it is swiped.
+    renderItem: card => (
+      <MayLoadPictures value={card.index < reached}>{renderItem?.(card)}</MayLoadPictures>
+    ),
+  }
   return (
     <ViewportObserverContext value={observer}>
-      <FlatList
-        {...(cardDistance && cardRow)}
-        getItemLayout={cardDistance ? layOutEqually(cardDistance) : undefined}
-        {...props}
-        {...listProps}
-      />
+      <FlatList {...props} {...(cardDistance && row)} {...listProps} />
     </ViewportObserverContext>
   )
 }
-
-/**
- * More cards in one go would stall the feed that is being scrolled, and pictures that never come into
- * view would take the line from those that do.
- */
-const cardRow = { initialNumToRender: 1, maxToRenderPerBatch: 1, windowSize: 1.5 }

@@ -1,8 +1,9 @@
 import { Children, type ReactNode, useEffect, useRef } from 'react'
 import { FlatList } from 'react-native-gesture-handler'
+import { MayLoadPictures } from '@/platform/images'
 import { useWindowSize } from '@/platform/window'
 import { View } from '../../core/primitives/View'
-import { layOutEqually } from '../../core/utils/layOutEqually'
+import { useReachedCards } from '../../core/utils/useReachedCards'
 
 export interface CarouselWrapperProps {
   header?: ReactNode
@@ -23,6 +24,7 @@ export function CarouselWrapper(props: CarouselWrapperProps) {
   const list = useRef<FlatList<ReactNode>>(null)
   const { width } = useWindowSize()
   const items = Children.toArray(children)
+  const { reached, followScroll } = useReachedCards((itemWidth ?? width) + GAP)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other content moves the strip
   useEffect(() => {
@@ -44,14 +46,13 @@ export function CarouselWrapper(props: CarouselWrapperProps) {
             // All in one go would stall the feed that is being scrolled.
             initialNumToRender={itemWidth ? Math.ceil(width / itemWidth) : undefined}
             maxToRenderPerBatch={2}
-            // Pictures that never come into view would take the line from those that do.
-            windowSize={itemWidth ? 1.5 : undefined}
-            getItemLayout={itemWidth ? layOutEqually(itemWidth + GAP) : undefined}
+            onScroll={followScroll}
             data={items}
             keyExtractor={(_item, position) => String(position)}
             renderItem={({ item, index }) => (
               <View width={itemWidth} marginRight={index < items.length - 1 ? GAP : 0}>
-                {item}
+                {/* All cards are drawn, since they report themselves together with their row. */}
+                <MayLoadPictures value={!itemWidth || index < reached}>{item}</MayLoadPictures>
               </View>
             )}
             showsHorizontalScrollIndicator={false}
