@@ -92,6 +92,7 @@ test('a media file and an audio story take turns, whichever starts last', () => 
       <GeneralPlayer url="https://media.test/a.mp4" />
     </InterruptAudioContext>,
   )
+  fireEvent.press(screen.getByLabelText('Putar'))
   const video = screen.UNSAFE_getByType(Video).props
   const tell = (isPlaying: boolean) =>
     act(() => video.onPlaybackStateChanged({ isPlaying, isSeeking: false }))
@@ -104,4 +105,8 @@ test('a media file and an audio story take turns, whichever starts last', () => 
   expect(resumeAudio).not.toHaveBeenCalled()
   tell(false)
   expect(resumeAudio).toHaveBeenCalledTimes(1)
+
+  // Paused while it waits, Android's player only tells that the wait is over.
+  for (const isWaiting of [true, false]) act(() => video.onBuffer(isWaiting))
+  expect(resumeAudio).toHaveBeenCalledTimes(2)
 })

@@ -13,11 +13,14 @@ import type { MediaPlayerProps } from './mediaPlayerProps'
 export function GeneralPlayer(props: MediaPlayerProps) {
   const [isStarted, setStarted] = useState(false)
   const [isPlaying, setPlaying] = useState(false)
+  /** To Android's player a wait for data is a pause, and a pause while it waits is nothing new. */
+  const [isWaiting, setWaiting] = useState(false)
+  const isHeard = isStarted && (isPlaying || isWaiting)
   const player = useRef<VideoHandle>(null)
   const interruptAudio = use(InterruptAudioContext)
   useEffect(() => {
-    if (isPlaying) return interruptAudio(() => player.current?.pause())
-  }, [isPlaying, interruptAudio])
+    if (isHeard) return interruptAudio(() => player.current?.pause())
+  }, [isHeard, interruptAudio])
   const mayStart = !props.configs?.has('DISABLE PLAY VIDEO')
   return (
     <View style={getPlayerStyle(props)}>
@@ -26,10 +29,15 @@ export function GeneralPlayer(props: MediaPlayerProps) {
         uri={props.url}
         paused={!isStarted}
         controls={isStarted}
-        onPlaybackStateChanged={state => setPlaying(state.isPlaying)}
-        // On Android a wait for data looks like a pause at first.
-        onBuffer={isBuffering => isBuffering && isStarted && setPlaying(true)}
-        onError={props.onError}
+        onPlaybackStateChanged={state => {
+          setPlaying(state.isPlaying)
+          setWaiting(false)
+        }}
+        onBuffer={setWaiting}
+        onError={error => {
+          setWaiting(false)
+          props.onError?.(error)
+        }}
         style={StyleSheet.absoluteFill}
       />
       {mayStart && !isStarted && (
