@@ -94,7 +94,7 @@ export async function hold(page: Page, what: 'requests' | 'replies', operation: 
 }
 
 /** Only the browser knows the names below localhost. */
-const onThisComputer = (url: string) => url.replace(/[\w.]+\.localhost/, 'localhost')
+export const onThisComputer = (url: string) => url.replace(/[\w.]+\.localhost/, 'localhost')
 
 /** From now on the content API gives this value for a field, wherever an answer has that field. */
 export const answerWith = (page: Page, field: string, value: unknown) =>

@@ -1,7 +1,7 @@
 import { expect, type Page, type Request } from '@playwright/test'
 import { sandbox } from './addresses'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
-import { answerWith, open, setConnected, signIn, test } from './sandbox'
+import { answerWith, onThisComputer, open, setConnected, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const first = '66120300'
@@ -180,6 +180,38 @@ test('a next page of videos that failed is offered behind the last one', async (
     if (await notice.isVisible()) await shown(page, 'Coba muat ulang').click({ timeout: 1000 })
     await expect(current(page)).toBeInViewport({ timeout: 1000 })
   }).toPass()
+})
+
+test('whoever waits behind the last video is led back to it when no more come', async ({
+  page,
+}) => {
+  let answer = () => {}
+  const isAwaited = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route(/graphql|query/, async route => {
+    const request = route.request().postData() ?? ''
+    if (!request.includes('FindAllVideoStories') || !/"cursor":"/.test(request)) {
+      return route.fallback()
+    }
+    await isAwaited
+    const response = await route.fetch({ url: onThisComputer(route.request().url()) })
+    const json = JSON.parse(await response.text(), (key, value) => {
+      if (key === 'edges') return []
+      return key === 'hasMore' ? false : value
+    })
+    await route.fulfill({ response, json })
+  })
+  await open(page, `/siapa-saja/video/${first}?type=FindAll&size=2&cursorType=BEFORE`)
+  await expect(current(page)).toBeVisible()
+  const opened = await current(page).getByRole('heading').innerText()
+  await expect(async () => {
+    await swipe(page)
+    await expect(current(page)).toHaveCount(0, { timeout: 1000 })
+  }).toPass()
+  answer()
+  await expect(current(page)).toBeInViewport()
+  await expect(current(page).getByRole('heading')).not.toHaveText(opened)
 })
 
 test('a refused address is renewed', async ({ page, control }) => {

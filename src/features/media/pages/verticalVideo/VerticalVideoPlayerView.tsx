@@ -53,10 +53,11 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
     const videoIndex = videoList.length
     pages.push({ key: `end ${videoIndex}`, videoIndex, view: <AwaitedVideos next={next} /> })
   }
-  // The next videos take the place of the end, and another screen may have refreshed the cached list.
+  // The next videos take the place of the end, unless there are none, and another screen may have
+  // refreshed the cached list.
   const isCurrent = ({ key }: Page) => key === current.key
   const takesPlace = ({ videoIndex }: Page) => videoIndex === current.videoIndex
-  const shown = pages.find(isCurrent) ?? pages.find(takesPlace) ?? pages[0]
+  const shown = pages.find(isCurrent) ?? pages.find(takesPlace) ?? pages[pages.length - 1]
   const index = pages.indexOf(shown)
 
   const loadMore = useEffectEvent(next.load)
