@@ -165,3 +165,20 @@ test("a topic's next page comes by its button", async ({ page, control }) => {
   await more.click()
   await expect.poll(() => countRequests(control, 'FindContentFeed')).toBe(before + 1)
 })
+
+test('a row of unlike cards keeps its height while it is swiped', async ({ page }) => {
+  await open(page)
+  const low = page.getByText('Mahasiswa tingkat akhir sejak tiga').first()
+  await scrollTo(page, low)
+  const heightAt = (share: number) =>
+    settled(() =>
+      low.evaluate((text, share) => {
+        let row = text as HTMLElement
+        while (row.scrollWidth < row.clientWidth + 60 && row.parentElement) row = row.parentElement
+        row.scrollLeft = row.scrollWidth * share
+        return row.clientHeight
+      }, share),
+    )
+  const height = await heightAt(0)
+  expect(await heightAt(0.3)).toBe(height)
+})
