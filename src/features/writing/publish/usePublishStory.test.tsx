@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { setString } from '@/core/data/store'
-import type { CurrentUser, Draft } from '@/core/data/types'
+import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
 import { AlertContext } from '@/shell/alerts/first'
 import { quietAlert } from '@/shell/alerts/useBanner'
 import { answeringClient } from '@/testing/answeringClient'
@@ -22,25 +22,19 @@ const draft = {
   document: { id: 'd7', document: '' },
 } as Draft
 
-test.each([
-  ['in the editor', ['Tab', 'StoryEditor'], 'Mutation Error', 0],
-  // The store has the draft until the page is out of sight.
-  ['in a banner once the page is sliding away', ['Tab'], undefined, 1],
-])('a publication that fails is told %s', async (_place, routes, modal, banners) => {
+async function renderPublishing(answer: (variables: Record<string, unknown>) => Error) {
   setString('access_token', 'token')
   mockRoutes = ['Tab', 'StoryEditor']
   const story = {
     resource: 'story',
     actionAbilities: [{ action: 'publish_own_story', isAllowed: true }],
   }
-  const { client } = answeringClient({
+  const server = { draft }
+  const { client, sent } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },
     findCurrentUserResourceAbilities: { FindCurrentUserResourceAbilities: [story] },
-    findDraftBySlug: { FindDraftBySlug: draft },
-    publishDraftToStory() {
-      mockRoutes = routes
-      return new Error('Server sedang penuh')
-    },
+    findDraftBySlug: () => ({ FindDraftBySlug: server.draft }),
+    publishDraftToStory: answer,
   })
   const store = createEditorStore()
   const value = [{ type: 'heading-large', children: [{ text: draft.title ?? '' }] }]
@@ -58,10 +52,38 @@ test.each([
     ),
   })
   await waitFor(() => expect(result.current[1].publishWord).toBe('PUBLISH'))
-  await act(async () => result.current[0]())
+  const publish = () => act(async () => result.current[0]())
+  const tries = () => sent.filter(({ name }) => name === 'publishDraftToStory').length
+  return { store, server, triggerAlert, publish, tries }
+}
+
+test.each([
+  ['in the editor', ['Tab', 'StoryEditor'], 'Mutation Error', 0],
+  // The store has the draft until the page is out of sight.
+  ['in a banner once the page is sliding away', ['Tab'], undefined, 1],
+])('a publication that fails is told %s', async (_place, routes, modal, banners) => {
+  const { store, triggerAlert, publish } = await renderPublishing(() => {
+    mockRoutes = routes
+    return new Error('Server sedang penuh')
+  })
+  await publish()
   await waitFor(() => expect(mockRoutes).toBe(routes))
   await waitFor(() => {
     expect(store.getState().editorState.modal?.type).toBe(modal)
     expect(triggerAlert).toHaveBeenCalledTimes(banners)
   })
+})
+
+test('words that a failed publication left in the draft don’t keep the next one away', async () => {
+  const { store, server, publish, tries } = await renderPublishing(variables => {
+    const { content } = variables.draft as UpdateDraftStoryVariables['draft']
+    server.draft = { ...draft, document: { ...draft.document, document: content } } as Draft
+    return new Error('Server sedang penuh')
+  })
+  for (const count of [1, 2]) {
+    await publish()
+    await waitFor(() => expect(store.getState().editorState.loading).toBe(false))
+    expect(tries()).toBe(count)
+  }
+  expect(store.getState().editorState.shouldRefreshEditor).toBe(false)
 })

@@ -8,6 +8,7 @@ import { returnToMenu, returnToMyContent, routeNames } from '../editor/leaveEdit
 import { getCheckedInput, needsLogin, reportFailure } from '../editor/saving/draftSaver'
 import { findOutcome } from '../editor/saving/refusedDraft'
 import { useUpdateDraft } from '../editor/saving/useUpdateDraft'
+import { wordsSentIn } from '../editor/saving/words'
 import { useEditorStore, useStoryEditor } from '../editor/stores/StoryEditorContext'
 import { changeCounts, useUpdateContentCache, withFirst, without } from '../my-content/contentCache'
 import { useCreateStoryPublicationSubmissionMutation } from '../operations/CreateStoryPublicationSubmissionMutation'
@@ -88,6 +89,7 @@ function usePublishDraft() {
     inTurn(async visit => {
       await refuseOutdated(visit)
       const draft = getCheckedInput(visit.state, true)
+      visit.ownWords.add(wordsSentIn(draft))
       const { isAgreementChecked } = visit.state.editorState
       const { data } = await send({ variables: { draft, isAgreementChecked } })
       const story = data?.PublishDraftToStory

@@ -38,9 +38,11 @@ function setUp(refusal?: object) {
   const requests: (Input & { answer: (saved: boolean) => void })[] = []
   const created: CreateDraftStoryV2Variables['draft'][] = []
   const server: Record<string, Draft> = {}
-  const query = async ({ variables: { slug = '' } }: { variables: { slug?: string } }) => ({
-    data: { FindDraftBySlug: server[slug] },
-  })
+  let delay = 0
+  const query = async ({ variables: { slug = '' } }: { variables: { slug?: string } }) => {
+    if (delay) await new Promise(resolve => setTimeout(resolve, delay))
+    return { data: { FindDraftBySlug: server[slug] } }
+  }
   const mutate = ({ variables: { draft } }: { variables: { draft: Input } }) =>
     new Promise((resolve, reject) => {
       if (refusal) return reject(refusal)
@@ -80,6 +82,9 @@ function setUp(refusal?: object) {
     created,
     server,
     load,
+    slowDown(milliseconds: number) {
+      delay = milliseconds
+    },
     recover: () => recoverUnsavedCopy(store, client),
     type: (text: string) => store.dispatch({ type: 'set_value', value: story(text) }),
     sent: (count: number) => waitFor(() => expect(requests).toHaveLength(count)),
@@ -337,4 +342,16 @@ test('saved words that somebody removes long after need no draft of their own', 
   await recover()
   expect(created).toEqual([])
   expect(getString('unsaved-draft:7')).toBe('')
+})
+
+test('on a slow line a save waits for one look at the server, not for a row of them', async () => {
+  const { save, takeSeat, type, requests, slowDown } = setUp()
+  slowDown(5000)
+  takeSeat()
+  await jest.advanceTimersByTimeAsync(4000)
+  type('Dari laptop')
+  void save()
+  // The look that is on its way, and the save's own.
+  await jest.advanceTimersByTimeAsync(6500)
+  expect(requests).toHaveLength(1)
 })

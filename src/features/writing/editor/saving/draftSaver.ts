@@ -220,10 +220,14 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     if (!visit) return
     visit.isAlone = false
     visit.aloneFrom = Date.now() + LATE_SAVE_TIME
-    const look = () => {
+    // On a slow line a save would have to wait for a row of looks.
+    let isLooking = false
+    const look = async () => {
       const hasNothingToLose = !isOpen(visit) && visit.saved === visit.safe
-      if (hasNothingToLose || isOutOfHands(visit.state.editorState)) return
-      inTurn(refuseOutdated, visit).catch(() => {})
+      if (isLooking || hasNothingToLose || isOutOfHands(visit.state.editorState)) return
+      isLooking = true
+      await inTurn(refuseOutdated, visit).catch(() => {})
+      isLooking = false
     }
     for (const delay of LOOKS) setTimeout(look, delay)
   }
