@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { classic, countRequests, expect } from './reader'
 import { open, test } from './sandbox'
-import { turnWheel } from './scrollTo'
+import { scrollTo, turnWheel } from './scrollTo'
 
 interface List {
   path: string
@@ -60,5 +60,33 @@ for (const { path, operation, isClassic } of lists) {
     await shown(page, more).last().click()
     await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(asked)
     await expect(shown(page, more).last()).not.toBeInViewport()
+  })
+}
+
+for (const isClassic of [false, true]) {
+  test(`the end of the last visit's list leads on${isClassic ? ' (classic)' : ''}`, async ({
+    page,
+    control,
+  }) => {
+    const asked = () => countRequests(control, 'FindUGCFeed')
+    const visit = () =>
+      page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://opini-cerita'))
+    const newest = shown(page, /^(Baca artikel baru|Terbaru)$/)
+    await open(page, '/breakingnews', isClassic ? classic : {})
+    await expect.poll(() => countRequests(control, 'findAllCollections')).toBeGreaterThan(0)
+    await visit()
+    await scrollTo(page, newest)
+    await page.goBack()
+    await expect(page).toHaveURL('/breakingnews')
+
+    await control('fail', { operation: 'FindUGCFeed', delay: 'heal' })
+    const before = await asked()
+    await visit()
+    await expect.poll(asked).toBeGreaterThan(before)
+    await scrollTo(page, newest)
+    for (let turn = 0; turn < 12; turn++) await turnWheel(page, 2000)
+    const held = await asked()
+    await control('heal')
+    await expect.poll(asked).toBeGreaterThan(held)
   })
 }

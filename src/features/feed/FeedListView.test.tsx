@@ -47,6 +47,20 @@ test('a pull counts once, and neither it nor the end of the list is heard while 
   expect([onRefresh.mock.calls.length, onFetchMore.mock.calls.length]).toEqual([1, 1])
 })
 
+test.each([
+  ['more', ['A'], 1],
+  ['nothing for a list that has changed', ['B', 'A'], 0],
+])('whoever reached the end while the first page was renewed gets %s', (_, names, calls) => {
+  const onFetchMore = jest.fn()
+  const draw = (names: string[], loading: boolean) =>
+    tree({ elements: names.map(card), loading, onFetchMore })
+  const { rerender } = render(draw(['A'], true))
+  reachEnd()
+  expect(onFetchMore).not.toHaveBeenCalled()
+  rerender(draw(names, false))
+  expect(onFetchMore).toHaveBeenCalledTimes(calls)
+})
+
 test('the spinner of a pull ends without a connection', () => {
   const props = { elements: [card('A')], onRefresh() {} }
   const { rerender } = render(tree(props))

@@ -64,7 +64,8 @@ export function FeedListView({
   })
   const elementCount = elements.length
   const hasFailed = Boolean(feed?.hasFailed) && elementCount === 0
-  const loads = useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore })
+  const rows = useStableRows(mergeFeedRows(elements, injectionElements), isSameFeedRow)
+  const loads = useGuardedLoads({ loading, elementCount, rows, onRefresh, onFetchMore })
 
   const { isRefreshing, isFetchingMore, hasFetchFailed, ...calls } = loads
   // The drawn list keeps what it was given until it draws again, which it rarely does.
@@ -75,8 +76,6 @@ export function FeedListView({
   useEffect(() => {
     setTriggerRefresh?.(() => latest.current.refresh())
   }, [setTriggerRefresh])
-
-  const rows = useStableRows(mergeFeedRows(elements, injectionElements), isSameFeedRow)
 
   const isRecycling = Boolean(options.estimatedItemSize)
   const waiting = placeholder ?? <DefaultPlaceholder headerComponent={options.headerComponent} />

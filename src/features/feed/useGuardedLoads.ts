@@ -1,10 +1,12 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 
 interface Options {
   loading: boolean
   elementCount: number
+  /** Others as soon as the list shows something else. */
+  rows: readonly unknown[]
   onRefresh?: () => void
   /** Missing at the end of the list. */
   onFetchMore?: () => void
@@ -14,18 +16,25 @@ const idle = { refresh: false, more: false }
 const RETRY_PAUSE = 1000
 
 /** Passes on what the reader's scrolling asks for, but never while an earlier wish is being fulfilled. */
-export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore }: Options) {
+export function useGuardedLoads(options: Options) {
+  const { loading, elementCount, rows, onRefresh, onFetchMore } = options
   const { trackEvent } = useTracking()
   // The reference holds at once, the state with the next drawing.
   const inFlight = useRef(idle)
   const [shown, setShown] = useState(idle)
   const lastPage = useRef({ after: -1, endedAt: 0 })
+  const endedWhileLoading = useRef<readonly unknown[]>(undefined)
   const [failedAfter, setFailedAfter] = useState(-1)
   const mark = (flags: typeof idle) => {
     inFlight.current = flags
     setShown(flags)
   }
 
+  // A list tells of its end once, and again only when it shows something else.
+  const goOn = useEffectEvent(() => {
+    if (endedWhileLoading.current === rows) retry()
+    endedWhileLoading.current = undefined
+  })
   useEffect(() => {
     if (loading) return
     if (inFlight.current.more) {
@@ -34,6 +43,7 @@ export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore 
     }
     inFlight.current = idle
     setShown(idle)
+    goOn()
   }, [loading])
 
   function retry() {
@@ -44,6 +54,7 @@ export function useGuardedLoads({ loading, elementCount, onRefresh, onFetchMore 
     onFetchMore()
   }
   function fetchMore() {
+    if (loading && !inFlight.current.more) endedWhileLoading.current = rows
     // A failed page draws the list again, which then stands at its end and asks at once.
     const { after, endedAt } = lastPage.current
     if (after !== elementCount || Date.now() - endedAt >= RETRY_PAUSE) retry()

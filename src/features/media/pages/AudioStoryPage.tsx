@@ -40,7 +40,8 @@ export default function AudioStoryPage() {
         maintainVisibleContentPosition={{ disabled: true }}
         refreshing={loading && !list.isFetchingMore && items.length > 0}
         onRefresh={refresh}
-        onEndReached={list.fetchMore}
+        // It tells of its end only once, which nobody hears while a page is on its way.
+        onEndReached={loading ? undefined : list.fetchMore}
         onEndReachedThreshold={0.9}
       />
     </Track>

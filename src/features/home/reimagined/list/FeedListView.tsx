@@ -159,8 +159,9 @@ function List<Item extends SectionItem>({
         maintainVisibleContentPosition={{ disabled: isAtTop }}
         refreshing={isRefreshing}
         onRefresh={refresh}
-        // Who waits at the end of the rows that have come so far doesn't need a further page yet.
-        onEndReached={isEndless && !isArriving ? fetchMore : undefined}
+        // Who waits at the end of the rows that have come so far doesn't need a further page yet. While another
+        // request runs it wouldn't be asked for, and the list tells of its end only once.
+        onEndReached={isEndless && !isArriving && !loading ? fetchMore : undefined}
         onEndReachedThreshold={0.3}
         scrollEventThrottle={16}
         renderScrollComponent={PatientScrollView}
