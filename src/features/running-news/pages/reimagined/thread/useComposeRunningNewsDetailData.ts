@@ -27,9 +27,7 @@ export function useComposeRunningNewsDetailData(slug: string) {
   const { collection } = thread
   const loading = thread.loading || feed.loading
 
-  function refetch() {
-    if (!loading) refetchSources(thread, { refetch: feed.refresh })
-  }
+  const reload = () => refetchSources(thread, { refetch: feed.refresh })
 
   return {
     sectionData: collection
@@ -49,10 +47,11 @@ export function useComposeRunningNewsDetailData(slug: string) {
     sortType,
     trackingContext: { ...describeThread(collection), sort_type: describeOrder(sortType.data) },
     fetchMore: feed.fetchMore,
-    refetch,
+    refetch: () => loading || reload(),
     /** Newest first, whatever the reader has chosen. */
     showNewest() {
-      if (sortType === selectOptions[0]) return refetch()
+      // Also while a further page is on its way.
+      if (sortType === selectOptions[0]) return reload()
       refetchSources(thread)
       setSortType(selectOptions[0])
     },
