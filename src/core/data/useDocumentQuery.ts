@@ -30,7 +30,7 @@ interface FetchMoreOptions<Data, Variables> {
   updateQuery?: (
     previous: Data,
     next: { fetchMoreResult: Data; variables: Partial<Variables> },
-  ) => Data
+  ) => Data | undefined
 }
 
 export interface QueryResult<Data, Variables> {
@@ -44,7 +44,8 @@ export interface QueryResult<Data, Variables> {
   fetchMore: (
     options: FetchMoreOptions<Data, Variables>,
   ) => Promise<{ data?: Data; error?: DataError }>
-  updateQuery: (change: (previous: Data) => Data) => void
+  /** Without a result nothing changes. */
+  updateQuery: (change: (previous: Data) => Data | undefined) => void
   client: ApolloClient
 }
 

@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
-import { renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { of, throwError } from 'rxjs'
 import { gql } from '@/core/data/gql'
@@ -46,4 +46,48 @@ test('each visit brings the list of now, and a failure leaves the one of before'
   expect(await visit('morning')).toEqual([[], ['morning'], false])
   expect(await visit('evening')).toEqual([['morning'], ['evening'], false])
   expect(await visit()).toEqual([['evening'], ['evening'], false])
+})
+
+test('a later visit leaves the reader of an earlier one their place, until they refresh', async () => {
+  let stories = ['d', 'c', 'b', 'a']
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(({ variables: { cursor = 'z' } }) => {
+      const older = stories.filter(id => id < cursor)
+      const edges = older.slice(0, 2).map(id => ({ id }))
+      const cursorInfo = { hasMore: older.length > 2, nextCursor: edges.at(-1)?.id }
+      return of({ data: { Feed: { edges, cursorInfo } } })
+    }),
+  })
+  const query = gql`
+    query feed($cursor: String) {
+      Feed(cursor: $cursor) { edges { id } cursorInfo { hasMore nextCursor } }
+    }
+  `
+  async function visit() {
+    const { result } = renderHook(
+      () =>
+        usePagedFeed<Data, { cursor?: string }, Data['Feed']>(
+          { query },
+          { variables: {}, getPage: ({ Feed }) => ({ ...Feed }) },
+        ),
+      {
+        wrapper: ({ children }: { children: ReactNode }) => (
+          <ApolloProvider client={client}>{children}</ApolloProvider>
+        ),
+      },
+    )
+    await waitFor(() => expect(result.current.loading).toBe(false))
+    return { feed: result, ids: () => result.current.entries.map(({ id }) => id).join('') }
+  }
+
+  const first = await visit()
+  act(() => first.feed.current.fetchMore())
+  await waitFor(() => expect(first.ids()).toBe('dcba'))
+  stories = ['e', ...stories]
+  const second = await visit()
+  expect([second.ids(), first.ids()]).toEqual(['ed', 'dcba'])
+  await act(async () => first.feed.current.refresh())
+  expect(first.ids()).toBe('ed')
 })

@@ -48,30 +48,63 @@ test('a page that has failed is told until it is asked for again', async () => {
   expect(result.current).toMatchObject({ hasNextPageFailed: false, isFetchingMore: true })
 })
 
-test.each([
-  ['a new entry', [0, 1, 2, 3, 4], [0, 1, 2, 3]],
-  ['a lost one', [1, 2, 4], [1, 2, 4]],
-  ['nothing any more', [], []],
-])('a renewed list keeps its length, with %s', async (_name, all, shown) => {
-  const page = (cursor = 1) =>
-    answer(all.slice(2 * cursor - 2, 2 * cursor), String(cursor + 1), all.length > 2 * cursor)
-  const fetchMore = jest.fn(async ({ variables }) => ({
-    data: page(Number(variables?.cursor ?? 1)),
-  }))
-  const updateQuery = jest.fn()
-  const held = { data: answer([1, 2, 3, 4], '3'), loading: false, fetchMore, updateQuery }
-  const source = held as unknown as QueryResult<Data, { cursor?: string }>
-  const { result } = await renderHook(() => usePagedList(source, 'List'))
+interface Entries {
+  List: { edges: { id: number }[]; cursorInfo: never } | null
+}
+
+/** A list of which the reader has two pages with two entries, renewed by a server that has these now. */
+async function renew(all: number[], onRequest = (_show: (ids: number[]) => void) => {}) {
+  const listOf = (ids: number[], count: number, next: number): Entries => ({
+    List: {
+      edges: ids.map(id => ({ id })),
+      cursorInfo: { nextCursor: String(next), hasMore: count > 2 * next - 2, count } as never,
+    },
+  })
+  let shown = listOf([1, 2, 3, 4], 6, 3)
+  const fetchMore = jest.fn(async ({ variables }) => {
+    onRequest(ids => {
+      shown = listOf(ids, 6, ids.length / 2 + 1)
+    })
+    const cursor = Number(variables?.cursor ?? 1)
+    return { data: listOf(all.slice(2 * cursor - 2, 2 * cursor), all.length, cursor + 1) }
+  })
+  const updateQuery = (change: (held: Entries) => Entries | undefined) => {
+    shown = change(shown) ?? shown
+  }
+  const source = { data: shown, loading: false, fetchMore, updateQuery }
+  const { result } = await renderHook(() =>
+    usePagedList(source as unknown as QueryResult<Entries, { cursor?: string }>, 'List'),
+  )
   await act(async () => result.current.renew())
-  expect(updateQuery.mock.lastCall?.[0]().List.edges).toEqual(shown)
+  return [shown.List?.edges.map(({ id }) => id), fetchMore.mock.calls.length]
+}
+
+test.each([
+  ['a new entry', [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3], 2],
+  ['a lost one', [1, 2, 4, 5, 6], [1, 2, 4, 5], 2],
+  ['nothing any more', [], [], 1],
+  ['what it had, by a single request', [1, 2, 3, 4, 5, 6], [1, 2, 3, 4], 1],
+])('a renewed list keeps its length, with %s', async (_name, all, shown, requests) => {
+  expect(await renew(all)).toEqual([shown, requests])
 })
 
-test('a list whose renewal brings nothing stays', async () => {
-  const fetchMore = jest.fn(async () => ({ data: { List: null } }))
-  const updateQuery = jest.fn()
-  const held = { data: answer([1], '2'), loading: false, fetchMore, updateQuery }
-  const source = held as unknown as QueryResult<Data, { cursor?: string }>
-  const { result } = await renderHook(() => usePagedList(source, 'List'))
+test('a page that comes during the renewal stays', async () => {
+  const grow = (show: (ids: number[]) => void) => show([1, 2, 3, 4, 5, 6])
+  expect(await renew([0, 1, 2, 3, 4, 5, 6, 7], grow)).toEqual([[0, 1, 2, 3, 4, 5], 3])
+})
+
+test.each([
+  ['nothing', { List: null }, 1],
+  ['the same page for ever', { List: { ...answer([], '2').List, edges: [{ id: 1 }] } }, 2],
+])('a list whose renewal brings %s stays', async (_name, data, requests) => {
+  const fetchMore = jest.fn(async () => ({ data }))
+  const held = { List: { ...answer([], '3').List, edges: [{ id: 1 }, { id: 2 }] } }
+  const updateQuery = jest.fn(change => change(held))
+  const source = { data: held, loading: false, fetchMore, updateQuery }
+  const { result } = await renderHook(() =>
+    usePagedList(source as unknown as QueryResult<Entries, { cursor?: string }>, 'List'),
+  )
   await act(async () => result.current.renew())
-  expect([fetchMore.mock.calls.length, updateQuery.mock.calls.length]).toEqual([1, 0])
+  expect(fetchMore).toHaveBeenCalledTimes(requests)
+  for (const { value } of updateQuery.mock.results) expect(value).toBeUndefined()
 })

@@ -1,7 +1,7 @@
 import { NetworkStatus } from '@apollo/client'
 import type { CursorInfo } from '../types'
 import type { QueryResult } from '../useDocumentQuery'
-import { appendPage } from './appendPage'
+import { appendPage, idOf } from './appendPage'
 import { useNextPage } from './useNextPage'
 
 interface Page {
@@ -63,19 +63,43 @@ export function usePagedList<
 
   async function renew() {
     const ask = async (variables?: Partial<Variables>) => {
-      // The list stays until there is one that is as long.
-      const { data } = await source.fetchMore({ variables, updateQuery: held => held })
+      const { data } = await source.fetchMore({ variables, updateQuery: () => undefined })
       return data?.[field] ? data : undefined
     }
-    const isTooShort = (page?: Page | null) =>
-      cursorAfter(page?.cursorInfo) !== undefined && Number(page?.edges.length) < edges.length
+    // The list stays until there is one that is as long, also if it has grown meanwhile.
+    const replaceWith = (fresh: Data) => {
+      let isDone = true
+      source.updateQuery(held => {
+        const renewed = held?.[field] ? renewedList(held, fresh) : undefined
+        isDone = !held?.[field] || renewed !== undefined
+        return renewed
+      })
+      return isDone
+    }
 
     let fresh = await ask()
-    while (fresh && isTooShort(fresh[field])) {
+    while (fresh && !replaceWith(fresh)) {
       const next = await ask(variablesAfter(fresh[field]?.cursorInfo))
-      fresh = next && appendPage(field)(fresh, { fetchMoreResult: next })
+      const longer: Data | undefined = next && appendPage(field)(fresh, { fetchMoreResult: next })
+      // Without progress it would ask for ever.
+      fresh = countOf(longer) > countOf(fresh) ? longer : undefined
     }
-    if (fresh) source.updateQuery(() => fresh)
+  }
+
+  const countOf = (list?: Data) => list?.[field]?.edges.length ?? 0
+
+  function renewedList(held: Data, fresh: Data): Data | undefined {
+    const count = countOf(fresh)
+    const [page, shown] = [fresh[field], held[field]]
+    if (count >= countOf(held) || cursorAfter(page?.cursorInfo) === undefined) return fresh
+    // Mostly nothing has come or gone, which the first page tells.
+    const total = page?.cursorInfo?.count
+    const isSame =
+      total === shown?.cursorInfo?.count &&
+      page?.edges.every((edge, place) => idOf(edge) === idOf(shown?.edges[place]))
+    if (typeof total !== 'number' || !isSame) return undefined
+    const edges = [...(page?.edges ?? []), ...(shown?.edges.slice(count) ?? [])]
+    return { ...held, [field]: { ...shown, edges } }
   }
 
   const { data, loading, error, networkStatus } = source

@@ -22,10 +22,19 @@ export function useStoryPages<Page extends { edges: unknown[] }>({
   fetchPage,
 }: Options<Page>) {
   const [fetched, setFetched] = useState<Record<string, Page>>({})
+  const [lead, setLead] = useState<{ key: string; listKey: string; page: Page }>()
   const keyAfter = (page: Page) => `${listKey} ${getNextCursor(page)}`
 
+  // A later visit brings a newer first page to all that show the feed. Whoever has read on under the one of
+  // before keeps that, or they would lose the pages behind it and their place.
+  const key = firstPage ? keyAfter(firstPage) : ''
+  const isFollowed = key in fetched
+  const isHeld = firstPage && !isFollowed && lead?.listKey === listKey
+  if (!firstPage && lead) setLead(undefined)
+  if (firstPage && isFollowed && lead?.key !== key) setLead({ key, listKey, page: firstPage })
+
   const pages: Page[] = []
-  let page: Page | null | undefined = firstPage
+  let page: Page | null | undefined = isHeld ? lead.page : firstPage
   while (page && !pages.includes(page)) {
     pages.push(page)
     page = fetched[keyAfter(page)]

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
 import { refetchSources } from '@/core/data/refetchSources'
 import type { Collection } from '@/core/data/types'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
@@ -18,12 +19,13 @@ export function useCollectionFeed(collectionSlug: string, collection?: Collectio
     useFindContentFeedByCollectionSlugQuery({
       variables: { collectionSlug, cursorType: 'PAGE', size: 10, sortType: selectedOption },
       // Another order begins at its first page, whatever the cache holds of it.
-      fetchPolicy: isResorted ? 'network-only' : 'cache-and-network',
+      fetchPolicy: isResorted ? 'network-only' : 'cache-first',
       context: { persistedQuery: true },
       notifyOnNetworkStatusChange: true,
     }),
     'FindContentFeedByCollectionSlug',
   )
+  useRenewedVisit(list)
 
   // A cached collection can be followed by a fresher one that pins another story.
   const pin = collection?.pinnedStoryID

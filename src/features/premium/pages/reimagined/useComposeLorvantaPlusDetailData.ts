@@ -1,4 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
 import { refetchSources } from '@/core/data/refetchSources'
 import type { Collection } from '@/core/data/types'
 import {
@@ -22,13 +23,12 @@ export type DetailItem =
   | FeedCardItem
   | LoadMoreItem
 
-/** Each visit shows the collection as it is now. */
-const fresh = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const
-
 export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   const lookup = useFindCollectionBySlugQuery({
     variables: { slug },
-    ...fresh,
+    // Each visit shows the collection as it is now.
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
   })
   const lorvantaPlus = lookup.data?.FindCollectionBySlug
   const feed = usePagedList(
@@ -39,10 +39,11 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
         size: 5,
         sortType: 'PUBLISHED_AT_DESC',
       },
-      ...fresh,
+      notifyOnNetworkStatusChange: true,
     }),
     'FindContentFeedByCollectionSlug',
   )
+  useRenewedVisit(feed)
   const topicIDs = lorvantaPlus?.topics?.map(({ id }) => id) ?? []
   const related = useFindAllCollectionTopicsQuery({
     variables: { ...shelfVariables(1), filter: { topicIDs } },

@@ -1,0 +1,65 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { of } from 'rxjs'
+import { gql } from '@/core/data/gql'
+import type { CursorInfo } from '@/core/data/types'
+import { useDocumentQuery } from '../useDocumentQuery'
+import { usePagedList } from './usePagedList'
+import { useRenewedVisit } from './useRenewedVisit'
+
+interface Data {
+  List: { edges: { id: string }[]; cursorInfo: CursorInfo }
+}
+
+test('another visit renews the pages of the last one and never shortens them', async () => {
+  let ids = 'abcdef'
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(({ variables: { cursor = '0' } }) => {
+      const end = Number(cursor) + 2
+      const edges = [...ids.slice(Number(cursor), end)].map(id => ({ id }))
+      const cursorInfo = { count: ids.length, hasMore: end < ids.length, nextCursor: String(end) }
+      return of({ data: { List: { edges, cursorInfo } } })
+    }),
+  })
+  const query = gql`
+    query list($cursor: String) {
+      List(cursor: $cursor) { edges { id } cursorInfo { count hasMore nextCursor } }
+    }
+  `
+  const lengths = new Set<number>()
+  const visit = () =>
+    renderHook(
+      () => {
+        const list = usePagedList(
+          useDocumentQuery<Data, { cursor?: string }>(query, { notifyOnNetworkStatusChange: true }),
+          'List',
+        )
+        useRenewedVisit(list)
+        lengths.add(list.edges.length)
+        return { ...list, ids: list.edges.map(({ id }) => id).join('') }
+      },
+      {
+        wrapper: ({ children }: { children: ReactNode }) => (
+          <ApolloProvider client={client}>{children}</ApolloProvider>
+        ),
+      },
+    ).result
+
+  const first = visit()
+  await waitFor(() => expect(first.current.ids).toBe('ab'))
+  act(() => first.current.fetchMore())
+  await waitFor(() => expect(first.current.ids).toBe('abcd'))
+
+  ids = `x${ids}`
+  lengths.clear()
+  const second = visit()
+  expect(second.current.ids).toBe('abcd')
+  await waitFor(() => expect(second.current.ids).toBe('xabc'))
+  expect(first.current.ids).toBe('xabc')
+  expect([...lengths]).toEqual([4])
+  await waitFor(() => expect(second.current.loading).toBe(false))
+})
