@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
-import { countRequests, expectEvent } from './reader'
+import { classic, countRequests, expectEvent } from './reader'
 import { type Control, open, signIn, test } from './sandbox'
 
 const path = '/siapa-saja/response/polling-belum-mulai'
@@ -92,6 +92,35 @@ test('what a guest wrote stays in the field until it is sent after the login', a
   await expect(parent(page, 'Salam dari tamu')).toHaveCount(1)
   await expect(page.getByTestId('input-comment')).toHaveValue('')
 })
+
+for (const [name, stored] of Object.entries({ default: {}, classic })) {
+  test(`${name}: a comment whose writer’s session has ended isn’t published by another reader`, async ({
+    page,
+    control,
+  }) => {
+    const logIn = async (email: string) => {
+      await page.getByLabel('text-form-input-email', { exact: true }).fill(email)
+      await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
+      await page.keyboard.press('Enter')
+      await expect(page).toHaveURL(/response/)
+    }
+    await open(page, path, { ...stored, ...(await signIn(control)) })
+    await expect(shown(page, '27 Komentar')).toBeVisible({ timeout: 15_000 })
+    await control('forget')
+    await write(page, 'Salam dari Sari')
+    await expect(page).toHaveURL(/login/)
+    // The app may be closed in between.
+    await page.reload()
+    await logIn('rajin@lorvanta.example')
+    await expect(shown(page, '27 Komentar')).toBeVisible()
+    await expect(parent(page, 'Salam dari Sari')).toHaveCount(0)
+
+    await control('forget')
+    await write(page, 'Salam dari Rajin')
+    await logIn('rajin@lorvanta.example')
+    await expect(parent(page, 'Salam dari Rajin')).toHaveCount(1)
+  })
+}
 
 test('a comment outlasts the terms that its writer postpones', async ({ page, control }) => {
   await openAs(page, control, 'baru@lorvanta.example')

@@ -75,6 +75,9 @@ export class AuthHelper {
   /** The one refresh request that every caller shares until it settles. */
   static refreshInFlight: Promise<RefreshOutcome> | null = null
 
+  /** Who was signed in last. A session that ends by itself makes no guest of its reader, a logout does. */
+  static readerID: string | undefined
+
   static async getAccessToken() {
     return getString('access_token')
   }
@@ -125,6 +128,7 @@ export class AuthHelper {
     const accessToken = getString('access_token')
     // First, since the app may be closed before the server answers.
     removeSession()
+    AuthHelper.readerID = undefined
     try {
       await withDeadline(
         signal =>

@@ -20,6 +20,8 @@ export type ReplayableActionName =
 export interface ReplayableAction {
   actionName: ReplayableActionName
   variables: Record<string, unknown>
+  /** Who wanted it, and is the only one in whose name it is done. A guest's goes to whoever logs in. */
+  readerID?: string
   /** Told once it is done, where the screen wouldn't say so itself. */
   notice?: string
 }

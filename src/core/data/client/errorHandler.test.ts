@@ -98,6 +98,7 @@ beforeEach(async () => {
   jest.mocked(dialogs.alert).mockClear()
   keyValues.keys().forEach(keyValues.remove)
   ConnectionIndicatorHelper.isConnected = true
+  AuthHelper.readerID = undefined
   await cache.reset()
 })
 
@@ -385,6 +386,35 @@ describe('a session that the server refuses', () => {
     await expect(sendLike()).rejects.toThrow('no entry')
     expect(client.readQuery({ query: ownLike })).toBeNull()
     expect(client.readQuery({ query: topicQuery })).toEqual(topic)
+  })
+
+  test.each([
+    ['stays their own', false, 'u1'],
+    ['after a logout is a guest’s', true, undefined],
+  ])('what a reader writes after the end of the session %s', async (_name, isLogout, readerID) => {
+    signIn()
+    fakeFetch(() => ({ body: { data: reader } }))
+    await find(readerQuery)
+    fakeFetch(request => (isRefresh(request) ? voidSession : { body: refused('expired') }))
+    if (isLogout) await AuthHelper.logout()
+    expect((await find(readerQuery)).data).toEqual({ FindCurrentUser: null })
+    await expect(sendLike()).rejects.toThrow('no entry')
+    const { action } = JSON.parse(keyValues.get('LOGIN_REF') ?? '')
+    expect(action).toEqual({ actionName: 'LIKE', variables: { like }, readerID })
+  })
+
+  test('a late write of the reader before neither takes nor ends the session', async () => {
+    signIn()
+    AuthHelper.readerID = 'u1'
+    const requests = fakeFetch(() => {
+      signIn('of the next reader')
+      AuthHelper.readerID = 'u2'
+      return { body: refused('expired') }
+    })
+    await expect(sendLike()).rejects.toThrow('no entry')
+    expect(requests.map(tokenOf)).toEqual(['old'])
+    expect(keyValues.get('access_token')).toBe('of the next reader')
+    expect(keyValues.get('LOGIN_REF')).toBeUndefined()
   })
 
   test.each<[string, () => Promise<unknown>]>([

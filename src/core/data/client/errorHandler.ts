@@ -91,6 +91,7 @@ function answerErrors(
         return mayAskAsGuest || isRefreshRefused(failure) ? of(null) : lateSession(refused)
       }),
       mergeMap(session => {
+        if (isOfFormerReader(operation)) return of(toAnswer(errors, result, operation))
         if (!getString('access_token')) showSignedOut(operation)
         return sendLastTime(request, session?.access_token)
       }),
@@ -128,7 +129,9 @@ function sendLastTime(request: FailedRequest, accessToken: string | undefined): 
 
 /** The caller's answer. A write that can be replayed waits for the terms or the login meanwhile. */
 function refuse(errors: Errors, result: Result | undefined, operation: ApolloLink.Operation) {
-  const action = getRetryActionFromOperation(operation)
+  if (isOfFormerReader(operation)) return toAnswer(errors, result, operation)
+  const replayable = getRetryActionFromOperation(operation)
+  const action = replayable && { ...replayable, readerID: operation.getContext().readerID }
   const needsTerms = errors.some(requiresTerms)
   const needsLogin = findUnauthenticated(errors)
   if (needsTerms) {
@@ -144,6 +147,12 @@ function refuse(errors: Errors, result: Result | undefined, operation: ApolloLin
   }
   const isHeld = action && (needsTerms || needsLogin)
   return isHeld ? { ...result, errors: errors.map(asHeld) } : toAnswer(errors, result, operation)
+}
+
+/** A write can wait so long that somebody else has logged in, whose session is none of its business. */
+function isOfFormerReader({ getContext }: ApolloLink.Operation) {
+  const { readerID } = getContext()
+  return Boolean(readerID && AuthHelper.readerID && readerID !== AuthHelper.readerID)
 }
 
 /**

@@ -1,3 +1,4 @@
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { apolloClient } from '@/core/data/client/apolloClient'
 import { cache } from '@/core/data/client/cache'
 import { getRetryActionFromOperation } from '@/core/data/client/getRetryActionFromOperation'
@@ -191,6 +192,20 @@ test.each([
   fakeFetch(() => ({ body }))
   await replay('BLOCK_USER', { userID: 'u2' })
   expect(triggerAlert.mock.calls).toEqual([[{ message, position: 'sticky', variant }]])
+})
+
+test.each([
+  ['the same reader', 'u1', 'u1', 1],
+  ['another reader', 'u1', 'u2', 0],
+  ['whoever logs in after a guest', undefined, 'u2', 1],
+])('%s does what was refused', async (_name, readerID, id, attempts) => {
+  const requests = answer({ Follow: null })
+  AuthHelper.readerID = id
+  const variables = { follow: { objectID: 't1', objectType: 'TOPIC' } }
+  const action = { actionName: 'FOLLOW', variables, readerID, notice: 'Diikuti' } as const
+  await executeRetryAction(action, client, { triggerAlert }, { dispatch, getCurrentRoute })
+  expect(requests).toHaveLength(attempts)
+  expect(triggerAlert).toHaveBeenCalledTimes(attempts)
 })
 
 test('without its variables an action sends nothing', async () => {

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import type { NavigationAction } from '@react-navigation/native'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import type { DataError } from '@/core/data/errors'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
@@ -45,14 +46,15 @@ const REPORT_PAUSE = 500
 
 /**
  * Does once what the reader was refused before the login or the agreement to the terms. It never
- * fails: the screens show what the cache holds.
+ * fails: the screens show what the cache holds. What another reader wanted is left undone.
  */
 export async function executeRetryAction(
-  { actionName, variables, notice }: ReplayableAction,
+  { actionName, variables, notice, readerID }: ReplayableAction,
   client: ApolloClient,
   alert: Replay['alert'],
   navigation: Replay['navigation'],
 ) {
+  if (readerID && readerID !== AuthHelper.readerID) return
   try {
     await replays[actionName]?.(variables as never, { client, alert, navigation })
     if (notice) alert.triggerAlert({ message: notice, position: 'sticky', variant: 'success' })

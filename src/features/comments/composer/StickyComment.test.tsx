@@ -176,6 +176,17 @@ test.each([
   expect(written()).toBe(after)
 })
 
+test('what a guest sent in vain is the reader’s who logs in, not the next guest’s', async () => {
+  const { send, written, logIn, reopen } = open(new Error('no connection'))
+  await send('Bagus')
+  await logIn('u1')
+  reopen()
+  expect(written()).toBe('Bagus')
+  await logIn(null)
+  reopen()
+  expect(written()).toBe('')
+})
+
 test('what a guest wrote stays until it has been sent after the login', async () => {
   const { send, written } = open(refusal({ code: 'Unauthenticated', isHeldForReplay: true }))
   const { comment } = await send('Bagus')

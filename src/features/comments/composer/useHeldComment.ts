@@ -31,6 +31,7 @@ export function useHeldComment() {
     // What a guest has written goes on with the login, but nobody gets another reader's words.
     if (writerID.current && writerID.current !== reader.id) startAnew()
     writerID.current = reader.id
+    if (held.current) held.current.writerID = reader.id
   }, [reader])
 
   return {

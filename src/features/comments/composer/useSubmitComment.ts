@@ -35,7 +35,9 @@ export function useSubmitComment() {
     const isRepeated = before && isSameComment(before.comment, comment)
     const since = isRepeated ? before.since : getNewestTime(client)
     const clearFields = before?.clearFields ?? new Map()
-    const sent = { comment, writerID: reader?.id, written, repliedComment, since, clearFields }
+    // The session may have ended in between, but not made somebody else's words of it.
+    const writerID = reader?.id ?? (isRepeated ? before.writerID : undefined)
+    const sent = { comment, writerID, written, repliedComment, since, clearFields }
     keepUnsent(sent, before)
     hold(sent)
 
