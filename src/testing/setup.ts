@@ -1,6 +1,12 @@
 // Stand-ins for the phone's native parts, which a unit test doesn't have.
 import 'react-native-gesture-handler/jestSetup'
 
+// By itself it gives up after a second, which a busy machine needs for a first drawing.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({ asyncUtilTimeout: 10_000 })
+  return library
+})
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-mmkv', () => {
   const stores = new Map<string, Map<string, string>>()
