@@ -4,7 +4,8 @@ import { appPort, gallery, galleryPort, sandbox } from './e2e/addresses'
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  timeout: 120_000,
+  // The slowest takes half a minute, and three quarters beside other work.
+  timeout: 75_000,
   // A busy machine draws late; a test that waits in vain still fails.
   expect: { timeout: 20_000 },
   // Every test has a world of its own in the sandbox, so several run side by side.

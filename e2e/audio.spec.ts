@@ -8,7 +8,6 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
   test(`a story plays from the catalogue through its page to the next ones (${name})`, async ({
     page,
   }) => {
-    test.slow()
     const { heard, skipToTheEnd } = await listenToAudio(page)
     const mini = page.getByLabel('mini-audio-story-player')
     await open(page, '/audio-story', stored)

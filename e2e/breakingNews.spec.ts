@@ -7,8 +7,6 @@ const thread = '/breakingnews/gempa-teluk-biru'
 const timeline = 'findContentFeedByCollectionSlug'
 const oldest = 'Gempa kuat terasa di Teluk Biru'
 
-test.slow()
-
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last()
 
 test.describe('the default interface', () => {

@@ -37,7 +37,6 @@ test('every story counts once when the reader has had time to see it', async ({
   page,
   control,
 }) => {
-  test.slow()
   await open(page, '/', classic)
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
   await page.mouse.move(206, 500)

@@ -3,8 +3,6 @@ import { callsOf, classic, countRequests, expect, pull } from './reader'
 import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-test.slow()
-
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last()
 
 test('a premium topic recovers, opens each link once and pages to its end', async ({

@@ -11,7 +11,6 @@ test('a reader goes from the catalogue through a category to a collection and fo
   page,
   control,
 }) => {
-  test.slow()
   await open(page, '/lorvanta-plus', await signIn(control))
   await expect(shown(page, 'Konten Pilihan')).toBeVisible()
   await scrollTo(page, shown(page, 'Kabar Daerah'))
@@ -48,7 +47,6 @@ test('the classic tab loses its dot when a link has opened it', async ({ page })
 test('the classic tab leads through a topic’s grid to a collection in either order', async ({
   page,
 }) => {
-  test.slow()
   await open(page, '/', classic)
   await expect(page.getByText('Live Update')).toBeVisible({ timeout: 30_000 })
   await page.getByText('lorvantaPLUS', { exact: true }).last().click()

@@ -175,7 +175,6 @@ for (const [name, stored] of [
     page,
     control,
   }) => {
-    test.slow()
     const openOwnComments = async () => {
       await openLink(page, '/sari.baca')
       const tab = page.getByRole('tab', { name: 'Komentar' }).or(page.getByTestId('Komentar'))
@@ -265,8 +264,6 @@ test.describe('east of Jakarta', () => {
 })
 
 test.describe('in the classic interface', () => {
-  test.slow()
-
   const openClassic = async (page: Page, control: Control, path: string, email?: string) => {
     await open(page, path, {
       'ff-override': '[["reimagine",false]]',

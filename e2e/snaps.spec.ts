@@ -18,7 +18,6 @@ async function expectSnap(page: Page, title: string) {
 test('a reader taps and drags through the snaps, and leaves the viewer in one step', async ({
   page,
 }) => {
-  test.slow()
   await open(page)
   await shown(page, 'Rasa & Jalan').click()
   await expectSnap(page, 'Rasa & Jalan')

@@ -68,7 +68,6 @@ async function sendUnheard(page: Page, control: Control, writer: string, operati
 
 for (const [name, stored] of Object.entries(interfaces)) {
   test(`${name}: a story is written, published and revised`, async ({ page, control }) => {
-    test.slow()
     await openAs(page, control, 'kolumnis', '/menu', stored)
     await text(page, 'Buat Tulisan').click()
     await expect(story(page)).toHaveAttribute('contenteditable', 'true')
@@ -146,7 +145,6 @@ for (const [name, stored] of Object.entries(interfaces)) {
   })
 
   test(`${name}: a rejected draft is submitted again and withdrawn`, async ({ page, control }) => {
-    test.slow()
     await openAs(page, control, 'pemula', '/my-content/rejected', stored)
     await text(page, /^Tampilkan Semua/).click()
     await expect(text(page, '• Tambahkan alamat')).toBeVisible()
@@ -191,7 +189,6 @@ test('a writer who publishes directly still finds a story that went to moderatio
   page,
   control,
 }) => {
-  test.slow()
   await control('fail', { operation: 'findCurrentUserResourceAbilities', with: 'error' })
   await openAs(page, control, 'kolumnis', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
@@ -256,7 +253,6 @@ for (const [writer, operation, result] of [
     page,
     control,
   }) => {
-    test.slow()
     await sendUnheard(page, control, writer, operation)
     await button(page, 'Kirim Tulisan').click()
     await expect(page).toHaveURL(result)
@@ -268,7 +264,6 @@ test('words typed after a submission whose reply was lost let their writer out',
   page,
   control,
 }) => {
-  test.slow()
   await sendUnheard(page, control, 'pemula', 'createStoryPublicationSubmission')
   await page.goBack()
   await expect(page).toHaveURL(/pre-publish$/)
@@ -286,7 +281,6 @@ test('a story whose writer was signed out meanwhile goes out after a login', asy
   page,
   control,
 }) => {
-  test.slow()
   await openAs(page, control, 'kolumnis', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
   await button(page, 'Selanjutnya').click()
@@ -306,7 +300,6 @@ test('a story whose writer was signed out meanwhile goes out after a login', asy
 })
 
 test('a submission that fails after its writer has left is told', async ({ page, control }) => {
-  test.slow()
   const operation = 'createStoryPublicationSubmission'
   await openAs(page, control, 'pemula', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()

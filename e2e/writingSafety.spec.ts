@@ -65,7 +65,6 @@ test('the text outlives a broken server and a session that has ended', async ({
   page,
   control,
 }) => {
-  test.slow()
   await control('fail', { operation: 'updateDraftStory', with: '500' })
   await edit(page, control)
   await expect(text(page, 'Gagal menyimpan')).toBeVisible()
@@ -82,7 +81,6 @@ test('somebody else who logs in gets none of the text, which waits for its write
   page,
   control,
 }) => {
-  test.slow()
   await edit(page, control)
   await logInAgain(page, control, 'sari', ' Rahasia.')
   await expect(page).toHaveURL(/editor/)
@@ -251,7 +249,6 @@ test('words without a connection come later, but never on the next editor’s wo
   page,
   control,
 }) => {
-  test.slow()
   await edit(page, control)
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   const slug = /editor\/([^?]+)/.exec(page.url())?.[1] ?? ''
@@ -305,7 +302,6 @@ test('two devices that write during an outage keep the words of both', async ({
   browser,
   control,
 }, { testId }) => {
-  test.slow()
   let isCutOff = false
   const sockets: { close(): Promise<void> }[] = []
   await page.routeWebSocket(/\/editor/, socket => {
@@ -343,7 +339,6 @@ test('a save of one device that lands late on the next one’s takes no word awa
   browser,
   control,
 }, { testId }) => {
-  test.slow()
   const letSavesLand = await hold(page, 'requests', 'mutation updateDraftStory')
   await edit(page, control)
   await expect(text(page, 'Meyimpan')).toBeVisible()
@@ -380,7 +375,6 @@ test('words for a draft that was deleted on another device come back in a new on
   browser,
   control,
 }, { testId }) => {
-  test.slow()
   await edit(page, control)
   await button(page, 'Selanjutnya').click()
   await text(page, 'Channel (harus').click()
@@ -414,7 +408,6 @@ test('a save that failed before a takeover is not tried again after it', async (
   page,
   control,
 }) => {
-  test.slow()
   await control('fail', { operation: 'updateDraftStory', with: '500' })
   await edit(page, control)
   await expect(text(page, 'Gagal menyimpan')).toBeVisible()
