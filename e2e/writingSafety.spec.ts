@@ -297,6 +297,13 @@ test('words typed without a connection outlive the end of the app', async ({ pag
   await lastSave(control).toContain('Baru saja. Tanpa sinyal.')
 })
 
+/** The list has both only once it has been read anew. */
+async function openNewerOfTwo(page: Page) {
+  const drafts = page.getByText('Catatan dari Peron Dua').filter({ visible: true })
+  await expect(drafts).toHaveCount(2)
+  await drafts.first().click()
+}
+
 test('two devices that write during an outage keep the words of both', async ({
   page,
   browser,
@@ -330,7 +337,7 @@ test('two devices that write during an outage keep the words of both', async ({
   await expect(text(page, 'ada di draf baru')).toBeVisible({ timeout: 20_000 })
   await expect(story(page)).toContainText('Baru saja. Dari laptop.')
   await button(page, 'Halaman sebelumnya').click()
-  await page.getByText('Catatan dari Peron Dua').filter({ visible: true }).first().click()
+  await openNewerOfTwo(page)
   await expect(story(page)).toContainText('Baru saja. Dari ponsel.')
 })
 
@@ -353,7 +360,7 @@ test('a save of one device that lands late on the next one’s takes no word awa
   await expect(text(laptop, 'ada di draf baru')).toBeVisible()
   await expect(story(laptop)).toContainText('menulis ini. Baru saja.')
   await laptop.goto('/my-content')
-  await laptop.getByText('Catatan dari Peron Dua').filter({ visible: true }).first().click()
+  await openNewerOfTwo(laptop)
   await expect(story(laptop)).toContainText('menulis ini. Dari laptop. Lagi.')
 })
 
@@ -366,7 +373,7 @@ test('a draft that is gone lets its writer out, and the words stay in a new one'
   await button(page, 'Halaman sebelumnya').click()
   await button(page, 'Ya').click()
   await expect(page).toHaveURL(/my-content$/)
-  await page.getByText('Catatan dari Peron Dua').filter({ visible: true }).first().click()
+  await openNewerOfTwo(page)
   await expect(story(page)).toContainText('Baru saja.')
 })
 
