@@ -52,6 +52,13 @@ export async function typeAfter(page: Page, words: string, more: string, key = '
   await expect(button(page, 'Urungkan')).toBeEnabled()
 }
 
+/** Leaves the app. Its last words may still be on their way from the editor's page, as no finger's are. */
+export const leaveAppWith = (page: Page, words: string) =>
+  expect(async () => {
+    await setAppState(page, 'background')
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).toContain(words)
+  }).toPass()
+
 /** The document of each save that has reached the server. */
 export async function saves(control: Control) {
   type Sent = { variables: { draft: { content: string } }[] }[]

@@ -5,6 +5,7 @@ import {
   expectNoSocket,
   interfaces,
   lastSave,
+  leaveAppWith,
   logIn,
   openAs,
   saves,
@@ -287,8 +288,7 @@ test('words typed without a connection outlive the end of the app', async ({ pag
   await edit(page, control)
   await setConnected(page, false)
   await page.keyboard.type(' Tanpa sinyal.')
-  await expect(story(page)).toContainText('Tanpa sinyal.')
-  await setAppState(page, 'background')
+  await leaveAppWith(page, 'Tanpa sinyal.')
   await setConnected(page, true)
   expect(await saves(control)).toEqual([])
   // The settings have an address of their own, which must load the draft first.
@@ -391,7 +391,7 @@ test('words for a draft that was deleted on another device come back in a new on
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   await setConnected(page, false)
   await typeAfter(page, 'Kereta terlambat', ' Tanpa sinyal.')
-  await setAppState(page, 'background')
+  await leaveAppWith(page, 'Tanpa sinyal.')
   await page.goto('about:blank')
   await page.context().setOffline(false)
 
