@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 import { agreeToTerms, interfaces, shown } from './accountSteps'
-import { open, signIn, test } from './sandbox'
+import { hold, open, signIn, test } from './sandbox'
 
 test('a reader who postponed is asked by a refused reaction, which then counts once', async ({
   page,
@@ -47,6 +47,25 @@ for (const { name, stored } of interfaces) {
     await expect(shown(page, /^Unduh Kesepakatan/)).toBeVisible()
   })
 }
+
+test('an answer from before the agreement does not take it back', async ({ page, control }) => {
+  await open(page, '/profile/settings', await signIn(control, 'belumjawab@lorvanta.example'))
+  await page.getByLabel('button-tnc-later').click()
+  await page.getByLabel('button-tnc-confirm-later').click()
+  const askForReader = () =>
+    page.waitForRequest(request => Boolean(request.postData()?.includes('query findCurrentUser {')))
+  const asked = askForReader()
+  const letThrough = await hold(page, 'replies', 'query findCurrentUser {')
+  await shown(page, 'Perlu disetujui').click()
+  await asked
+  await page.getByLabel('button-tnc-agree').click()
+  await expect(page.getByLabel('button-tnc-agree')).toBeHidden()
+  const askedAgain = askForReader()
+  await letThrough()
+  await askedAgain
+  await page.goBack()
+  await expect(shown(page, /^Unduh Kesepakatan/)).toBeVisible()
+})
 
 test('the agreement bears the name, and its download says how it ended', async ({
   page,

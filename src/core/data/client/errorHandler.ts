@@ -12,6 +12,7 @@ import { getRetryActionFromOperation } from './getRetryActionFromOperation'
 import { isParseFailure } from './isParseFailure'
 import { isServerUp } from './isServerUp'
 import { isWrite, mayRepeat } from './mayRepeat'
+import { isReadersOwn } from './overtakenLink'
 import {
   hasServerDownPage,
   parkUntilConnected,
@@ -163,7 +164,7 @@ export function showSignedOut({ client }: Pick<ApolloLink.Operation, 'client'>) 
   client.cache.modify({
     fields(value, { fieldName, DELETE }) {
       if (fieldName === 'FindCurrentUser') return null
-      return /CurrentUser|IsUserFollowing/.test(fieldName) ? DELETE : value
+      return isReadersOwn(fieldName) ? DELETE : value
     },
   })
 }
