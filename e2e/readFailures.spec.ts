@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { classic, pull } from './reader'
-import { type Control, open, signIn, test } from './sandbox'
+import { type Control, open, setConnected, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const story = ['findStoryBySlug', 'findStorySimpleBySlug']
@@ -153,6 +153,24 @@ test('a story that was read before opens without a connection', async ({ page, c
   await page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)
   await expect(title).toBeVisible()
 })
+
+for (const look of [{}, classic]) {
+  test(`a page whose code was never fetched has a way back without a connection, and comes with it${look === classic ? ' (classic)' : ''}`, async ({
+    page,
+  }) => {
+    await open(page, '/', look)
+    await expect(shown(page, 'Letusan Gunung Sanggara').first()).toBeVisible()
+    await setConnected(page, false)
+    await page.evaluate(() =>
+      globalThis.lorvantaTest.links.open('lorvanta://siapa-saja/galeri-tiga'),
+    )
+    const arrow = page.getByTestId('btn-back').locator('img')
+    await expect(arrow).toHaveJSProperty('complete', true)
+    await expect(arrow).not.toHaveJSProperty('naturalWidth', 0)
+    await setConnected(page, true)
+    await expect(page.getByTestId('story-title')).toBeVisible()
+  })
+}
 
 test("an address that can't be decoded gets the app's page", async ({ request }) => {
   await expect(await request.get('/search/%zz')).toBeOK()

@@ -203,7 +203,10 @@ async function writeNew(file, text) {
   return true
 }
 
-/** The phone looks for a picture's file name here before it asks the picture host. */
+/**
+ * The app looks for a picture's file name here before it asks the picture host. A phone has the files, a
+ * browser the drawings as text, since it would have to fetch a file too.
+ */
 async function packIcons(pictures) {
   const files = packagedIcons.map(name => pictures.get(`assets/icons-mobile/${name}.png`))
   const rows = files.map(file => {
@@ -211,6 +214,15 @@ async function packIcons(pictures) {
     return `  '${name}': require('../../../assets/packaged/${name}'),`
   })
   const lines = ['export const packagedIcons: Record<string, number> = {', ...rows, '}', '']
+  const drawings = packagedIcons.map((name, index) => {
+    const sized = drawIcon(name).svg.replace('<svg', '<svg width="96" height="96"')
+    const address = `data:image/svg+xml,${sized.replace(/\s+/g, ' ').replaceAll('"', "'").replaceAll('#', '%23')}`
+    return `  '${basename(files[index])}': "${address}",`
+  })
+  await writeNew(
+    'src/platform/images/drawnIcons.generated.ts',
+    ['export const drawnIcons: Record<string, string> = {', ...drawings, '}', ''].join('\n'),
+  )
   if (!(await writeNew('src/platform/images/packagedIcons.generated.ts', lines.join('\n')))) return
   await rm(`${root}assets/packaged`, { recursive: true, force: true })
   await mkdir(`${root}assets/packaged`)

@@ -1,5 +1,6 @@
 import { type CSSProperties, use, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { drawnIcons } from './drawnIcons.generated'
 import { fadeOf } from './fadeOf'
 import { MayLoadPictures } from './MayLoadPictures'
 import { pictureAddress } from './pictureAddress'
@@ -13,7 +14,8 @@ export function CachedImage(props: CachedImageProps) {
   const { uri, source, style, contentFit = 'cover', tintColor, blurRadius = 0 } = props
   // A bundled picture is an address here, never a number.
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
-  const address = use(MayLoadPictures) && given ? pictureAddress(given) : undefined
+  const remote = use(MayLoadPictures) && given ? pictureAddress(given) : undefined
+  const address = drawnIcons[given?.split('/').at(-1) ?? ''] ?? remote
   const { attempt, fail } = useReload(address)
   const startLoading = useEffectEvent(() => props.onLoadStart?.())
 
