@@ -75,7 +75,7 @@ export class AuthHelper {
   /** The one refresh request that every caller shares until it settles. */
   static refreshInFlight: Promise<RefreshOutcome> | null = null
 
-  /** Who was signed in last. A session that ends by itself makes no guest of its reader, a logout does. */
+  /** Who was signed in last. It outlasts a session that ends by itself, as writes of its reader may still wait. */
   static readerID: string | undefined
 
   static async getAccessToken() {

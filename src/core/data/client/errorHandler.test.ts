@@ -389,33 +389,51 @@ describe('a session that the server refuses', () => {
   })
 
   test.each([
-    ['stays their own', false, 'u1'],
-    ['after a logout is a guest’s', true, undefined],
-  ])('what a reader writes after the end of the session %s', async (_name, isLogout, readerID) => {
+    ['before the end of the session is known', 'u1', async () => {}],
+    ['once the session has ended by itself', undefined, () => find(readerQuery)],
+    ['after a logout', undefined, () => AuthHelper.logout()],
+  ])('what is written %s is held for the reader %s', async (_name, readerID, end) => {
     signIn()
     fakeFetch(() => ({ body: { data: reader } }))
     await find(readerQuery)
     fakeFetch(request => (isRefresh(request) ? voidSession : { body: refused('expired') }))
-    if (isLogout) await AuthHelper.logout()
-    expect((await find(readerQuery)).data).toEqual({ FindCurrentUser: null })
+    await end()
     await expect(sendLike()).rejects.toThrow('no entry')
     const { action } = JSON.parse(keyValues.get('LOGIN_REF') ?? '')
     expect(action).toEqual({ actionName: 'LIKE', variables: { like }, readerID })
   })
 
-  test('a late write of the reader before neither takes nor ends the session', async () => {
-    signIn()
-    AuthHelper.readerID = 'u1'
-    const requests = fakeFetch(() => {
-      signIn('of the next reader')
-      AuthHelper.readerID = 'u2'
-      return { body: refused('expired') }
-    })
-    await expect(sendLike()).rejects.toThrow('no entry')
-    expect(requests.map(tokenOf)).toEqual(['old'])
-    expect(keyValues.get('access_token')).toBe('of the next reader')
-    expect(keyValues.get('LOGIN_REF')).toBeUndefined()
-  })
+  test.each([
+    [
+      'the next reader',
+      'of the next reader',
+      () => {
+        signIn('of the next reader')
+        AuthHelper.readerID = 'u2'
+      },
+    ],
+    ['a guest', undefined, () => {}],
+  ])(
+    'a late refusal of a reader who has logged out is no matter of %s',
+    async (_name, token, go) => {
+      signIn()
+      AuthHelper.readerID = 'u1'
+      const requests = fakeFetch(async request => {
+        if (request.url.pathname.endsWith('/logout')) return { body: {} }
+        await AuthHelper.logout()
+        go()
+        return { body: refused('expired') }
+      })
+      await expect(sendLike()).rejects.toThrow('no entry')
+      expect(requests.filter(({ url }) => url.pathname.endsWith('graphql')).map(tokenOf)).toEqual([
+        'old',
+      ])
+      expect(keyValues.get('access_token')).toBe(token)
+      expect(keyValues.get('LOGIN_REF')).toBeUndefined()
+      expect(navigate).not.toHaveBeenCalled()
+      expect(dialogs.alert).not.toHaveBeenCalled()
+    },
+  )
 
   test.each<[string, () => Promise<unknown>]>([
     ['a write that cannot be replayed', () => write('pinComment')],

@@ -19,6 +19,7 @@ import {
   parkUntilLogin,
   parkUntilServerIsUp,
 } from './parking'
+import { isOfFormerReader } from './readerLink'
 import { asHeld, isUnauthenticated, requiresTerms } from './refusals'
 import { type Answer, type FailedRequest, retryOperation } from './retryOperation'
 
@@ -148,12 +149,6 @@ function refuse(errors: Errors, result: Result | undefined, operation: ApolloLin
   }
   const isHeld = action && (needsTerms || needsLogin)
   return isHeld ? { ...result, errors: errors.map(asHeld) } : toAnswer(errors, result, operation)
-}
-
-/** A write can wait so long that somebody else has logged in, whose session is none of its business. */
-function isOfFormerReader({ getContext }: ApolloLink.Operation) {
-  const { readerID } = getContext()
-  return Boolean(readerID && AuthHelper.readerID && readerID !== AuthHelper.readerID)
 }
 
 /**

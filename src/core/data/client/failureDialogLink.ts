@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client'
 import type { GraphQLFormattedError } from 'graphql'
 import { tap } from 'rxjs'
 import { dialogs } from '@/platform/dialogs'
+import { isOfFormerReader } from './readerLink'
 import { isHeldForReplay } from './refusals'
 
 /** Followed objects whose own screens tell the reader about a failure. */
@@ -30,7 +31,7 @@ const isOfGone = ({ operationName = '' }: ApolloLink.Operation, error: GraphQLFo
   error.extensions?.code === 'NotFound' && ['unlike', 'deleteCommentByID'].includes(operationName)
 
 function showFailureDialog(operation: ApolloLink.Operation, message = '') {
-  if (isTold(operation, message)) tellFailedWrite(message)
+  if (isTold(operation, message) && !isOfFormerReader(operation)) tellFailedWrite(message)
 }
 
 /** For a write whose caller first asks what became of it, such as a reaction. */

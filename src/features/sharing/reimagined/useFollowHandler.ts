@@ -85,9 +85,7 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
     toogleFollow() {
       if (currentUser) return void send(!isFollowed)
       const variables = { follow: object }
-      const notice = noticeOf('follow')
-      const { readerID } = AuthHelper
-      const action = { actionName: 'FOLLOW', variables, readerID, notice } as const
+      const action = { actionName: 'FOLLOW', variables, notice: noticeOf('follow') } as const
       AuthHelper.requireLogin({ ref: { action } })
     },
     loading: flag.loading || following.loading || unfollowing.loading,
