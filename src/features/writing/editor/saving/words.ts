@@ -14,7 +14,8 @@ const fingerprintOf = (...texts: (string | null | undefined)[]) => {
 
 export const wordsStoredIn = (draft: Pick<Draft, 'document' | 'leadText'>) =>
   fingerprintOf(draft.document?.document, draft.leadText)
-export const wordsSentIn = (input: DraftUpdate) => fingerprintOf(input.content, input.leadText)
+export const wordsSentIn = (input: Pick<DraftUpdate, 'content' | 'leadText'>) =>
+  fingerprintOf(input.content, input.leadText)
 
 /** Whether the stored draft has every text and every picture of the input. */
 export function hasAllOf({ document, leadText }: Draft, input: DraftUpdate) {

@@ -1,0 +1,38 @@
+import type { ApolloClient } from '@apollo/client'
+import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
+import type {
+  CreateDraftStoryV2Variables,
+  FindAllCurrentUserDraftStoriesV2,
+  FindDraftByID,
+  FindDraftByIDVariables,
+} from '@/core/data/types'
+import { draftList } from '../../my-content/contentLists'
+import FindDraftByIDQuery from '../../operations/FindDraftByIDQuery'
+import { wordsSentIn, wordsStoredIn } from './words'
+
+/** The draft that an earlier try has made of these very words, if only its reply was lost. */
+export const findMadeDraft = (client: ApolloClient, input: CreateDraftStoryV2Variables['draft']) =>
+  lookUpOutcome(async () => {
+    const request = { fetchPolicy: 'no-cache', context: lookUpContext } as const
+    const { data } = await client.query<FindAllCurrentUserDraftStoriesV2>({
+      ...request,
+      query: draftList.query,
+      variables: draftList.variables,
+    })
+    const alike = data?.FindAllCurrentUserDraftStoriesV2?.edges?.filter(
+      ({ title, leadText }) => title === input.title && (leadText ?? '') === (input.leadText ?? ''),
+    )
+    // The list has no texts.
+    const drafts = await Promise.all(
+      (alike ?? []).map(({ id }) =>
+        client.query<FindDraftByID, FindDraftByIDVariables>({
+          ...request,
+          query: FindDraftByIDQuery.query,
+          variables: { id },
+        }),
+      ),
+    )
+    return drafts
+      .map(answer => answer.data?.FindDraftByID)
+      .find(draft => draft && wordsStoredIn(draft) === wordsSentIn(input))
+  })

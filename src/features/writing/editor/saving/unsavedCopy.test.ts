@@ -1,0 +1,33 @@
+import { setMap } from '@/core/data/store'
+import type { CreateDraftStoryV2Variables } from '@/core/data/types'
+import { answeringClient } from '@/testing/answeringClient'
+import { getDraftUpdate } from '../rules/draftInputs'
+import { createEditorStore } from '../stores/createEditorStore'
+import { rescueUnsavedCopies } from './unsavedCopy'
+
+test('words whose new draft was made although the reply was lost get no second one', async () => {
+  const { draftData } = createEditorStore().getState()
+  const value = [{ type: 'heading-large', children: [{ text: 'Dari ponsel' }] }]
+  const data = { ...draftData, id: '7', author: { id: 'u1' }, value }
+  const input = getDraftUpdate(data as never, { title: 'Untitled' } as never)
+  setMap('unsaved-draft:7:1', { draftData: data, changes: ['value'], input })
+
+  const drafts = [{ id: '8', title: 'Dari ponsel', leadText: '', document: { document: 'Lain' } }]
+  const { client, sent } = answeringClient({
+    findAllCurrentUserDraftStoriesV2: () => ({
+      FindAllCurrentUserDraftStoriesV2: { edges: drafts },
+    }),
+    findDraftByID: ({ id }) => ({ FindDraftByID: drafts.find(draft => draft.id === id) }),
+    createDraftStoryV2(variables) {
+      const { draft } = variables as unknown as CreateDraftStoryV2Variables
+      const { title = '', leadText = '', content = '' } = draft
+      drafts.push({ id: '9', title, leadText, document: { document: content } } as never)
+      return new Error('The reply was lost')
+    },
+  })
+  await expect(rescueUnsavedCopies(client, 'u1')).rejects.toThrow('lost')
+  expect(await rescueUnsavedCopies(client, 'u1')).toBe(true)
+  expect(drafts.map(({ id }) => id)).toEqual(['8', '9'])
+  expect(await rescueUnsavedCopies(client, 'u1')).toBe(false)
+  expect(sent.filter(({ name }) => name === 'createDraftStoryV2')).toHaveLength(1)
+})
