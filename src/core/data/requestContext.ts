@@ -8,6 +8,8 @@ export interface RequestContext {
   persistedMutation?: boolean
   captchaToken?: string
   debounceKey?: string
+  /** Whose a write is, where that isn't whoever is signed in now. */
+  readerID?: string
   noCache?: number
   headers?: Record<string, string>
 }

@@ -11,8 +11,8 @@ import { getString } from '../store'
 export function readerLink() {
   return new ApolloLink((operation, forward) => {
     if (isMutationOperation(operation.query)) {
-      const readerID = getString('access_token') ? AuthHelper.readerID : undefined
-      operation.setContext({ readerID })
+      const signedIn = getString('access_token') ? AuthHelper.readerID : undefined
+      operation.setContext({ readerID: operation.getContext().readerID ?? signedIn })
     }
     if (operation.operationName !== 'findCurrentUser') return forward(operation)
     return forward(operation).pipe(

@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Pressable, Text } from 'react-native'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { cache } from '@/core/data/client/cache'
 import '@/core/data/errors'
 import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
@@ -174,6 +175,18 @@ test.each([
   expect(written()).toBe('halo')
   await logIn('u2')
   expect(written()).toBe(after)
+})
+
+test.each([
+  ['whose session ended by itself stay theirs', 'u1'],
+  ['who has logged out are a guest’s', undefined],
+])('words sent below the comments of a reader %s', async (_name, readerID) => {
+  const { send, logIn, sent } = open(refusal({ code: 'Unauthenticated' }))
+  await logIn('u1')
+  await logIn(null)
+  AuthHelper.readerID = readerID
+  await send('Bagus')
+  expect(sent.at(-1)?.context).toMatchObject({ readerID })
 })
 
 test('what a guest sent in vain is the reader’s who logs in, not the next guest’s', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { useCommentContext } from '../CommentContext'
 import type { UnsentComment } from '../unsentComments'
 
@@ -37,6 +38,8 @@ export function useHeldComment() {
   return {
     held,
     hold,
+    /** Whose words stand in the field, also after a session that ended by itself. */
+    getWriterID: () => writerID.current && AuthHelper.readerID,
     /** The reader doesn't want it any more. */
     drop: () => {
       if (held.current) held.current.isDropped = true

@@ -18,7 +18,7 @@ export function useSubmitComment() {
   const [createComment, { client }] = useCreateCommentMutation()
   const underWay = useGetRetriedNewCommentLoadingQuery({ variables: { storyID: storyId } })
   const isSending = Boolean(underWay.data?.GetRetriedNewCommentLoading)
-  const { held, hold, drop } = useHeldComment()
+  const { held, hold, getWriterID, drop } = useHeldComment()
 
   const submit = async (document: string, mentionedUserIDs: string[], written: MentionText) => {
     if (isSending) return
@@ -64,6 +64,7 @@ export function useSubmitComment() {
     }
     void createComment({
       variables: { comment },
+      context: { readerID: getWriterID() },
       update: (_cache, { data }) => addToLists(data?.CreateComment),
       onCompleted: ({ CreateComment: created }) => created && show(created),
       onError: () => showSending(client, storyId, false),
