@@ -1,10 +1,6 @@
-import {
-  FlashList,
-  type FlashListProps,
-  type FlashListRef,
-  type ViewToken,
-} from '@shopify/flash-list'
+import type { FlashListProps, FlashListRef, ViewToken } from '@shopify/flash-list'
 import type { ComponentType, Ref } from 'react'
+import { RecyclingList } from '@/platform/list'
 import { ViewportObserverContext } from './useInViewObserver'
 import { type ObservedListProps, useObservedList } from './useObservedList'
 
@@ -22,7 +18,7 @@ type Props<Item> = Omit<FlashListProps<Item>, keyof Observed<Item> | 'ref'> &
   }
 
 /** A recycling list whose rows learn through `useInViewObserver` whether they are in view. */
-export function FlashListViewObserver<Item>({ as: List = FlashList, ...props }: Props<Item>) {
+export function FlashListViewObserver<Item>({ as: List = RecyclingList, ...props }: Props<Item>) {
   const { observer, listProps } = useObservedList(props)
   const { onEndReached } = props
   return (

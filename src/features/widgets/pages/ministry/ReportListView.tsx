@@ -1,6 +1,7 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list'
+import type { FlashListProps } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { pull } from '@/core/data/pull'
+import { RecyclingList } from '@/platform/list'
 import { RefreshControl } from '@/platform/refresh'
 import type { Sight } from '../useSeenRows'
 
@@ -37,7 +38,7 @@ export function ReportListView<Row>({
   }, [data, extraData])
 
   return (
-    <FlashList
+    <RecyclingList
       {...list}
       keyExtractor={(_row, position) => String(position)}
       viewabilityConfig={viewabilityConfig}

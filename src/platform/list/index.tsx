@@ -1,0 +1,85 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react'
+
+type Props<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
+
+/**
+ * The recycling list, which keeps the reader's place when its width changes, as when a phone is unfolded.
+ * By itself it keeps its distance to the top, and there stand other rows once all have another height.
+ */
+export function RecyclingList<Item>({ ref, ...props }: Props<Item>) {
+  const list = useRef<FlashListRef<Item>>(null)
+  useImperativeHandle(ref, () => list.current as FlashListRef<Item>, [])
+  return <FlashList {...props} ref={list} onCommitLayoutEffect={useKeptPlace(list)} />
+}
+
+interface Row {
+  index: number
+  y: number
+  height: number
+}
+
+/** What stands in the middle of the window: a point of a row, from 0 at its upper edge to 1. */
+interface Place {
+  index: number
+  point: number
+}
+
+/** Returns what to call whenever the list has laid out its rows. */
+function useKeptPlace<Item>(ref: RefObject<FlashListRef<Item> | null>) {
+  // The rows as they were last laid out: when the new width is known, the list has moved them.
+  const last = useRef({ width: 0, height: 0, rows: [] as Row[] })
+  const kept = useRef<Place>(undefined)
+
+  return function follow() {
+    const list = ref.current
+    const { width, height } = list?.getWindowSize() ?? { width: 0, height: 0 }
+    // In a browser the list of a covered screen has no height.
+    if (!list || list.props.horizontal || width === 0 || height === 0) return
+    const { current: before } = last
+    // A list that is still on its way holds on to the place that it left.
+    const place = width === before.width ? undefined : (kept.current ?? findPlace(list, before))
+    last.current = { width, height, rows: getRowsInView(list) }
+    if (!place) return
+    const target = { ...place }
+    kept.current = target
+    void scrollTo(list, target).then(() => {
+      if (kept.current !== target) return
+      kept.current = undefined
+      follow()
+    })
+  }
+}
+
+async function scrollTo<Item>(list: FlashListRef<Item>, { index, point }: Place) {
+  const scroll = () => {
+    const row = list.getLayout(index)?.height ?? 0
+    const viewOffset = point * row - list.getWindowSize().height / 2
+    return list.scrollToIndex({ index, viewOffset })
+  }
+  await scroll()
+  // Only on the arrival are the row and its neighbours laid out at their new width.
+  await scroll()
+}
+
+/** A reader at the top of the list stays there. */
+function findPlace<Item>(
+  list: FlashListRef<Item>,
+  { height, rows }: { height: number; rows: Row[] },
+): Place | undefined {
+  const offset = list.getAbsoluteLastScrollOffset()
+  const middle = offset - list.getFirstItemOffset() + height / 2
+  const row = rows.find(({ y, height }) => y <= middle && middle < y + height)
+  return row && offset > 0 ? { index: row.index, point: (middle - row.y) / row.height } : undefined
+}
+
+/** With a neighbour on each side, which can come into view without a new layout. */
+function getRowsInView<Item>(list: FlashListRef<Item>): Row[] {
+  const { startIndex, endIndex } = list.computeVisibleIndices()
+  const rows: Row[] = []
+  for (let index = startIndex - 1; index <= endIndex + 1; index++) {
+    const layout = list.getLayout(index)
+    if (layout) rows.push({ index, y: layout.y, height: layout.height })
+  }
+  return rows
+}
