@@ -34,12 +34,12 @@ const BATCH_SIZE = 5
 /** The one way of every query and mutation to the content API. */
 export function apolloClientLink(tracker: SessionTracker): ApolloLink {
   return ApolloLink.from([
-    overtakenLink(),
     readerLink(),
     // Before the others, so that a burst of taps is one request to all that follows: parked, sent again and told once.
     debounceLink(DEBOUNCE_PAUSE),
     failureDialogLink(),
     pullLink(),
+    overtakenLink(),
     new RetryLink({
       attempts(count, operation, failure) {
         // A broken request spoils the whole batch, so the next time each goes alone.

@@ -6,36 +6,69 @@ import { overtakenLink } from './overtakenLink'
 const write = parse('mutation follow { Follow { id } }')
 const own = 'IsUserFollowingObjectIDAndObjectType'
 
-test.each([
-  ['what is asked of the reader, a write overtakes', own, true, ['old', 'new'], 'new'],
-  ['what is asked of the reader, no write overtakes', own, false, ['old'], 'old'],
-  ['what everybody reads, a write overtakes', 'FindTopic', true, ['old'], 'old'],
-])('%s', async (_name, field, isOvertaken, answers, shown) => {
+function open() {
   const requests: Subject<ApolloLink.Result>[] = []
-  const server = new ApolloLink(() => {
+  const contexts: object[] = []
+  const server = new ApolloLink(operation => {
+    const { headers, retryStatus } = operation.getContext()
+    contexts.push({ headers, retryStatus })
+    // As the steps leave it that send again.
+    operation.setContext({ headers: { Authorization: 'Bearer old' }, retryStatus: 'failed' })
     const request = new Subject<ApolloLink.Result>()
     requests.push(request)
     return request
   })
-  const link = ApolloLink.from([overtakenLink(), server])
   const client = new ApolloClient({
-    link,
+    link: ApolloLink.from([overtakenLink(), server]),
     cache: new InMemoryCache(),
     devtools: { enabled: false },
   })
-  const answer = (index: number, data: Record<string, unknown>) => {
-    requests[index].next({ data })
-    requests[index].complete()
+  return {
+    requests,
+    contexts,
+    ask: (field: string) => client.query({ query: parse(`query ask { ${field} }`) }),
+    async write() {
+      const written = client.mutate({ mutation: write })
+      requests.at(-1)?.next({ data: { Follow: null } })
+      requests.at(-1)?.complete()
+      await written
+    },
   }
-  const asked = client.query({ query: parse(`query ask { ${field} }`) })
-  if (isOvertaken) {
-    const written = client.mutate({ mutation: write })
-    answer(1, { Follow: null })
-    await written
-  }
-  answer(0, { [field]: answers[0] })
-  if (answers.length > 1) answer(requests.length - 1, { [field]: answers[1] })
+}
 
+test.each([
+  ['what is asked of the reader, a write overtakes', own, true, ['old', 'new'], 'new'],
+  ['what is asked of the reader, no write overtakes', own, false, ['old'], 'old'],
+  ['a count that a write can move', 'CountReactionOnObject', true, ['old', 'new'], 'new'],
+  ['what everybody reads, a write overtakes', 'FindTopic', true, ['old'], 'old'],
+])('%s', async (_name, field, isOvertaken, answers, shown) => {
+  const server = open()
+  const asked = server.ask(field)
+  const [first] = server.requests
+  if (isOvertaken) await server.write()
+  first.next({ data: { [field]: answers[0] } })
+  first.complete()
+  if (answers.length > 1) {
+    const last = server.requests.at(-1)
+    last?.next({ data: { [field]: answers[1] } })
+    last?.complete()
+  }
   expect((await asked).data).toEqual({ [field]: shown })
-  expect(requests).toHaveLength(answers.length + Number(isOvertaken))
+  expect(server.requests).toHaveLength(answers.length + Number(isOvertaken))
+  expect(new Set(server.contexts.map(context => JSON.stringify(context)))).toEqual(new Set(['{}']))
+})
+
+test('a question with two answers is asked once more, after the last one', async () => {
+  const server = open()
+  const asked = server.ask(own)
+  const [first] = server.requests
+  await server.write()
+  first.next({ data: { [own]: 'signed out' } })
+  first.next({ data: { [own]: 'old' } })
+  expect(server.requests).toHaveLength(2)
+  first.complete()
+  expect(server.requests).toHaveLength(3)
+  server.requests[2].next({ data: { [own]: 'new' } })
+  server.requests[2].complete()
+  expect((await asked).data).toEqual({ [own]: 'new' })
 })
