@@ -10,15 +10,18 @@ export const isReadersOwn = (field: string) =>
 const isCount = (field: string) =>
   /^(CountReactionOnObject|ObtainStoryStatistics|FindCountFollow)/.test(field)
 
+let endedWrites = 0
+
+/** To be called, too, for what changes the reader's record by the account service. */
+export const countWrite = () => {
+  endedWrites++
+}
+
 /**
  * A write can end before the answer to an earlier question, which would bring the old state back.
  * What such a question asks of the reader, or of a count, is asked once more.
  */
 export function overtakenLink() {
-  let endedWrites = 0
-  const countWrite = () => {
-    endedWrites++
-  }
   return new ApolloLink((operation, forward) => {
     if (isMutationOperation(operation.query)) {
       return forward(operation).pipe(tap({ next: countWrite, error: countWrite }))
