@@ -436,6 +436,21 @@ describe('a session that the server refuses', () => {
   )
 
   test.each<[string, () => Promise<unknown>]>([
+    ['write', sendLike],
+    ['question', () => find()],
+  ])('a guest’s %s that is refused after the login goes out again', async (_name, send) => {
+    const requests = fakeFetch(request => {
+      if (tokenOf(request)) return { body: { data: { ...topic, CreateLike: null } } }
+      signIn()
+      return { body: refused() }
+    })
+    await send()
+    expect(requests.map(tokenOf)).toEqual([undefined, 'old'])
+    expect(keyValues.get('access_token')).toBe('old')
+    expect(navigate).not.toHaveBeenCalled()
+  })
+
+  test.each<[string, () => Promise<unknown>]>([
     ['a write that cannot be replayed', () => write('pinComment')],
     ['what a write has to know first', findForWrite],
   ])('%s fails instead of waiting unseen', async (_name, send) => {
