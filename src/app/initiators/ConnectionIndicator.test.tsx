@@ -75,3 +75,14 @@ test('a connection that returns in the background is noticed in the foreground',
   expect(banners()).toEqual([down, up])
   expect(resend).toHaveBeenCalledTimes(1)
 })
+
+test('a connection that was lost and returned in the background re-sends what waited', async () => {
+  const { set, go, resend, banners } = await start()
+  await go('background')
+  await set(false)
+  await set(true)
+  expect(resend).not.toHaveBeenCalled()
+  await go('active')
+  expect(banners()).toEqual([])
+  expect(resend).toHaveBeenCalledTimes(1)
+})

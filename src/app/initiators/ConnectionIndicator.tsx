@@ -12,6 +12,7 @@ const PATIENCE_MS = 3000
 /** Kept for the whole process, so that a remounted indicator knows what it still owes. */
 let isDownBannerShown = false
 let recheck: ReturnType<typeof setTimeout> | undefined
+let wasLostInBackground = false
 
 /** Tells the reader when the connection stays away and when it is back. */
 export function ConnectionIndicator({
@@ -42,7 +43,13 @@ export function ConnectionIndicator({
 }
 
 function handleReport(isConnected: boolean, triggerAlert: Alert['triggerAlert']) {
-  if (appState.current() === 'background') return
+  if (appState.current() === 'background') {
+    wasLostInBackground ||= !isConnected
+    return
+  }
+  // What was on its way then is lost, even if the connection has long returned.
+  if (wasLostInBackground) ConnectionIndicatorHelper.setConnectionStatus(false)
+  wasLostInBackground = false
   if (isConnected) {
     clearTimeout(recheck)
     recheck = undefined

@@ -5,7 +5,16 @@ export * from './types'
 
 export const network: Network = {
   isConnected: async () => isConnected(await NetInfo.fetch()),
-  onChange: listener => NetInfo.addEventListener(state => listener(isConnected(state))),
+  onChange(listener) {
+    let last: NetInfoState | undefined
+    return NetInfo.addEventListener(state => {
+      // A phone goes from Wi-Fi to its mobile network without a word of a loss, but what was on its way
+      // through the one doesn't arrive through the other.
+      if (last && isConnected(last) && last.type !== state.type) listener(false)
+      last = state
+      listener(isConnected(state))
+    })
+  },
 }
 
 /** Null, "not known yet", counts as a loss until the phone knows better. */

@@ -24,6 +24,7 @@ import { mayRepeat } from './mayRepeat'
 import { overtakenLink } from './overtakenLink'
 import { pullLink } from './pullLink'
 import { readerLink } from './readerLink'
+import { renewalLink } from './renewalLink'
 import { wholeResultLink } from './wholeResultLink'
 
 const ATTEMPTS = 3
@@ -48,6 +49,7 @@ export function apolloClientLink(tracker: SessionTracker): ApolloLink {
       },
     }),
     new ErrorLink(errorHandler(tracker)),
+    renewalLink(),
     tokenLink(),
     wholeResultLink(),
     headerLink(),

@@ -288,6 +288,26 @@ describe('offline', () => {
     await expect(answer).resolves.toMatchObject({ data: { CreateLike: { id: 'l1' } } })
   })
 
+  test.each([
+    ['a read', find, 2],
+    ['a write', () => write('createComment'), 1],
+  ])(
+    'of what hangs when the connection returns only %s is asked again',
+    async (_name, send, count) => {
+      const requests = fakeFetch(() =>
+        requests.length > 1 ? { body: { data: topic } } : new Promise<Reply>(() => {}),
+      )
+      const answer = send()
+      await until(() => requests.length === 1)
+      ConnectionIndicatorHelper.setConnectionStatus(false)
+      ConnectionIndicatorHelper.setConnectionStatus(true)
+      await Promise.race([answer, settle(100)])
+      expect(requests).toHaveLength(count)
+      if (count > 1) expect((await answer).data).toEqual(topic)
+      expect(retryCallbacks.size).toBe(0)
+    },
+  )
+
   test('a token that expired while the write waited is refreshed', async () => {
     signIn()
     ConnectionIndicatorHelper.setConnectionStatus(false)
