@@ -6,7 +6,7 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { attribution } from '@/platform/attribution'
 import { device } from '@/platform/device'
 import { type PushSubscription, push } from '@/platform/push'
-import { useReturn } from '@/shell/useReturn'
+import { useOnAppOrConnectionReturn } from '@/shell/useOnAppOrConnectionReturn'
 import type { Tracker } from '@/tracking/Tracker'
 
 /** Ties the push service to the signed-in reader, and the tracker to the phone's subscription. */
@@ -21,7 +21,7 @@ export function OneSignalInitiator({
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
-  useReturn(() => {
+  useOnAppOrConnectionReturn(() => {
     const isMemberUnknown = !data?.FindCurrentUser && Boolean(getString('refresh_token'))
     if (error || isMemberUnknown) refetch().catch(() => {})
   })

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { useReturn } from '@/shell/useReturn'
+import { useOnAppOrConnectionReturn } from '@/shell/useOnAppOrConnectionReturn'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
@@ -22,7 +22,7 @@ export function LoginStateBanner() {
   const { isVisible, close } = useBannerVisibility(user)
   const type = chooseBanner(user)
 
-  useReturn(() => {
+  useOnAppOrConnectionReturn(() => {
     // An address is verified in the reader's mail, outside the app.
     if (type === 'verification-email') refetch().catch(() => {})
   })

@@ -4,7 +4,7 @@ import { useDocumentQuery } from '@/core/data/useDocumentQuery'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
-import { useOnReturn } from '@/navigation/useOnReturn'
+import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { InvariantView } from '@/shell/InvariantView'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -46,7 +46,7 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
     reload()
     props.onRefreshTab()
   }
-  useOnReturn(reload)
+  useOnPageReturn(reload)
 
   const page = data?.[field]
   if (!page && error && !loading) return <ServerDown onRetry={refresh} />

@@ -6,7 +6,7 @@ import type {
   StoryPublicationSubmission,
 } from '@/core/data/types'
 import { NewsCardView } from '@/features/feed/NewsCardView'
-import { useOnReturn } from '@/navigation/useOnReturn'
+import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, ContentTabs, EventTypes } from '@/tracking/constants'
 import { Separator, Text, View } from '@/uikit'
@@ -26,7 +26,7 @@ const { MY_DRAFT, PENDING, REJECTED, SCHEDULED, PUBLISHED } = ContentTabs
 export function DraftContentScene({ onRefreshTab }: Props) {
   // The draft that was just saved stands at the top.
   const [visit, setVisit] = useState(0)
-  useOnReturn(() => setVisit(visit + 1))
+  useOnPageReturn(() => setVisit(visit + 1))
   return (
     <ContentListView<SimpleDraft>
       list={draftList}

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent } from 'react'
-import { useOnReturn } from '@/navigation/useOnReturn'
+import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { useAlert } from '@/shell/alerts/first'
 import { rescueUnsavedCopies } from '../editor/saving/unsavedCopy'
 import { refetchDrafts } from './contentCache'
@@ -19,5 +19,5 @@ export function useLostWords(writerID: string) {
     await refetchDrafts(client)
   })
   useEffect(() => void rescue(writerID), [writerID])
-  useOnReturn(() => void rescue(writerID))
+  useOnPageReturn(() => void rescue(writerID))
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
-import { useOnReturn } from '@/navigation/useOnReturn'
+import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { RoomForBanner } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -50,7 +50,7 @@ function ContentTabsView() {
     nextFetchPolicy: 'cache-first',
   })
   const onRefreshTab = () => void (user && statistic.refetch().catch(() => {}))
-  useOnReturn(onRefreshTab)
+  useOnPageReturn(onRefreshTab)
   useLostWords(userID)
 
   // Later requests leave the tabs standing.

@@ -2,7 +2,7 @@ import { usePagedList } from '@/core/data/paging/usePagedList'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { CursorInfo } from '@/core/data/types'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
-import { useOnReturn } from '@/navigation/useOnReturn'
+import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import FindAllObjectsLikedByUserIDQuery from '../../operations/FindAllObjectsLikedByUserIDQuery'
 import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
 import { useOwnComments } from '../../useOwnComments'
@@ -61,6 +61,6 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
     'FindAllObjectsLikedByUserID',
   )
   const active = { POST, COMMENT, LIKE }[activeData]
-  useOnReturn(active.renew)
+  useOnPageReturn(active.renew)
   return { postStories: POST.edges, comments: COMMENT.edges, likedFeed: LIKE.edges, active }
 }

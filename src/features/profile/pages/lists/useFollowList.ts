@@ -1,5 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
-import { useOnReturn } from '@/navigation/useOnReturn'
+import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { useFindAllFollowersByObjectIDAndObjectTypeQuery } from '../../operations/FindAllFollowersByObjectIDAndObjectTypeQuery'
 import { useFindAllUsersFollowedByUserIDQuery } from '../../operations/FindAllUsersFollowedByUserIDQuery'
 
@@ -33,7 +33,7 @@ export function useFollowList({ profile, kind }: Options) {
     'FindAllUsersFollowedByUserID',
   )
   const list = kind === 'follower' ? followers : following
-  useOnReturn(() => {
+  useOnPageReturn(() => {
     if (id) list.renew()
   })
   return list

@@ -1,7 +1,7 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
-import { useOnReturn } from '@/navigation/useOnReturn'
+import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { useFindCurrentUserReactionsQuery } from '../../operations/FindCurrentUserReactionsQuery'
 import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
 import { useOwnComments } from '../../useOwnComments'
@@ -55,7 +55,7 @@ export function useComposeProfileDetail() {
     'self-comment': comments,
     'self-reaction': reactions,
   }[sectionType]
-  useOnReturn(() => {
+  useOnPageReturn(() => {
     if (mayAsk && ownTabs[sectionType] !== undefined) list.renew()
   })
 

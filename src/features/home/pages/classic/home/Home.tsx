@@ -5,7 +5,7 @@ import { useFindUserMenuItemsQuery } from '@/features/home/operations/FindUserMe
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import type { AnyRoute, StackNavigation } from '@/navigation/routes'
-import { useReturn } from '@/shell/useReturn'
+import { useOnAppOrConnectionReturn } from '@/shell/useOnAppOrConnectionReturn'
 import { useSteadyCallback } from '@/shell/useSteadyCallback'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
@@ -38,7 +38,7 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
   const askAgain = useSteadyCallback(() => {
     if (error) refetch().catch(() => {})
   })
-  useReturn(askAgain)
+  useOnAppOrConnectionReturn(askAgain)
   useEffect(() => dispatcher.setCallback('refetchChannelMenu', askAgain), [dispatcher, askAgain])
   const channels = (data?.FindUserMenuItems ?? []).flatMap(({ object }) =>
     object?.__typename === 'Channel' ? object : [],

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useStackNavigation } from './routes'
 
 /** The reader is back from a screen above, where what this one shows may have been changed. */
-export function useOnReturn(onReturn: () => void) {
+export function useOnPageReturn(onReturn: () => void) {
   const navigation = useStackNavigation()
   const tell = useEffectEvent(onReturn)
   useEffect(() => {
