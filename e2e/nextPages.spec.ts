@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { classic, countRequests, expect } from './reader'
 import { open, test } from './sandbox'
-import { scrollTo, turnWheel } from './scrollTo'
+import { readWindow, scrollTo, settled, turnWheel } from './scrollTo'
 
 interface List {
   path: string
@@ -88,5 +88,40 @@ for (const isClassic of [false, true]) {
     const held = await asked()
     await control('heal')
     await expect.poll(asked).toBeGreaterThan(held)
+  })
+}
+
+for (const [path, operation, look] of [
+  ['lorvantanews', 'findStoryFeedByPublisherID', {}],
+  ['lorvantanews', 'findStoryFeedByPublisherID', classic],
+  ['video-story', 'FindAllVideoStories', {}],
+] as const) {
+  const name = look === classic ? `${path} (classic)` : path
+  test(`another visit to ${name} leaves the reader of the first one there`, async ({
+    page,
+    control,
+  }) => {
+    const asked = () => countRequests(control, operation)
+    const visit = (place: string) =>
+      page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${place}`)
+    await open(page, '/menu', look)
+    await visit(path)
+    await expect.poll(asked).toBeGreaterThan(0)
+    await page.mouse.move(200, 500)
+    await expect(async () => {
+      await turnWheel(page, 600)
+      expect(await asked()).toBeGreaterThan(3)
+    }).toPass({ intervals: [0] })
+    const read = await settled(() => readWindow(page))
+    const before = await asked()
+    await visit('darkmode-settings')
+    await expect(page).toHaveURL('/darkmode-settings')
+    await visit(path)
+    await expect.poll(asked).toBeGreaterThan(before)
+    await settled(() => readWindow(page))
+    await page.goBack()
+    await expect(page).toHaveURL('/darkmode-settings')
+    await page.goBack()
+    await expect.poll(() => readWindow(page)).toEqual(read)
   })
 }

@@ -27,3 +27,16 @@ export async function settled<Place>(read: () => Promise<Place>) {
   await expect.poll(isAtRest, { intervals: [150] }).toBe(true)
   return read()
 }
+
+/** The longer words in the window, the nearest to its middle first. */
+export const readWindow = (page: Page) =>
+  page.evaluate(() => {
+    const texts = [...document.querySelectorAll<HTMLElement>('[dir=auto]')].flatMap(element => {
+      const { top, bottom, left, right } = element.getBoundingClientRect()
+      const isInWindow = left >= 0 && right <= innerWidth && bottom > 0 && top < innerHeight
+      const text = element.textContent ?? ''
+      if (!isInWindow || text.length < 25 || !element.checkVisibility()) return []
+      return { text, distance: Math.abs(top + bottom - innerHeight) }
+    })
+    return texts.sort((one, other) => one.distance - other.distance).map(({ text }) => text)
+  })

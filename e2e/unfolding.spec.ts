@@ -1,20 +1,7 @@
-import { expect, type Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
-import { settled, turnWheel } from './scrollTo'
-
-/** The longer words in the window, the nearest to its middle first. */
-const readWindow = (page: Page) =>
-  page.evaluate(() => {
-    const texts = [...document.querySelectorAll<HTMLElement>('[dir=auto]')].flatMap(element => {
-      const { top, bottom, left, right } = element.getBoundingClientRect()
-      const isInWindow = left >= 0 && right <= innerWidth && bottom > 0 && top < innerHeight
-      const text = element.textContent ?? ''
-      if (!isInWindow || text.length < 25 || !element.checkVisibility()) return []
-      return { text, distance: Math.abs(top + bottom - innerHeight) }
-    })
-    return texts.sort((one, other) => one.distance - other.distance).map(({ text }) => text)
-  })
+import { readWindow, settled, turnWheel } from './scrollTo'
 
 for (const [name, path, look] of [
   ['default', '/latest', {}],

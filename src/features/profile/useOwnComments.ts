@@ -7,8 +7,6 @@ export function useOwnComments(userID: string, options: { size: number; skip: bo
   const list = usePagedList(
     useFindAllCommentsByUserIDQuery({
       variables: { userID, size, cursorType: 'BEFORE' },
-      // The reader comments on other pages.
-      fetchPolicy: 'cache-and-network',
       skip,
       notifyOnNetworkStatusChange: true,
     }),

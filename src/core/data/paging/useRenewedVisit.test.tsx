@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { of } from 'rxjs'
+import { delay, of } from 'rxjs'
 import { gql } from '@/core/data/gql'
 import type { CursorInfo } from '@/core/data/types'
 import { useDocumentQuery } from '../useDocumentQuery'
@@ -62,4 +62,42 @@ test('another visit renews the pages of the last one and never shortens them', a
   expect(first.current.ids).toBe('xabc')
   expect([...lengths]).toEqual([4])
   await waitFor(() => expect(second.current.loading).toBe(false))
+})
+
+test('a page renews each list that it shows again, also an empty one, and none while it asks for none', async () => {
+  const asked: string[] = []
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(({ variables: { tab } }) => {
+      asked.push(tab)
+      const edges = tab === 'empty' ? [] : [{ id: tab }]
+      const List = { edges, cursorInfo: { count: edges.length, hasMore: false } }
+      return of({ data: { List } }).pipe(delay(0))
+    }),
+  })
+  const query = gql`
+    query list($tab: String) { List(tab: $tab) { edges { id } cursorInfo { count hasMore } } }
+  `
+  const { rerender } = renderHook(
+    ({ tab }: { tab: string | null }) => {
+      const source = useDocumentQuery<Data, { tab: string; cursor?: string }>(query, {
+        variables: { tab: tab ?? '' },
+        skip: tab === null,
+      })
+      useRenewedVisit(usePagedList(source, 'List'), tab)
+    },
+    {
+      initialProps: { tab: null } as { tab: string | null },
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <ApolloProvider client={client}>{children}</ApolloProvider>
+      ),
+    },
+  )
+  const tabs = ['full', 'empty', null, 'full', 'empty', null]
+  for (const tab of tabs) {
+    rerender({ tab })
+    await act(() => new Promise(resolve => setTimeout(resolve, 10)))
+  }
+  expect(asked).toEqual(['full', 'empty', 'full', 'empty'])
 })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { newestCursor } from '@/core/data/paging/newestCursor'
 import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
 import { refetchSources } from '@/core/data/refetchSources'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { toAudioListItem } from '../../audio/audioPlayerItem'
@@ -12,13 +13,13 @@ export function useAudioCatalogue() {
   const [cursor] = useState(newestCursor)
   const query = useFindAllAudioStoriesQuery({
     variables: { cursor, cursorType: 'BEFORE', size: 10 },
-    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     skip: !isOn,
   })
   const list = usePagedList(query, 'FindAllAudioStories', {
     getNextVariables: ({ cursorType }) => ({ cursorType: cursorType ?? 'BEFORE' }),
   })
+  useRenewedVisit(list)
   return {
     ...list,
     items: list.edges.flatMap(story => toAudioListItem(story) ?? []),

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindAllVideoStoriesQuery } from '../../operations/FindAllVideoStoriesQuery'
 import { useFindAllVideoStoryTopicsQuery } from '../../operations/FindAllVideoStoryTopicsQuery'
@@ -24,7 +25,7 @@ export function useVideoCatalogue(channelSlug?: string) {
     filter: getFilter(true),
   } as const
   const list = usePagedList(
-    useFindAllVideoStoriesQuery({ ...options, variables, fetchPolicy: 'cache-and-network' }),
+    useFindAllVideoStoriesQuery({ ...options, variables }),
     'FindAllVideoStories',
     {
       getNextVariables: ({ cursorType }) => ({
@@ -33,6 +34,7 @@ export function useVideoCatalogue(channelSlug?: string) {
       }),
     },
   )
+  useRenewedVisit(list, topicSlug ?? '')
   const topics = useFindAllVideoStoryTopicsQuery({
     ...options,
     variables: { filter: channelSlug ? { channelSlug } : {} },

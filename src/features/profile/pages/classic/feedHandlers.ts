@@ -1,4 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { CursorInfo } from '@/core/data/types'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
@@ -13,8 +14,6 @@ const useFindAllObjectsLikedByUserIDQuery = mergingHook(FindAllObjectsLikedByUse
 const size = 10
 const askedIf = (isShown: boolean) => ({
   skip: !isShown,
-  // Publishers and readers go on writing, commenting and reacting.
-  fetchPolicy: 'cache-and-network' as const,
   notifyOnNetworkStatusChange: true,
 })
 
@@ -40,7 +39,9 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
     'FindStoryFeedByAuthorID',
     whileCursor,
   )
-  return isPublisher ? ofPublisher : ofUser
+  const list = isPublisher ? ofPublisher : ofUser
+  useRenewedVisit(list, profileId)
+  return list
 }
 
 /** The three feeds of the reader's own profile. Only the active one is asked for. */
@@ -61,6 +62,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
     'FindAllObjectsLikedByUserID',
   )
   const active = { POST, COMMENT, LIKE }[activeData]
+  useRenewedVisit(active, activeData)
   useOnPageReturn(active.renew)
   return { postStories: POST.edges, comments: COMMENT.edges, likedFeed: LIKE.edges, active }
 }

@@ -1,4 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
 import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { useFindAllFollowersByObjectIDAndObjectTypeQuery } from '../../operations/FindAllFollowersByObjectIDAndObjectTypeQuery'
 import { useFindAllUsersFollowedByUserIDQuery } from '../../operations/FindAllUsersFollowedByUserIDQuery'
@@ -14,8 +15,7 @@ const firstPage = { cursor: '1', cursorType: 'PAGE', size: 10 } as const
 export function useFollowList({ profile, kind }: Options) {
   const id = profile?.id ?? ''
   const objectType = profile?.__typename === 'Publisher' ? 'PUBLISHER' : 'USER'
-  // A follow moves no list, so each visit asks again.
-  const options = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true } as const
+  const options = { notifyOnNetworkStatusChange: true }
   const followers = usePagedList(
     useFindAllFollowersByObjectIDAndObjectTypeQuery({
       ...options,
@@ -33,6 +33,8 @@ export function useFollowList({ profile, kind }: Options) {
     'FindAllUsersFollowedByUserID',
   )
   const list = kind === 'follower' ? followers : following
+  // A follow moves no list, so each visit asks again.
+  useRenewedVisit(list, id ? `${kind} ${id}` : null)
   useOnPageReturn(() => {
     if (id) list.renew()
   })

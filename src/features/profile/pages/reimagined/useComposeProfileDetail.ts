@@ -1,4 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
+import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
 import { useOnPageReturn } from '@/navigation/useOnPageReturn'
@@ -21,8 +22,6 @@ export function useComposeProfileDetail() {
   const mayAsk = Boolean(id) && !isBlocked && !isWaiting
   const onlyFor = (...types: (typeof sectionType)[]) => ({
     skip: !mayAsk || !types.includes(sectionType),
-    // Publishers and readers go on writing, commenting and reacting.
-    fetchPolicy: 'cache-and-network' as const,
     notifyOnNetworkStatusChange: true,
   })
 
@@ -55,6 +54,8 @@ export function useComposeProfileDetail() {
     'self-comment': comments,
     'self-reaction': reactions,
   }[sectionType]
+  // Publishers and readers go on writing, commenting and reacting.
+  useRenewedVisit(list, mayAsk ? `${sectionType} ${id}` : null)
   useOnPageReturn(() => {
     if (mayAsk && ownTabs[sectionType] !== undefined) list.renew()
   })
