@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { callsOf, contextsOf, expect, expectEvent, pull } from './reader'
+import { callsOf, contextsOf, countRequests, expect, expectEvent, pull } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -182,6 +182,29 @@ for (const isClassic of [false, true]) {
     await expect(shown(page, 'Kementerian tidak ditemukan')).toBeVisible()
   })
 }
+
+test('campaigns that are asked for again show the spinner only to who has pulled', async ({
+  page,
+  control,
+}) => {
+  const asked = () => countRequests(control, 'FindAllCampaigns')
+  const spinner = page.getByLabel('Memuat ulang').locator('visible=true')
+  await open(page, '/user-campaign')
+  await expect(shown(page, 'Cerita dari Stasiun')).toBeVisible()
+  await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://darkmode-settings'))
+  await expect(page).toHaveURL('/darkmode-settings')
+  await control('fail', { operation: 'FindAllCampaigns', delay: 'heal' })
+  const before = await asked()
+  await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://user-campaign'))
+  await expect(shown(page, 'Cerita dari Stasiun')).toBeVisible()
+  await expect.poll(asked).toBeGreaterThan(before)
+  await expect(spinner).toHaveCount(0)
+
+  await pull(page)
+  await expect(spinner).toBeVisible()
+  await control('heal')
+  await expect(spinner).toHaveCount(0)
+})
 
 test('a writer finds her own rank in a campaign, and the story of one without ranks', async ({
   page,

@@ -1,16 +1,14 @@
-import { FlatList } from 'react-native'
 import { type PagedList, usePagedList } from '@/core/data/paging/usePagedList'
-import { pull } from '@/core/data/pull'
 import { plainHook } from '@/core/data/queryHooks'
 import type { FindAllCampaignsVariables } from '@/core/data/types'
 import { getStoryPath } from '@/core/records/cardRecords'
-import { RefreshControl } from '@/platform/refresh'
 import { InvariantView } from '@/shell/InvariantView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { CardNames, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
+import { FlatListViewObserver } from '@/tracking/observers/FlatListViewObserver'
 import { Icon, ListItem, Separator, Text, Thumbnail, useUikit, View } from '@/uikit'
 import FindAllCampaignsQuery from '../operations/FindAllCampaignsQuery'
 import {
@@ -82,7 +80,7 @@ export default function UserCampaignPage() {
   }
 
   return (
-    <FlatList
+    <FlatListViewObserver
       data={composeCampaignRows(active, past)}
       keyExtractor={({ id }) => id}
       renderItem={renderRow}
@@ -90,7 +88,8 @@ export default function UserCampaignPage() {
       maxToRenderPerBatch={5}
       contentContainerStyle={{ paddingBottom: 24 }}
       showsVerticalScrollIndicator={false}
-      refreshControl={<RefreshControl refreshing={loading} onRefresh={() => pull(refresh)} />}
+      refreshing={loading}
+      onRefresh={refresh}
       viewabilityConfig={viewabilityConfig}
       onViewableItemsChanged={seen.onViewableItemsChanged}
     />
