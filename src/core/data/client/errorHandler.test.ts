@@ -354,6 +354,19 @@ describe('a session that the server refuses', () => {
     expect(keyValues.get('access_token')).toBeUndefined()
   })
 
+  test('a read whose refusal comes after the end of its session is answered as a guest’s', async () => {
+    signIn()
+    const requests = fakeFetch(async request => {
+      if (isRefresh(request)) return voidSession
+      if (!tokenOf(request)) return { body: { data: { ...topic, FindCurrentUser: null } } }
+      if (nameOf(request) === 'findTopicBySlug') await until(() => !keyValues.get('refresh_token'))
+      return { body: refused('expired') }
+    })
+    const [topicAnswer] = await Promise.all([find(), find(readerQuery)])
+    expect(topicAnswer.data).toEqual(topic)
+    expect(requests.filter(isRefresh)).toHaveLength(1)
+  })
+
   test.each([200, 401])('a write whose session is lost (%i) leads to the login', async status => {
     signIn()
     const requests = fakeFetch(request =>

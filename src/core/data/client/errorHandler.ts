@@ -108,9 +108,11 @@ function answerErrors(
       : concat(refreshed, late)
   }
 
-  // The reader has logged in since it was sent.
+  // Since it was sent the reader has logged in, or the session has ended, and everybody may read.
   const accessToken = getString('access_token')
-  const isLate = accessToken && sentToken !== `Bearer ${accessToken}`
+  const isLate = accessToken
+    ? sentToken !== `Bearer ${accessToken}`
+    : sentToken && !isWrite(operation)
   if (isUnauthenticated && isLate && !isOfFormerReader(operation)) {
     return sendLastTime(request, accessToken)
   }
