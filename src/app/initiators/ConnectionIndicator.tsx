@@ -28,11 +28,14 @@ export function ConnectionIndicator({
     // The simulator's reports can't be trusted.
     if (isEmulator && device.systemName === 'ios') return
     const report = (isConnected: boolean) => handleReport(isConnected, triggerAlert)
-    const ask = () => network.isConnected().then(report, () => {})
-    ask()
+    const ask = async () => {
+      const isConnected = await network.isConnected().catch(() => undefined)
+      if (isConnected !== undefined) report(isConnected)
+    }
+    void ask()
     const stopReports = network.onChange(report)
     // Reports that came in the background were passed over.
-    const stopStates = appState.onChange(state => state === 'active' && ask())
+    const stopStates = appState.onChange(state => state === 'active' && void ask())
     return () => {
       stopReports()
       stopStates()

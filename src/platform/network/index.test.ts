@@ -6,6 +6,8 @@ jest.mock('@react-native-community/netinfo', () =>
 )
 
 test.each([
+  ['the phone finds out that it has a network', ['unknown', 'wifi'], [true, true]],
+  ['the phone finds out that it has none', ['unknown', 'none'], [true, false]],
   ['another network takes over', ['wifi', 'cellular'], [true, false, true]],
   ['more is known of the same network', ['wifi', 'wifi'], [true, true]],
   [
@@ -17,6 +19,8 @@ test.each([
   const heard: boolean[] = []
   network.onChange(isConnected => heard.push(isConnected))
   const tell = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0]
-  for (const type of types) tell?.({ type, isConnected: type !== 'none' } as NetInfoState)
+  for (const type of types) {
+    tell?.({ type, isConnected: type !== 'none' && type !== 'unknown' } as NetInfoState)
+  }
   expect(heard).toEqual(told)
 })

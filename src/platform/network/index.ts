@@ -10,12 +10,13 @@ export const network: Network = {
     return NetInfo.addEventListener(state => {
       // A phone goes from Wi-Fi to its mobile network without a word of a loss, but what was on its way
       // through the one doesn't arrive through the other.
-      if (last && isConnected(last) && last.type !== state.type) listener(false)
+      if (last?.isConnected && last.type !== state.type) listener(false)
       last = state
-      listener(isConnected(state))
+      listener(isConnected(state) !== false)
     })
   },
 }
 
-/** Null, "not known yet", counts as a loss until the phone knows better. */
-const isConnected = (state: NetInfoState) => state.isConnected === true
+/** A phone that is asked for the first time doesn't know its network yet, which is no loss. */
+const isConnected = (state: NetInfoState) =>
+  state.type === 'unknown' ? undefined : state.isConnected === true

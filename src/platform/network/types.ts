@@ -1,6 +1,7 @@
 import type { Unsubscribe } from '../emitter'
 
 export interface Network {
-  isConnected(): Promise<boolean>
+  /** Gives nothing while that isn't known. */
+  isConnected(): Promise<boolean | undefined>
   onChange(listener: (isConnected: boolean) => void): Unsubscribe
 }

@@ -7,7 +7,7 @@ export function useReconnection(isWaiting: boolean, onReturn: () => void) {
   useEffect(() => {
     if (!isWaiting) return
     let isLost = false
-    const follow = (isConnected: boolean) => {
+    const follow = (isConnected?: boolean) => {
       if (!isConnected) isLost = true
       else if (isLost) tell()
     }
