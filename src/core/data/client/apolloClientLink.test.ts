@@ -95,6 +95,17 @@ test('a persisted query that is sent again after an outage asks by GET first, th
   expect(requests[2].url.search).toBe('')
 })
 
+test('a query that is asked again after the end of the session goes without its token', async () => {
+  keyValues.set('access_token', 'old')
+  const requests = fakeFetch(request => {
+    if (requests.length > 1) return answerAll(request)
+    keyValues.remove('access_token')
+    return { status: 503, body: 'busy' }
+  })
+  await find(apolloClient(tracker), 'jakarta', { singleFetch: true })
+  expect(requests.map(({ headers }) => headers.authorization)).toEqual(['Bearer old', undefined])
+})
+
 test('six queries of one instant go as a batch of five and one more', async () => {
   const requests = fakeFetch(answerAll)
   const client = apolloClient(tracker)

@@ -64,11 +64,13 @@ function tokenLink() {
   return new SetContextLink(async ({ retryStatus, headers, noCache }) => {
     if (retryStatus === 'failed') return {}
     const accessToken = await AuthHelper.getAccessToken()
+    // The session of the last attempt may have ended.
+    const { Authorization: _last, ...others } = headers ?? {}
     return {
       retryStatus: null,
       headers: {
         ...(noCache === 1 && cacheBypassHeader),
-        ...headers,
+        ...others,
         ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
       },
     }
