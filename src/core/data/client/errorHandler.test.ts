@@ -288,25 +288,38 @@ describe('offline', () => {
     await expect(answer).resolves.toMatchObject({ data: { CreateLike: { id: 'l1' } } })
   })
 
-  test.each([
-    ['a read', find, 2],
-    ['a write', () => write('createComment'), 1],
-  ])(
-    'of what hangs when the connection returns only %s is asked again',
-    async (_name, send, count) => {
-      const requests = fakeFetch(() =>
-        requests.length > 1 ? { body: { data: topic } } : new Promise<Reply>(() => {}),
-      )
-      const answer = send()
-      await until(() => requests.length === 1)
-      ConnectionIndicatorHelper.setConnectionStatus(false)
-      ConnectionIndicatorHelper.setConnectionStatus(true)
-      await Promise.race([answer, settle(100)])
-      expect(requests).toHaveLength(count)
-      if (count > 1) expect((await answer).data).toEqual(topic)
-      expect(retryCallbacks.size).toBe(0)
-    },
-  )
+  const created = { CreateLike: { __typename: 'Like', id: 'l1' } }
+  test.each<[string, () => Promise<{ data?: unknown }>, object | undefined]>([
+    ['a read is asked again', find, topic],
+    ['a like is sent again', sendLike, created],
+    ['a comment is not', () => write('createComment'), undefined],
+  ])('of what hangs when the connection returns %s', async (_name, send, data) => {
+    const requests = fakeFetch(() =>
+      requests.length > 1 ? { body: { data } } : new Promise<Reply>(() => {}),
+    )
+    const answer = send()
+    await until(() => requests.length === 1)
+    ConnectionIndicatorHelper.setConnectionStatus(false)
+    ConnectionIndicatorHelper.setConnectionStatus(true)
+    await Promise.race([answer, settle(100)])
+    expect(requests).toHaveLength(data ? 2 : 1)
+    if (data) expect((await answer).data).toEqual(data)
+    expect(retryCallbacks.size).toBe(0)
+  })
+
+  test('a like that hangs is not sent again in the name of the next reader', async () => {
+    signIn()
+    AuthHelper.readerID = 'u1'
+    const requests = fakeFetch(() => new Promise<Reply>(() => {}))
+    void sendLike()
+    await until(() => requests.length === 1)
+    AuthHelper.readerID = 'u2'
+    ConnectionIndicatorHelper.setConnectionStatus(false)
+    ConnectionIndicatorHelper.setConnectionStatus(true)
+    await settle(100)
+    expect(requests).toHaveLength(1)
+    retryCallbacks.clear()
+  })
 
   test('a token that expired while the write waited is refreshed', async () => {
     signIn()
