@@ -2,17 +2,34 @@
 import { prepare, scroll } from './inPage.mjs'
 import { median, open, pause } from './open.mjs'
 
-/** The processor is slowed, since phones are slower than the machine that measures. */
-const slowdown = 4
+/** The share of late frames that shows that the floor has no time to spare. */
+const LATE = 0.05
+const LEAST_SLOWDOWN = 4
+const STEP = 2
+
 /** Points in a second: a reader who skims, not one who flings. */
 const PACE = 2000
 
+/**
+ * How far the processor must be slowed until the floor itself has late frames. Work that just fits into a
+ * frame on a quick machine would otherwise look the same as none.
+ */
+export async function findSlowdown(inBrowser, floor) {
+  for (let slowdown = LEAST_SLOWDOWN; ; slowdown += STEP) {
+    const { late } = await inBrowser(async browser => {
+      const opened = await show(browser, floor, { slowdown })
+      return opened.run(scroll, { to: 20_000, pace: PACE })
+    })
+    if (late >= LATE) return slowdown
+  }
+}
+
 /** Opens the pages in turn, so that whatever else the machine does befalls all alike. */
-export async function measureStarts(browser, pages, starts) {
+export async function measureStarts(browser, pages, { starts, slowdown }) {
   const times = pages.map(() => [])
   for (let round = 0; round < starts; round++) {
     for (const [index, page] of pages.entries()) {
-      const opened = await show(browser, page)
+      const opened = await show(browser, page, { slowdown })
       times[index].push(opened.time)
       await opened.close()
     }
@@ -27,7 +44,7 @@ export async function measureStarts(browser, pages, starts) {
   return results
 }
 
-async function show(browser, { url, values }, options = { slowdown }) {
+async function show(browser, { url, values }, options) {
   const page = await open(browser, url, [[prepare, values]], options)
   return { ...page, ...(await page.run(() => globalThis.whenShown)) }
 }
@@ -43,8 +60,8 @@ async function countKilobytes(browser, page) {
 }
 
 /** To `page.to` or the list's end, and back. */
-export async function measureScroll(browser, page) {
-  const opened = await show(browser, page)
+export async function measureScroll(browser, page, slowdown) {
+  const opened = await show(browser, page, { slowdown })
   const megabytes = async () => {
     await pause(2500)
     return (await opened.memory()) / 1024 / 1024

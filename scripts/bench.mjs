@@ -4,7 +4,7 @@ import { spawn } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { parseArgs } from 'node:util'
 import { count } from '../bench/count.mjs'
-import { measureScroll, measureStarts } from '../bench/measure.mjs'
+import { findSlowdown, measureScroll, measureStarts } from '../bench/measure.mjs'
 import { median, pause } from '../bench/open.mjs'
 import { checkLimits, printFigures } from '../bench/report.mjs'
 import { readFloorTitle, scenes } from '../bench/scenes.mjs'
@@ -54,9 +54,11 @@ try {
   ]) {
     await waitFor(url)
   }
+  const slowdown = options.counts ? 1 : await findSlowdown(inBrowser, await floorPage())
+  if (slowdown > 1) console.log(`The processor is slowed ${slowdown} times.`)
   const verdicts = []
   for (const name of names) {
-    const figures = await measureScene(scenes[name])
+    const figures = await measureScene(scenes[name], slowdown)
     printFigures(name, figures)
     verdicts.push(...checkLimits(name, scenes[name].limits, figures))
   }
@@ -67,7 +69,7 @@ try {
   for (const server of servers) server.kill()
 }
 
-async function measureScene(scene) {
+async function measureScene(scene, slowdown) {
   const { path, stored, pageSize, pace } = scene
   const url = address('app', path)
   const counted = await inBrowser(browser =>
@@ -87,19 +89,17 @@ async function measureScene(scene) {
       to: counted.reached && counted.reached * 0.96,
       isRefreshed: pageSize,
     },
-    pageSize && {
-      name: 'floor',
-      url: address('floor'),
-      values: { ...values, firstText: await readFloorTitle() },
-    },
+    pageSize && (await floorPage(values)),
     { name: 'bare', url: address('bare'), values },
   ].filter(Boolean)
 
-  const started = await inBrowser(browser => measureStarts(browser, pages, starts))
+  const started = await inBrowser(browser => measureStarts(browser, pages, { starts, slowdown }))
   const scrolls = []
   for (let round = 0; round < (pageSize ? 3 : 1); round++) {
     scrolls.push(
-      await forEach(pages, page => inBrowser(browser => measureScroll(browser, { ...page, pace }))),
+      await forEach(pages, page =>
+        inBrowser(browser => measureScroll(browser, { ...page, pace }, slowdown)),
+      ),
     )
   }
   // One clean-up of the browser's own at a bad moment makes the longest task of a whole feed.
@@ -109,6 +109,12 @@ async function measureScene(scene) {
     { ...started[index], ...scrolled[index], ...(name === 'app' && counted.figures) },
   ])
   return Object.fromEntries(figures)
+}
+
+/** With as many cards as the app drew, or enough to find how fast the machine is. */
+async function floorPage(values = { cards: Array(100).fill({}), pageSize: 10 }) {
+  const firstText = await readFloorTitle()
+  return { name: 'floor', url: address('floor'), values: { ...values, firstText } }
 }
 
 function medians(rounds) {

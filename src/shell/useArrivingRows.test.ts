@@ -9,13 +9,12 @@ afterEach(() => {
 })
 
 it.each([
-  ['a next page row by row', 'ab', 'abcde', 1, ['ab', 'abc', 'abcd', 'abcde']],
-  ['two rows at a time', 'a', 'abcd', 2, ['a', 'abc', 'abcd']],
-  ['a first page in the same way', '', 'ab', 1, ['', 'a', 'ab']],
-  ['other rows at once', 'ab', 'cde', 1, ['cde']],
-  ['fewer rows at once', 'abc', 'ab', 1, ['ab']],
-])('shows %s', (_name, before, after, step, steps) => {
-  const { result, rerender } = renderHook((rows: string[]) => useArrivingRows(rows, step), {
+  ['a next page a task later', 'ab', 'abcde', ['ab', 'abcde']],
+  ['a first page in the same way', '', 'ab', ['', 'ab']],
+  ['other rows at once', 'ab', 'cde', ['cde']],
+  ['fewer rows at once', 'abc', 'ab', ['ab']],
+])('shows %s', (_name, before, after, steps) => {
+  const { result, rerender } = renderHook((rows: string[]) => useArrivingRows(rows), {
     initialProps: [...before],
   })
   expect(result.current).toEqual({ shown: [...before], isArriving: false })

@@ -1,21 +1,19 @@
 import { useEffect, useState } from 'react'
 
 /**
- * Lets rows that are added to a list come in a few at a time, each time in a task of their own, so that
- * the app can answer in between.
+ * Lets rows that are added to a list come in a task of their own: reading the server's answer and drawing
+ * its first card would make one long task.
  */
-export function useArrivingRows<Row>(rows: readonly Row[], step = 1) {
+export function useArrivingRows<Row>(rows: readonly Row[]) {
   const [shown, setShown] = useState(rows)
-  const count = shown.length
-  const isArriving = rows.length > count && rows[count - 1] === shown[count - 1]
+  const isArriving = rows.length > shown.length && rows[shown.length - 1] === shown.at(-1)
   if (!isArriving && shown !== rows) setShown(rows)
 
   useEffect(() => {
     if (!isArriving) return
-    const next = count + step
-    const timer = setTimeout(() => setShown(next < rows.length ? rows.slice(0, next) : rows))
+    const timer = setTimeout(() => setShown(rows))
     return () => clearTimeout(timer)
-  }, [isArriving, count, rows, step])
+  }, [isArriving, rows])
 
   return { shown: isArriving ? shown : rows, isArriving }
 }

@@ -1,7 +1,6 @@
 import { type CSSProperties, use, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { drawnIcons } from './drawnIcons.generated'
-import { fadeOf } from './fadeOf'
 import { MayLoadPictures } from './MayLoadPictures'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
@@ -15,7 +14,8 @@ export function CachedImage(props: CachedImageProps) {
   // A bundled picture is an address here, never a number.
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const remote = use(MayLoadPictures) && given ? pictureAddress(given) : undefined
-  const address = drawnIcons[given?.split('/').at(-1) ?? ''] ?? remote
+  const drawn = drawnIcons[given?.split('/').at(-1) ?? '']
+  const address = drawn ?? remote
   const { attempt, fail } = useReload(address)
   const startLoading = useEffectEvent(() => props.onLoadStart?.())
 
@@ -23,7 +23,6 @@ export function CachedImage(props: CachedImageProps) {
     if (address) startLoading()
   }, [address])
 
-  const fade = fadeOf(props)
   const picture: CSSProperties = {
     position: 'absolute',
     // A blurred picture frays at its edges, which therefore lie outside the frame.
@@ -33,7 +32,6 @@ export function CachedImage(props: CachedImageProps) {
     objectFit: contentFit,
     filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
     opacity: 0,
-    transition: fade ? `opacity ${fade}ms` : undefined,
   }
 
   return (
@@ -44,7 +42,7 @@ export function CachedImage(props: CachedImageProps) {
       testID={props.testID}
       {...{ dataSet: props.dataSet }}
     >
-      {address && (
+      {address && !(drawn && tintColor) && (
         <img
           key={`${attempt} ${address}`}
           alt=""
@@ -58,7 +56,8 @@ export function CachedImage(props: CachedImageProps) {
           style={tintColor ? undefined : picture}
           onLoad={event => {
             const { naturalWidth: width, naturalHeight: height } = event.currentTarget
-            // The picture shows itself: there are too many of them to draw each frame twice.
+            // The picture shows itself: there are too many of them to draw each frame twice, or to fade
+            // them in, for which a browser paints a whole list again and again.
             event.currentTarget.style.opacity = '1'
             props.onLoad?.({ width, height })
             props.onLoadEnd?.()

@@ -11,7 +11,7 @@ export interface CachedImageProps {
   blurRadius?: number
   /** Default "cover". */
   contentFit?: 'cover' | 'contain' | 'fill' | 'none' | 'scale-down'
-  /** How long the picture fades in, in milliseconds. Small and tinted ones don't by themselves. */
+  /** How long the picture fades in on a phone, in milliseconds. Small and tinted ones don't by themselves. */
   fadeDuration?: number
   accessibilityLabel?: string
   testID?: string

@@ -73,6 +73,25 @@ test('an outage in the middle of a feed leaves its pages', () => {
   expect(feed()).toEqual(['1', 'a'])
 })
 
+test("a new answer for one row has no other row's read anew", () => {
+  const query = gql`
+    query countReactionOnObject($objectID: ID!, $objectType: UserReactionObjectType!) {
+      CountReactionOnObject(objectID: $objectID, objectType: $objectType) { total }
+    }
+  `
+  const variables = (objectID: string) => ({ objectID, objectType: 'STORY' })
+  const count = (objectID: string, total: number) =>
+    cache.writeQuery({
+      query,
+      variables: variables(objectID),
+      data: { CountReactionOnObject: { __typename: 'ReactionCount', total } },
+    })
+  count('s1', 12)
+  const first = cache.readQuery({ query, variables: variables('s1') })
+  count('s2', 30)
+  expect(cache.readQuery({ query, variables: variables('s1') })).toBe(first)
+})
+
 test('a video that a feed has brought answers its lookup, a missing one is asked for once', async () => {
   // The client remarks that the lookup of a missing record never reads back whole.
   jest.spyOn(console, 'warn').mockImplementation(() => {})

@@ -59,6 +59,11 @@ export const cache = new InMemoryCache({
         ]),
         FindUGCFeed: pagedFeed(['cursorType', 'size']),
         FindPersonalisedContentFeed: pagedFeed(['userAliasID', 'size', 'filters', 'cursorType']),
+        CountReactionOnObject: answerOf('objectID', 'objectType'),
+        FindCurrentUserReactionOnObject: answerOf('objectID', 'objectType'),
+        FindAllUserVotesByUserIDAndPollingID: answerOf('userID', 'pollingID'),
+        IsCurrentUserLikeObjectIDAndObjectType: answerOf('objectID', 'objectType'),
+        IsUserFollowingObjectIDAndObjectType: answerOf('objectID', 'objectType'),
         GetRetriedNewCommentLoading: { read: (stored = false) => stored },
         GetNewCreatedParentComment: ownComments('storyID'),
         GetNewCreatedChildrenComment: ownComments('parentID'),
@@ -73,6 +78,14 @@ function recordByID(__typename: string): FieldPolicy<Reference> {
     keyArgs: ['id'],
     read: (_stored, { args, toReference }) => toReference({ __typename, id: args?.id }),
   }
+}
+
+/**
+ * What each row of a list asks for. Without its arguments named, a new answer for one row would have the
+ * cache read those of all others anew.
+ */
+function answerOf(...keyArgs: string[]): FieldPolicy {
+  return { keyArgs }
 }
 
 /** All pages of a feed share one growing entry. Its first page starts the list anew. */

@@ -22,7 +22,7 @@ function serve(secondPage: string[] | Error = ['c', 'd']) {
           edges: page.map(id => ({
             objectID: id,
             objectType: 'STORY',
-            object: { __typename: 'Story', id, slug: id },
+            object: { __typename: cursor ? 'QuickStory' : 'Story', id, slug: id },
           })),
           cursorInfo: { hasMore: true, nextCursor: cursor ? '2019-01-01T00:00:00Z' : older },
         },
@@ -46,19 +46,19 @@ async function openTwoPages(secondPage?: string[] | Error) {
 
 test("a later page's counts are asked for at once, and its records stay until a refresh", async () => {
   const { result, sent, cache } = await openTwoPages()
-  const stories = () => Object.keys(cache.extract()).filter(id => id.startsWith('Story:'))
+  const stories = () => Object.keys(cache.extract()).filter(id => id.startsWith('QuickStory:'))
   expect(result.current.data).toHaveLength(4)
   expect(sent.slice(2).map(({ variables }) => variables)).toEqual([
-    { objectID: 'c', objectType: 'STORY' },
-    { objectID: 'd', objectType: 'STORY' },
+    { objectID: 'c', objectType: 'QUICK_STORY' },
+    { objectID: 'd', objectType: 'QUICK_STORY' },
   ])
-  await waitFor(() => expect(stories()).toHaveLength(4))
+  await waitFor(() => expect(stories()).toHaveLength(2))
   cache.gc()
-  expect(stories()).toHaveLength(4)
+  expect(stories()).toHaveLength(2)
 
   await act(async () => result.current.refetch())
   await waitFor(() => expect(result.current.data).toHaveLength(2))
-  expect(stories()).toHaveLength(2)
+  expect(stories()).toHaveLength(0)
 })
 
 test("a later page's failure is told, and the page can be asked for again", async () => {

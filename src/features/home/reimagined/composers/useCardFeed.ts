@@ -9,7 +9,7 @@ import {
 } from '@/core/data/paging/usePagedFeed'
 import type { CursorInfo, StoryCursor } from '@/core/data/types'
 import { quickStoryFragment } from '@/core/records/quickStory'
-import { storyMiniFragment } from '@/core/records/story'
+import { pollingFragment } from '@/core/records/storyAddOn'
 import { videoStoryFragment } from '@/core/records/video'
 import { ReactionContext } from '@/features/comments/ReactionContext'
 import { askForReactions } from '@/features/comments/reimagined/askForReactions'
@@ -35,7 +35,7 @@ export function useCardFeed<
       onLaterPage({ edges }) {
         const cards = edges.flatMap(({ object }) => feedCardRow(object))
         askForReactions(client, cards.flatMap(toReactedObject), { isSignedIn })
-        writeOneByOne(cards, written)
+        writeCards(cards, written)
       },
     },
   )
@@ -70,11 +70,14 @@ function toReactedObject({ type, value }: FeedCard) {
   return { objectID: value.id, objectType: type === 'story' ? 'STORY' : 'QUICK_STORY' } as const
 }
 
-/** For the pages that look a record up, and for the other cards of the same story. */
-export function writeOneByOne([card, ...others]: FeedCard[], written: string[] = []) {
-  if (!card) return
+/** What pages look up, and votes count on. A story's own page asks for it anew. */
+export const writeCards = (cards: FeedCard[], written?: string[]) =>
+  writeOneByOne(cards.flatMap(lookedUp), written)
+
+function writeOneByOne([record, ...others]: LookedUp[], written: string[] = []) {
+  if (!record) return
   setTimeout(() => {
-    const reference = cache.writeFragment({ ...fragmentOf(card.type), data: card.value })
+    const reference = cache.writeFragment(record)
     if (reference) written.push(reference.__ref)
     writeOneByOne(others, written)
   }, WRITE_INTERVAL)
@@ -89,8 +92,18 @@ function release(written: string[]) {
   cache.gc({ resetResultCache: true })
 }
 
-function fragmentOf(type: FeedCard['type']) {
-  if (type === 'story') return { fragment: storyMiniFragment, fragmentName: 'StoryMini' }
-  if (type === 'video') return { fragment: videoStoryFragment, fragmentName: 'VideoStory' }
-  return { fragment: quickStoryFragment, fragmentName: 'QuickStory' }
+type LookedUp = Parameters<typeof cache.writeFragment>[0]
+
+function lookedUp({ type, value: data }: FeedCard): LookedUp[] {
+  if (type === 'video') {
+    return [{ fragment: videoStoryFragment, fragmentName: 'VideoStory', data }]
+  }
+  if (type === 'quick-story') {
+    return [{ fragment: quickStoryFragment, fragmentName: 'QuickStory', data }]
+  }
+  return (data.storyAddOns ?? []).flatMap(({ object }) =>
+    object?.__typename === 'Polling'
+      ? [{ fragment: pollingFragment, fragmentName: 'Polling', data: object }]
+      : [],
+  )
 }

@@ -3,7 +3,7 @@ import type { FindContentFeed, Topic } from '@/core/data/types'
 import { useFindContentFeedQuery } from '../../operations/FindContentFeedQuery'
 import { FeedContext } from '../list/FeedContext'
 import { feedCardRow } from './feedItems'
-import { writeOneByOne } from './useCardFeed'
+import { writeCards } from './useCardFeed'
 
 type Entries = NonNullable<FindContentFeed['FindContentFeed']>['edges']
 
@@ -30,7 +30,7 @@ export function useTopicContents(topic: Topic) {
     onCompleted({ FindContentFeed: feed }) {
       if (!feed) return
       known.set(topic, { entries: feed.edges, readAt: Date.now() })
-      writeOneByOne(feed.edges.flatMap(({ object }) => feedCardRow(object)))
+      writeCards(feed.edges.flatMap(({ object }) => feedCardRow(object)))
     },
   })
 

@@ -21,8 +21,7 @@ const none: never[] = []
 /** A topic with its newest contents. */
 export function TopicSectionView({ topic, trackingData }: Props) {
   const { contents, loading, error } = useTopicContents(topic)
-  // Reading the server's answer and drawing the first card would make one long task.
-  const { shown, isArriving } = useArrivingRows(contents ?? none, Infinity)
+  const { shown, isArriving } = useArrivingRows(contents ?? none)
   const stories = shown.map(({ object }) => object).filter(object => object !== null)
   return (
     <View width="100%" flexDirection="column">
