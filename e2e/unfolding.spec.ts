@@ -21,3 +21,15 @@ for (const [name, path, look] of [
     }
   })
 }
+
+test('a reader at the top stays there when the header takes another height', async ({ page }) => {
+  const header = page.getByText('Kumpulan berita dan konten').locator('visible=true')
+  const readTop = () => header.evaluate(element => element.getBoundingClientRect().top)
+  await open(page, '/audio-story')
+  await expect(page.getByText('Suara Pasar Sebelum Matahari')).toBeVisible()
+  const top = await settled(readTop)
+  for (const width of [640, 412, 320]) {
+    await page.setViewportSize({ width, height: 892 })
+    expect(await settled(readTop)).toBe(top)
+  }
+})

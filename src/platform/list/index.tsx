@@ -13,6 +13,14 @@ export function RecyclingList<Item>({ ref, ...props }: Props<Item>) {
   return <FlashList {...props} ref={list} onCommitLayoutEffect={useKeptPlace(list)} />
 }
 
+interface Layout {
+  width: number
+  height: number
+  /** Where the rows begin, below the list's header. */
+  start: number
+  rows: Row[]
+}
+
 interface Row {
   index: number
   y: number
@@ -28,7 +36,7 @@ interface Place {
 /** Returns what to call whenever the list has laid out its rows. */
 function useKeptPlace<Item>(ref: RefObject<FlashListRef<Item> | null>) {
   // The rows as they were last laid out: when the new width is known, the list has moved them.
-  const last = useRef({ width: 0, height: 0, rows: [] as Row[] })
+  const last = useRef<Layout>({ width: 0, height: 0, start: 0, rows: [] })
   const kept = useRef<Place>(undefined)
 
   return function follow() {
@@ -39,7 +47,7 @@ function useKeptPlace<Item>(ref: RefObject<FlashListRef<Item> | null>) {
     const { current: before } = last
     // A list that is still on its way holds on to the place that it left.
     const place = width === before.width ? undefined : (kept.current ?? findPlace(list, before))
-    last.current = { width, height, rows: getRowsInView(list) }
+    last.current = { width, height, start: list.getFirstItemOffset(), rows: getRowsInView(list) }
     if (!place) return
     const target = { ...place }
     kept.current = target
@@ -65,12 +73,14 @@ async function scrollTo<Item>(list: FlashListRef<Item>, { index, point }: Place)
 /** A reader at the top of the list stays there. */
 function findPlace<Item>(
   list: FlashListRef<Item>,
-  { height, rows }: { height: number; rows: Row[] },
+  { height, start, rows }: Layout,
 ): Place | undefined {
-  const offset = list.getAbsoluteLastScrollOffset()
-  const middle = offset - list.getFirstItemOffset() + height / 2
+  // The list knows its place by the first row, which a header of another height has moved already.
+  const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset()
+  const middle = offset + height / 2
   const row = rows.find(({ y, height }) => y <= middle && middle < y + height)
-  return row && offset > 0 ? { index: row.index, point: (middle - row.y) / row.height } : undefined
+  const isAtTop = offset + start <= 0
+  return row && !isAtTop ? { index: row.index, point: (middle - row.y) / row.height } : undefined
 }
 
 /** With a neighbour on each side, which can come into view without a new layout. */
