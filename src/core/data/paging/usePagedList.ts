@@ -14,6 +14,8 @@ export interface PagedList<Edge> {
   cursorInfo?: CursorInfo | null
   /** Also during a refresh and a next page, if the query reports those. */
   loading: boolean
+  /** The first page has been answered, if only with nothing. */
+  isAnswered: boolean
   /** There is no first page. Holds on while it is asked for again. */
   hasFailed: boolean
   /** Leaves only the first page. */
@@ -107,12 +109,13 @@ export function usePagedList<
     edges,
     cursorInfo,
     loading,
+    isAnswered: data !== undefined,
     hasFailed: !data && (Boolean(error) || networkStatus === NetworkStatus.refetch),
     refetch: () => source.refetch(),
     renew() {
       if (loading) return
       // What fails leaves the list as it is.
-      const done = data ? renew() : source.refetch()
+      const done = data?.[field] ? renew() : source.refetch()
       done.catch(() => {})
     },
     hasMore: cursor !== undefined,

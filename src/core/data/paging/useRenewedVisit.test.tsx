@@ -72,8 +72,8 @@ test('a page renews each list that it shows again, also an empty one, and none w
     link: new ApolloLink(({ variables: { tab } }) => {
       asked.push(tab)
       const edges = tab === 'empty' ? [] : [{ id: tab }]
-      const List = { edges, cursorInfo: { count: edges.length, hasMore: false } }
-      return of({ data: { List } }).pipe(delay(0))
+      const list = { edges, cursorInfo: { count: edges.length, hasMore: false } }
+      return of({ data: { List: tab === 'missing' ? null : list } }).pipe(delay(0))
     }),
   })
   const query = gql`
@@ -94,10 +94,10 @@ test('a page renews each list that it shows again, also an empty one, and none w
       ),
     },
   )
-  const tabs = ['full', 'empty', null, 'full', 'empty', null]
+  const tabs = ['full', 'empty', 'missing', null, 'full', 'empty', 'missing', null]
   for (const tab of tabs) {
     rerender({ tab })
     await act(() => new Promise(resolve => setTimeout(resolve, 10)))
   }
-  expect(asked).toEqual(['full', 'empty', 'full', 'empty'])
+  expect(asked).toEqual(tabs.filter(tab => tab !== null))
 })

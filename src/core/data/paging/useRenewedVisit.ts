@@ -7,10 +7,10 @@ import type { PagedList } from './usePagedList'
  * A page with several lists names the one that it shows, and none while it asks for none.
  */
 export function useRenewedVisit(
-  { cursorInfo, renew }: Pick<PagedList<unknown>, 'cursorInfo' | 'renew'>,
+  { isAnswered, renew }: Pick<PagedList<unknown>, 'isAnswered' | 'renew'>,
   shown: string | null = '',
 ) {
-  const isKnown = shown !== null && cursorInfo !== undefined
+  const isKnown = shown !== null && isAnswered
   const [visit, setVisit] = useState({ shown, isKnown })
   if (visit.shown !== shown) setVisit({ shown, isKnown })
   const renewKnown = useEffectEvent(renew)
