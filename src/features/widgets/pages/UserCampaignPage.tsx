@@ -19,7 +19,8 @@ import {
 } from './campaigns/campaignRows'
 import { useSeenRows } from './useSeenRows'
 
-const viewabilityConfig = { viewAreaCoveragePercentThreshold: 100 }
+/** A row counts as soon as it is seen whole. */
+const viewabilityConfig = { viewAreaCoveragePercentThreshold: 100, minimumViewTime: 0 }
 
 /** The writing contests. A running one leads to its leaderboard, a past one to its story. */
 export default function UserCampaignPage() {
