@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { classic, countRequests, expect } from './reader'
 import { open, test } from './sandbox'
-import { readWindow, scrollTo, settled, turnWheel } from './scrollTo'
+import { readWindow, settled, turnWheel } from './scrollTo'
 
 interface List {
   path: string
@@ -63,27 +63,37 @@ for (const { path, operation, isClassic } of lists) {
   })
 }
 
-for (const isClassic of [false, true]) {
-  test(`the end of the last visit's list leads on${isClassic ? ' (classic)' : ''}`, async ({
-    page,
-    control,
-  }) => {
-    const asked = () => countRequests(control, 'FindUGCFeed')
+for (const [path, operation, look] of [
+  ['opini-cerita', 'FindUGCFeed', {}],
+  ['opini-cerita', 'FindUGCFeed', classic],
+  ['lorvantanews', 'findStoryFeedByPublisherID', {}],
+] as const) {
+  const name = look === classic ? `${path} (classic)` : path
+  test(`the end of the last visit's list leads on in ${name}`, async ({ page, control }) => {
+    const asked = () => countRequests(control, operation)
+    const isNextAsked = async () => {
+      const sent = await control<{ variables: { cursor?: string }[] }[]>('requests', { operation })
+      return sent.some(({ variables }) => variables.some(({ cursor }) => cursor === '2'))
+    }
     const visit = () =>
-      page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://opini-cerita'))
-    const newest = shown(page, /^(Baca artikel baru|Terbaru)$/)
-    await open(page, '/breakingnews', isClassic ? classic : {})
+      page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${path}`)
+    await open(page, '/breakingnews', look)
     await expect.poll(() => countRequests(control, 'findAllCollections')).toBeGreaterThan(0)
     await visit()
-    await scrollTo(page, newest)
+    await page.mouse.move(6, 500)
+    // What stands above the list is there before it. Its next page is asked for after the first has come.
+    await expect(async () => {
+      await turnWheel(page, 600)
+      expect(await isNextAsked()).toBe(true)
+    }).toPass({ intervals: [0] })
     await page.goBack()
     await expect(page).toHaveURL('/breakingnews')
 
-    await control('fail', { operation: 'FindUGCFeed', delay: 'heal' })
+    await control('fail', { operation, delay: 'heal' })
     const before = await asked()
     await visit()
     await expect.poll(asked).toBeGreaterThan(before)
-    await scrollTo(page, newest)
+    await settled(() => readWindow(page))
     for (let turn = 0; turn < 12; turn++) await turnWheel(page, 2000)
     const held = await asked()
     await control('heal')

@@ -61,7 +61,8 @@ export function useComposeProfileDetail() {
   })
 
   return {
-    loading,
+    // While the list is asked for, its end must not be told: it would be told only once, and unheard.
+    loading: loading || list.loading,
     sectionType,
     hasFailed: lookup.hasFailed,
     sectionData: composeProfileSections({
