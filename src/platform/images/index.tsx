@@ -1,7 +1,6 @@
 import { Image } from 'expo-image'
 import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { fadeOf } from './fadeOf'
 import { MayLoadPictures } from './MayLoadPictures'
 import { packagedIcons } from './packagedIcons.generated'
 import { pictureAddress } from './pictureAddress'
@@ -47,6 +46,15 @@ export function CachedImage(props: CachedImageProps) {
       {children}
     </View>
   )
+}
+
+const SMALL = 80
+
+/** Icons, avatars and thumbnails just appear: a list brings dozens of them in a second. */
+function fadeOf({ fadeDuration, tintColor, style }: CachedImageProps) {
+  if (fadeDuration !== undefined) return fadeDuration
+  const width = StyleSheet.flatten(style)?.width
+  return tintColor || (typeof width === 'number' && width <= SMALL) ? 0 : 150
 }
 
 /** Empties the caches in memory and on disk. Settles also when there was nothing to clear. */
