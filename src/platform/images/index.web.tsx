@@ -14,8 +14,7 @@ export function CachedImage(props: CachedImageProps) {
   // A bundled picture is an address here, never a number.
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const remote = use(MayLoadPictures) && given ? pictureAddress(given) : undefined
-  const drawn = drawnIcons[given?.split('/').at(-1) ?? '']
-  const address = drawn ?? remote
+  const address = drawnIcons[given?.split('/').at(-1) ?? ''] ?? remote
   const { attempt, fail } = useReload(address)
   const startLoading = useEffectEvent(() => props.onLoadStart?.())
 
@@ -42,7 +41,7 @@ export function CachedImage(props: CachedImageProps) {
       testID={props.testID}
       {...{ dataSet: props.dataSet }}
     >
-      {address && !(drawn && tintColor) && (
+      {address && (
         <img
           key={`${attempt} ${address}`}
           alt=""
