@@ -5,6 +5,7 @@ import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
 import { NewContentRibbon } from '@/features/home/classic/HomeBanner'
 import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
 import { ServerDown } from '@/shell/ServerDown'
+import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
@@ -14,7 +15,6 @@ import { NewestTabFocusObserver } from '../../classic/newest/NewestTabFocusObser
 import { useHighlight } from '../../classic/newest/useHighlight'
 import { useNewestStories } from '../../classic/newest/useNewestStories'
 import { useNewStoryCount } from '../../classic/newest/useNewStoryCount'
-import { useOnTurningTrue } from '../../classic/useOnTurningTrue'
 
 /** The classic interface's tab of all stories, newest first, which offers those that appear meanwhile. */
 export default function NewestStoryFeedPage() {

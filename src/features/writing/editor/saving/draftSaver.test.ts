@@ -75,8 +75,11 @@ function setUp(refusal?: object) {
     store.dispatch({ type: 'set_default_editor_state', draft, user: {} as CurrentUser, ...flags })
   }
   load('7')
+  const saver = createDraftSaver(store, client)
+  const type = (text: string) => store.dispatch({ type: 'set_value', value: story(text) })
+  const sent = (count: number) => waitFor(() => expect(requests).toHaveLength(count))
   return {
-    ...createDraftSaver(store, client),
+    ...saver,
     store,
     requests,
     created,
@@ -86,8 +89,16 @@ function setUp(refusal?: object) {
       delay = milliseconds
     },
     recover: () => recoverUnsavedCopy(store, client),
-    type: (text: string) => store.dispatch({ type: 'set_value', value: story(text) }),
-    sent: (count: number) => waitFor(() => expect(requests).toHaveLength(count)),
+    type,
+    sent,
+    async saveFromNewSeat(text: string) {
+      saver.takeSeat()
+      type(text)
+      const saving = saver.save()
+      await sent(1)
+      requests[0].answer(true)
+      await saving
+    },
   }
 }
 
@@ -281,13 +292,8 @@ test.each([
   ['become a draft of their own', 'Dari ponsel', ['Dari laptop']],
   ['need none when the newer text has them', 'Dari laptop, dan lebih', []],
 ])('saved words that a late save of the old seat replaces %s', async (_name, newer, drafts) => {
-  const { save, takeSeat, type, sent, server, requests, load, recover, created } = setUp()
-  takeSeat()
-  type('Dari laptop')
-  const saving = save()
-  await sent(1)
-  requests[0].answer(true)
-  await saving
+  const { saveFromNewSeat, server, load, recover, created } = setUp()
+  await saveFromNewSeat('Dari laptop')
   const document = { nodes: [{ text: newer }] }
   const late = { content: JSON.stringify({ document }) }
   server['7'] = toStored('7', late)
@@ -299,13 +305,8 @@ test.each([
 })
 
 test('once the old seat can save no more, saved words leave the phone', async () => {
-  const { save, takeSeat, type, sent, requests, load } = setUp()
-  takeSeat()
-  type('Dari laptop')
-  const saving = save()
-  await sent(1)
-  requests[0].answer(true)
-  await saving
+  const { saveFromNewSeat, load } = setUp()
+  await saveFromNewSeat('Dari laptop')
   expect(getString('unsaved-draft:7')).toContain('Dari laptop')
   load('8')
   await jest.advanceTimersByTimeAsync(60_000)
@@ -313,13 +314,8 @@ test('once the old seat can save no more, saved words leave the phone', async ()
 })
 
 test('an earlier visit to the draft takes nothing from the phone that a later one has kept', async () => {
-  const { save, takeSeat, keepUnsaved, type, sent, requests, load } = setUp()
-  takeSeat()
-  type('Satu')
-  const saving = save()
-  await sent(1)
-  requests[0].answer(true)
-  await saving
+  const { saveFromNewSeat, keepUnsaved, type, requests, load } = setUp()
+  await saveFromNewSeat('Satu')
   load('7', requests[0])
   type('Satu dua')
   keepUnsaved()
@@ -329,13 +325,8 @@ test('an earlier visit to the draft takes nothing from the phone that a later on
 })
 
 test('saved words that somebody removes long after need no draft of their own', async () => {
-  const { save, takeSeat, type, sent, requests, load, recover, created } = setUp()
-  takeSeat()
-  type('Dari laptop')
-  const saving = save()
-  await sent(1)
-  requests[0].answer(true)
-  await saving
+  const { saveFromNewSeat, load, recover, created } = setUp()
+  await saveFromNewSeat('Dari laptop')
   // The app was ended before the words had left the phone.
   expect(getString('unsaved-draft:7')).toContain('Dari laptop')
   load('7', ANOTHER, { updatedAt: new Date(Date.now() + 60_000).toISOString() })
