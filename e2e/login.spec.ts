@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { interfaces, openLink } from './accountSteps'
 import { open, test } from './sandbox'
 
 const sari = 'sari@lorvanta.example'
@@ -130,6 +131,31 @@ test('the classic interface leads back from its login, too', async ({ page }) =>
   await expect(emailField(page)).toHaveCount(0)
   await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible()
 })
+
+for (const { name, stored: look, homeTab } of interfaces) {
+  test(`${name}: what a notification opens during a login stays, and leads back past the login`, async ({
+    page,
+    control,
+  }) => {
+    await control('fail', { path: '/auth/user/login', delay: 'heal' })
+    await open(page, '/', look)
+    const home = page.getByRole('tab', { name: homeTab })
+    await expect(home).toBeVisible()
+    await openLink(page, '/login')
+    await logIn(page)
+    await page.evaluate(() =>
+      globalThis.lorvantaTest.push.tap({
+        additionalData: { object_type: 'quickStory', story_slug: 'a' },
+      }),
+    )
+    await expect(page).toHaveURL(/quickpost/)
+    await control('heal')
+    await expect(emailField(page)).toHaveCount(0)
+    await expect(page).toHaveURL(/quickpost/)
+    await page.goBack()
+    await expect(home).toBeVisible()
+  })
+}
 
 test('a screen for members opens in the place of its login, however long the chosen channels take', async ({
   page,

@@ -30,7 +30,12 @@ const query = jest.fn()
 const trackEvent = jest.fn()
 const onSuccess = jest.fn()
 const onError = jest.fn()
-const navigation = { dispatch: jest.fn(), reset: jest.fn(), getState: jest.fn() }
+const navigation = {
+  dispatch: jest.fn(),
+  reset: jest.fn(),
+  getState: jest.fn(),
+  isFocused: jest.fn(),
+}
 let requests: LoginRequests
 
 function open(shouldGoBack = true) {
@@ -67,6 +72,7 @@ beforeEach(() => {
   answer(session)
   query.mockResolvedValue({ data: { FindCurrentUser: { id: '7', email: wish.email } } })
   navigation.getState.mockReturnValue({ routes: [{ key: 'Tab-1' }, { key: 'Login-1' }] })
+  navigation.isFocused.mockReturnValue(true)
   jest.mocked(useNavigation).mockReturnValue(navigation)
   jest.mocked(useRoute).mockReturnValue({ key: 'Login-1', name: 'Login' })
   jest.mocked(useApolloClient).mockReturnValue({ query } as never)
@@ -139,6 +145,7 @@ test('a login from the welcome page starts where the reader was going', async ()
 })
 
 test('a reader who has left the login page stays where they are', async () => {
+  navigation.isFocused.mockReturnValue(false)
   navigation.getState.mockReturnValue({ routes: [{ key: 'Tab-1' }] })
   open()
   await settle(() => requests.requestEmailLogin(wish))

@@ -41,7 +41,7 @@ export function useFinishLogin(shouldGoBack: boolean) {
   const alert = useAlert()
   const tracker = useTrackerConsumer()
   const { trackEvent } = useTracking()
-  const goTo = useWayOn()
+  const goTo = useWayOn(shouldGoBack)
 
   const readUser = async () => {
     const { data } = await client.query<FindCurrentUser>({
@@ -107,13 +107,17 @@ export function useFinishLogin(shouldGoBack: boolean) {
 }
 
 /** Leads away from the screen of the login, unless the reader has left it already. */
-function useWayOn() {
+function useWayOn(isOwnScreen: boolean) {
   const navigation = useNavigation()
   const { key } = useRoute()
   const isOpen = () => navigation.getState()?.routes.some(route => route.key === key)
   return {
     screen({ routeName, params }: StoredRoute) {
-      if (isOpen()) navigation.dispatch(StackActions.popTo(routeName, params))
+      if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(routeName, params))
+      // What was opened above it meanwhile, by a notification perhaps, stays.
+      else if (isOwnScreen && isOpen()) {
+        navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }))
+      }
     },
     /** Where the reader was going when the channel choice came in between. */
     start() {
