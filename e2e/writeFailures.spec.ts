@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
+import { countRequests } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -137,6 +138,19 @@ test('a reaction during an outage is told as failed on its own page', async ({ p
   await thumb.click()
   await expect(shown(page, 'Operasi gagal')).toBeVisible()
   await expect(page.getByText('Coba Lagi', { exact: true })).toHaveCount(0)
+})
+
+test('a vote during an outage can be tried again on its own page', async ({ page, control }) => {
+  await open(page, '/siapa-saja/ada-polling', await signIn(control))
+  await press(page, page.getByText('Pagi', { exact: true }).first())
+  await page.waitForLoadState('networkidle')
+  await control('fail', { path: '/v4/graphql', with: '500' })
+  for (let attempt = 0; attempt < 2; attempt++) {
+    await page.getByText('Pilih Jawaban').first().click()
+    await page.getByRole('alertdialog', { name: 'Operasi gagal' }).getByText('OK').click()
+  }
+  // Its answer decides whether a page covers this one.
+  expect(await countRequests(control, 'isServerUp')).toBe(0)
 })
 
 test('a guest’s vote leads to the login and counts after it', async ({ page }) => {

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { lookUpContext } from '@/core/data/lookUpOutcome'
 import type {
   CompactComment,
   CreateCommentVariables,
@@ -24,6 +25,7 @@ export async function findOwnComment(
     variables: { userID, size: 5, cursorType: 'BEFORE' },
     // The profile keeps its own pages of this list.
     fetchPolicy: 'no-cache',
+    context: lookUpContext,
   })
   return data?.FindAllCommentsByUserID?.edges.find(
     ({ object, parentID, document, createdAt, deletedAt }) =>

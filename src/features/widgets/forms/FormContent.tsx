@@ -3,7 +3,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { isHeldForReplay } from '@/core/data/client/refusals'
-import { lookUpOutcome } from '@/core/data/lookUpOutcome'
+import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { CurrentUser, FormQuestion, HasCurrentUserSubmittedAnswer } from '@/core/data/types'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
@@ -95,7 +95,7 @@ function useSendAnswers(formID: string, onSent: () => void) {
       client.query<HasCurrentUserSubmittedAnswer>({
         ...hasAnswered,
         fetchPolicy: 'no-cache',
-        context: { singleFetch: true },
+        context: lookUpContext,
       }),
     )
     if (answer?.data?.HasCurrentUserSubmittedAnswer) finish(client.cache)

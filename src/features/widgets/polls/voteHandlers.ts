@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
-import { lookUpOutcome } from '@/core/data/lookUpOutcome'
+import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import FindAllUserVotesByUserIDAndPollingIDQuery, {
   useFindAllUserVotesByUserIDAndPollingIDQuery,
@@ -47,12 +47,12 @@ export function useFailedVoteHandler(pollingID: string) {
   const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
   return async (error: DataError) => {
     if (!userID || isHeldForReplay(error)) return
-    const fetchPolicy = 'network-only'
+    const request = { fetchPolicy: 'network-only', context: lookUpContext } as const
     await lookUpOutcome(async () => {
       const { query } = FindAllUserVotesByUserIDAndPollingIDQuery
-      await client.query({ query, variables: { pollingID, userID }, fetchPolicy })
+      await client.query({ ...request, query, variables: { pollingID, userID } })
       const flag = HasCurrentUserVotedPollingQuery.query
-      await client.query({ query: flag, variables: { pollingID }, fetchPolicy })
+      await client.query({ ...request, query: flag, variables: { pollingID } })
     })
   }
 }
