@@ -299,6 +299,21 @@ test('a story whose writer was signed out meanwhile goes out after a login', asy
   await expect(page).toHaveURL(/kolumnis\.menulis\/catatan-dari-peron-dua/)
 })
 
+test('a withdrawal whose writer was signed out meanwhile is done after a login', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control, 'pemula', '/my-content/pending')
+  await text(page, 'Satu Minggu Tanpa').click()
+  await button(page, 'Batalkan').click()
+  await control('forget')
+  await button(page, 'Ya').click()
+  await logIn(page, 'pemula')
+  await button(page, 'Ya').click()
+  await expect(text(page, 'Draf 3')).toBeVisible()
+  await expect(text(page, 'Dimoderasi 0')).toBeVisible()
+})
+
 test('a submission that fails after its writer has left is told', async ({ page, control }) => {
   const operation = 'createStoryPublicationSubmission'
   await openAs(page, control, 'pemula', '/my-content')

@@ -1,4 +1,4 @@
-import { lookUpOutcome } from '@/core/data/lookUpOutcome'
+import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type { SimpleDraft } from '@/core/data/types'
 import {
   changeCounts,
@@ -9,6 +9,8 @@ import {
 import { useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery } from '../../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
 import { useWithdrawStoryPublicationSubmissionByIDMutation } from '../../operations/WithdrawStoryPublicationSubmissionByIDMutation'
 import { returnToMyContent } from '../leaveEditor'
+import { needsLogin } from '../saving/draftSaver'
+import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import { type ModalProps, showError } from './modalRecords'
 import { QuestionCard } from './QuestionCard'
@@ -17,11 +19,17 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
   const { dispatch, getState } = useEditorStore()
   const draftID = useStoryEditor(({ draftData }) => draftData.id)
   const updateContentCache = useUpdateContentCache()
+  const { askForLogin } = useUpdateDraft()
   const latest = useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery({
     variables: { draftID },
+    context: lookUpContext,
   })
   const [send, { loading }] = useWithdrawStoryPublicationSubmissionByIDMutation()
   const isBusy = loading || latest.loading
+
+  // Once signed in again, the writer finds the question still open.
+  const tell = (failure: unknown) =>
+    needsLogin(failure) ? askForLogin() : dispatch(showError(failure))
 
   async function withdraw() {
     const id = latest.data?.FindLatestStoryPublicationSubmissionByDraftStoryID?.id
@@ -30,6 +38,7 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
     const withdrawn = await send({ variables: { id } }).then(
       ({ data }) => data?.WithdrawStoryPublicationSubmissionByID,
       async failure => {
+        if (needsLogin(failure)) throw failure
         // An earlier try whose answer was lost can have withdrawn it.
         const now = await lookUpOutcome(latest.refetch)
         const submission = now?.data?.FindLatestStoryPublicationSubmissionByDraftStoryID
@@ -57,7 +66,7 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
       cancel={{ text: 'Tidak', onClick: onClose }}
       proceed={{
         text: isBusy ? 'Memproses' : 'Ya',
-        onClick: () => void withdraw().catch(failure => dispatch(showError(failure))),
+        onClick: () => void withdraw().catch(tell),
       }}
     />
   )
