@@ -218,6 +218,14 @@ test('a writer finds her own rank in a campaign, and the story of one without ra
     object_position: 3,
   })
 
+  // The ranks are of today, also at another visit.
+  const ranksAsked = () => countRequests(control, 'FindLeaderboardByCampaignID')
+  const before = await ranksAsked()
+  await page.goBack()
+  await shown(page, 'Cerita dari Stasiun').click()
+  await expect(page.getByLabel('own-rank')).toContainText(/#12.*Ratna/)
+  await expect.poll(ranksAsked).toBeGreaterThan(before)
+
   await page.goBack()
   await shown(page, 'Lihat lainnya').click()
   await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()

@@ -35,17 +35,21 @@ export default function UserCampaignDetailPage() {
 
 function Leaderboard({ campaignID }: { campaignID: string }) {
   const { userLeaderboard } = useTheme()
+  const readerID = useFindCurrentUser()?.id
   const options = {
     variables: { campaignID },
+    // The ranks are counted anew every night, and the page says so.
+    fetchPolicy: 'cache-and-network',
     skip: !campaignID,
     notifyOnNetworkStatusChange: true,
-  }
+  } as const
   const record = useCampaign(options)
   const board = useLeaderboard({ ...options, context: { persistedQuery: true, cacheTtl: 60 } })
-  const own = useOwnScore({ ...options, skip: !useFindCurrentUser()?.id || !campaignID })
+  const own = useOwnScore({ ...options, skip: !readerID || !campaignID })
   const campaign = record.data?.FindCampaignByID
   const scores = board.data?.FindLeaderboardByCampaignID ?? []
-  const ownScore = own.data?.FindCurrentUserCampaignScore
+  // A skipped query keeps the answer to the reader before.
+  const ownScore = readerID ? own.data?.FindCurrentUserCampaignScore : undefined
 
   const lacksCampaign = !campaign && !record.loading
   if (lacksCampaign && (!record.error || isNotFound(record.error))) return <NotFoundView />
@@ -60,7 +64,8 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
   if (lacksCampaign && hasBoardFailed) return failure
 
   const renderRows = () => {
-    if (board.loading) return [1, 2, 3, 4, 5].map(row => <UserBoardItemPlaceholder key={row} />)
+    if (board.loading && !board.data)
+      return [1, 2, 3, 4, 5].map(row => <UserBoardItemPlaceholder key={row} />)
     if (hasBoardFailed) return failure
     if (scores.length === 0) return <NobodyRanked campaign={campaign} />
     return scores.map((score, index) => (
