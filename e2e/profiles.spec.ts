@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
 import { classic } from './reader'
-import { type Control, open, signIn, test } from './sandbox'
+import { answerWith, type Control, open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const text = (page: Page, words: string | RegExp) =>
@@ -290,6 +290,16 @@ test.describe('in the classic interface', () => {
     await scrollTo(page, text(page, 'Keluar'))
     await text(page, 'Keluar').click()
     await expect(tagged(page, 'Masuk')).toBeInViewport()
+  })
+
+  test('a new follower counts at the next visit', async ({ page, control }) => {
+    await openClassic(page, control, '/menu')
+    await openLink(page, '/galihpranowo')
+    const count = await countIn(tagged(page, 'btn-follower'))
+    await answerWith(page, 'FindCountFollowerByObjectIDAndObjectType', count + 1)
+    await page.goBack()
+    await openLink(page, '/galihpranowo')
+    await expect(tagged(page, 'btn-follower')).toContainText(String(count + 1))
   })
 
   test('a reader unblocks, follows and pages through the followers', async ({ page, control }) => {

@@ -60,7 +60,10 @@ function ProfileHeaderWrapper({ userData, publisherData, slug, isSelf, isBlocked
     fetchPolicy: 'cache-and-network',
     skip: !userData,
   })
-  const followers = useFindCountFollowerByObjectIDAndObjectTypeQuery({ variables: object })
+  const followers = useFindCountFollowerByObjectIDAndObjectTypeQuery({
+    variables: object,
+    fetchPolicy: 'cache-and-network',
+  })
   const profile = getProfileData(userData, publisherData, {
     following: following.data?.FindCountFollowedByUserIDAndObjectType,
     follower: followers.data?.FindCountFollowerByObjectIDAndObjectType,
