@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import { removeItem, setString } from '@/core/data/store'
 import type { FindCurrentUser } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { AlertContext } from '@/shell/alerts/second'
@@ -48,6 +49,16 @@ test('a follow moves the shown count and says so; a failed unfollow is told and 
   await waitFor(() => expect(count('unfollow')).toBe(1))
   await waitFor(() => expect(result.current).toMatchObject({ isFollowed: true, loading: false }))
   expect(triggerAlert.mock.calls.map(([{ variant }]) => variant)).toEqual(['success', 'danger'])
+})
+
+test('a reader whose record is still on its way follows without another login', async () => {
+  const requireLogin = jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
+  setString('access_token', 'a1')
+  const { result, count } = open(new Promise(() => {}))
+  act(() => result.current.toogleFollow())
+  await waitFor(() => expect(count('follow')).toBe(1))
+  expect(requireLogin).not.toHaveBeenCalled()
+  removeItem('access_token')
 })
 
 test('a guest’s follow is kept for the login alone, and ends with the session', async () => {

@@ -1,6 +1,7 @@
 import type { ApolloCache } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import type { FollowObjectType } from '@/core/data/schemaTypes'
+import { getString } from '@/core/data/store'
 import { crashReporter } from '@/platform/crashReporter'
 import { useAlert } from '@/shell/alerts/second'
 import type { AlertRecord } from '@/shell/alerts/useBanner'
@@ -83,7 +84,8 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
   return {
     isFollowed,
     toogleFollow() {
-      if (currentUser) return void send(!isFollowed)
+      // At a slow start the reader's record comes later than the first tap.
+      if (currentUser || getString('access_token')) return void send(!isFollowed)
       const variables = { follow: object }
       const action = { actionName: 'FOLLOW', variables, notice: noticeOf('follow') } as const
       AuthHelper.requireLogin({ ref: { action } })
