@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { getString, setString } from '@/core/data/store'
@@ -14,7 +14,6 @@ jest.mock('@apollo/client/react')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: jest.fn(),
-  useRoute: jest.fn(),
 }))
 jest.mock('./executeRetryAction', () => ({ executeRetryAction: jest.fn() }))
 jest.mock('@/tracking/layer')
@@ -33,7 +32,6 @@ const onError = jest.fn()
 const navigation = {
   dispatch: jest.fn(),
   reset: jest.fn(),
-  getState: jest.fn(),
   isFocused: jest.fn(),
 }
 let requests: LoginRequests
@@ -71,10 +69,8 @@ beforeEach(() => {
   unauthenticatedOperations.length = 0
   answer(session)
   query.mockResolvedValue({ data: { FindCurrentUser: { id: '7', email: wish.email } } })
-  navigation.getState.mockReturnValue({ routes: [{ key: 'Tab-1' }, { key: 'Login-1' }] })
   navigation.isFocused.mockReturnValue(true)
   jest.mocked(useNavigation).mockReturnValue(navigation)
-  jest.mocked(useRoute).mockReturnValue({ key: 'Login-1', name: 'Login' })
   jest.mocked(useApolloClient).mockReturnValue({ query } as never)
   jest.mocked(useTracking).mockReturnValue({ trackEvent } as never)
   jest.mocked(useTrackerConsumer).mockReturnValue({ init: async () => ({}) } as never)
@@ -144,13 +140,14 @@ test('a login from the welcome page starts where the reader was going', async ()
   })
 })
 
-test('a reader who has left the login page stays where they are', async () => {
+test('a reader who has turned to another page stays there, and only the login closes', async () => {
   navigation.isFocused.mockReturnValue(false)
-  navigation.getState.mockReturnValue({ routes: [{ key: 'Tab-1' }] })
   open()
   await settle(() => requests.requestEmailLogin(wish))
   expect(getString('access_token')).toBe('masuk')
-  expect(navigation.dispatch).not.toHaveBeenCalled()
+  const [[closing], ...others] = navigation.dispatch.mock.calls
+  expect(closing({ key: 'stack' })).toMatchObject({ type: 'POP', target: 'stack' })
+  expect(others).toEqual([])
 })
 
 test.each<[string, object, number, boolean]>([

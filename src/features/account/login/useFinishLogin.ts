@@ -1,11 +1,12 @@
 import { useApolloClient } from '@apollo/client/react'
-import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native'
 import { type LoginRef, removeSession, type StoredRoute } from '@/core/data/AuthHelper'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { getString, removeItem, setString } from '@/core/data/store'
 import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { crashReporter } from '@/platform/crashReporter'
 import { device } from '@/platform/device'
 import { useAlert } from '@/shell/alerts/first'
@@ -106,18 +107,13 @@ export function useFinishLogin(shouldGoBack: boolean) {
   }
 }
 
-/** Leads away from the screen of the login, unless the reader has left it already. */
+/** Leads away from the login. A page in whose place it stands comes back by itself. */
 function useWayOn(isOwnScreen: boolean) {
   const navigation = useNavigation()
-  const { key } = useRoute()
-  const isOpen = () => navigation.getState()?.routes.some(route => route.key === key)
+  const leadOn = useLeadOn()
   return {
     screen({ routeName, params }: StoredRoute) {
-      if (navigation.isFocused()) navigation.dispatch(StackActions.popTo(routeName, params))
-      // What was opened above it meanwhile, by a notification perhaps, stays.
-      else if (isOwnScreen && isOpen()) {
-        navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }))
-      }
+      if (isOwnScreen || navigation.isFocused()) leadOn(StackActions.popTo(routeName, params))
     },
     /** Where the reader was going when the channel choice came in between. */
     start() {
