@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { openLink } from './accountSteps'
 import { type Control, enterWorld, hold, setConnected, test } from './sandbox'
 import {
   button,
@@ -34,6 +35,10 @@ for (const [name, stored] of Object.entries(interfaces)) {
       () => page.evaluate('history.back()'),
       () => page.evaluate('lorvantaTest.backButton.press()'),
       () => button(page, 'Halaman sebelumnya').click(),
+      async () => {
+        await openLink(page, '/siapa-saja/ada-polling')
+        await page.getByLabel('btn-home').filter({ visible: true }).last().click()
+      },
     ]
     for (const goBack of ways) {
       await goBack()

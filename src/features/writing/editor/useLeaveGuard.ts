@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useStackNavigation } from '@/navigation/routes'
-import { isForcedLeave } from './leaveEditor'
+import { isForcedLeave, uncoverEditor } from './leaveEditor'
 import { showModal } from './modals/modalRecords'
 import { hasUnsavedWork } from './stores/createEditorStore'
 import { isOutOfHands } from './stores/editorReducer'
@@ -18,6 +18,7 @@ export function useLeaveGuard() {
         const isUploading = editorState.isLoadImagePicker && !isOutOfHands(editorState)
         if (isForcedLeave(event.data.action) || !(hasUnsavedWork(state) || isUploading)) return
         event.preventDefault()
+        uncoverEditor()
         if (!editorState.modal) dispatch(showModal({ type: 'Back Confirmation' }))
       }),
     [navigation, getState, dispatch],

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import { isEditorInFront } from '../leaveEditor'
 import type { EditorStatusBroadcasterClient } from '../presence/EditorStatusBroadcasterClient'
 import { useEditorStore } from '../stores/StoryEditorContext'
 import { InsertLinkModal } from './InsertLinkModal'
@@ -24,16 +25,6 @@ interface Props {
 }
 
 const { navigationRef } = RouteNavigationService
-
-const editorScreens = [
-  'StoryEditor',
-  'PrePublishStory',
-  'SummarySocialEditor',
-  'SelectChannelEditor',
-  'SelectTopicEditor',
-  'SelectMarkAsEditor',
-  'Agreement',
-]
 
 export function EditorModal({ modal, client }: Props) {
   const { dispatch } = useEditorStore()
@@ -66,6 +57,3 @@ export function EditorModal({ modal, client }: Props) {
 }
 
 const onScreenChange = (listener: () => void) => navigationRef.addListener('state', listener)
-
-const isEditorInFront = () =>
-  navigationRef.isReady() && editorScreens.includes(navigationRef.getCurrentRoute()?.name ?? '')
