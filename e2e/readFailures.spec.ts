@@ -25,6 +25,7 @@ const pages: Read[] = [
   { path: '/report/story/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga', isSignedIn: true },
   { path: '/breakingnews/arus-balik', operations: ['findCollectionBySlug'], text: '1 Konten' },
   { path: '/breakingnews/arus-balik', operations: ['findCollectionBySlug'], text: '1 Konten', isClassic: true },
+  { path: '/lorvanta-plus/garam-di-lidah', operations: ['findCollectionBySlug'], text: /^Tambak, musim/ },
   { path: '/quickpost/kilat-kutipan', operations: ['findQuickStoryBySlug'], text: /^Laut sudah tenang/ },
   { path: '/quickpost/kilat-kutipan', operations: ['findQuickStoryBySlug'], text: /^Laut sudah tenang/, isClassic: true },
   { path: '/newest', operations: ['FindContentFeed'], text: 'lorvantaNEWS' },

@@ -6,9 +6,11 @@ import type { FeedNeighbours } from '@/features/home/reimagined/list/FeedListVie
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { LrvplusHeroCardConfig } from '@/features/home/reimagined/sections/LrvplusHeroCardConfig'
 import { LrvplusHeroCardView } from '@/features/home/reimagined/sections/LrvplusHeroCardView'
+import { BelowHeader } from '@/navigation/BelowHeader'
 import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
 import { useRouteParams } from '@/navigation/routes'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
+import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Heading, Placeholder, Separator, View } from '@/uikit2'
 import { FailedList } from './FailedList'
@@ -31,8 +33,15 @@ export default function LorvantaPlusDetailPage() {
 }
 
 function CollectionFeed({ slug }: { slug: string }) {
-  const { lorvantaPlus, sectionData, ...feed } = useComposeLorvantaPlusDetailData({ slug })
+  const { lorvantaPlus, sectionData, error, ...feed } = useComposeLorvantaPlusDetailData({ slug })
   const { followScroll } = useCoverHeader(sectionData.length > 0 ? headerTransition : undefined)
+  if (sectionData.length === 0) {
+    return (
+      <BelowHeader>
+        <WithoutRecord loading={false} error={error} onRetry={feed.refetch} />
+      </BelowHeader>
+    )
+  }
   return (
     <SharedFeed
       {...feed}

@@ -7,7 +7,6 @@ import { StickyBottomShareView } from '@/features/sharing/reimagined/StickyBotto
 import type { ShareSheetOptions } from '@/features/sharing/reimagined/useShareSheet'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
 import type { SectionItem } from '@/shell/SectionItem'
-import { View } from '@/uikit2'
 
 type Props<Item extends SectionItem> = ComponentProps<typeof FeedListView<Item>> & {
   share?: ShareSheetOptions | false | null
@@ -29,11 +28,7 @@ export function SharedFeed<Item extends SectionItem>({ share, hasCover, ...list 
           list.onScroll?.(event)
           handleAutoHideScroll(event)
         }}
-        empty={
-          <View style={{ paddingTop: hasCover ? headerHeight : 0 }}>
-            <EmptyFeed />
-          </View>
-        }
+        empty={<EmptyFeed />}
       />
       {share && (
         <StickyBottomShareView

@@ -73,6 +73,8 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   return {
     lorvantaPlus,
     sectionData: compose(),
+    /** Of the collection itself. */
+    error: lookup.error,
     loading,
     fetchMore: feed.fetchMore,
     refetch: () => loading || refetchSources(lookup, feed),
