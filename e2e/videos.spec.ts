@@ -1,4 +1,5 @@
 import { expect, type Page, type Request } from '@playwright/test'
+import { openLink } from './accountSteps'
 import { sandbox } from './addresses'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
 import { answerWith, onThisComputer, open, setConnected, signIn, test } from './sandbox'
@@ -103,6 +104,24 @@ test('a reader comments, shares and reports, and the video waits under the repor
   await expect.poll(() => running(page)).toEqual([])
   await page.goBack()
   await expect.poll(() => running(page)).toEqual(['1'])
+})
+
+test('a comment that is being written outlasts a page above its sheet, but not the sheet', async ({
+  page,
+}) => {
+  await open(page, `/siapa-saja/video/${first}?type=Embed`)
+  await button(page, 'Komentar').click()
+  const field = page.getByTestId('input-comment')
+  await field.fill('Semoga semua')
+  await openLink(page, '/siapa-saja/ada-polling')
+  await expect(field).toHaveCount(0)
+  await page.goBack()
+  await expect(field).toHaveValue('Semoga semua')
+
+  await labelled(page, 'btn-close-comments').click()
+  await expect(field).toHaveCount(0)
+  await button(page, 'Komentar').click()
+  await expect(field).toHaveValue('')
 })
 
 test('audio waits for the classic tab’s videos, where a guest’s like leads to the login', async ({

@@ -3,7 +3,10 @@ import type { MentionText } from '@/uikit'
 
 type Comment = CreateCommentVariables['comment']
 
-/** A comment that was sent and doesn't stand yet: it is on its way, has failed or waits for a login. */
+/**
+ * A comment that was sent and doesn't stand yet: it is on its way, has failed or waits for a login. Or one
+ * that is still being written, in a sheet that another screen covers.
+ */
 export interface UnsentComment {
   comment: Comment
   writerID: string | undefined
@@ -11,6 +14,7 @@ export interface UnsentComment {
   repliedComment: CompactComment | undefined
   /** When the newest comment was written that was there before. */
   since: number
+  isOnlyTyped?: boolean
   /** Set once the reader has emptied the field. */
   isDropped?: boolean
   /** By the screen whose field shows it. */
@@ -22,6 +26,13 @@ const unsent = new Set<UnsentComment>()
 export function keepUnsent(comment: UnsentComment, inPlaceOf: UnsentComment | undefined) {
   if (inPlaceOf) unsent.delete(inPlaceOf)
   unsent.add(comment)
+}
+
+/** To be called when the reader opens the sheet, who has closed it before. */
+export function forgetTyped(storyID: string) {
+  for (const kept of unsent) {
+    if (kept.isOnlyTyped && kept.comment.storyID === storyID) unsent.delete(kept)
+  }
 }
 
 /** What stands in the field again when comments are opened, or opened to answer the one given. */

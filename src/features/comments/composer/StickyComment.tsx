@@ -15,6 +15,8 @@ interface Props {
   autoFocus?: boolean
   /** Leaves only the buttons. */
   disableComment?: boolean
+  /** For a sheet, which goes while another screen covers it, and comes back with what was typed. */
+  isInSheet?: boolean
   /** For a page that has its comments written on another one: a touch of the field leads there. */
   onTouchOverlay?: () => void
   /** The buttons that stand beside the field while nobody types. */
@@ -22,10 +24,10 @@ interface Props {
 }
 
 /** The bar in which the reader writes a comment or an answer to one. */
-export function StickyComment({ autoFocus, disableComment, onTouchOverlay, children }: Props) {
+export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }: Props) {
   const { repliedComment, closeReply, leftUnsent, editor } = useCommentContext()
   const { trackEvent } = useTracking()
-  const { submit, isSending, drop } = useSubmitComment()
+  const { submit, isSending, drop, keepTyped } = useSubmitComment()
   const findUsers = useMentionedUsers()
 
   return (
@@ -38,9 +40,9 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
         editorRef={handle => {
           editor.current = handle
         }}
-        autoFocus={autoFocus}
+        autoFocus={props.autoFocus}
         value={leftUnsent?.written}
-        hideFormInput={disableComment}
+        hideFormInput={props.disableComment}
         enableOverlay={Boolean(onTouchOverlay)}
         onTouchOverlay={() => {
           trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })
@@ -56,6 +58,7 @@ export function StickyComment({ autoFocus, disableComment, onTouchOverlay, child
           void submit(document, mentionedUserIDs, written)
         }}
         onEmpty={drop}
+        onLeave={isInSheet ? keepTyped : undefined}
         handleTouch={() => trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })}
         onClickMention={() => trackEvent({ name: EventTypes.CLICK_MENTION })}
         onViewMentionList={() => trackEvent({ name: EventTypes.SCROLL_VIEW_MENTION })}

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import type { MentionText } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
-import type { UnsentComment } from '../unsentComments'
+import { keepUnsent, type UnsentComment } from '../unsentComments'
 
 /** What the field of this screen shows of a comment that was sent and doesn't stand yet. */
 export function useHeldComment() {
-  const { reader, leftUnsent, editor, repliedComment, closeReply } = useCommentContext()
+  const { storyId, reader, leftUnsent, editor, repliedComment, closeReply } = useCommentContext()
   const held = useRef<UnsentComment>(undefined)
 
   const hold = (comment: UnsentComment) => {
@@ -40,6 +41,14 @@ export function useHeldComment() {
     hold,
     /** Whose words stand in the field, also after a session that ended by itself. */
     getWriterID: () => writerID.current && AuthHelper.readerID,
+    keepTyped(written: MentionText) {
+      const before = held.current
+      if (!written.text || (before && !before.isOnlyTyped)) return
+      const document = { document: '', type: 'SLATEJS' } as const
+      const typed = { comment: { storyID: storyId, document }, written, repliedComment, since: 0 }
+      const writerID = reader?.id
+      keepUnsent({ ...typed, writerID, isOnlyTyped: true, clearFields: new Map() }, before)
+    },
     /** The reader doesn't want it any more. */
     drop: () => {
       if (held.current) held.current.isDropped = true

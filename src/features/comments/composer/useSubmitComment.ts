@@ -18,7 +18,7 @@ export function useSubmitComment() {
   const [createComment, { client }] = useCreateCommentMutation()
   const underWay = useGetRetriedNewCommentLoadingQuery({ variables: { storyID: storyId } })
   const isSending = Boolean(underWay.data?.GetRetriedNewCommentLoading)
-  const { held, hold, getWriterID, drop } = useHeldComment()
+  const { held, hold, getWriterID, ...field } = useHeldComment()
 
   const submit = async (document: string, mentionedUserIDs: string[], written: MentionText) => {
     if (isSending) return
@@ -70,5 +70,5 @@ export function useSubmitComment() {
       onError: () => showSending(client, storyId, false),
     })
   }
-  return { submit, isSending, drop }
+  return { submit, isSending, ...field }
 }

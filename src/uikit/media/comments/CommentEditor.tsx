@@ -57,6 +57,8 @@ export interface CommentEditorProps {
   ) => void
   /** The reader has deleted all that stood in the field. */
   onEmpty?: () => void
+  /** The field goes while this stands in it. */
+  onLeave?: (written: MentionText) => void
   /** Empties the field right after `onCommentSubmit`. */
   autoClear?: boolean
   submitLoading?: boolean
@@ -103,6 +105,7 @@ export function CommentEditor(props: CommentEditorProps) {
   const suggestions = useMentionSuggestions(keyword, props.userFetcher, props.onViewMentionList)
 
   const handOver = useEffectEvent((handle: CommentEditorHandle | null) => props.editorRef?.(handle))
+  const leave = useEffectEvent(() => props.onLeave?.(written))
   useEffect(() => {
     if (hideFormInput) return
     handOver({
@@ -110,7 +113,10 @@ export function CommentEditor(props: CommentEditorProps) {
       blur: () => input.current?.blur(),
       clear: sent => setWritten(now => (sent ? withoutSent(now, sent.text) : empty)),
     })
-    return () => handOver(null)
+    return () => {
+      handOver(null)
+      leave()
+    }
   }, [hideFormInput])
 
   const chooseMention = ({ id, name, username }: FetchedUser) => {

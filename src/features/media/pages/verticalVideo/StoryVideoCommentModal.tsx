@@ -60,7 +60,7 @@ export function StoryVideoCommentModal({ storyID, highlightedCommentId, ...props
                 hideHeader
               />
             </View>
-            <StickyComment />
+            <StickyComment isInSheet />
           </View>
         </CommentContextProvider>
       </View>

@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
+import { forgetTyped } from '@/features/comments/unsentComments'
 import { ShareDataType, ShareModal } from '@/features/sharing/slider/ShareModal'
 import { StoryVideoCommentModal } from './StoryVideoCommentModal'
 import type { VerticalVideoItem } from './verticalVideoItem'
@@ -31,6 +32,7 @@ export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const item = videoList.find(({ id }) => id === target?.id)
   return {
     showComments(next: CommentTarget) {
+      forgetTyped(next.id)
       setTarget(next)
       setOpen(true)
       setUnderTerms(false)
