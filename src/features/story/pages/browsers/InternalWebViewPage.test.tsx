@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { setString } from '@/core/data/store'
 import { WebView } from '@/platform/webView'
 import { settings } from '@/settings'
+import { fakeFetch } from '@/testing/fakeFetch'
 import InternalWebViewPage from './InternalWebViewPage'
 
 const mockView = { goBack: jest.fn() }
@@ -90,4 +92,13 @@ test('a foreign link opens under its own address, and no foreign page stays', as
   expect(mockView.goBack).not.toHaveBeenCalled()
   onNavigation({ url: 'https://a.test/page/x', loading: false })
   expect(mockView.goBack).toHaveBeenCalledTimes(1)
+})
+
+test('the site knows a reader whose token has run out while the app rested', async () => {
+  const renewed = { access_token: 'new', refresh_token: 'r2', expires_at: '2099-01-01T00:00:00Z' }
+  fakeFetch(() => ({ body: renewed }))
+  const session = { access_token: 'old', refresh_token: 'r1', expires_at: '2026-01-01T00:00:00Z' }
+  for (const [key, value] of Object.entries(session)) setString(key, value)
+  await open(`${ownSite}/event/pameran`)
+  await waitFor(() => expect(view()?.props.source.headers).toEqual({ Authorization: 'Bearer new' }))
 })

@@ -9,6 +9,7 @@ import { device } from '@/platform/device'
 import { type NavigationState, WebView, type WebViewHandle } from '@/platform/webView'
 import { settings } from '@/settings'
 import type { ReleaseStage } from '@/settings/readSettings'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { View } from '@/uikit'
 import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
 import { FailedPage } from './FailedPage'
@@ -20,9 +21,14 @@ export default function InternalWebViewPage({ route, navigation }: BrowserScreen
   const address = getScreenAddress(route)
   const url = withSource(address)
   const [accessToken, setAccessToken] = useState<string>()
+  const tracker = useTrackerConsumer()
   useEffect(() => {
-    AuthHelper.getAccessToken().then(setAccessToken)
-  }, [])
+    // A link can open the page after hours, and to the site a reader whose token has run out is a guest.
+    AuthHelper.refreshingAccessToken(tracker)
+      .catch(() => {})
+      .then(AuthHelper.getAccessToken)
+      .then(setAccessToken)
+  }, [tracker])
   // Any link can bring the address, and other schemes run scripts or read the phone's files.
   if (!/^https?:\/\//i.test(url)) return <NotFoundView />
   const showForeign = (foreign: string) => {
