@@ -16,10 +16,14 @@ export function memoizedSlateBlockToArray(
   options: RenderOptions,
 ): DocumentItem[] {
   const known = lists.get(key)
-  if (known && Date.now() - known.madeAt < LIFETIME_MS) return known.items
+  if (known && isFresh(known)) return known.items
+  // Or every story that was read would stay in memory.
+  for (const [old, list] of lists) if (!isFresh(list)) lists.delete(old)
   const items = slateBlockToArray(stored, options)
   lists.set(key, { items, madeAt: Date.now() })
   return items
 }
+
+const isFresh = ({ madeAt }: { madeAt: number }) => Date.now() - madeAt < LIFETIME_MS
 
 memoizedSlateBlockToArray.clear = () => lists.clear()
