@@ -83,6 +83,18 @@ test('the text outlives a broken server and a session that has ended', async ({
   await lastSave(control).toContain('Baru saja. Lalu hujan.')
 })
 
+test('a draft that is opened after the session has ended is there after a login', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control, 'kolumnis', '/my-content')
+  await expect(text(page, 'Catatan dari Peron Dua')).toBeVisible()
+  await control('forget')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await logIn(page, 'kolumnis')
+  await expect(story(page)).toContainText('Kereta terlambat')
+})
+
 test('somebody else who logs in gets none of the text, which waits for its writer', async ({
   page,
   control,

@@ -24,6 +24,7 @@ import { findLiveBlogs } from './findLiveBlogs'
 import { showError } from './modals/modalRecords'
 import { PATIENCE } from './modals/useIsSlow'
 import { createDraftStoryInput } from './rules/draftInputs'
+import { needsLogin } from './saving/draftSaver'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
 
@@ -59,7 +60,7 @@ export function useOpenedDraft(authorID: string) {
 
   async function findCreated(creation: Promise<{ slug: string } | null | undefined>) {
     const created = await creation.catch(failure => {
-      dispatch(showError(failure))
+      if (!needsLogin(failure)) dispatch(showError(failure))
       throw failure
     })
     if (!created) throw new Error('The draft was not created')

@@ -15,6 +15,7 @@ import { ArtworkStateView, Button, useTheme, View } from '@/uikit'
 import { EditorSession } from '../editor/EditorSession'
 import { LorvantaEditor } from '../editor/LorvantaEditor'
 import { MountSessionContext } from '../editor/StoryEditorWrapper'
+import { useStoryEditor } from '../editor/stores/StoryEditorContext'
 import { TextEditorHeader } from '../editor/TextEditorHeader'
 import { useOpenedDraft } from '../editor/useOpenedDraft'
 
@@ -33,6 +34,9 @@ export default function StoryEditorPage() {
   if (user && user.id !== writer?.id && (writer || hasAgreed)) {
     setWriter(hasAgreed ? user : undefined)
   }
+  // Without a text there is nothing to stay for, and no draft opens for a guest.
+  const hasText = useStoryEditor(({ editorState }) => editorState.draft !== null)
+  if (writer && data && !user && !hasText) setWriter(undefined)
 
   function content() {
     if (writer) return <DraftEditor key={writer.id} user={writer} />
