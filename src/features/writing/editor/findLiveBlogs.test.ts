@@ -15,8 +15,11 @@ test('only a draft with a live blog is asked for its id', async () => {
   expect(await find([poll, liveBlog], query)).toEqual([poll, { ...liveBlog, object }])
 })
 
-test('a server that lacks the field opens the draft, a lost connection must not cost the live blog', async () => {
+test('a server that lacks the field opens the draft, a passing failure must not cost the live blog', async () => {
   const refusal = { graphQLErrors: [{ message: 'Cannot query field "id" on type "LiveBlog".' }] }
   expect(await find([liveBlog], () => Promise.reject(refusal))).toEqual([liveBlog])
-  await expect(find([liveBlog], () => Promise.reject(new Error('offline')))).rejects.toThrow()
+  const failures = [new Error('offline'), { graphQLErrors: [{ path: ['FindDraftBySlug'] }] }]
+  for (const failure of failures) {
+    await expect(find([liveBlog], () => Promise.reject(failure))).rejects.toBe(failure)
+  }
 })

@@ -22,7 +22,8 @@ export async function findLiveBlogs(client: ApolloClient, { slug, storyAddOns }:
       context: { singleFetch: true },
     })
     .catch((failure: DataError) => {
-      if (failure.graphQLErrors) return { data: undefined }
+      // An error from carrying the request out names its place in the answer, and may pass.
+      if (failure.graphQLErrors?.every(({ path }) => !path)) return { data: undefined }
       throw failure
     })
   const found = data?.FindDraftBySlug?.storyAddOns ?? []
