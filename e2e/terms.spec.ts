@@ -78,6 +78,9 @@ test('the agreement bears the name, and its download says how it ended', async (
   await control('fail', { path: '/tnc/pdf', with: '503', times: '1' })
   await shown(page, 'Unduh').click()
   await expect(shown(page, 'Download Failed: 503')).toBeVisible()
+  // The session runs out while the reader reads.
+  await control('expire')
+  await page.evaluate(() => localStorage.setItem('default\\expires_at', '2020-01-01T00:00:00Z'))
   const download = page.waitForEvent('download')
   await shown(page, 'Unduh').click()
   expect((await download).suggestedFilename()).toMatch(/^kesepakatan-.*\.pdf$/)

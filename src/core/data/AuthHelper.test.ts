@@ -39,6 +39,14 @@ describe('refreshing the session', () => {
     if (count) expect(requests[0].body).toEqual({ refresh_token: 'r1', app: 10001 })
   })
 
+  test('a token that has run out is renewed for others, if that works now', async () => {
+    signIn(-5)
+    fakeFetch(() => ({ status: 503, body: {} }))
+    expect(await AuthHelper.getFreshAccessToken(tracker)).toBe('a1')
+    fakeFetch(() => ({ body: newSession }))
+    expect(await AuthHelper.getFreshAccessToken(tracker)).toBe('a2')
+  })
+
   test('without a session nothing is sent', async () => {
     const requests = fakeFetch(() => ({ body: newSession }))
     expect(await AuthHelper.refreshingAccessToken(tracker, true)).toBeNull()

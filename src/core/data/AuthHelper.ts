@@ -105,6 +105,12 @@ export class AuthHelper {
     return withinTimeout(refresh(tracker))
   }
 
+  /** For what goes past the content API's client, which would renew a refused token by itself. */
+  static async getFreshAccessToken(tracker: SessionTracker) {
+    await AuthHelper.refreshingAccessToken(tracker).catch(() => {})
+    return getString('access_token')
+  }
+
   /** Notes where to come back to and opens the login screen, once the navigator is ready. */
   static requireLogin(options?: RequireLoginOptions) {
     void RouteNavigationService.getNavigationRef().then(navigation => {

@@ -6,6 +6,7 @@ import { allowExternalWritePermission } from '@/shell/sharedUtils/allowExternalW
 import { getCurrentDate } from '@/shell/sharedUtils/dates'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { Button, Separator, View } from '@/uikit'
 import { useFindUserTermsAndConditionsAgreementByIDQuery } from '../operations/FindUserTermsAndConditionsAgreementByIDQuery'
 import { DownloadSuccessSheet } from '../terms/DownloadSuccessSheet'
@@ -15,6 +16,7 @@ import { downloadAgreement } from '../terms/downloadAgreement'
 export default function DownloadTNCAgreementPage() {
   const { id } = useRouteParams<'DownloadTermsAndConditionAgreement'>()
   const { triggerAlert } = useAlert()
+  const tracker = useTrackerConsumer()
   const { trackEvent } = useTracking(
     { page: PageTypes.DOWNLOAD_AGREEMENT },
     { dispatchOnMount: true },
@@ -40,7 +42,7 @@ export default function DownloadTNCAgreementPage() {
     const follow = (part: number) =>
       setProgress(now => (now === null ? now : Math.round(part * 100)))
     try {
-      setSavedFile(await downloadAgreement(agreement.id, day, follow))
+      setSavedFile(await downloadAgreement(agreement.id, day, tracker, follow))
       triggerAlert({ message: 'Download Success', variant: 'success', position: 'sticky' })
     } catch (failure) {
       const reason = failure instanceof Error ? failure.message : 'Unknown Error'

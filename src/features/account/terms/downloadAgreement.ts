@@ -1,4 +1,4 @@
-import { AuthHelper } from '@/core/data/AuthHelper'
+import { AuthHelper, type SessionTracker } from '@/core/data/AuthHelper'
 import { device } from '@/platform/device'
 import { settings } from '@/settings'
 import { downloadPdf } from '@/shell/sharedUtils/downloadPdf'
@@ -7,6 +7,7 @@ import { downloadPdf } from '@/shell/sharedUtils/downloadPdf'
 export async function downloadAgreement(
   id: string,
   day: string,
+  tracker: SessionTracker,
   onProgress: (progress: number) => void,
 ) {
   const isAndroid = device.systemName !== 'ios'
@@ -15,7 +16,7 @@ export async function downloadAgreement(
   const suffix = isAndroid ? `-${now.getUTCSeconds()}${now.getUTCMilliseconds()}` : ''
   const name = `kesepakatan-ketentuan-dan-kebijakan-privasi-${day}${suffix}.pdf`
   const host = settings.PUBLIC_TNC_SERVER_HOST || settings.PUBLIC_LORVANTA_HOST
-  const token = await AuthHelper.getAccessToken()
+  const token = await AuthHelper.getFreshAccessToken(tracker)
 
   return downloadPdf(
     `${host}/pdf/ketentuan-dan-kebijakan-privasi/agreement/${encodeURIComponent(id)}`,

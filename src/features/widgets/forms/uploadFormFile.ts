@@ -1,4 +1,4 @@
-import { AuthHelper } from '@/core/data/AuthHelper'
+import { AuthHelper, type SessionTracker } from '@/core/data/AuthHelper'
 import type { FormQuestion } from '@/core/data/types'
 import { files } from '@/platform/files'
 import { settings } from '@/settings'
@@ -15,12 +15,13 @@ export const WRONG_FILE_TYPE = 'Wrong filetype'
 export async function uploadFormFile(
   question: Pick<FormQuestion, 'id' | 'formId'>,
   file: FormFile,
+  tracker: SessionTracker,
 ) {
-  const token = await AuthHelper.getAccessToken().catch(() => '')
+  const token = await AuthHelper.getFreshAccessToken(tracker)
   const { status, body } = await files.upload(
     `${settings.PUBLIC_FORM_UPLOAD_HOST}/${question.formId}/question/${question.id}`,
     [{ name: 'form_file', value: file }],
-    { headers: { Accept: 'application/json', Authorization: `Bearer ${token ?? ''}` } },
+    { headers: { Accept: 'application/json', Authorization: `Bearer ${token}` } },
   )
   const { url, error }: Record<string, unknown> = JSON.parse(body)
   if (status === 200 && typeof url === 'string' && url) return url

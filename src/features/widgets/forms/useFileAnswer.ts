@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
+import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { FormInputLimits } from './FormInputLimits'
 import type { TemplateProps } from './templates'
 import { type FormFile, uploadFormFile, WRONG_FILE_TYPE } from './uploadFormFile'
@@ -9,6 +10,7 @@ export type FileAnswer = ReturnType<typeof useFileAnswer>
 /** The way of a chosen file to the answer of its question. */
 export function useFileAnswer({ question, onChange, onUploading }: TemplateProps) {
   const { triggerAlert } = useAlert()
+  const tracker = useTrackerConsumer()
   const [state, setState] = useState<'IDLE' | 'UPLOADING' | 'WRONG_TYPE'>('IDLE')
   const [fileName, setFileName] = useState('')
   const complain = (message: string) =>
@@ -18,7 +20,7 @@ export function useFileAnswer({ question, onChange, onUploading }: TemplateProps
     if (size > FormInputLimits.MAX_FILE_BYTES) return complain('Ukuran file terlalu besar')
     setState('UPLOADING')
     onUploading(true)
-    await uploadFormFile(question, file).then(
+    await uploadFormFile(question, file, tracker).then(
       url => {
         setState('IDLE')
         setFileName(file.fileName)

@@ -24,10 +24,7 @@ export default function InternalWebViewPage({ route, navigation }: BrowserScreen
   const tracker = useTrackerConsumer()
   useEffect(() => {
     // A link can open the page after hours, and to the site a reader whose token has run out is a guest.
-    AuthHelper.refreshingAccessToken(tracker)
-      .catch(() => {})
-      .then(AuthHelper.getAccessToken)
-      .then(setAccessToken)
+    AuthHelper.getFreshAccessToken(tracker).then(setAccessToken)
   }, [tracker])
   // Any link can bring the address, and other schemes run scripts or read the phone's files.
   if (!/^https?:\/\//i.test(url)) return <NotFoundView />
