@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { interfaces, openLink } from './accountSteps'
+import { interfaces, openLink, shown } from './accountSteps'
 import { open, test } from './sandbox'
 
 const sari = 'sari@lorvanta.example'
@@ -156,6 +156,25 @@ for (const { name, stored: look, homeTab } of interfaces) {
     await expect(home).toBeVisible()
   })
 }
+
+test('the answer to a forgotten password leaves whoever reads on where they are', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { path: '/auth/user/password/recovery', delay: 'heal' })
+  await open(page, '/newest')
+  await openLink(page, '/forgot-password')
+  await emailField(page).fill(sari)
+  await page.getByLabel('btn-submit-forgot-password').click()
+  await openLink(page, '/quickpost/a')
+  await expect(page).toHaveURL(/quickpost/)
+  await control('heal')
+  await shown(page, 'Oke').click()
+  await expect(shown(page, 'Oke')).toBeHidden()
+  await expect(page).toHaveURL(/quickpost/)
+  await page.goBack()
+  await expect(page).toHaveURL(/newest/)
+})
 
 test('a screen for members opens in the place of its login, however long the chosen channels take', async ({
   page,

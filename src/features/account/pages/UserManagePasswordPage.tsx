@@ -5,7 +5,8 @@ import { showSignedOut } from '@/core/data/client/errorHandler'
 import { getString } from '@/core/data/store'
 import type { CurrentUser } from '@/core/data/types'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
-import { RouteActions, useStackNavigation } from '@/navigation/routes'
+import { RouteActions } from '@/navigation/routes'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -40,7 +41,7 @@ const isCombined = (password: string) => /\p{Lu}/u.test(password) && /\d/.test(p
 function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser }) {
   const isChange = Boolean(isPasswordSet)
   const client = useApolloClient()
-  const navigation = useStackNavigation()
+  const leadOn = useLeadOn()
   const tracker = useTrackerConsumer()
   const tell = useTell()
   const { trackEvent } = useTracking()
@@ -120,7 +121,7 @@ function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser })
         <NoticeModal
           text={t('profile:change-password-success')}
           action={t('common:ok', 'Ok')}
-          onAction={() => navigation.dispatch(RouteActions.popTo('UserProfileSetting'))}
+          onAction={() => leadOn(RouteActions.popTo('UserProfileSetting'))}
           onClose={() => setIsSaved(false)}
         />
       )}
