@@ -1,4 +1,6 @@
 import { expect, type Page } from '@playwright/test'
+import { openLink } from './accountSteps'
+import { classic, countRequests } from './reader'
 import { open, signIn, test } from './sandbox'
 import { settled, turnWheel } from './scrollTo'
 
@@ -46,6 +48,27 @@ test("a newsroom's story shows before the reader's record is there", async ({ pa
   await open(page, '/lorvantanews/semua-jenis-isi', await signIn(control))
   await expect(seen(page, 'Cuci beras')).toBeAttached()
 })
+
+for (const [path, operation, title] of [
+  ['/siapa-saja/galeri-tiga', 'findStoryBySlug', 'Tiga Foto dari Dermaga'],
+  ['/quickpost/kilat-kutipan', 'findQuickStoryBySlug', /^Laut sudah tenang/],
+] as const) {
+  for (const look of [{}, classic]) {
+    const name = look === classic ? ' (classic)' : ''
+    test(`a push of ${path}${name}, which is being read, brings its text of now`, async ({
+      page,
+      control,
+    }) => {
+      await open(page, path, look)
+      await expect(seen(page, title)).toBeVisible()
+      const asked = () => countRequests(control, operation)
+      const before = await asked()
+      await openLink(page, `${path}?notification_id=1`)
+      await expect.poll(asked).toBeGreaterThan(before)
+      await expect(seen(page, title)).toBeVisible()
+    })
+  }
+}
 
 for (const [slug, reader, notice] of [
   ['dihapus-moderasi', undefined, 'Konten ini telah dihapus oleh Tim lorvanta'],

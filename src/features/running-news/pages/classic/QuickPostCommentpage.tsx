@@ -2,6 +2,7 @@ import type { QuickStory } from '@/core/data/types'
 import { Discussion, readOpening } from '@/features/comments/pages/Discussion'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import { useRouteParams } from '@/navigation/routes'
+import { useOpenedAgain } from '@/navigation/useOpenedAgain'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { useWindowSize } from '@/platform/window'
 import { CardNames, CardTypes, EventTypes, PageTypes, StoryTypes } from '@/tracking/constants'
@@ -19,8 +20,11 @@ export default function QuickPostCommentpage() {
   const { slug = '' } = useRouteParams<'QuickPostDetailComment'>()
   const { data, previousData, loading, error, refetch } = useFindQuickStoryBySlugQuery({
     variables: { slug },
+    // The newsroom corrects it, and can tell so by a push.
+    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
+  useOpenedAgain(() => loading || refetch().catch(() => {}))
   // A shared link has only the slug's end, and the comment buttons lead here again by the whole slug.
   const shown = previousData?.FindQuickStoryBySlug
   const story = data?.FindQuickStoryBySlug ?? (shown?.slug === slug ? shown : undefined)

@@ -1,6 +1,7 @@
 import { DetailStoryPlaceholder } from '@/features/story/pages/DetailStoryPlaceholder'
 import { BelowHeader } from '@/navigation/BelowHeader'
 import { useRouteParams } from '@/navigation/routes'
+import { useOpenedAgain } from '@/navigation/useOpenedAgain'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { useFindQuickStoryBySlugQuery } from '../../operations/FindQuickStoryBySlugQuery'
 import { DeletedQuickStoryView } from '../DeletedQuickStoryView'
@@ -11,8 +12,12 @@ export default function DetailQuickStoryPageWrapper() {
   const { slug, highlighted_comment } = useRouteParams<'QuickDetailStory'>()
   const { data, loading, error, refetch } = useFindQuickStoryBySlugQuery({
     variables: { slug },
+    // The newsroom corrects it, and can tell so by a push.
+    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
+  const refresh = () => void (loading || refetch().catch(() => {}))
+  useOpenedAgain(refresh)
   const story = data?.FindQuickStoryBySlug
   if (story && !story.deletedAt) {
     return (
@@ -20,7 +25,7 @@ export default function DetailQuickStoryPageWrapper() {
         key={story.id}
         story={story}
         loading={loading}
-        refetch={() => void refetch().catch(() => {})}
+        refetch={refresh}
         highlightedCommentId={highlighted_comment}
       />
     )

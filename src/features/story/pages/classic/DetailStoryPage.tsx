@@ -1,6 +1,7 @@
 import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandler'
 import { ToCPortal, ToCProvider } from '@/features/story/render/uikit/tableOfContents/ToCContext'
 import { type PageProps, useRouteParams } from '@/navigation/routes'
+import { useOpenedAgain } from '@/navigation/useOpenedAgain'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { CardTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -25,6 +26,8 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
   const params = useRouteParams<'DetailStory'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const { story, loading, error, refetch } = useStoryHandler(slug)
+  // A push can tell of a correction.
+  useOpenedAgain(() => loading || refetch())
 
   const draw = () => {
     // The light record comes first, without the text.

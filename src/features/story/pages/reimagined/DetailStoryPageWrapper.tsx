@@ -2,6 +2,7 @@ import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useStoryHandler } from '@/core/records/useStoryHandler'
 import { type PageProps, paramsOf } from '@/navigation/routes'
+import { useOpenedAgain } from '@/navigation/useOpenedAgain'
 import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { Track } from '@/tracking/layer'
 import { describeStoryPage } from '../describeStoryPage'
@@ -15,6 +16,8 @@ import { StoryPagePlaceholder } from './StoryPagePlaceholder'
 export default function DetailStoryPageWrapper({ navigation, route }: PageProps<'DetailStory'>) {
   const { slug = '', shoudDoGarbageCollect, query } = paramsOf(route)
   const { story, loading, error, refetch } = useStoryHandler(slug)
+  // A push can tell of a correction.
+  useOpenedAgain(() => loading || refetch())
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const isConnected = useIsConnected()
   // The light record comes first, without the text. A text from an earlier visit shows at once.
