@@ -147,6 +147,17 @@ test('a failed answer comes back as an answer, until the reader deletes it', asy
   expect(screen.queryByText('Anda membalas untuk Budi')).toBeNull()
 })
 
+test('a new answer that begins like the last one stays whole when that one stands', async () => {
+  const { send, written } = open(new Promise(() => {}), comment('c1'))
+  fireEvent.press(screen.getByText('Balas'))
+  const { comment: first } = await send('Mantap')
+  fireEvent.changeText(screen.getByTestId('input-comment'), '')
+  fireEvent.changeText(screen.getByTestId('input-comment'), 'Mantap sekali')
+  act(() => clearUnsent(first))
+  expect(written()).toBe('Mantap sekali')
+  expect(screen.getByText('Anda membalas untuk Budi')).toBeTruthy()
+})
+
 test('what was only typed doesn’t come back', () => {
   const { written, reopen } = open({}, comment('c1'))
   fireEvent.press(screen.getByText('Balas'))

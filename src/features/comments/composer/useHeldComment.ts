@@ -49,9 +49,13 @@ export function useHeldComment() {
       const writerID = reader?.id
       keepUnsent({ ...typed, writerID, isOnlyTyped: true, clearFields: new Map() }, before)
     },
-    /** The reader doesn't want it any more. */
-    drop: () => {
-      if (held.current) held.current.isDropped = true
+    /** The reader has emptied the field. What they type from now on is no part of it. */
+    drop() {
+      if (!held.current) return
+      held.current.isDropped = true
+      held.current.clearFields.set(editor, () => {
+        held.current = undefined
+      })
     },
   }
 }
