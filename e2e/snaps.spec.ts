@@ -1,6 +1,7 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Route } from '@playwright/test'
+import { openLink } from './accountSteps'
 import { drag, labelled, shown } from './media'
-import { open, test } from './sandbox'
+import { onThisComputer, open, test } from './sandbox'
 
 const active = (page: Page) => page.getByTestId('active-snap')
 const expectBarsFinished = (page: Page, count: number) =>
@@ -128,6 +129,23 @@ test('a link to a snap that is opened during an outage has another try', async (
   await control('heal')
   await shown(page, 'Muat ulang').click()
   await expectSnap(page, 'Serba-serbi')
+})
+
+test('a link leads to a snap that is newer than the list', async ({ page }) => {
+  const withoutNewest = async (route: Route) => {
+    const response = await route.fetch({ url: onThisComputer(route.request().url()) })
+    const json = JSON.parse(await response.text(), (key, value) =>
+      key === 'FindAllActiveSnaps' ? value?.slice(1) : value,
+    )
+    await route.fulfill({ response, json })
+  }
+  await page.route(/graphql/, withoutNewest)
+  await open(page)
+  await expect(shown(page, 'Rasa & Jalan')).toBeVisible()
+  await expect(page.getByText('Sanggara', { exact: true })).toHaveCount(0)
+  await page.unroute(/graphql/, withoutNewest)
+  await openLink(page, '/snap/snap-1/0')
+  await expectSnap(page, 'Sanggara')
 })
 
 test('pictures that may disturb stay veiled', async ({ page }) => {

@@ -20,7 +20,7 @@ export default function SnapPage() {
   useBlackStatusBar()
   // The story would be heard in pieces, between those with a sound of their own.
   useAudioInterruption()
-  useFindSnapByIDQuery({
+  const lookup = useFindSnapByIDQuery({
     variables: { id: snapID },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
@@ -31,7 +31,7 @@ export default function SnapPage() {
 
   const activeIndex = data?.findIndex(({ id }) => id === snapID) ?? -1
   const renderAbsence = () => {
-    if (!data && loading) return <LoadingSnap />
+    if (lookup.loading || (!data && loading)) return <LoadingSnap />
     return hasFailed ? <FailedSnap onReload={refreshStatusWithSorting} /> : <EmptySnap />
   }
   return (

@@ -30,10 +30,14 @@ export function SnapContextProvider({ children }: { children?: ReactNode }) {
         // A list that is about to be shown counts as loading, or it would push the home down.
         loading: loading || (isFirst && Boolean(answer)),
         hasFailed: isFirst && Boolean(query.error),
-        updateSnapItemStatus: item =>
+        updateSnapItemStatus(item) {
+          const fresh = SnapComposer.setSnapItemStatus(item)
           change(items =>
-            items.map(old => (old.id === item.id ? SnapComposer.setSnapItemStatus(item) : old)),
-          ),
+            items.some(({ id }) => id === item.id)
+              ? items.map(old => (old.id === item.id ? fresh : old))
+              : [fresh, ...items],
+          )
+        },
         refreshStatusWithSorting() {
           if (loading) return
           query.refetch().then(
