@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { openLink } from './accountSteps'
 import { type Control, setConnected, test } from './sandbox'
 import {
   button,
@@ -312,6 +313,22 @@ test('a withdrawal whose writer was signed out meanwhile is done after a login',
   await button(page, 'Ya').click()
   await expect(text(page, 'Draf 3')).toBeVisible()
   await expect(text(page, 'Dimoderasi 0')).toBeVisible()
+})
+
+test('a publication leaves its writer at what they have opened meanwhile', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control, 'ratna', '/editor/semua-jenis-isi')
+  await typeAfter(page, 'Selesai. Bila', '!')
+  await button(page, 'Selanjutnya').click()
+  await control('fail', { operation: 'publishDraftToStory', delay: 'heal' })
+  await button(page, 'PUBLISH').click()
+  await openLink(page, '/siapa-saja/ada-polling')
+  await expect(text(page, 'Kapan Sebaiknya Kita')).toBeVisible()
+  await control('heal')
+  await expectNoSocket(control)
+  await expect(page).toHaveURL(/ada-polling/)
 })
 
 test('a submission that fails after its writer has left is told', async ({ page, control }) => {

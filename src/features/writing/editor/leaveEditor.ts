@@ -1,4 +1,4 @@
-import { type NavigationAction, StackActions } from '@react-navigation/native'
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { RouteActions } from '@/navigation/routes'
 
@@ -25,6 +25,17 @@ export function uncoverEditor() {
   const names = routeNames()
   const top = names.findLastIndex(name => editorScreens.includes(name))
   if (top >= 0) navigationRef.dispatch(StackActions.pop(names.length - 1 - top))
+}
+
+/** Closes the editor's own screens alone, below what the reader has opened above them. */
+export function closeEditorBelow() {
+  navigationRef.dispatch(state => {
+    const from = state.routes.findLastIndex(({ name }) => name === 'StoryEditor')
+    const routes = state.routes.filter(
+      ({ name }, place) => place < from || !editorScreens.includes(name),
+    )
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
+  })
 }
 
 /** Closes the editor with all that lies above it, without asking about unsaved work. */
