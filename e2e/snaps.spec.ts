@@ -1,4 +1,4 @@
-import { expect, type Page, type Route } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
 import { drag, labelled, shown } from './media'
 import { onThisComputer, open, test } from './sandbox'
@@ -131,20 +131,44 @@ test('a link to a snap that is opened during an outage has another try', async (
   await expectSnap(page, 'Serba-serbi')
 })
 
-test('a link leads to a snap that is newer than the list', async ({ page }) => {
-  const withoutNewest = async (route: Route) => {
+const dropNewestFromList = (page: Page, meanwhile?: () => Promise<unknown>) =>
+  page.route(/graphql/, async route => {
     const response = await route.fetch({ url: onThisComputer(route.request().url()) })
-    const json = JSON.parse(await response.text(), (key, value) =>
+    const text = await response.text()
+    if (text.includes('FindAllActiveSnaps')) await meanwhile?.()
+    const json = JSON.parse(text, (key, value) =>
       key === 'FindAllActiveSnaps' ? value?.slice(1) : value,
     )
     await route.fulfill({ response, json })
-  }
-  await page.route(/graphql/, withoutNewest)
+  })
+
+test('a link leads to a snap that is newer than the list, also after a failure', async ({
+  page,
+  control,
+}) => {
+  await dropNewestFromList(page)
+  await control('fail', { operation: 'FindSnapByID', with: 'error' })
   await open(page)
   await expect(shown(page, 'Rasa & Jalan')).toBeVisible()
-  await expect(page.getByText('Sanggara', { exact: true })).toHaveCount(0)
-  await page.unroute(/graphql/, withoutNewest)
   await openLink(page, '/snap/snap-1/0')
+  await expect(shown(page, 'Ooppss..')).toBeVisible()
+  await control('heal')
+  await shown(page, 'Muat ulang').click()
+  await expectSnap(page, 'Sanggara')
+  await drag(page, [380, 300], [40, 300])
+  await expectSnap(page, 'Rasa & Jalan')
+  await drag(page, [40, 300], [380, 300])
+  await expectSnap(page, 'Sanggara')
+})
+
+test('a link that starts the app leads to a snap that the list lacks, which comes late', async ({
+  page,
+}) => {
+  const lookup = page.waitForResponse(async response =>
+    (await response.text().catch(() => '')).includes('FindSnapByID'),
+  )
+  await dropNewestFromList(page, () => lookup)
+  await open(page, '/snap/snap-1/0')
   await expectSnap(page, 'Sanggara')
 })
 

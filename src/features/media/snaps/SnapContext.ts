@@ -23,7 +23,6 @@ export interface SnapContextValue {
   loading: boolean
   /** There is no list, since it couldn't be read. */
   hasFailed: boolean
-  /** One that a link has led to can be newer than the list, and joins it. */
   updateSnapItemStatus: (item: SnapListItem) => void
   refreshStatusWithSorting: () => void
   refreshStatusWithoutSorting: () => void

@@ -1,5 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, type ViewProps } from 'react-native'
+import { isNotFound } from '@/core/data/errors'
+import { refetchSources } from '@/core/data/refetchSources'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { Pager } from '@/platform/pager'
 import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
@@ -29,16 +31,29 @@ export default function SnapPage() {
     },
   })
 
-  const activeIndex = data?.findIndex(({ id }) => id === snapID) ?? -1
+  // A link can lead to a snap that the list doesn't have yet. It stays the first while others are shown.
+  const [opened, setOpened] = useState<SnapListItem>()
+  const found = lookup.data?.FindSnapByID
+  if (found && !opened) setOpened(SnapComposer.graphqlSnapToSnapItem(found))
+  const isListed = !opened || data?.some(({ id }) => id === opened.id)
+  const snaps = data && !isListed ? [opened, ...data] : data
+
+  const activeIndex = snaps?.findIndex(({ id }) => id === snapID) ?? -1
   const renderAbsence = () => {
     if (lookup.loading || (!data && loading)) return <LoadingSnap />
-    return hasFailed ? <FailedSnap onReload={refreshStatusWithSorting} /> : <EmptySnap />
+    const hasLookupFailed = lookup.error && !isNotFound(lookup.error)
+    if (!hasFailed && !hasLookupFailed) return <EmptySnap />
+    const reload = () => {
+      refetchSources(hasLookupFailed && lookup)
+      refreshStatusWithSorting()
+    }
+    return <FailedSnap onReload={reload} />
   }
   return (
     <ThemeProvider theme="dark">
       <View flex={1} backgroundColor={ground}>
-        {data && activeIndex >= 0 ? (
-          <Snaps snaps={data} activeIndex={activeIndex} />
+        {snaps && activeIndex >= 0 ? (
+          <Snaps snaps={snaps} activeIndex={activeIndex} />
         ) : (
           renderAbsence()
         )}

@@ -30,14 +30,10 @@ export function SnapContextProvider({ children }: { children?: ReactNode }) {
         // A list that is about to be shown counts as loading, or it would push the home down.
         loading: loading || (isFirst && Boolean(answer)),
         hasFailed: isFirst && Boolean(query.error),
-        updateSnapItemStatus(item) {
-          const fresh = SnapComposer.setSnapItemStatus(item)
+        updateSnapItemStatus: item =>
           change(items =>
-            items.some(({ id }) => id === item.id)
-              ? items.map(old => (old.id === item.id ? fresh : old))
-              : [fresh, ...items],
-          )
-        },
+            items.map(old => (old.id === item.id ? SnapComposer.setSnapItemStatus(item) : old)),
+          ),
         refreshStatusWithSorting() {
           if (loading) return
           query.refetch().then(
