@@ -23,7 +23,6 @@ export {
   SHORT_MEDIUM_OBJECT,
 } from './shareLinks'
 export {
-  type ExternalUrlType,
   getExternalUrlType,
   isFacebookVideoUrl,
   isImageUrl,
