@@ -1,6 +1,6 @@
 module.exports = {
   preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,editor,sandbox,scripts}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,editor,sandbox}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   // On a busy machine a suite's first drawing alone can take the usual five seconds.

@@ -17,7 +17,7 @@ export function memoizedSlateBlockToArray(
 ): DocumentItem[] {
   const known = lists.get(key)
   if (known && isFresh(known)) return known.items
-  // Or every story that was read would stay in memory.
+  // While no story is closed, each one that is opened from another would add to them.
   for (const [old, list] of lists) if (!isFresh(list)) lists.delete(old)
   const items = slateBlockToArray(stored, options)
   lists.set(key, { items, madeAt: Date.now() })
