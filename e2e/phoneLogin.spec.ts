@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import { interfaces, openLink } from './accountSteps'
 import { open, signIn, test } from './sandbox'
 
 const field = (page: Page, name: string) => page.getByLabel(`text-${name}`, { exact: true })
@@ -109,26 +110,29 @@ test('a step that is answered after the reader has gone back opens nothing', asy
   await expect(page).toHaveURL(/menu/)
 })
 
-test('a login that ends below what a notification has opened leaves no page behind', async ({
-  page,
-  control,
-}) => {
-  await open(page, '/menu')
-  await expect(page.getByText('Mode Gelap')).toBeVisible()
-  await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://login/phone-number'))
-  await control('fail', { operation: 'createSessionByPhone', delay: 'heal' })
-  await verify(page, '081200000001')
-  await expect(page).toHaveURL(/profile$/)
-  await page.evaluate(() =>
-    globalThis.lorvantaTest.push.tap({
-      additionalData: { object_type: 'quickStory', story_slug: 'a' },
-    }),
-  )
-  await expect(page).toHaveURL(/quickpost/)
-  await control('heal')
-  await expect(page.getByText('Kamu berhasil masuk')).toBeVisible()
-  await expect(page).toHaveURL(/quickpost/)
-  await page.evaluate(() => globalThis.lorvantaTest.backButton.press())
-  await expect(page).toHaveURL(/menu/)
-  await expect(page.getByText('Sari Melati')).toBeVisible()
-})
+for (const { name, stored } of interfaces) {
+  test(`${name}: a login that ends below what a notification has opened leaves no page behind`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/menu', stored)
+    await expect(page.getByText('Mode Gelap')).toBeVisible()
+    await openLink(page, '/login')
+    await page.getByLabel('login-phone-number').click()
+    await control('fail', { operation: 'createSessionByPhone', delay: 'heal' })
+    await verify(page, '081200000001')
+    await expect(page).toHaveURL(/profile$/)
+    await page.evaluate(() =>
+      globalThis.lorvantaTest.push.tap({
+        additionalData: { object_type: 'quickStory', story_slug: 'a' },
+      }),
+    )
+    await expect(page).toHaveURL(/quickpost/)
+    await control('heal')
+    await expect(page.getByText('Kamu berhasil masuk')).toBeVisible()
+    await expect(page).toHaveURL(/quickpost/)
+    await page.evaluate(() => globalThis.lorvantaTest.backButton.press())
+    await expect(page).toHaveURL(/menu/)
+    await expect(page.getByText('Sari Melati')).toBeVisible()
+  })
+}

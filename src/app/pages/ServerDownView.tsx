@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { serverDownOperations } from '@/core/data/parkedOperations'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { settings } from '@/settings'
 import { InvariantView } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
@@ -24,6 +25,7 @@ export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }
   const { t } = useTranslation()
   const { trackEvent } = useTracking({ page: type }, { dispatchOnMount: true })
   const navigation = useNavigation()
+  const leadOn = useLeadOn()
   const [disabled, setDisabled] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -43,8 +45,7 @@ export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }
     }
     timer.current = setTimeout(() => {
       if (serverDownOperations.length > 0) setDisabled(false)
-      // By its key: the reader may have opened another page above this one.
-      else navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }))
+      else leadOn(StackActions.pop())
     }, PROBATION)
   }
 

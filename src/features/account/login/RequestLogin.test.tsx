@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { getString, setString } from '@/core/data/store'
@@ -14,6 +14,7 @@ jest.mock('@apollo/client/react')
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: jest.fn(),
+  useRoute: jest.fn(),
 }))
 jest.mock('./executeRetryAction', () => ({ executeRetryAction: jest.fn() }))
 jest.mock('@/tracking/layer')
@@ -33,6 +34,7 @@ const navigation = {
   dispatch: jest.fn(),
   reset: jest.fn(),
   isFocused: jest.fn(),
+  getState: () => ({ key: 'stack', routes: [{ key: 'Login-1' }] }),
 }
 let requests: LoginRequests
 
@@ -71,6 +73,7 @@ beforeEach(() => {
   query.mockResolvedValue({ data: { FindCurrentUser: { id: '7', email: wish.email } } })
   navigation.isFocused.mockReturnValue(true)
   jest.mocked(useNavigation).mockReturnValue(navigation)
+  jest.mocked(useRoute).mockReturnValue({ key: 'Login-1', name: 'Login' })
   jest.mocked(useApolloClient).mockReturnValue({ query } as never)
   jest.mocked(useTracking).mockReturnValue({ trackEvent } as never)
   jest.mocked(useTrackerConsumer).mockReturnValue({ init: async () => ({}) } as never)
@@ -145,9 +148,7 @@ test('a reader who has turned to another page stays there, and only the login cl
   open()
   await settle(() => requests.requestEmailLogin(wish))
   expect(getString('access_token')).toBe('masuk')
-  const [[closing], ...others] = navigation.dispatch.mock.calls
-  expect(closing({ key: 'stack' })).toMatchObject({ type: 'POP', target: 'stack' })
-  expect(others).toEqual([])
+  expect(navigation.dispatch.mock.calls).toMatchObject([[{ type: 'POP', target: 'stack' }]])
 })
 
 test.each<[string, object, number, boolean]>([

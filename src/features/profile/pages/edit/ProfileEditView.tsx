@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { StackActions } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ActivityIndicator, ScrollView, type TextInput } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
@@ -6,6 +6,7 @@ import { describeError } from '@/features/account/describeError'
 import { useUpdateCurrentUserMutation } from '@/features/account/operations/UpdateCurrentUserMutation'
 import { type CaptchaHandle, TurnstileCaptchaView } from '@/features/account/TurnstileCaptchaView'
 import { toUserUpdate } from '@/features/account/toUserUpdate'
+import { useLeadOn } from '@/navigation/useLeadOn'
 import { KeyboardRoom } from '@/platform/keyboard'
 import type { Alert } from '@/shell/alerts/useBanner'
 import { t } from '@/shell/texts'
@@ -33,7 +34,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
     { page: PageTypes.EDIT_PROFILE, context: { source: userData.id } },
     { dispatchOnMount: true },
   )
-  const navigation = useNavigation()
+  const leadOn = useLeadOn()
   const { form, errorMessages, isSavable, uploads, change, validateForm, onImageChoose } =
     useProfileForm(userData, alert)
   const [updateUser, { loading }] = useUpdateCurrentUserMutation()
@@ -58,7 +59,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
     })
     captcha.current?.reset()
     setCaptchaIsValid(false)
-    if (!failure && params?.shouldGoBack && navigation.isFocused()) navigation.goBack()
+    if (!failure && params?.shouldGoBack) leadOn(StackActions.pop())
   }
 
   const choose = (changes: Partial<ProfileForm>) => {

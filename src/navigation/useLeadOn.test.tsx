@@ -1,0 +1,58 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+  type StackActionType,
+} from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, render } from '@testing-library/react-native'
+import { useLeadOn } from './useLeadOn'
+
+const Stack = createStackNavigator()
+let leadOn: (action: StackActionType) => void
+
+function PhoneLogin() {
+  leadOn = useLeadOn()
+  return null
+}
+
+/** The page that leads on is the login by phone. */
+function open(...names: string[]) {
+  const navigation = createNavigationContainerRef<ParamListBase>()
+  render(
+    <NavigationContainer ref={navigation} initialState={{ routes: names.map(name => ({ name })) }}>
+      <Stack.Navigator>
+        <Stack.Screen name="PhoneLogin" component={PhoneLogin} />
+        {['Tab', 'Story', 'Login', 'Register', 'Push'].map(name => (
+          <Stack.Screen key={name} name={name}>
+            {() => null}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  return navigation
+}
+
+test.each<[string, StackActionType, string]>([
+  ['a way back closes the steps on it', StackActions.popTo('Story'), 'Tab Story Push'],
+  ['a way to what isn’t open', StackActions.popTo('Register'), 'Tab Story Login Push'],
+  ['a way out of the page', StackActions.pop(), 'Tab Story Login Push'],
+  ['the next step', StackActions.replace('Register'), 'Tab Story Login Register Push'],
+  ['a further page', StackActions.push('Register'), 'Tab Story Login PhoneLogin Push'],
+])('below another page: %s', (_way, action, left) => {
+  const navigation = open('Tab', 'Story', 'Login', 'PhoneLogin', 'Push')
+  const names = () => navigation.getRootState()?.routes.map(({ name }) => name) ?? []
+  act(() => leadOn(action))
+  expect(names().join(' ')).toBe(left)
+  // A second answer finds its page closed.
+  if (!names().includes('PhoneLogin')) act(() => leadOn(StackActions.popTo('Tab')))
+  expect(names().join(' ')).toBe(left)
+})
+
+test('in front the way leads on', () => {
+  const navigation = open('Tab', 'Story', 'Login', 'PhoneLogin')
+  act(() => leadOn(StackActions.popTo('Story')))
+  expect(navigation.getCurrentRoute()?.name).toBe('Story')
+})
