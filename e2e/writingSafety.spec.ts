@@ -157,6 +157,21 @@ test('a writer who is sent out has the text saved first', async ({ page, control
   await expectNoSocket(control)
 })
 
+test('a writer who is sent out while they read something else reads on', async ({
+  page,
+  control,
+}) => {
+  await edit(page, control)
+  await openLink(page, '/siapa-saja/ada-polling')
+  await expect(text(page, 'Kapan Sebaiknya Kita')).toBeVisible()
+  await control('presence', { event: 'device' })
+  await expect(text(page, 'melalui perangkat yang berbeda')).toBeVisible()
+  await expectNoSocket(control)
+  await expect(page).toHaveURL(/ada-polling/)
+  await page.evaluate('lorvantaTest.backButton.press()')
+  await expect(page).toHaveURL(/my-content$/)
+})
+
 test('an editor below another one gets its own draft back', async ({ page, control }) => {
   await control('limit', { submissions: '0' })
   await edit(page, control)

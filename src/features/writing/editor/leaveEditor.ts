@@ -1,5 +1,6 @@
-import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native'
+import { type NavigationAction, StackActions } from '@react-navigation/native'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
+import type { Story } from '@/core/data/types'
 import { RouteActions } from '@/navigation/routes'
 
 const { navigationRef } = RouteNavigationService
@@ -27,39 +28,42 @@ export function uncoverEditor() {
   if (top >= 0) navigationRef.dispatch(StackActions.pop(names.length - 1 - top))
 }
 
-/** Closes the editor's own screens alone, below what the reader has opened above them. */
-export function closeEditorBelow() {
-  navigationRef.dispatch(state => {
-    const from = state.routes.findLastIndex(({ name }) => name === 'StoryEditor')
-    const routes = state.routes.filter(
-      ({ name }, place) => place < from || !editorScreens.includes(name),
-    )
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
-  })
-}
-
-/** Closes the editor with all that lies above it, without asking about unsaved work. */
+/** Closes the editor's own screens, without asking about unsaved work. */
 export function closeEditor() {
-  const names = routeNames()
-  const position = names.lastIndexOf('StoryEditor')
-  if (position < 1) return
-  const count = names.length - position
-  navigationRef.dispatch({ type: 'POP', payload: { count, params: { forceLeave: true } } })
+  const stack = navigationRef.getRootState()
+  if (!stack) return
+  const { key, routes } = stack
+  const first = routes.findLastIndex(({ name }) => name === 'StoryEditor')
+  const last = routes.findLastIndex(({ name }) => editorScreens.includes(name))
+  if (first < 1) return
+  const payload = { count: last - first + 1, params: { forceLeave: true } }
+  navigationRef.dispatch({ type: 'POP', payload, target: key, source: routes[last].key })
 }
 
 export const isForcedLeave = ({ payload }: NavigationAction) =>
   (payload as { params?: { forceLeave?: boolean } } | undefined)?.params?.forceLeave === true
 
-export function returnToMenu() {
+/** Whoever has opened something else above the editor stays there, and it closes below. */
+function leaveEditor(leadOn: () => void) {
+  const isElsewhere = routeNames().includes('StoryEditor') && !isEditorInFront()
   closeEditor()
-  navigationRef.dispatch(RouteActions.popTo('Tab', { screen: 'Menu' }))
+  if (!isElsewhere) leadOn()
 }
 
+const openMenu = () => navigationRef.dispatch(RouteActions.popTo('Tab', { screen: 'Menu' }))
+
+export const returnToMenu = () => leaveEditor(openMenu)
+
 /** Back to "Konten Saya" when the writer came through it, else to a new one above the menu. */
-export function returnToMyContent(slug?: string) {
-  closeEditor()
-  if (!routeNames().includes('MyContent')) {
-    navigationRef.dispatch(RouteActions.popTo('Tab', { screen: 'Menu' }))
-  }
-  navigationRef.navigate('MyContent', slug ? { slug } : undefined, { pop: true, merge: true })
-}
+export const returnToMyContent = (slug?: string) =>
+  leaveEditor(() => {
+    if (!routeNames().includes('MyContent')) openMenu()
+    navigationRef.navigate('MyContent', slug ? { slug } : undefined, { pop: true, merge: true })
+  })
+
+export const leadToStory = ({ author, slug }: Pick<Story, 'author' | 'slug'>) =>
+  leaveEditor(() => {
+    openMenu()
+    const address = { author: author?.username ?? '', slug }
+    navigationRef.dispatch(RouteActions.push('DetailStory', address))
+  })

@@ -1,16 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
-import { RouteNavigationService } from '@/core/data/RouteNavigationService'
-import type { Story } from '@/core/data/types'
-import { RouteActions } from '@/navigation/routes'
 import { useAlert } from '@/shell/alerts/first'
 import { EventTypes } from '@/tracking/constants'
-import {
-  closeEditorBelow,
-  isEditorInFront,
-  returnToMenu,
-  returnToMyContent,
-  routeNames,
-} from '../editor/leaveEditor'
+import { leadToStory, returnToMyContent, routeNames } from '../editor/leaveEditor'
 import { getCheckedInput, needsLogin, reportFailure } from '../editor/saving/draftSaver'
 import { findOutcome } from '../editor/saving/refusedDraft'
 import { useUpdateDraft } from '../editor/saving/useUpdateDraft'
@@ -62,16 +53,15 @@ export function usePublishStory() {
     const recognise = async (failure: unknown) => {
       const outcome = isStillOpen() ? await findOutcome(store, client, failure) : undefined
       if (!outcome?.hasWords) throw failure
-      return outcome.story ? showing(outcome.story) : () => returnToMyContent('pending')
+      const { story } = outcome
+      return () => (story ? leadToStory(story) : returnToMyContent('pending'))
     }
     road.catch(recognise).then(
       showResult => {
         release(draft)
         trackEvent({ name: isRevision ? EventTypes.UPDATE_CONTENT : EventTypes.PUBLISH_CONTENT })
         // Editing stays locked until the editor is gone: there is no draft left to save.
-        if (!isStillOpen()) return
-        if (isEditorInFront()) showResult()
-        else closeEditorBelow()
+        if (isStillOpen()) showResult()
       },
       failure => {
         if (!isStillOpen()) {
@@ -109,14 +99,8 @@ function usePublishDraft() {
         composeDraft: without(({ id }) => id === draft.id),
         composePublished: withFirst(story),
       })
-      return showing(story)
+      return () => leadToStory(story)
     })
-}
-
-const showing = (story: Pick<Story, 'author' | 'slug'>) => () => {
-  const address = { author: story.author?.username ?? '', slug: story.slug }
-  returnToMenu()
-  RouteNavigationService.navigationRef.dispatch(RouteActions.push('DetailStory', address))
 }
 
 function useCreateSubmission() {
