@@ -45,7 +45,8 @@ export const findUnsent = (
     ({ comment, repliedComment, isDropped, ...kept }) =>
       !isDropped &&
       comment.storyID === storyID &&
-      kept.writerID === writerID &&
+      // What a guest has written goes on with the login.
+      (kept.writerID ?? writerID) === writerID &&
       (!answered || answered.id === repliedComment?.id),
   )
 

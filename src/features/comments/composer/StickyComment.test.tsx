@@ -32,6 +32,11 @@ beforeEach(() => {
   storyId = `s${++stories}`
 })
 
+let isInSheet = false
+afterEach(() => {
+  isInSheet = false
+})
+
 function Screen({ answered }: { answered?: CompactComment }) {
   const { reply, highlightedCommentId } = useCommentContext()
   const own = useGetNewCreatedParentComments(storyId)
@@ -41,7 +46,7 @@ function Screen({ answered }: { answered?: CompactComment }) {
         <Text>Balas</Text>
       </Pressable>
       <Text>{`baru: ${own.map(({ id }) => id)}, disorot: ${highlightedCommentId}`}</Text>
-      <StickyComment />
+      <StickyComment isInSheet={isInSheet} />
     </>
   )
 }
@@ -69,6 +74,8 @@ function open(createComment: Answers[string], answered?: CompactComment, more: A
       unmount()
       render(page)
     },
+    close: unmount,
+    openAgain: () => render(page),
     /** Opens the same comments again, and gives what stands in the field below. */
     openAbove() {
       render(page)
@@ -165,6 +172,31 @@ test('what was only typed doesn’t come back', () => {
   reopen()
   expect(written()).toBe('')
 })
+
+test('what a guest has typed in a sheet goes on with the login that covers it', async () => {
+  isInSheet = true
+  const { written, close, openAgain, logIn } = open({})
+  fireEvent.changeText(screen.getByTestId('input-comment'), 'halo')
+  close()
+  await logIn('u1')
+  openAgain()
+  expect(written()).toBe('halo')
+})
+
+test.each([
+  ['changed', ['Bagus sekali']],
+  ['replaced', ['', 'Lain']],
+])(
+  'what was sent in vain and %s since comes back in a sheet as it was left',
+  async (_name, typed) => {
+    isInSheet = true
+    const { send, written, reopen } = open(new Error('no connection'))
+    await send('Bagus')
+    for (const text of typed) fireEvent.changeText(screen.getByTestId('input-comment'), text)
+    reopen()
+    expect(written()).toBe(typed.at(-1))
+  },
+)
 
 test('a comment that is sent from a second page leaves the field of the first one too', async () => {
   const answers = [new Error('no connection'), { CreateComment: comment('c9') }]

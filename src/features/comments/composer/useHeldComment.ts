@@ -36,18 +36,24 @@ export function useHeldComment() {
     if (held.current) held.current.writerID = reader.id
   }, [reader])
 
+  /** Whose words stand in the field, also after a session that ended by itself. */
+  const getWriterID = () => writerID.current && AuthHelper.readerID
+
   return {
     held,
     hold,
-    /** Whose words stand in the field, also after a session that ended by itself. */
-    getWriterID: () => writerID.current && AuthHelper.readerID,
+    getWriterID,
     keepTyped(written: MentionText) {
-      const before = held.current
-      if (!written.text || (before && !before.isOnlyTyped)) return
+      const before = held.current?.isDropped ? undefined : held.current
+      const isKept =
+        before?.written.text === written.text && before.repliedComment === repliedComment
+      if (!written.text || isKept) return
       const document = { document: '', type: 'SLATEJS' } as const
       const typed = { comment: { storyID: storyId, document }, written, repliedComment, since: 0 }
-      const writerID = reader?.id
-      keepUnsent({ ...typed, writerID, isOnlyTyped: true, clearFields: new Map() }, before)
+      // What was sent in vain comes back after the sheet was closed too, also when it was changed since.
+      const isOnlyTyped = !before || before.isOnlyTyped
+      const unsent = { ...typed, writerID: getWriterID(), isOnlyTyped, clearFields: new Map() }
+      keepUnsent(unsent, before)
     },
     /** The reader has emptied the field. What they type from now on is no part of it. */
     drop() {
