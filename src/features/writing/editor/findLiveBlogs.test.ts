@@ -18,7 +18,11 @@ test('only a draft with a live blog is asked for its id', async () => {
 test('a server that lacks the field opens the draft, a passing failure must not cost the live blog', async () => {
   const refusal = { graphQLErrors: [{ message: 'Cannot query field "id" on type "LiveBlog".' }] }
   expect(await find([liveBlog], () => Promise.reject(refusal))).toEqual([liveBlog])
-  const failures = [new Error('offline'), { graphQLErrors: [{ path: ['FindDraftBySlug'] }] }]
+  const failures = [
+    new Error('offline'),
+    { graphQLErrors: [{ path: ['FindDraftBySlug'] }] },
+    { graphQLErrors: [{ extensions: { code: 'Unauthenticated' } }] },
+  ]
   for (const failure of failures) {
     await expect(find([liveBlog], () => Promise.reject(failure))).rejects.toBe(failure)
   }

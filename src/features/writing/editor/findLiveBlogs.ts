@@ -1,4 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
+import type { GraphQLFormattedError } from 'graphql'
+import { isUnauthenticated } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import type {
   Draft,
@@ -22,8 +24,10 @@ export async function findLiveBlogs(client: ApolloClient, { slug, storyAddOns }:
       context: { singleFetch: true },
     })
     .catch((failure: DataError) => {
-      // An error from carrying the request out names its place in the answer, and may pass.
-      if (failure.graphQLErrors?.every(({ path }) => !path)) return { data: undefined }
+      // Errors from carrying the request out name their place in the answer. They may pass, and so may
+      // the end of a session.
+      const isLasting = (error: GraphQLFormattedError) => !error.path && !isUnauthenticated(error)
+      if (failure.graphQLErrors?.every(isLasting)) return { data: undefined }
       throw failure
     })
   const found = data?.FindDraftBySlug?.storyAddOns ?? []
