@@ -154,15 +154,18 @@ test('a failed answer comes back as an answer, until the reader deletes it', asy
   expect(screen.queryByText('Anda membalas untuk Budi')).toBeNull()
 })
 
-test('a new answer that begins like the last one stays whole when that one stands', async () => {
+test.each([
+  ['a new answer that begins like it stays whole', 'Mantap sekali', 1],
+  ['an emptied field answers nobody any more', '', 0],
+])('when an answer stands whose words were deleted, %s', async (_name, typed, replies) => {
   const { send, written } = open(new Promise(() => {}), comment('c1'))
   fireEvent.press(screen.getByText('Balas'))
   const { comment: first } = await send('Mantap')
   fireEvent.changeText(screen.getByTestId('input-comment'), '')
-  fireEvent.changeText(screen.getByTestId('input-comment'), 'Mantap sekali')
+  if (typed) fireEvent.changeText(screen.getByTestId('input-comment'), typed)
   act(() => clearUnsent(first))
-  expect(written()).toBe('Mantap sekali')
-  expect(screen.getByText('Anda membalas untuk Budi')).toBeTruthy()
+  expect(written()).toBe(typed)
+  expect(screen.queryAllByText('Anda membalas untuk Budi')).toHaveLength(replies)
 })
 
 test('what was only typed doesn’t come back', () => {

@@ -57,10 +57,13 @@ export function useHeldComment() {
     },
     /** The reader has emptied the field. What they type from now on is no part of it. */
     drop() {
-      if (!held.current) return
-      held.current.isDropped = true
-      held.current.clearFields.set(editor, () => {
+      const dropped = held.current
+      if (!dropped) return
+      dropped.isDropped = true
+      dropped.clearFields.set(editor, () => {
         held.current = undefined
+        // The next words would go out as one more answer.
+        if (editor.current?.isEmpty()) closeReply(dropped.repliedComment)
       })
     },
   }

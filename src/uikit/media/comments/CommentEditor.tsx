@@ -34,6 +34,7 @@ export interface CommentEditorHandle {
   blur(): void
   /** Empties the field, or takes a sent comment from the front of what has been typed on since. */
   clear(sent?: MentionText): void
+  isEmpty(): boolean
 }
 
 export interface CommentEditorProps {
@@ -106,12 +107,14 @@ export function CommentEditor(props: CommentEditorProps) {
 
   const handOver = useEffectEvent((handle: CommentEditorHandle | null) => props.editorRef?.(handle))
   const leave = useEffectEvent(() => props.onLeave?.(written))
+  const isEmpty = useEffectEvent(() => !written.text)
   useEffect(() => {
     if (hideFormInput) return
     handOver({
       focus: () => input.current?.focus(),
       blur: () => input.current?.blur(),
       clear: sent => setWritten(now => (sent ? withoutSent(now, sent.text) : empty)),
+      isEmpty: () => isEmpty(),
     })
     return () => {
       handOver(null)
