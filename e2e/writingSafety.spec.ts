@@ -89,6 +89,8 @@ test('a draft that is opened after the session has ended is there after a login'
 }) => {
   await openAs(page, control, 'kolumnis', '/my-content')
   await expect(text(page, 'Catatan dari Peron Dua')).toBeVisible()
+  // A refusal of what is still being asked would put the login in the list's place.
+  await page.waitForLoadState('networkidle')
   await control('forget')
   await text(page, 'Catatan dari Peron Dua').click()
   await logIn(page, 'kolumnis')

@@ -380,6 +380,16 @@ describe('a session that the server refuses', () => {
     expect(requests.filter(isRefresh)).toHaveLength(1)
   })
 
+  test('what waits for a login shows that a session has ended which nobody asked the API about', async () => {
+    cache.writeQuery({ query: readerQuery, data: reader })
+    fakeFetch(() => ({ body: refused() }))
+    const answer = find()
+    await until(() => unauthenticatedOperations.length === 1)
+    expect(cache.readQuery({ query: readerQuery })).toEqual({ FindCurrentUser: null })
+    unauthenticatedOperations.pop()?.[1]('Cancelled')
+    await expect(answer).rejects.toThrow('no entry')
+  })
+
   test.each([200, 401])('a write whose session is lost (%i) leads to the login', async status => {
     signIn()
     const requests = fakeFetch(request =>

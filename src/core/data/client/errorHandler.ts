@@ -116,6 +116,7 @@ function answerErrors(
   if (isUnauthenticated && isLate && !isOfFormerReader(operation)) {
     return sendLastTime(request, accessToken)
   }
+  if (isUnauthenticated && !accessToken && isReaderShown(operation)) showSignedOut(operation)
 
   // Nothing shows that a request waits for the login, so a write doesn't: its screen tells.
   if (isUnauthenticated && !isCurrentUser && !isWrite(operation)) {
@@ -158,6 +159,20 @@ function refuse(errors: Errors, result: Result | undefined, operation: ApolloLin
   }
   const isHeld = action && (needsTerms || needsLogin)
   return isHeld ? { ...result, errors: errors.map(asHeld) } : toAnswer(errors, result, operation)
+}
+
+/** A session can also end beside this client, such as before an upload. Then no screen offers a login. */
+function isReaderShown({ client }: ApolloLink.Operation) {
+  let isShown = false
+  client.cache.modify({
+    fields: {
+      FindCurrentUser(reader) {
+        isShown = Boolean(reader)
+        return reader
+      },
+    },
+  })
+  return isShown
 }
 
 /**
