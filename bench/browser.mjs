@@ -47,9 +47,17 @@ export async function openBrowser(executablePath) {
           if (exceptionDetails) throw new Error(exceptionDetails.exception.description)
           return result.value
         },
+        /**
+         * The bytes that the page's scripts hold, but for their compiled code: a browser compiles whatever
+         * runs for the first time, where a phone's app brings it along.
+         */
         async memory() {
-          await send('HeapProfiler.collectGarbage')
-          return (await send('Runtime.getHeapUsage')).usedSize
+          const chunks = []
+          inspector.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => chunks.push(chunk))
+          await send('Emulation.setCPUThrottlingRate', { rate: 1 })
+          await send('HeapProfiler.takeHeapSnapshot')
+          await send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+          return countBytes(JSON.parse(chunks.join('')))
         },
         /** Pulls the list down with the mouse, as a finger would. */
         async pull() {
@@ -69,6 +77,17 @@ export async function openBrowser(executablePath) {
       await rm(profile, { recursive: true, force: true, maxRetries: 5 })
     },
   }
+}
+
+function countBytes({ snapshot: { meta }, nodes }) {
+  const fields = meta.node_fields
+  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')]
+  const names = meta.node_types[type]
+  let bytes = 0
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (!['code', 'native'].includes(names[nodes[node + type]])) bytes += nodes[node + size]
+  }
+  return bytes
 }
 
 function readAddress(output) {
