@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react'
+import { startTransition, useEffect, useState } from 'react'
 
 /**
- * Lets rows that are added to a list come in a task of their own: reading the server's answer and drawing
- * its first card would make one long task.
+ * Lets rows that are added to a list come after the server's answer has been read, and in short steps:
+ * else its first card would make one long task with it.
  */
 export function useArrivingRows<Row>(rows: readonly Row[]) {
   const [shown, setShown] = useState(rows)
@@ -10,9 +10,7 @@ export function useArrivingRows<Row>(rows: readonly Row[]) {
   if (!isArriving && shown !== rows) setShown(rows)
 
   useEffect(() => {
-    if (!isArriving) return
-    const timer = setTimeout(() => setShown(rows))
-    return () => clearTimeout(timer)
+    if (isArriving) startTransition(() => setShown(rows))
   }, [isArriving, rows])
 
   return { shown: isArriving ? shown : rows, isArriving }

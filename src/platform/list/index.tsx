@@ -10,7 +10,23 @@ type Props<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
 export function RecyclingList<Item>({ ref, ...props }: Props<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>, [])
-  return <FlashList {...props} ref={list} onCommitLayoutEffect={useKeptPlace(list)} />
+  const data = useSharedRows(props.data)
+  return <FlashList {...props} data={data} ref={list} onCommitLayoutEffect={useKeptPlace(list)} />
+}
+
+/**
+ * The list notes its rows down while it is drawn. React may throw that drawing away for a more urgent one,
+ * which has the rows of before again, and the list would miss those that it knows of. So they change, too.
+ */
+function useSharedRows<Row>(given: readonly Row[] | null | undefined) {
+  'use no memo'
+  const latest = useRef<{ given: typeof given; rows: Row[] }>(undefined)
+  if (latest.current?.given !== given) {
+    const rows = [...(given ?? [])]
+    latest.current?.rows.splice(0, Number.POSITIVE_INFINITY, ...rows)
+    latest.current = { given, rows }
+  }
+  return given && latest.current?.rows
 }
 
 interface Layout {

@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list'
 import type { SimpleUser } from '@/core/data/types'
+import { RecyclingList } from '@/platform/list'
 import { InvariantView } from '@/shell/InvariantView'
 import { t } from '@/shell/texts'
 import { Button, Separator, Text, View } from '@/uikit'
@@ -15,7 +15,7 @@ interface Props {
 
 /** Users, one below the other. More of them come only through the button at the end. */
 export const ProfileHorizontalListView = ({ title, profiles = [], ...more }: Props) => (
-  <FlashList
+  <RecyclingList
     data={profiles}
     keyExtractor={({ id }, index) => `${id}-${index}`}
     renderItem={({ item }) => <Row user={item} />}
