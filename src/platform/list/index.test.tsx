@@ -1,31 +1,99 @@
-import { FlashList } from '@shopify/flash-list'
-import { act, render } from '@testing-library/react-native'
-import { Suspense, startTransition, use, useState } from 'react'
+import { useLayoutState } from '@shopify/flash-list'
+import { act, render, screen } from '@testing-library/react-native'
+import { Suspense, startTransition, use, useLayoutEffect, useState } from 'react'
+import { Text } from 'react-native'
 import { RecyclingList } from '.'
 
-jest.mock('@shopify/flash-list', () => ({ FlashList: jest.fn(() => null) }))
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = { x: 0, y: 0, width: 400, height: 900 }
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: () => size,
+    measureFirstChildLayout: () => size,
+    measureItemLayout: () => ({ ...size, height: 100 }),
+  }
+})
 
-const never = new Promise<void>(() => {})
+interface Content {
+  rows: string[]
+  /** Holds the drawing up behind the list, as a scroll does that comes in between. */
+  pause?: Promise<void>
+}
 
-const Waiting = () => use(never) as undefined
+let show: (content: Content) => void
+let redrawPage: () => void
+let redrawList: () => void
 
-let show: (rows: string[]) => void
+const Pause = ({ until }: { until: Promise<void> }) => use(until) as undefined
 
-function Page() {
-  const [rows, setRows] = useState(['a', 'b'])
-  show = setRows
+function Row({ name }: { name: string }) {
+  const [count, setCount] = useLayoutState(0)
+  useLayoutEffect(() => {
+    redrawList = () => setCount(count + 1)
+  })
+  return <Text>{name.toUpperCase()}</Text>
+}
+
+function Page({ first }: { first: string[] }) {
+  const [{ rows, pause }, setContent] = useState<Content>({ rows: first })
+  const [count, setCount] = useState(0)
+  show = setContent
+  redrawPage = () => setCount(count + 1)
   return (
     <Suspense>
-      <RecyclingList data={rows} renderItem={() => null} />
-      {rows.length > 2 && <Waiting />}
+      <RecyclingList
+        data={rows}
+        extraData={count}
+        keyExtractor={row => row}
+        renderItem={({ item }) => <Row name={item} />}
+      />
+      {pause && <Pause until={pause} />}
     </Suspense>
   )
 }
 
-test('a list that is drawn again has the rows that it saw in a drawing which was thrown away', async () => {
-  render(<Page />)
-  const shown = jest.mocked(FlashList).mock.lastCall?.[0].data
-  expect(shown).toEqual(['a', 'b'])
-  await act(async () => startTransition(() => show(['a', 'b', 'c'])))
-  expect(shown).toEqual(['a', 'b', 'c'])
-})
+const getShown = () =>
+  screen
+    .queryAllByText(/./)
+    .map(({ children }) => children.join(''))
+    .sort()
+    .join('')
+
+async function open(first: string) {
+  jest.useFakeTimers()
+  render(<Page first={[...first]} />)
+  await act(async () => jest.runAllTimers())
+  expect(getShown()).toBe(first.toUpperCase())
+}
+
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['more rows', 'ab', ['abc']],
+  ['more rows twice', 'ab', ['abc', 'abcde']],
+  ['fewer rows at last', 'ab', ['abcde', 'a']],
+  ['no rows and then more', 'ab', ['', 'abc']],
+])(
+  'a list goes on after drawings that were thrown away, with %s',
+  async (_name, first, drawings) => {
+    await open(first)
+    let goOn = () => {}
+    const pause = new Promise<void>(resolve => {
+      goOn = resolve
+    })
+    for (const rows of drawings) {
+      await act(async () => startTransition(() => show({ rows: [...rows], pause })))
+    }
+    const last = drawings.at(-1)?.toUpperCase()
+    expect(getShown()).toBe(first.toUpperCase())
+
+    await act(async () => redrawList())
+    expect(getShown()).toBe(last)
+    await act(async () => redrawPage())
+    expect(getShown()).toBe(first.toUpperCase())
+    await act(async () => redrawList())
+
+    await act(async () => goOn())
+    expect(getShown()).toBe(last)
+  },
+)

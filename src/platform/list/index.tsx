@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react'
+import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 
 type Props<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
 
@@ -18,15 +18,24 @@ export function RecyclingList<Item>({ ref, ...props }: Props<Item>) {
  * The list notes its rows down while it is drawn. React may throw that drawing away for a more urgent one,
  * which has the rows of before again, and the list would miss those that it knows of. So they change, too.
  */
-function useSharedRows<Row>(given: readonly Row[] | null | undefined) {
+function useSharedRows<Row>(given: readonly Row[] | null | undefined): readonly Row[] {
   'use no memo'
-  const latest = useRef<{ given: typeof given; rows: Row[] }>(undefined)
-  if (latest.current?.given !== given) {
+  // Between the drawing on the screen and the latest one there may be others that were thrown away.
+  const drawn = useRef<{ given?: typeof given; latest: Row[]; shown: Row[] }>({
+    latest: [],
+    shown: [],
+  }).current
+  if (drawn.given !== given) {
     const rows = [...(given ?? [])]
-    latest.current?.rows.splice(0, Number.POSITIVE_INFINITY, ...rows)
-    latest.current = { given, rows }
+    for (const old of [drawn.latest, drawn.shown]) Object.assign(old, rows, { length: rows.length })
+    drawn.given = given
+    drawn.latest = rows
   }
-  return given && latest.current?.rows
+  const { latest } = drawn
+  useLayoutEffect(() => {
+    drawn.shown = latest
+  })
+  return latest
 }
 
 interface Layout {
