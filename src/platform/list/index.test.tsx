@@ -1,7 +1,7 @@
 import { useLayoutState } from '@shopify/flash-list'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Suspense, startTransition, use, useLayoutEffect, useState } from 'react'
-import { Text } from 'react-native'
+import { ScrollView, Text } from 'react-native'
 import { RecyclingList } from '.'
 
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
@@ -19,6 +19,8 @@ interface Content {
   /** Holds the drawing up behind the list, as a scroll does that comes in between. */
   pause?: Promise<void>
 }
+
+const onEndReached = jest.fn()
 
 let show: (content: Content) => void
 let redrawPage: () => void
@@ -45,6 +47,7 @@ function Page({ first }: { first: string[] }) {
         data={rows}
         extraData={count}
         keyExtractor={row => row}
+        onEndReached={onEndReached}
         renderItem={({ item }) => <Row name={item} />}
       />
       {pause && <Pause until={pause} />}
@@ -66,6 +69,14 @@ async function open(first: string) {
   expect(getShown()).toBe(first.toUpperCase())
 }
 
+function createPause() {
+  let goOn = () => {}
+  const pause = new Promise<void>(resolve => {
+    goOn = resolve
+  })
+  return { pause, goOn }
+}
+
 afterEach(() => jest.useRealTimers())
 
 test.each([
@@ -77,10 +88,7 @@ test.each([
   'a list goes on after drawings that were thrown away, with %s',
   async (_name, first, drawings) => {
     await open(first)
-    let goOn = () => {}
-    const pause = new Promise<void>(resolve => {
-      goOn = resolve
-    })
+    const { pause, goOn } = createPause()
     for (const rows of drawings) {
       await act(async () => startTransition(() => show({ rows: [...rows], pause })))
     }
@@ -95,5 +103,28 @@ test.each([
 
     await act(async () => goOn())
     expect(getShown()).toBe(last)
+  },
+)
+
+test.each([false, true])(
+  'the end of rows that are still being drawn is told once they are there, redrawn: %s',
+  async isRedrawn => {
+    await open('ab')
+    const { pause, goOn } = createPause()
+    await act(async () => startTransition(() => show({ rows: [...'abc'], pause })))
+    onEndReached.mockClear()
+    const size = { width: 400, height: 900 }
+    const nativeEvent = {
+      contentOffset: { x: 0, y: 0 },
+      contentSize: size,
+      layoutMeasurement: size,
+    }
+    await act(async () => fireEvent(screen.UNSAFE_getByType(ScrollView), 'scroll', { nativeEvent }))
+    if (isRedrawn) await act(async () => redrawList())
+    expect(onEndReached).not.toHaveBeenCalled()
+
+    await act(async () => goOn())
+    expect(getShown()).toBe('ABC')
+    expect(onEndReached).toHaveBeenCalledTimes(1)
   },
 )

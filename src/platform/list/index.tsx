@@ -7,24 +7,52 @@ type Props<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
  * The recycling list, which keeps the reader's place when its width changes, as when a phone is unfolded.
  * By itself it keeps its distance to the top, and there stand other rows once all have another height.
  */
-export function RecyclingList<Item>({ ref, ...props }: Props<Item>) {
+export function RecyclingList<Item>({ ref, onEndReached, ...props }: Props<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>, [])
-  const data = useSharedRows(props.data)
-  return <FlashList {...props} data={data} ref={list} onCommitLayoutEffect={useKeptPlace(list)} />
+  const keepPlace = useKeptPlace(list)
+  const drawn = useRef<Drawn<Item>>({ latest: [], shown: [] })
+  const data = useSharedRows(drawn, props.data)
+  const isEndDue = useRef(false)
+
+  // A reader can come to the end of rows that are still being drawn. Until they are there, the page believes
+  // that it waits for them and asks for no more, and the list tells of an end only once.
+  function tellEnd() {
+    isEndDue.current = drawn.current.latest !== drawn.current.shown
+    if (!isEndDue.current) onEndReached?.()
+  }
+
+  return (
+    <FlashList
+      {...props}
+      data={data}
+      ref={list}
+      onEndReached={onEndReached && tellEnd}
+      onCommitLayoutEffect={() => {
+        keepPlace()
+        // The list may tell of it by itself right after this.
+        queueMicrotask(() => {
+          if (isEndDue.current) tellEnd()
+        })
+      }}
+    />
+  )
+}
+
+/** Between the two there may have been other drawings, which were thrown away. */
+interface Drawn<Row> {
+  given?: readonly Row[] | null
+  latest: Row[]
+  /** On the screen. */
+  shown: Row[]
 }
 
 /**
  * The list notes its rows down while it is drawn. React may throw that drawing away for a more urgent one,
  * which has the rows of before again, and the list would miss those that it knows of. So they change, too.
  */
-function useSharedRows<Row>(given: readonly Row[] | null | undefined): readonly Row[] {
+function useSharedRows<Row>({ current: drawn }: RefObject<Drawn<Row>>, given: Drawn<Row>['given']) {
   'use no memo'
-  // Between the drawing on the screen and the latest one there may be others that were thrown away.
-  const drawn = useRef<{ given?: typeof given; latest: Row[]; shown: Row[] }>({
-    latest: [],
-    shown: [],
-  }).current
   if (drawn.given !== given) {
     const rows = [...(given ?? [])]
     for (const old of [drawn.latest, drawn.shown]) Object.assign(old, rows, { length: rows.length })
