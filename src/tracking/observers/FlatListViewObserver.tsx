@@ -1,4 +1,5 @@
-import { FlatList, type FlatListProps, type ViewToken } from 'react-native'
+import { type ReactNode, useDeferredValue } from 'react'
+import { FlatList, type FlatListProps, View, type ViewToken } from 'react-native'
 import { MayLoadPictures } from '@/platform/images'
 import { useReachedCards } from '@/uikit'
 import { ViewportObserverContext } from './useInViewObserver'
@@ -29,7 +30,13 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
     onScroll: followScroll,
     // All cards are drawn, or the row would change its height, and move the feed, while it is swiped.
     renderItem: card => (
-      <MayLoadPictures value={card.index < reached}>{renderItem?.(card)}</MayLoadPictures>
+      <MayLoadPictures value={card.index < reached}>
+        {card.index === 0 ? (
+          renderItem?.(card)
+        ) : (
+          <InSteps width={cardDistance}>{renderItem?.(card)}</InSteps>
+        )}
+      </MayLoadPictures>
     ),
   }
   return (
@@ -37,4 +44,9 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
       <FlatList {...props} {...(cardDistance && row)} {...listProps} />
     </ViewportObserverContext>
   )
+}
+
+/** The first card gives the row its height at once. Each further one would be a long task by itself. */
+function InSteps({ width, children }: { width?: number; children: ReactNode }) {
+  return useDeferredValue(true, false) ? children : <View style={{ width }} />
 }

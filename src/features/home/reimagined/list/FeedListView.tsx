@@ -115,7 +115,9 @@ function List<Item extends SectionItem>({
   const listInsets = useFeedInsets(insets)
   const search = useSearch({ enabled: hasSearch })
   const { shown: data, isArriving } = useArrivingRows(rows)
-  const end = isArriving ? undefined : lastRow
+  const [end, setEnd] = useState(lastRow)
+  // Whoever waits below the last row sees so until the next ones are there.
+  if (!isArriving && end !== lastRow) setEnd(lastRow)
   const isRefreshing = loading && data.length > 0
   const keys = keyRows(data)
   const isShown = data.length > 0 && data[0].value !== PLACEHOLDER
