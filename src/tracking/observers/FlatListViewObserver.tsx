@@ -31,11 +31,9 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
     // All cards are drawn, or the row would change its height, and move the feed, while it is swiped.
     renderItem: card => (
       <MayLoadPictures value={card.index < reached}>
-        {card.index === 0 ? (
-          renderItem?.(card)
-        ) : (
-          <InSteps width={cardDistance}>{renderItem?.(card)}</InSteps>
-        )}
+        <InSteps isFirst={card.index === 0} width={cardDistance}>
+          {renderItem?.(card)}
+        </InSteps>
       </MayLoadPictures>
     ),
   }
@@ -46,7 +44,13 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
   )
 }
 
+interface StepProps {
+  isFirst: boolean
+  width?: number
+  children: ReactNode
+}
+
 /** The first card gives the row its height at once. Each further one would be a long task by itself. */
-function InSteps({ width, children }: { width?: number; children: ReactNode }) {
-  return useDeferredValue(true, false) ? children : <View style={{ width }} />
+function InSteps({ isFirst, width, children }: StepProps) {
+  return useDeferredValue(true, isFirst) ? children : <View style={{ width }} />
 }

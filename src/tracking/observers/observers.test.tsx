@@ -1,5 +1,6 @@
-import { act, render } from '@testing-library/react-native'
-import { FlatList, Text, type ViewabilityConfig } from 'react-native'
+import { act, fireEvent, render } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { FlatList, ScrollView, Text, type ViewabilityConfig } from 'react-native'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { FlatListViewObserver } from './FlatListViewObserver'
 import { useInViewObserver, ViewportObserverContext } from './useInViewObserver'
@@ -100,4 +101,32 @@ test('the spinner ends without a connection, for which the refresh may wait long
   act(() => ConnectionIndicatorHelper.setConnectionStatus(false))
   expect(control().refreshing).toBe(false)
   act(() => ConnectionIndicatorHelper.setConnectionStatus(true))
+})
+
+const onMount = jest.fn()
+
+function Card({ name }: { name: string }) {
+  useEffect(() => onMount(name), [name])
+  return <Text>{name}</Text>
+}
+
+test('a card of a sideways row stays drawn when it becomes the first, or another one does', () => {
+  const row = (...names: string[]) => (
+    <FlatListViewObserver
+      horizontal
+      cardDistance={100}
+      data={names}
+      keyExtractor={name => name}
+      renderItem={({ item }) => <Card name={item} />}
+    />
+  )
+  const screen = render(row('a', 'b'))
+  const list = screen.UNSAFE_getByType(ScrollView)
+  const layout = { x: 0, y: 0, width: 400, height: 300 }
+  fireEvent(list, 'layout', { nativeEvent: { layout } })
+  fireEvent(list, 'contentSizeChange', 200, 300)
+  act(() => jest.runAllTimers())
+  expect(onMount.mock.calls).toEqual([['a'], ['b']])
+  screen.rerender(row('b', 'a'))
+  expect(onMount).toHaveBeenCalledTimes(2)
 })
