@@ -40,12 +40,11 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
         page.evaluate(
           async ([from, start, to, end]) => {
             const texts = [...document.querySelectorAll('[data-slate-leaf] > span')]
-            const [anchor, focus] = [from, to].map(
-              text =>
-                texts.find(
-                  ({ textContent }) => textContent?.replace('\ufeff', '') === text,
-                ) as Node,
+            const [anchor, focus] = [from, to].map(text =>
+              texts.find(({ textContent }) => textContent?.replace('\ufeff', '') === text),
             )
+            // The page draws what it was sent a moment later.
+            if (!anchor || !focus) return false
             const selection = getSelection() as Selection
             const shown = () =>
               `${selection.anchorOffset} ${selection.focusOffset} ${selection.focusNode?.textContent}`

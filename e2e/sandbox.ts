@@ -38,6 +38,11 @@ export const test = base.extend<{ control: Control }>({
     },
     { auto: true },
   ],
+  async page({ page }, use) {
+    await use(page)
+    // What a route still does for the app when the test ends would fail it.
+    await page.unrouteAll({ behavior: 'ignoreErrors' })
+  },
 })
 
 /** Opens the app as a reader who has chosen channels, with what an earlier run has stored. */

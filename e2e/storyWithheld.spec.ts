@@ -44,5 +44,4 @@ test("the veil of a carousel's card can be lifted, although a link lies over its
   await button?.click()
   await button?.waitForElementState('hidden')
   await expect(page).toHaveURL('/')
-  await page.unrouteAll({ behavior: 'ignoreErrors' })
 })
