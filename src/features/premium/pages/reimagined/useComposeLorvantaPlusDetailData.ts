@@ -77,7 +77,8 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
     error: lookup.error,
     loading,
     fetchMore: feed.fetchMore,
-    refetch: () => loading || refetchSources(lookup, feed),
+    // The collection may have failed while its stories are still on their way.
+    refetch: () => refetchSources(!lookup.loading && lookup, !feed.loading && feed),
   }
 }
 
