@@ -57,11 +57,10 @@ export function useStoryPages<Page extends { edges: unknown[] }>({
     fetchMore: () =>
       next.ask(async () => {
         const page = await fetchPage(cursor ?? '')
-        const append = (before: typeof fetched) => ({
-          ...before,
-          [keyAfter(last as Page)]: page as Page,
-        })
-        if (page) startTransition(() => setFetched(append))
+        if (page) {
+          const place = keyAfter(last as Page)
+          startTransition(() => setFetched(before => ({ ...before, [place]: page })))
+        }
         return page
       }),
   }
