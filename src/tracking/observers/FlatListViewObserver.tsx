@@ -1,6 +1,7 @@
-import { type ReactNode, useDeferredValue } from 'react'
+import type { ReactNode } from 'react'
 import { FlatList, type FlatListProps, View, type ViewToken } from 'react-native'
 import { MayLoadPictures } from '@/platform/images'
+import { useTurn } from '@/platform/list/useTurn'
 import { useReachedCards } from '@/uikit'
 import { ViewportObserverContext } from './useInViewObserver'
 import { type ObservedListProps, useObservedList } from './useObservedList'
@@ -24,11 +25,9 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
   const { reached, followScroll } = useReachedCards(cardDistance ?? Number.POSITIVE_INFINITY)
   const { renderItem } = props
   const row: Partial<FlatListProps<Item>> = {
-    // More cards in one go would stall the feed that is being scrolled.
-    initialNumToRender: 1,
-    maxToRenderPerBatch: 1,
     onScroll: followScroll,
     // All cards are drawn, or the row would change its height, and move the feed, while it is swiped.
+    initialNumToRender: props.data?.length,
     renderItem: card => (
       <MayLoadPictures value={card.index < reached}>
         <InSteps isFirst={card.index === 0} width={cardDistance}>
@@ -52,5 +51,5 @@ interface StepProps {
 
 /** The first card gives the row its height at once. Each further one would be a long task by itself. */
 function InSteps({ isFirst, width, children }: StepProps) {
-  return useDeferredValue(true, isFirst) ? children : <View style={{ width }} />
+  return useTurn(isFirst) ? children : <View style={{ width }} />
 }

@@ -1,6 +1,7 @@
-import { type ReactNode, useDeferredValue, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import type { QuickStory, StoryMini } from '@/core/data/types'
+import { useTurn } from '@/platform/list/useTurn'
 import { colors, useTheme, View } from '@/uikit2'
 import { ContentInteraction } from './ContentInteraction'
 import { StoryCardFooterConfigs } from './StoryCardFooterConfigs'
@@ -12,12 +13,10 @@ export type StoryCardFooterProps = { configs?: ReadonlySet<StoryCardFooterConfig
 
 /** The pills and icons under a card. Nothing at all when each of them is switched off. */
 export function StoryCardFooter(props: StoryCardFooterProps) {
-  const { type, story, configs } = props
   // A card's picture and words come first. With a dozen controls in the same commit the list would stall.
-  const drawn = useDeferredValue<typeof story | null>(story, null)
+  const isDrawn = useTurn()
   if (!Object.values(getControls(props)).includes(true)) return null
-  if (!drawn) return <View height={HEIGHT} />
-  return <Controls {...({ type, story: drawn, configs } as StoryCardFooterProps)} />
+  return isDrawn ? <Controls {...props} /> : <View height={HEIGHT} />
 }
 
 const HEIGHT = 28

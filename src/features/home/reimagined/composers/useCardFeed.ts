@@ -34,7 +34,8 @@ export function useCardFeed<
       ...options,
       onLaterPage({ edges }) {
         const cards = edges.flatMap(({ object }) => feedCardRow(object))
-        askForReactions(client, cards.flatMap(toReactedObject), { isSignedIn })
+        // Together with the page's arrival it would hold the reader up.
+        setTimeout(() => askForReactions(client, cards.flatMap(toReactedObject), { isSignedIn }))
         writeCards(cards, written)
       },
     },

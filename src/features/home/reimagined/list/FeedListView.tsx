@@ -111,6 +111,7 @@ function List<Item extends SectionItem>({
   const ownRef = useRef<FlashListRef<Item>>(null)
   const list = listRef ?? ownRef
   const [isAtTop, setIsAtTop] = useState(true)
+  const wasAtTop = useRef(true)
   const [refreshedAt, setRefreshedAt] = useState(0)
   const listInsets = useFeedInsets(insets)
   const search = useSearch({ enabled: hasSearch })
@@ -169,7 +170,10 @@ function List<Item extends SectionItem>({
         renderScrollComponent={PatientScrollView}
         onScroll={event => {
           search.onScroll()
-          setIsAtTop(event.nativeEvent.contentOffset.y <= 0)
+          const isNowAtTop = event.nativeEvent.contentOffset.y <= 0
+          // While rows are being drawn React would draw the list anew for what it knows already.
+          if (isNowAtTop !== wasAtTop.current) setIsAtTop(isNowAtTop)
+          wasAtTop.current = isNowAtTop
           onScroll?.(event)
         }}
         showsVerticalScrollIndicator={false}

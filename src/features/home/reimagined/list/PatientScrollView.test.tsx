@@ -18,13 +18,15 @@ interface Props {
 }
 
 function Rows({ from, further }: Props) {
+  const [placed, setPlaced] = useState(0)
   useLayoutEffect(() => {
-    log.push(`drawn ${from}`)
-    if (from === 100) further.forEach(scroll)
-  }, [from, further])
+    // The list moves its rows once it knows their heights.
+    if (placed !== from) setPlaced(from)
+    else if (from === 100) further.forEach(scroll)
+  }, [from, further, placed])
   useEffect(() => {
-    log.push(`done ${from}`)
-  }, [from])
+    if (placed === from) log.push(`done ${from}`)
+  }, [from, placed])
   return null
 }
 
@@ -43,6 +45,11 @@ function List({ further }: Pick<Props, 'further'>) {
   )
 }
 
+/** What was heard of in one drawing is drawn in the next. */
+function drawAll() {
+  while (jest.getTimerCount() > 0) act(() => jest.runAllTimers())
+}
+
 it.each([
   ['hears of the next places once it is done', [200, 300], ['done 100', 'told 250', 'told 300']],
   [
@@ -52,10 +59,15 @@ it.each([
   ],
   ['hears at once of one who has left its rows behind', [900], ['told 900', 'done 100']],
 ])('a list that draws %s', (_name, further, order) => {
+  jest.useFakeTimers()
   log = []
   render(<List further={further} />)
+  drawAll()
   act(() => scroll(100))
+  drawAll()
   const heard = log.filter(entry => entry.startsWith('told') || entry === 'done 100')
   expect(heard).toEqual(['told 100', ...order])
   expect(log.at(-1)).toBe(`done ${further.at(-1)}`)
 })
+
+afterEach(() => jest.useRealTimers())

@@ -66,8 +66,13 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
   }
 
   useEffect(() => {
-    list.isDrawing = false
-    advance()
+    // The list may still have to move the rows that it has just measured. Rows that it hears of before that
+    // would be drawn in the same go.
+    const timer = setTimeout(() => {
+      list.isDrawing = false
+      advance()
+    })
+    return () => clearTimeout(timer)
   })
 
   return <ScrollView {...props} onScroll={follow} />
