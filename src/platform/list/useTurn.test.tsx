@@ -36,7 +36,7 @@ function Page() {
   )
 }
 
-it('goes on when the next one has gone before its turn', () => {
+it('goes on when the next one has gone before it was drawn', () => {
   render(<Page />)
   expect(screen.getByText('a')).toBeTruthy()
   expect(screen.getByText('c')).toBeTruthy()

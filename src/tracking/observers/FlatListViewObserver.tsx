@@ -51,5 +51,6 @@ interface StepProps {
 
 /** The first card gives the row its height at once. Each further one would be a long task by itself. */
 function InSteps({ isFirst, width, children }: StepProps) {
-  return useTurn(isFirst) ? children : <View style={{ width }} />
+  const isDrawn = useTurn(isFirst)
+  return isDrawn || isFirst ? children : <View style={{ width }} />
 }

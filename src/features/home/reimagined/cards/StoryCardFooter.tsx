@@ -13,7 +13,7 @@ export type StoryCardFooterProps = { configs?: ReadonlySet<StoryCardFooterConfig
 
 /** The pills and icons under a card. Nothing at all when each of them is switched off. */
 export function StoryCardFooter(props: StoryCardFooterProps) {
-  // A card's picture and words come first. With a dozen controls in the same commit the list would stall.
+  // A new card's picture and words come first. With a dozen controls in the same commit the list would stall.
   const isDrawn = useTurn()
   if (!Object.values(getControls(props)).includes(true)) return null
   return isDrawn ? <Controls {...props} /> : <View height={HEIGHT} />

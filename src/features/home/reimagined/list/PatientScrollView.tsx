@@ -20,7 +20,7 @@ const STEP = 150
 export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
   'use no memo'
   const [list] = useState(() => ({
-    isDrawing: false,
+    drawing: undefined as object | undefined,
     told: 0,
     at: { y: 0, time: 0 },
     isFlung: false,
@@ -28,7 +28,8 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
   }))
   const [, drawAgain] = useState({})
   // The list draws this view anew with its rows, so it knows when they are being drawn.
-  list.isDrawing = true
+  const drawing = {}
+  list.drawing = drawing
 
   function follow(event: ScrollEvent) {
     const { y } = event.nativeEvent.contentOffset
@@ -43,7 +44,7 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     const isLate = Math.abs(y - list.told) > REACH
     // React Native empties an event as soon as it has been handled.
     list.latest = { ...event }
-    if (isLate || list.isFlung || !list.isDrawing) advance(isLate)
+    if (isLate || list.isFlung || !list.drawing) advance(isLate)
   }
 
   function advance(isLate = false) {
@@ -69,7 +70,9 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     // The list may still have to move the rows that it has just measured. Rows that it hears of before that
     // would be drawn in the same go.
     const timer = setTimeout(() => {
-      list.isDrawing = false
+      // The next drawing may have begun.
+      if (list.drawing !== drawing) return
+      list.drawing = undefined
       advance()
     })
     return () => clearTimeout(timer)
