@@ -12,6 +12,9 @@ const REACH = 300
 /** Points that bring no more than one further row into reach. */
 const STEP = 150
 
+/** The list draws rows so far beyond the window. Those can wait while it has to catch up. */
+const AHEAD = 250
+
 /**
  * Has a recycling list draw the rows that come into reach in short steps, between which the app answers.
  * Meanwhile the list hears of no further scrolling: any other redraw would take its next rows along and
@@ -54,8 +57,10 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     const { y } = nativeEvent.contentOffset
     const distance = Math.abs(y - told)
     const isLost = isFlung || distance > 2 * REACH
-    const isThere = isLost || distance <= STEP
-    list.told = isThere ? y : told + Math.sign(y - told) * STEP
+    const direction = Math.sign(y - told)
+    const isThere = distance <= (isLost ? AHEAD : STEP)
+    if (isThere) list.told = y
+    else list.told = isLost ? y - direction * AHEAD : told + direction * STEP
     if (isThere) list.latest = undefined
     const contentOffset = { ...nativeEvent.contentOffset, y: list.told }
     const report = () => {
