@@ -26,8 +26,10 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
   const { renderItem } = props
   const row: Partial<FlatListProps<Item>> = {
     onScroll: followScroll,
+    // Even the room of the others can wait until the feed has its row.
+    initialNumToRender: 1,
     // All cards are drawn, or the row would change its height, and move the feed, while it is swiped.
-    initialNumToRender: props.data?.length,
+    maxToRenderPerBatch: props.data?.length,
     renderItem: card => (
       <MayLoadPictures value={card.index < reached}>
         <InSteps isFirst={card.index === 0} width={cardDistance}>
