@@ -57,7 +57,11 @@ it.each([
     [500],
     ['told 250', 'done 100', 'told 400', 'told 500'],
   ],
-  ['hears at once of one who has left its rows behind', [900], ['told 900', 'done 100']],
+  [
+    'first draws what is seen by one who has left its rows behind',
+    [900],
+    ['told 650', 'done 100', 'told 800', 'told 900'],
+  ],
 ])('a list that draws %s', (_name, further, order) => {
   jest.useFakeTimers()
   log = []
