@@ -12,7 +12,7 @@ const REACH = 300
 /** Points that bring no more than one further row into reach. */
 const STEP = 150
 
-/** The list draws rows so far beyond the window. Those can wait while it has to catch up. */
+/** A list that goes down draws rows at least so far below the window. Those can wait while it catches up. */
 const AHEAD = 250
 
 /**
@@ -58,9 +58,10 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     const distance = Math.abs(y - told)
     const isLost = isFlung || distance > 2 * REACH
     const direction = Math.sign(y - told)
-    const isThere = distance <= (isLost ? AHEAD : STEP)
+    // On the way up the list corrects the reader's place by the one that it knows of.
+    const isThere = isLost ? direction < 0 || distance <= AHEAD : distance <= STEP
     if (isThere) list.told = y
-    else list.told = isLost ? y - direction * AHEAD : told + direction * STEP
+    else list.told = isLost ? y - AHEAD : told + direction * STEP
     if (isThere) list.latest = undefined
     const contentOffset = { ...nativeEvent.contentOffset, y: list.told }
     const report = () => {
