@@ -1,8 +1,7 @@
 import { startTransition, useEffect, useState } from 'react'
 
-/** In the order in which they came. */
+/** In the order in which they came. It is the first one's turn until it is drawn, or gone. */
 const waiting = new Set<() => void>()
-let current: (() => void) | undefined
 
 /**
  * Becomes true when it is this component's turn to draw what the reader can do without for a moment. Left to
@@ -14,19 +13,13 @@ export function useTurn(isFirst = false) {
     if (isDrawn) return
     const draw = () => setDrawn(true)
     waiting.add(draw)
-    if (!current) goOn()
-    // Once it is drawn, or gone.
+    if (waiting.size === 1) startTransition(draw)
     return () => {
+      const [current] = waiting
       waiting.delete(draw)
-      if (current === draw) goOn()
+      const [next] = waiting
+      if (current === draw && next) startTransition(next)
     }
   }, [isDrawn])
   return isDrawn
-}
-
-function goOn() {
-  ;[current] = waiting
-  if (!current) return
-  waiting.delete(current)
-  startTransition(current)
 }
