@@ -24,7 +24,7 @@ import { getStoryCardForm } from '../cards/useComposeStoryMediaCardData'
 import { FeedContext } from './FeedContext'
 import { FeedRow, type FeedRowProps, isSameItem } from './FeedRow'
 import { keyRows } from './keyRows'
-import { PatientScrollView } from './PatientScrollView'
+import { DRAW_DISTANCE, PatientScrollView } from './PatientScrollView'
 import { type FeedInsets, useFeedInsets } from './useFeedInsets'
 
 export interface FeedNeighbours<Item> {
@@ -168,6 +168,7 @@ function List<Item extends SectionItem>({
         onEndReachedThreshold={0.3}
         scrollEventThrottle={16}
         renderScrollComponent={PatientScrollView}
+        drawDistance={DRAW_DISTANCE}
         onScroll={event => {
           search.onScroll()
           const isNowAtTop = event.nativeEvent.contentOffset.y <= 0

@@ -12,8 +12,14 @@ const REACH = 300
 /** Points that bring no more than one further row into reach. */
 const STEP = 150
 
-/** A list that goes down draws rows at least so far below the window. Those can wait while it catches up. */
-const AHEAD = 250
+/**
+ * Points below the window that a list which goes down has drawn anyway: it draws 1.4 times `DRAW_DISTANCE`
+ * ahead. Those rows can wait while it catches up.
+ */
+const AHEAD = 600
+
+/** For every list in this view. Left to itself, a list draws half as far ahead on a phone. */
+export const DRAW_DISTANCE = 500
 
 /**
  * Has a recycling list draw the rows that come into reach in short steps, between which the app answers.
