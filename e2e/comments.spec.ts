@@ -229,10 +229,13 @@ test('the replies around a linked one stay within reach when they can’t be cou
   await expect(page.getByText('balasan terbaru')).toHaveCount(0)
 })
 
-test('a refused pin says so and moves nothing', async ({ page, control }) => {
+test('a refused pin says so at the top of the comments', async ({ page, control }) => {
   await openAs(page, control, 'ratna@lorvanta.example')
   await control('fail', { operation: 'pinComment', with: 'error' })
-  await togglePin(page, page.getByTestId('comment-parent-1'))
+  await page.getByTestId('comment-parent-9').scrollIntoViewIfNeeded()
+  await expect(page.getByTestId('comment-parent-1')).not.toBeInViewport()
+  await togglePin(page, page.getByTestId('comment-parent-9'))
+  await expect(page.getByTestId('comment-parent-1')).toBeInViewport()
   await expect(shown(page, 'Maaf, sedang terjadi kesalahan')).toBeVisible()
   await expect(page.getByText(/PINNED BY|berhasil/)).toHaveCount(0)
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { classic, countRequests, expect } from './reader'
-import { open, test } from './sandbox'
+import { onThisComputer, open, test } from './sandbox'
 import { readWindow, settled, turnWheel } from './scrollTo'
 
 interface List {
@@ -135,3 +135,29 @@ for (const [path, operation, look] of [
     await expect.poll(() => readWindow(page)).toEqual(read)
   })
 }
+
+test('a reader gets past a page that holds only what stood on the first', async ({ page }) => {
+  const field = 'FindPersonalisedContentFeed'
+  const asked: string[] = []
+  let first: unknown
+  await page.route(/graphql/, async route => {
+    const operations = [route.request().postDataJSON()].flat()
+    const place = operations.findIndex(operation => operation?.operationName === field)
+    if (place < 0) return route.fallback()
+    const { cursor } = operations[place].variables
+    asked.push(cursor)
+    const response = await route.fetch({ url: onThisComputer(route.request().url()) })
+    const json = await response.json()
+    const feed = [json].flat()[place].data[field]
+    first ??= feed.edges
+    if (cursor === '3' || cursor === '4') feed.edges = first
+    await route.fulfill({ response, json })
+  })
+  await open(page, '/for-you')
+  await page.mouse.move(200, 500)
+  await expect(async () => {
+    await turnWheel(page, 600)
+    expect(asked).toContain('6')
+  }).toPass({ intervals: [0], timeout: 30_000 })
+  expect(asked).toEqual(['1', '2', '3', '4', '5', '6'])
+})

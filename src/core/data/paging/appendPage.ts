@@ -3,6 +3,12 @@ interface Page {
 }
 
 /**
+ * Pages that are asked for at once as long as none has anything new: a list that doesn't grow wouldn't
+ * ask for the one behind it. A server that repeats itself for ever is left alone after these.
+ */
+export const MOST_PAGES_AT_ONCE = 5
+
+/**
  * An `updateQuery` that puts the next page of a root field behind the cached ones. What is written
  * meanwhile pushes records over to the next page, where they would come a second time.
  */

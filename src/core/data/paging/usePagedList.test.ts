@@ -48,6 +48,26 @@ test('a page that has failed is told until it is asked for again', async () => {
   expect(result.current).toMatchObject({ hasNextPageFailed: false, isFetchingMore: true })
 })
 
+test('a page that holds nothing new is passed over', async () => {
+  const pageOf = (ids: number[], next: string) => ({
+    List: { ...answer([], next).List, edges: ids.map(id => ({ id })) },
+  })
+  let shown = pageOf([1, 2], '2')
+  const pages: Record<string, typeof shown> = { 2: pageOf([2, 1], '3'), 3: pageOf([2, 3], '4') }
+  const fetchMore = jest.fn(async ({ variables, updateQuery }) => {
+    const data = pages[variables.cursor]
+    shown = updateQuery(shown, { fetchMoreResult: data })
+    return { data }
+  })
+  const source = { data: shown, loading: false, fetchMore } as unknown as QueryResult<
+    Entries,
+    { cursor?: string }
+  >
+  const { result } = await renderHook(() => usePagedList(source, 'List'))
+  await act(async () => result.current.fetchMore())
+  expect(shown).toEqual(pageOf([1, 2, 3], '4'))
+})
+
 interface Entries {
   List: { edges: { id: number }[]; cursorInfo: never } | null
 }

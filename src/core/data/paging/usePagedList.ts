@@ -1,7 +1,7 @@
 import { NetworkStatus } from '@apollo/client'
 import type { CursorInfo } from '../types'
 import type { QueryResult } from '../useDocumentQuery'
-import { appendPage, idOf } from './appendPage'
+import { appendPage, idOf, MOST_PAGES_AT_ONCE } from './appendPage'
 import { useNextPage } from './useNextPage'
 
 interface Page {
@@ -55,12 +55,22 @@ export function usePagedList<
     ({ cursor: cursorAfter(info), ...(info && getNextVariables?.(info)) }) as Partial<Variables>
 
   async function loadNextPage() {
-    // The list may have been reloaded meanwhile, by another screen too.
-    const updateQuery = (held: Data, next: { fetchMoreResult: Data }) =>
-      cursorAfter(held?.[field]?.cursorInfo) === cursor ? appendPage(field)(held, next) : held
-    const variables = variablesAfter(cursorInfo)
-    const answer = await source.fetchMore({ variables, updateQuery })
-    return answer.data?.[field]
+    let after = cursorInfo
+    for (let count = 1; ; count++) {
+      let isPassed = false
+      const updateQuery = (held: Data, next: { fetchMoreResult: Data }) => {
+        // The list may have been reloaded meanwhile, by another screen too.
+        if (cursorAfter(held?.[field]?.cursorInfo) !== cursor) return held
+        const longer = appendPage(field)(held, next)
+        const hasMore = cursorAfter(longer[field]?.cursorInfo) !== undefined
+        isPassed = hasMore && countOf(longer) === countOf(held) && count < MOST_PAGES_AT_ONCE
+        return isPassed ? held : longer
+      }
+      const answer = await source.fetchMore({ variables: variablesAfter(after), updateQuery })
+      const page = answer.data?.[field]
+      if (!page || !isPassed) return page
+      after = page.cursorInfo
+    }
   }
 
   async function renew() {

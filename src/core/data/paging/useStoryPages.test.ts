@@ -40,3 +40,22 @@ test('a page that arrives after a reload is not shown', async () => {
   await act(async () => answer(pageOf('late')))
   expect(ids()).toEqual(['new'])
 })
+
+test.each([
+  ['what the reader has seen is passed over', 3, ['a', 'a', 'a', 'b'], ['2', '3', '4']],
+  [
+    'a feed that repeats itself for ever is left alone',
+    9,
+    ['a', 'a', 'a', 'a', 'a', 'a'],
+    ['2', '3', '4', '5', '6'],
+  ],
+])('%s', async (_name, newPage, shown, cursors) => {
+  const { result, fetchPage, ids } = setUp()
+  fetchPage.mockImplementation(async cursor =>
+    pageOf(Number(cursor) > newPage ? 'b' : 'a', String(Number(cursor) + 1)),
+  )
+  await act(() => result.current.fetchMore())
+  expect(ids()).toEqual(shown)
+  expect(fetchPage.mock.calls.flat()).toEqual(cursors)
+  expect(result.current).toMatchObject({ isFetchingMore: false, hasMore: true })
+})

@@ -60,12 +60,9 @@ export function usePinCommentHandler({ id }: CompactComment) {
       sendPin({
         variables: { pinComment: input },
         update: cache => show(cache, true),
-        onCompleted() {
-          scrollToTop()
-          tell(t('comment:pin-alert-success'))
-        },
+        onCompleted: () => tell(t('comment:pin-alert-success')),
         onError,
-      }),
+      }).finally(scrollToTop),
     ),
     unpin: once(() =>
       sendUnpin({

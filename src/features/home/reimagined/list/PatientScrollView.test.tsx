@@ -60,7 +60,7 @@ it.each([
   [
     'first draws what is seen by one who has left its rows behind',
     [900],
-    ['told 300', 'done 100', 'told 450', 'told 600', 'told 750', 'told 900'],
+    ['told 450', 'done 100', 'told 600', 'told 750', 'told 900'],
   ],
 ])('a list that draws %s', (_name, further, order) => {
   jest.useFakeTimers()

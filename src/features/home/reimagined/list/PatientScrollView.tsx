@@ -16,7 +16,7 @@ const STEP = 150
  * Points below the window that a list which goes down has drawn anyway: it draws 1.4 times `DRAW_DISTANCE`
  * ahead. Those rows can wait while it catches up.
  */
-const AHEAD = 600
+const AHEAD = 450
 
 /** For every list in this view. Left to itself, a list draws half as far ahead on a phone. */
 export const DRAW_DISTANCE = 500
