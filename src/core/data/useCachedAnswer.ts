@@ -49,7 +49,10 @@ export function useCachedAnswer<Data, Variables extends object>(
 
   const isMissing = !skip && answer === undefined
   useEffect(() => {
-    if (isMissing) ask()
+    if (!isMissing) return
+    // The reader sees the row first.
+    const timer = setTimeout(ask)
+    return () => clearTimeout(timer)
   }, [isMissing, ask])
   return answer
 }

@@ -54,23 +54,30 @@ export function usePagedList<
   const variablesAfter = (info?: CursorInfo | null) =>
     ({ cursor: cursorAfter(info), ...(info && getNextVariables?.(info)) }) as Partial<Variables>
 
-  async function loadNextPage() {
-    let after = cursorInfo
-    for (let count = 1; ; count++) {
-      let isPassed = false
-      const updateQuery = (held: Data, next: { fetchMoreResult: Data }) => {
-        // The list may have been reloaded meanwhile, by another screen too.
-        if (cursorAfter(held?.[field]?.cursorInfo) !== cursor) return held
-        const longer = appendPage(field)(held, next)
-        const hasMore = cursorAfter(longer[field]?.cursorInfo) !== undefined
-        isPassed = hasMore && countOf(longer) === countOf(held) && count < MOST_PAGES_AT_ONCE
-        return isPassed ? held : longer
-      }
-      const answer = await source.fetchMore({ variables: variablesAfter(after), updateQuery })
-      const page = answer.data?.[field]
-      if (!page || !isPassed) return page
-      after = page.cursorInfo
+  /** Behind the last page, or behind those that held nothing new. */
+  async function loadNextPage(
+    after = cursorInfo,
+    passed: readonly unknown[] = [],
+    left = MOST_PAGES_AT_ONCE,
+  ): Promise<Page | null | undefined> {
+    let isPassed = false
+    const updateQuery = (held: Data, next: { fetchMoreResult: Data }) => {
+      // The list may have been reloaded meanwhile, by another screen too.
+      if (cursorAfter(held?.[field]?.cursorInfo) !== cursor) return held
+      const page = next.fetchMoreResult?.[field]
+      const edges = [...passed, ...(page?.edges ?? [])]
+      const longer = appendPage(field)(held, {
+        fetchMoreResult: { ...next.fetchMoreResult, [field]: page && { ...page, edges } },
+      })
+      isPassed =
+        left > 1 && countOf(longer) === countOf(held) && Boolean(cursorAfter(page?.cursorInfo))
+      return isPassed ? held : longer
     }
+    const answer = await source.fetchMore({ variables: variablesAfter(after), updateQuery })
+    const page = answer.data?.[field]
+    return page && isPassed
+      ? loadNextPage(page.cursorInfo, [...passed, ...page.edges], left - 1)
+      : page
   }
 
   async function renew() {
@@ -131,7 +138,8 @@ export function usePagedList<
     hasMore: cursor !== undefined,
     isFetchingMore: nextPage.isAwaited,
     fetchMore() {
-      if (!loading) void nextPage.ask(loadNextPage)
+      // Between two pages that hold nothing new no request runs.
+      if (!loading && !nextPage.isAwaited) void nextPage.ask(() => loadNextPage())
     },
     hasNextPageFailed: nextPage.failure !== undefined,
   }

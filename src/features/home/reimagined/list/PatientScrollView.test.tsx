@@ -54,8 +54,8 @@ it.each([
   ['hears of the next places once it is done', [200, 300], ['done 100', 'told 250', 'told 300']],
   [
     'hears at once of one who is too far ahead',
-    [500],
-    ['told 250', 'done 100', 'told 400', 'told 500'],
+    [600],
+    ['told 250', 'done 100', 'told 400', 'told 550', 'told 600'],
   ],
   [
     'first draws what is seen by one who has left its rows behind',

@@ -6,8 +6,14 @@ type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0]
 /** Points in a millisecond. Who moves faster would outrun rows that are drawn in steps. */
 const FLUNG = 4
 
-/** Points that the reader may be ahead of the list. It draws its rows about as far ahead. */
-const REACH = 300
+/**
+ * Points that the reader may be ahead of the list, which draws its rows further ahead than that. On the way
+ * up it corrects the reader's place by the one that it knows of, and so must know that better.
+ */
+const REACH = { down: 450, up: 300 }
+
+/** Points behind the reader from which on the list leaves rows out that nobody has seen. */
+const LOST = 600
 
 /** Points that bring no more than one further row into reach. */
 const STEP = 150
@@ -17,6 +23,9 @@ const STEP = 150
  * ahead. Those rows can wait while it catches up.
  */
 const AHEAD = 450
+
+/** Milliseconds between two reports on the way down. Each has the list look for rows that came into reach. */
+const PAUSE = 32
 
 /** For every list in this view. Left to itself, a list draws half as far ahead on a phone. */
 export const DRAW_DISTANCE = 500
@@ -34,6 +43,7 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     at: { y: 0, time: 0 },
     isFlung: false,
     latest: undefined as ScrollEvent | undefined,
+    timer: undefined as ReturnType<typeof setTimeout> | undefined,
   }))
   const [, drawAgain] = useState({})
   // The list draws this view anew with its rows, so it knows when they are being drawn.
@@ -50,10 +60,18 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
       list.isFlung = Math.abs(y - list.at.y) > FLUNG * Math.min(duration, 100)
       list.at = { y, time }
     }
-    const isLate = Math.abs(y - list.told) > REACH
+    const isDown = y > list.told
+    const isLate = Math.abs(y - list.told) > (isDown ? REACH.down : REACH.up)
     // React Native empties an event as soon as it has been handled.
     list.latest = { ...event }
-    if (isLate || list.isFlung || !list.drawing) advance(isLate)
+    if (isLate || list.isFlung) advance(isLate)
+    else if (isDown && !list.drawing) list.timer ??= setTimeout(goOn, PAUSE)
+    else if (!list.drawing) advance()
+  }
+
+  function goOn() {
+    list.timer = undefined
+    if (!list.drawing) advance()
   }
 
   function advance(isLate = false) {
@@ -62,9 +80,8 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     const { nativeEvent } = latest
     const { y } = nativeEvent.contentOffset
     const distance = Math.abs(y - told)
-    const isLost = isFlung || distance > 2 * REACH
+    const isLost = isFlung || distance > LOST
     const direction = Math.sign(y - told)
-    // On the way up the list corrects the reader's place by the one that it knows of.
     const isThere = isLost ? direction < 0 || distance <= AHEAD : distance <= STEP
     if (isThere) list.told = y
     else list.told = isLost ? y - AHEAD : told + direction * STEP
@@ -77,6 +94,8 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     if (isLate || isLost) report()
     else startTransition(report)
   }
+
+  useEffect(() => () => clearTimeout(list.timer), [list])
 
   useEffect(() => {
     // The list may still have to move the rows that it has just measured. Rows that it hears of before that
