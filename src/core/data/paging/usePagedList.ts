@@ -55,11 +55,11 @@ export function usePagedList<
     ({ cursor: cursorAfter(info), ...(info && getNextVariables?.(info)) }) as Partial<Variables>
 
   /** Behind the last page, or behind those that held nothing new. */
-  async function loadNextPage(
+  const loadNextPage = async (
     after = cursorInfo,
     passed: readonly unknown[] = [],
     left = MOST_PAGES_AT_ONCE,
-  ): Promise<Page | null | undefined> {
+  ): Promise<Page | null | undefined> => {
     let isPassed = false
     const updateQuery = (held: Data, next: { fetchMoreResult: Data }) => {
       // The list may have been reloaded meanwhile, by another screen too.

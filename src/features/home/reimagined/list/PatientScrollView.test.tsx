@@ -1,5 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import {
+  Suspense,
+  startTransition,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react'
 import { PatientScrollView } from './PatientScrollView'
 
 let log: string[]
@@ -72,6 +80,46 @@ it.each([
   const heard = log.filter(entry => entry.startsWith('told') || entry === 'done 100')
   expect(heard).toEqual(['told 100', ...order])
   expect(log.at(-1)).toBe(`done ${further.at(-1)}`)
+})
+
+let setPage: (page: number) => void
+
+const never = new Promise<undefined>(() => {})
+const Rest = ({ page }: { page: number }) => (page === 0 ? undefined : use(never))
+
+function Pages({ onScroll }: { onScroll: (place: number) => void }) {
+  const [page, show] = useState(0)
+  setPage = show
+  const list = useMemo(
+    () => (
+      <PatientScrollView
+        key="list"
+        testID="list"
+        aria-label={`Page ${page}`}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      />
+    ),
+    [page, onScroll],
+  )
+  return (
+    <Suspense>
+      {list}
+      <Rest page={page} />
+    </Suspense>
+  )
+}
+
+test('a list whose drawing was given up still hears of the reader', async () => {
+  jest.useFakeTimers()
+  const told = jest.fn()
+  render(<Pages onScroll={told} />)
+  const wait = () => act(async () => jest.runAllTimers())
+  await wait()
+  await act(async () => startTransition(() => setPage(1)))
+  await act(async () => setPage(0))
+  await act(async () => scroll(100))
+  for (let turn = 0; turn < 3; turn++) await wait()
+  expect(told.mock.calls).toEqual([[100]])
 })
 
 afterEach(() => jest.useRealTimers())

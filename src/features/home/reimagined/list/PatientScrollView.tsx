@@ -7,8 +7,8 @@ type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0]
 const FLUNG = 4
 
 /**
- * Points that the reader may be ahead of the list, which draws its rows further ahead than that. On the way
- * up it corrects the reader's place by the one that it knows of, and so must know that better.
+ * Points that the reader may be ahead of the list, which draws further ahead than that while it goes down. On
+ * the way up it corrects the reader's place by the one that it knows of, and so must know that better.
  */
 const REACH = { down: 450, up: 300 }
 
@@ -26,6 +26,9 @@ const AHEAD = 450
 
 /** Milliseconds between two reports on the way down. Each has the list look for rows that came into reach. */
 const PAUSE = 32
+
+/** Milliseconds after which a drawing may have been given up. */
+const LONG_DRAWING = 250
 
 /** For every list in this view. Left to itself, a list draws half as far ahead on a phone. */
 export const DRAW_DISTANCE = 500
@@ -65,13 +68,16 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     // React Native empties an event as soon as it has been handled.
     list.latest = { ...event }
     if (isLate || list.isFlung) advance(isLate)
-    else if (isDown && !list.drawing) list.timer ??= setTimeout(goOn, PAUSE)
-    else if (!list.drawing) advance()
+    else if (isDown || list.drawing) {
+      list.timer ??= setTimeout(goOn, list.drawing ? LONG_DRAWING : PAUSE)
+    } else advance()
   }
 
   function goOn() {
     list.timer = undefined
-    if (!list.drawing) advance()
+    if (!list.drawing) return advance()
+    // React tells nobody when it has thrown a drawing away for good. It won't do so with this one.
+    startTransition(() => drawAgain({}))
   }
 
   function advance(isLate = false) {
@@ -104,6 +110,8 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
       // The next drawing may have begun.
       if (list.drawing !== drawing) return
       list.drawing = undefined
+      clearTimeout(list.timer)
+      list.timer = undefined
       advance()
     })
     return () => clearTimeout(timer)
