@@ -55,7 +55,7 @@ function List({ further }: Pick<Props, 'further'>) {
 
 /** What was heard of in one drawing is drawn in the next. */
 function drawAll() {
-  while (jest.getTimerCount() > 0) act(() => jest.runAllTimers())
+  while (jest.getTimerCount() > 0) act(() => jest.advanceTimersToNextTimer())
 }
 
 it.each([
@@ -77,9 +77,12 @@ it.each([
   drawAll()
   act(() => scroll(100))
   drawAll()
-  const heard = log.filter(entry => entry.startsWith('told') || entry === 'done 100')
+  const heard = log
+    .filter(entry => entry.startsWith('told') || entry === 'done 100')
+    .filter((entry, place, all) => entry !== all[place - 1])
   expect(heard).toEqual(['told 100', ...order])
-  expect(log.at(-1)).toBe(`done ${further.at(-1)}`)
+  // The list may have been deaf.
+  expect(log.slice(-2)).toEqual([`done ${further.at(-1)}`, `told ${further.at(-1)}`])
 })
 
 let setPage: (page: number) => void
@@ -109,7 +112,7 @@ function Pages({ onScroll }: { onScroll: (place: number) => void }) {
   )
 }
 
-test('a list whose drawing was given up still hears of the reader', async () => {
+test('a list whose drawing was given up hears of the reader, and again in case it was deaf', async () => {
   jest.useFakeTimers()
   const told = jest.fn()
   render(<Pages onScroll={told} />)
@@ -119,7 +122,7 @@ test('a list whose drawing was given up still hears of the reader', async () => 
   await act(async () => setPage(0))
   await act(async () => scroll(100))
   for (let turn = 0; turn < 3; turn++) await wait()
-  expect(told.mock.calls).toEqual([[100]])
+  expect(told.mock.calls).toEqual([[100], [100]])
 })
 
 afterEach(() => jest.useRealTimers())

@@ -30,6 +30,9 @@ const PAUSE = 32
 /** Milliseconds after which a drawing may have been given up. */
 const LONG_DRAWING = 250
 
+/** More than the milliseconds for which a list heeds no scrolling after rows have come in above the reader. */
+const DEAF = 150
+
 /** For every list in this view. Left to itself, a list draws half as far ahead on a phone. */
 export const DRAW_DISTANCE = 500
 
@@ -47,6 +50,7 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     isFlung: false,
     latest: undefined as ScrollEvent | undefined,
     timer: undefined as ReturnType<typeof setTimeout> | undefined,
+    echo: undefined as ReturnType<typeof setTimeout> | undefined,
   }))
   const [, drawAgain] = useState({})
   // The list draws this view anew with its rows, so it knows when they are being drawn.
@@ -67,14 +71,16 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     const isLate = Math.abs(y - list.told) > (isDown ? REACH.down : REACH.up)
     // React Native empties an event as soon as it has been handled.
     list.latest = { ...event }
-    if (isLate || list.isFlung) advance(isLate)
-    else if (isDown || list.drawing) {
-      list.timer ??= setTimeout(goOn, list.drawing ? LONG_DRAWING : PAUSE)
-    } else advance()
+    if (isLate || list.isFlung) return advance(isLate)
+    if (!list.drawing && !isDown) return advance()
+    if (!list.drawing && list.timer) return
+    clearTimeout(list.timer)
+    list.timer = setTimeout(goOn, list.drawing ? LONG_DRAWING : PAUSE)
   }
 
   function goOn() {
     list.timer = undefined
+    if (!list.latest) return
     if (!list.drawing) return advance()
     // React tells nobody when it has thrown a drawing away for good. It won't do so with this one.
     startTransition(() => drawAgain({}))
@@ -99,9 +105,17 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     }
     if (isLate || isLost) report()
     else startTransition(report)
+    clearTimeout(list.echo)
+    if (isThere) list.echo = setTimeout(() => startTransition(report), DEAF)
   }
 
-  useEffect(() => () => clearTimeout(list.timer), [list])
+  useEffect(
+    () => () => {
+      clearTimeout(list.timer)
+      clearTimeout(list.echo)
+    },
+    [list],
+  )
 
   useEffect(() => {
     // The list may still have to move the rows that it has just measured. Rows that it hears of before that
