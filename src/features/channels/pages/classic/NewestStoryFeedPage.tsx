@@ -59,9 +59,10 @@ export default function NewestStoryFeedPage() {
   }
   useOnTurningTrue(isFocused, () => trackEvent())
   useOnTurningTrue(isChosenTab, onAlertClick)
-  // Stories that arrive during the glide stop it, since the list then holds on to the row in view.
+  // Stories that arrive during the glide stop it, since the list then holds on to the row in view. So it does
+  // after a mere change of its offset.
   useOnTurningTrue(!feed.loading, () => {
-    if (isBoundForTop.current) list.current?.scrollToOffset({ offset: 0, animated: false })
+    if (isBoundForTop.current) list.current?.scrollToIndex({ index: 0, animated: false })
     isBoundForTop.current = false
   })
 

@@ -74,7 +74,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     else setOrder('PUBLISHED_AT_DESC')
   }
   const isBoundForTop = useRef(false)
-  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false })
+  const scrollToTop = () => list.current?.scrollToIndex({ index: 0, animated: false })
   useOpenedAgain(() => {
     refresh()
     isBoundForTop.current = !quickStoryID
