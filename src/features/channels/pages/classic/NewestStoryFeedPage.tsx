@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
+import { useBoundForTop } from '@/features/feed/classic/useBoundForTop'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
 import { NewContentRibbon } from '@/features/home/classic/HomeBanner'
@@ -29,7 +30,7 @@ export default function NewestStoryFeedPage() {
   const list = useRef<ScrollableList>(null)
   const refresh = useRef<() => void>(undefined)
   const prevNewStoryCount = useRef(0)
-  const isBoundForTop = useRef(false)
+  const setBoundForTop = useBoundForTop(list, feed.loading)
 
   useEffect(() => {
     dispatcher.setCallback('scroll:Newest', () =>
@@ -44,7 +45,7 @@ export default function NewestStoryFeedPage() {
     trackRibbon(EventTypes.CLICK_NOTIFICATION_RIBBON)
     highlight.expect(newStoryCount)
     refresh.current?.()
-    isBoundForTop.current = true
+    setBoundForTop(true)
     dispatcher.dispatch('scroll:Newest')
   }
   const onRefresh = () => {
@@ -59,12 +60,6 @@ export default function NewestStoryFeedPage() {
   }
   useOnTurningTrue(isFocused, () => trackEvent())
   useOnTurningTrue(isChosenTab, onAlertClick)
-  // Stories that arrive during the glide stop it, since the list then holds on to the row in view. So it does
-  // after a mere change of its offset.
-  useOnTurningTrue(!feed.loading, () => {
-    if (isBoundForTop.current) list.current?.scrollToIndex({ index: 0, animated: false })
-    isBoundForTop.current = false
-  })
 
   return (
     <Track>

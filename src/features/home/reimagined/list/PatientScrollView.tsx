@@ -71,8 +71,7 @@ export function PatientScrollView({ onScroll, ...props }: ScrollViewProps) {
     const isLate = Math.abs(y - list.told) > (isDown ? REACH.down : REACH.up)
     // React Native empties an event as soon as it has been handled.
     list.latest = { ...event }
-    if (isLate || list.isFlung) return advance(isLate)
-    if (!list.drawing && !isDown) return advance()
+    if (isLate || list.isFlung || !(isDown || list.drawing)) return advance(isLate)
     if (!list.drawing && list.timer) return
     clearTimeout(list.timer)
     list.timer = setTimeout(goOn, list.drawing ? LONG_DRAWING : PAUSE)

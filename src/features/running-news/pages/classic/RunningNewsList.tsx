@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { useBoundForTop } from '@/features/feed/classic/useBoundForTop'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
 import { useOpenedAgain } from '@/navigation/useOpenedAgain'
 import { ServerDown } from '@/shell/ServerDown'
-import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { describeOrder } from '@/tracking/describeOrder'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
@@ -73,17 +73,11 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     if (order === 'PUBLISHED_AT_DESC') void feed.refresh()
     else setOrder('PUBLISHED_AT_DESC')
   }
-  const isBoundForTop = useRef(false)
-  const scrollToTop = () => list.current?.scrollToIndex({ index: 0, animated: false })
+  const setBoundForTop = useBoundForTop(list, feed.loading)
   useOpenedAgain(() => {
     refresh()
-    isBoundForTop.current = !quickStoryID
-    if (!quickStoryID) scrollToTop()
-  })
-  // The list holds on to the row in view while the newest ones come in above it.
-  useOnTurningTrue(!feed.loading, () => {
-    if (isBoundForTop.current) scrollToTop()
-    isBoundForTop.current = false
+    setBoundForTop(!quickStoryID)
+    if (!quickStoryID) list.current?.scrollToIndex({ index: 0, animated: false })
   })
   const drawRows = (): FeedElement[] => {
     if (entries.length > 0) {
