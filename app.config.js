@@ -133,6 +133,7 @@ module.exports = {
       },
     ],
     './plugins/withIntentQueries',
+    './plugins/withNewLinks',
     ['./plugins/withWebPages', { safeHosts: [...new Set(safeHosts)] }],
     ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
     [

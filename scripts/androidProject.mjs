@@ -72,6 +72,8 @@ const checks = {
     has(networkRules, `>${safeHost ?? ''}</domain>`) === Boolean(safeHost),
   'the app may ask who writes mails and who shows the downloads': ({ has }) =>
     has(manifest, 'android:scheme="mailto"') && has(manifest, 'action.VIEW_DOWNLOADS"'),
+  'a link that comes before the app runs is kept for it': ({ has }) =>
+    has('app/src/main/java/com/lorvanta/app/MainActivity.kt', 'setIntent(intent)'),
   'Facebook is set up only with its id and its token': ({ has, hasKeys }) =>
     ['ApplicationId', 'ClientToken'].every(
       name => has(manifest, `com.facebook.sdk.${name}`) === hasKeys,

@@ -11,7 +11,7 @@ const open = async (url: string) => {
 
 /**
  * Android builds the screen anew after a change of the letters' size or the language. The app then
- * begins again in the same process, and is told the address of its first start.
+ * begins again in the same process, and is told the address that it was last opened by.
  */
 let openedURL: string | null = null
 
@@ -34,7 +34,11 @@ export const { links } = createLinks({
     openedURL = await Linking.getInitialURL().catch(() => null)
   },
   onURL(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      // From now on it is also what the system tells as the first one.
+      openedURL = url
+      listener(url)
+    })
     return () => subscription.remove()
   },
 })
