@@ -27,6 +27,8 @@ export interface QueryOptions<Data, Variables> {
 interface FetchMoreOptions<Data, Variables> {
   variables?: Partial<Variables>
   context?: RequestContext
+  /** The query's own holds for its first page alone. */
+  errorPolicy?: ErrorPolicy
   updateQuery?: (
     previous: Data,
     next: { fetchMoreResult: Data; variables: Partial<Variables> },

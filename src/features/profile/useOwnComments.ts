@@ -11,7 +11,10 @@ export function useOwnComments(userID: string, options: { size: number; skip: bo
       notifyOnNetworkStatusChange: true,
     }),
     'FindAllCommentsByUserID',
+    { isShown },
   )
-  // The server still lists a deleted one.
-  return { ...list, edges: list.edges.filter(({ deletedAt }) => !deletedAt) }
+  return { ...list, edges: list.edges.filter(isShown) }
 }
+
+/** The server still lists a deleted one. */
+const isShown = ({ deletedAt }: { deletedAt?: unknown }) => !deletedAt

@@ -31,6 +31,29 @@ test('puts a page only behind the one that it follows', async () => {
   expect(updateQuery(null, next)).toBeNull()
 })
 
+test('a page of the list before another order was chosen is left out', async () => {
+  const held = answer([1, 2], '3')
+  const fetchMore = jest.fn().mockReturnValue(new Promise(() => {}))
+  const sourceOf = (order: string) =>
+    ({ data: held, loading: false, fetchMore, variables: { order } }) as unknown as QueryResult<
+      Data,
+      { cursor?: string }
+    >
+  const { result, rerender } = renderHook(
+    (order: string) => usePagedList(sourceOf(order), 'List'),
+    {
+      initialProps: 'newest',
+    },
+  )
+  const ask = () => act(async () => result.current.fetchMore())
+  await ask()
+  rerender('oldest')
+  await ask()
+  const next = { fetchMoreResult: answer([3], '', false) }
+  const lists = fetchMore.mock.calls.map(([{ updateQuery }]) => updateQuery(held, next))
+  expect(lists.map(({ List }) => List.edges.length)).toEqual([2, 3])
+})
+
 test('a page that has failed is told until it is asked for again', async () => {
   const fetchMore = jest.fn()
   const source = { data: answer([1], '2'), loading: false, fetchMore } as unknown as QueryResult<
@@ -45,7 +68,8 @@ test('a page that has failed is told until it is asked for again', async () => {
   await ask(Promise.reject(new Error('down')))
   expect(result.current.hasNextPageFailed).toBe(true)
   await ask(new Promise(() => {}))
-  expect(result.current).toMatchObject({ hasNextPageFailed: false, isFetchingMore: true })
+  // Not only while a request runs: there is a moment between two pages that hold nothing new.
+  expect(result.current).toMatchObject({ hasNextPageFailed: false, loading: true })
 })
 
 test('a page that holds nothing new is passed over', async () => {

@@ -1,4 +1,5 @@
 import { NetworkStatus } from '@apollo/client'
+import { useLayoutEffect, useRef } from 'react'
 import type { CursorInfo } from '../types'
 import type { QueryResult } from '../useDocumentQuery'
 import { appendPage, idOf, MOST_PAGES_AT_ONCE } from './appendPage'
@@ -12,7 +13,7 @@ interface Page {
 export interface PagedList<Edge> {
   edges: Edge[]
   cursorInfo?: CursorInfo | null
-  /** Also during a refresh and a next page, if the query reports those. */
+  /** Also during a next page, and during a refresh if the query reports it. */
   loading: boolean
   /** The first page has been answered, if only with nothing. */
   isAnswered: boolean
@@ -28,11 +29,13 @@ export interface PagedList<Edge> {
   hasNextPageFailed: boolean
 }
 
-interface Options<Variables> {
+interface Options<Variables, Edge> {
   /** Nothing at the end of the list. */
   getNextCursor?: (info: CursorInfo) => string | null | undefined
   /** What a further page is asked for with, beside its cursor, where it differs from the first. */
   getNextVariables?: (info: CursorInfo) => Partial<Variables>
+  /** Of a page without any such entry the list would show nothing, and its reader couldn't go on. */
+  isShown?: (edge: Edge) => boolean
 }
 
 const whileHasMore = ({ hasMore, nextCursor }: CursorInfo) => (hasMore ? nextCursor || '1' : null)
@@ -45,12 +48,22 @@ export function usePagedList<
 >(
   source: QueryResult<Data, Variables>,
   field: Field,
-  { getNextCursor = whileHasMore, getNextVariables }: Options<Variables> = {},
+  {
+    getNextCursor = whileHasMore,
+    getNextVariables,
+    isShown = () => true,
+  }: Options<Variables, NonNullable<Data[Field]>['edges'][number]> = {},
 ): PagedList<NonNullable<Data[Field]>['edges'][number]> {
   const { edges = [], cursorInfo } = source.data?.[field] ?? {}
   const cursorAfter = (info?: CursorInfo | null) => (info && getNextCursor(info)) || undefined
   const cursor = cursorAfter(cursorInfo)
-  const nextPage = useNextPage(cursor)
+  // Other variables are another list, though its pages may have the same cursors.
+  const request = JSON.stringify(source.variables)
+  const latestRequest = useRef(request)
+  useLayoutEffect(() => {
+    latestRequest.current = request
+  })
+  const nextPage = useNextPage(cursor && `${request} ${cursor}`)
   const variablesAfter = (info?: CursorInfo | null) =>
     ({ cursor: cursorAfter(info), ...(info && getNextVariables?.(info)) }) as Partial<Variables>
 
@@ -62,15 +75,18 @@ export function usePagedList<
   ): Promise<Page | null | undefined> => {
     let isPassed = false
     const updateQuery = (held: Data, next: { fetchMoreResult: Data }) => {
-      // The list may have been reloaded meanwhile, by another screen too.
-      if (cursorAfter(held?.[field]?.cursorInfo) !== cursor) return held
+      // The list may have been reloaded meanwhile, by another screen too, or be another one.
+      const isOther = latestRequest.current !== request
+      if (isOther || cursorAfter(held?.[field]?.cursorInfo) !== cursor) return held
       const page = next.fetchMoreResult?.[field]
       const edges = [...passed, ...(page?.edges ?? [])]
       const longer = appendPage(field)(held, {
         fetchMoreResult: { ...next.fetchMoreResult, [field]: page && { ...page, edges } },
       })
       isPassed =
-        left > 1 && countOf(longer) === countOf(held) && Boolean(cursorAfter(page?.cursorInfo))
+        left > 1 &&
+        countShown(longer) === countShown(held) &&
+        Boolean(cursorAfter(page?.cursorInfo))
       return isPassed ? held : longer
     }
     const answer = await source.fetchMore({ variables: variablesAfter(after), updateQuery })
@@ -106,6 +122,7 @@ export function usePagedList<
   }
 
   const countOf = (list?: Data) => list?.[field]?.edges.length ?? 0
+  const countShown = (list?: Data) => list?.[field]?.edges.filter(isShown).length ?? 0
 
   function renewedList(held: Data, fresh: Data): Data | undefined {
     const count = countOf(fresh)
@@ -125,7 +142,8 @@ export function usePagedList<
   return {
     edges,
     cursorInfo,
-    loading,
+    // Between two pages that hold nothing new no request runs.
+    loading: loading || nextPage.isAwaited,
     isAnswered: data !== undefined,
     hasFailed: !data && (Boolean(error) || networkStatus === NetworkStatus.refetch),
     refetch: () => source.refetch(),
@@ -138,7 +156,6 @@ export function usePagedList<
     hasMore: cursor !== undefined,
     isFetchingMore: nextPage.isAwaited,
     fetchMore() {
-      // Between two pages that hold nothing new no request runs.
       if (!loading && !nextPage.isAwaited) void nextPage.ask(() => loadNextPage())
     },
     hasNextPageFailed: nextPage.failure !== undefined,

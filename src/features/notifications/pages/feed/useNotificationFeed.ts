@@ -8,17 +8,19 @@ const useFeed = plainHook(FindCurrentUserNotificationFeedQuery)
 
 /** The pages of one section, joined in the cache, where marking it read finds them all. */
 export function useNotificationFeed(section: Section) {
+  // One notification whose object can't be read doesn't take the others with it.
+  const errorPolicy = 'all'
   const feed = useFeed({
     variables: firstPageOf(section),
     skip: !useFindCurrentUser()?.id,
     fetchPolicy: 'network-only',
-    // One notification whose object can't be read doesn't take the others with it.
-    errorPolicy: 'all',
+    errorPolicy,
     notifyOnNetworkStatusChange: true,
   })
   // With that policy a failed refresh drops the data.
   const data = [feed.data, feed.previousData].find(held => held?.FindCurrentUserNotificationFeed)
-  return usePagedList({ ...feed, data }, 'FindCurrentUserNotificationFeed', {
+  const fetchMore: typeof feed.fetchMore = options => feed.fetchMore({ ...options, errorPolicy })
+  return usePagedList({ ...feed, data, fetchMore }, 'FindCurrentUserNotificationFeed', {
     getNextVariables: ({ cursorType }) => ({ cursorType: cursorType ?? 'PAGE' }),
   })
 }

@@ -24,6 +24,7 @@ export function useCollectionFeed(collectionSlug: string, collection?: Collectio
       notifyOnNetworkStatusChange: true,
     }),
     'FindContentFeedByCollectionSlug',
+    { isShown: ({ object }) => object?.__typename === 'Story' },
   )
   useRenewedVisit(list)
 

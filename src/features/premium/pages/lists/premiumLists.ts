@@ -37,6 +37,9 @@ export const toShelves = (
     topic ? [{ topic, collections: collections ?? [] }] : [],
   )
 
+const toFullShelves = (edges: Parameters<typeof toShelves>[0]) =>
+  toShelves(edges).filter(({ collections }) => collections.length >= SHELF_SIZE)
+
 /** The rows of both interfaces' catalogues: the selection, then each topic that fills a row. */
 export function useCatalogue({ cacheTtl }: { cacheTtl?: number } = {}) {
   const selection = useCollections({ type: 'PREMIUM', size: SHELF_SIZE })
@@ -47,10 +50,9 @@ export function useCatalogue({ cacheTtl }: { cacheTtl?: number } = {}) {
       variables: shelfVariables(5),
     }),
     'FindAllCollectionTopics',
+    { isShown: edge => toFullShelves([edge]).length > 0 },
   )
-  const topicShelves = toShelves(topics.edges).filter(
-    ({ collections }) => collections.length >= SHELF_SIZE,
-  )
+  const topicShelves = toFullShelves(topics.edges)
   const isWaiting = [selection, topics].some(
     list => list.loading && !list.cursorInfo && !list.hasFailed,
   )

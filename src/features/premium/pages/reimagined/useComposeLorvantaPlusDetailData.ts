@@ -4,6 +4,7 @@ import { refetchSources } from '@/core/data/refetchSources'
 import type { Collection } from '@/core/data/types'
 import {
   type FeedCardItem,
+  type FeedObject,
   feedCardRow,
   feedEnd,
   type LoadMoreItem,
@@ -22,6 +23,9 @@ export type DetailItem =
   | FailedItem
   | FeedCardItem
   | LoadMoreItem
+
+const rowOf = (object: FeedObject | null) =>
+  feedCardRow(object).filter(({ type }) => type !== 'video')
 
 export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   const lookup = useFindCollectionBySlugQuery({
@@ -42,6 +46,7 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
       notifyOnNetworkStatusChange: true,
     }),
     'FindContentFeedByCollectionSlug',
+    { isShown: ({ object }) => rowOf(object).length > 0 },
   )
   useRenewedVisit(feed)
   const topicIDs = lorvantaPlus?.topics?.map(({ id }) => id) ?? []
@@ -55,9 +60,10 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
     if (!lorvantaPlus) return lookup.loading ? skeletons : []
     const [shelf] = toShelves(related.data?.FindAllCollectionTopics?.edges)
     const cards = feed.edges.flatMap(({ object }, index) =>
-      feedCardRow(object)
-        .filter(({ type }) => type !== 'video')
-        .map(row => ({ ...row, position: { cardPosition: 3, objectPosition: index + 1 } })),
+      rowOf(object).map(row => ({
+        ...row,
+        position: { cardPosition: 3, objectPosition: index + 1 },
+      })),
     )
     const end = feed.hasFailed
       ? [{ type: 'failed' as const, value: { loading } }]
