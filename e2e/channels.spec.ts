@@ -243,6 +243,21 @@ test.describe('the newest stories', () => {
     await expect(card(page, 0).getByText('Kabar Ketiga')).toBeInViewport()
   })
 
+  test('come after the next page, when that is on its way', async ({ page, control }) => {
+    await open(page, '/newest', classic)
+    await expect(card(page, 0)).toBeVisible()
+    await control('publish', { title: 'Kabar Pertama' })
+    const offer = page.getByText('Lihat 1 artikel baru')
+    await expect(offer).toBeVisible({ timeout: 30_000 })
+    await control('fail', { operation: 'GetGlobalFeed', delay: 'heal' })
+    const asked = page.waitForRequest(request => /GetGlobalFeed/.test(request.postData() ?? ''))
+    await scrollTo(page, card(page, 14))
+    await asked
+    await offer.click()
+    await control('heal')
+    await expect(card(page, 0).getByText('Kabar Pertama')).toBeInViewport()
+  })
+
   test('can be had after a failure, and outlast the next one', async ({ page, control }) => {
     const failure = { operation: 'GetGlobalFeed', with: 'error' }
     const alert = page.getByText('Gagal memuat ulang, mohon coba lagi')

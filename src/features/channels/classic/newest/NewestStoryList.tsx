@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { StoryMini } from '@/core/data/types'
 import { FeedBox } from '@/features/feed/classic/FeedBox'
 import { DefaultNewsCardPlaceholder } from '@/features/feed/DefaultNewsCardPlaceholder'
-import type { ScrollableList } from '@/features/feed/FeedList'
+import type { FeedListOptions, ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { InjectedElement } from '@/features/feed/mergeFeedRows'
 import { NewsCardView } from '@/features/feed/NewsCardView'
@@ -19,7 +19,7 @@ interface Props {
   setTriggerRefresh: (refresh: () => void) => void
   onRefresh: () => void
   onFetchMore?: () => void
-  onScroll: () => void
+  onScroll: FeedListOptions['onScroll']
 }
 
 export function NewestStoryList({ stories, disableHighlight, ...list }: Props) {

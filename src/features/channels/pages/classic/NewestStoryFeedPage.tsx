@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useBoundForTop } from '@/features/feed/classic/useBoundForTop'
-import type { ScrollableList } from '@/features/feed/FeedList'
+import type { FeedListOptions, ScrollableList } from '@/features/feed/FeedList'
 import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
 import { NewContentRibbon } from '@/features/home/classic/HomeBanner'
 import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
@@ -30,7 +30,16 @@ export default function NewestStoryFeedPage() {
   const list = useRef<ScrollableList>(null)
   const refresh = useRef<() => void>(undefined)
   const prevNewStoryCount = useRef(0)
-  const setBoundForTop = useBoundForTop(list, feed.loading)
+  const isRefreshDue = useRef(false)
+  const [refusedOffers, setRefusedOffers] = useState(0)
+  const { setBoundForTop, followReader } = useBoundForTop(list, feed.loading, isBound => {
+    const isDue = isRefreshDue.current
+    isRefreshDue.current = false
+    if (isDue && isBound) refresh.current?.()
+    // Who has read on in the meantime would lose their place.
+    else if (isDue) setRefusedOffers(refusedOffers + 1)
+    return isDue && isBound
+  })
 
   useEffect(() => {
     dispatcher.setCallback('scroll:Newest', () =>
@@ -44,6 +53,8 @@ export default function NewestStoryFeedPage() {
     prevNewStoryCount.current = 0
     trackRibbon(EventTypes.CLICK_NOTIFICATION_RIBBON)
     highlight.expect(newStoryCount)
+    // A list whose next page is on its way refuses to be refreshed.
+    isRefreshDue.current = feed.isFetchingMore
     refresh.current?.()
     setBoundForTop(true)
     dispatcher.dispatch('scroll:Newest')
@@ -53,7 +64,8 @@ export default function NewestStoryFeedPage() {
     void feed.refresh()
     highlight.suspend()
   }
-  const onScroll = () => {
+  const onScroll: FeedListOptions['onScroll'] = event => {
+    followReader(event)
     if (newStoryCount === 0 || prevNewStoryCount.current === newStoryCount) return
     prevNewStoryCount.current = newStoryCount
     trackRibbon(EventTypes.SCROLL_VIEW_NOTIFICATION_RIBBON)
@@ -72,8 +84,8 @@ export default function NewestStoryFeedPage() {
           <>
             {newStoryCount > 0 && (
               <NewContentRibbon
-                // A tap has closed it, and a failed reload offers it again.
-                key={feed.failureCount}
+                // A tap has closed it. Where nothing came of that, it is offered again.
+                key={feed.failureCount + refusedOffers}
                 label={`Lihat ${newStoryCount} artikel baru`}
                 onClick={onAlertClick}
               />

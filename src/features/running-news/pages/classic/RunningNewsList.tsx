@@ -73,7 +73,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     if (order === 'PUBLISHED_AT_DESC') void feed.refresh()
     else setOrder('PUBLISHED_AT_DESC')
   }
-  const setBoundForTop = useBoundForTop(list, feed.loading)
+  const { setBoundForTop, followReader } = useBoundForTop(list, feed.loading)
   useOpenedAgain(() => {
     refresh()
     setBoundForTop(!quickStoryID)
@@ -123,7 +123,10 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
       isRefreshed={props.isCollectionLoading}
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
-      onScroll={({ nativeEvent }) => impressions?.checkVisibility(nativeEvent.contentOffset.y)}
+      onScroll={event => {
+        followReader(event)
+        impressions?.checkVisibility(event.nativeEvent.contentOffset.y)
+      }}
       listViewRef={view => {
         list.current = view
       }}
