@@ -263,6 +263,16 @@ for (const [name, data, blocks] of [
   })
 }
 
+test('a pasted picture, which has no words, takes none away', async ({ page }) => {
+  const editor = await openEditorPage(page, [title(), line('XY')])
+  await editor.select('XY', 0)
+  await page.keyboard.press('Shift+End')
+  await editor.paste({})
+  await page.keyboard.press('ArrowRight')
+  await page.keyboard.type('Z')
+  await editor.expectStory(TITLE, 'paragraph(XYZ)')
+})
+
 test('a long table is pasted without a wait', async ({ page }) => {
   const editor = await openEditorPage(page, [title(), line('')])
   await editor.select('', 0)

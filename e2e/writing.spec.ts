@@ -341,6 +341,10 @@ test('a submission that fails after its writer has left is told', async ({ page,
   await control('fail', { operation, delay: 'heal', with: 'error' })
   await agreeAndSend(page)
   await expect.poll(() => control('requests', { operation })).toHaveLength(1)
+  // What is changed now would get into neither the story nor the draft.
+  await page.goBack()
+  await text(page, 'Summary Social (harus').click()
+  await expect(page.getByRole('textbox', { name: 'Summary Social' })).not.toBeEditable()
   for (const place of [/pre-publish$/, /myContent=true$/, /my-content$/]) {
     await page.goBack()
     await expect(page).toHaveURL(place)

@@ -48,6 +48,10 @@ export function withPaste(editor: Editor & ReactEditor, { onAddressPasted }: Pas
       copied && (transfer.getData(FRAGMENT) === copied.code || html.includes(copied.code))
         ? structuredClone(copied.blocks)
         : undefined
+    const marked = (own as EditingElement[] | undefined) ?? readHtml(html)
+    const pasted = marked.length > 0 ? marked : readLines(text)
+    // A picture brings no words, and must take none away.
+    if (pasted.length === 0) return
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
     if (
       !own &&
@@ -56,8 +60,7 @@ export function withPaste(editor: Editor & ReactEditor, { onAddressPasted }: Pas
     ) {
       return onAddressPasted(text.trim())
     }
-    const marked = (own as EditingElement[] | undefined) ?? readHtml(html)
-    insertBlocks(editor, marked.length > 0 ? marked : readLines(text))
+    insertBlocks(editor, pasted)
   }
 }
 
@@ -74,7 +77,6 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
       ? { ...block, type: ElementType.HEADING_MEDIUM }
       : block,
   )
-  if (blocks.length === 0) return
   if (isInTitle(editor)) {
     if (isLine(blocks[0])) blocks.splice(0, 1, ...fillTitle(editor, blocks[0]))
     if (blocks.length === 0) return

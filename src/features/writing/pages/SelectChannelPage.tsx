@@ -7,7 +7,10 @@ import { SettingRow } from '../publish/SettingRow'
 import { useDraftSetting } from '../publish/useDraftSetting'
 
 export default function SelectChannelPage() {
-  const [chosen, choose] = useDraftSetting('channel', channel => ({ type: 'set_channel', channel }))
+  const [chosen, choose, isLocked] = useDraftSetting('channel', channel => ({
+    type: 'set_channel',
+    channel,
+  }))
   const { data, loading, refetch } = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })
   const channels = data?.FindAllChannels
   if (!channels)
@@ -20,9 +23,10 @@ export default function SelectChannelPage() {
           role="radio"
           aria-checked={channel.id === chosen?.id}
           title={channel.name ?? ''}
+          disabled={isLocked}
           onPress={() => choose(channel)}
         >
-          <Radio selected={channel.id === chosen?.id} />
+          <Radio selected={channel.id === chosen?.id} disabled={isLocked} />
         </SettingRow>
       ))}
     </ScrollView>

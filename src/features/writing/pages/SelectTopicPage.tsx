@@ -9,7 +9,10 @@ import { useTopicSearch } from '../publish/useTopicSearch'
 
 export default function SelectTopicPage() {
   const { scheme } = useTheme()
-  const [chosen, choose] = useDraftSetting('topics', topics => ({ type: 'set_topics', topics }))
+  const [chosen, choose, isLocked] = useDraftSetting('topics', topics => ({
+    type: 'set_topics',
+    topics,
+  }))
   const search = useTopicSearch()
   const isChosen = (topic: Topic) => chosen.some(({ id }) => id === topic.id)
   const toggle = (topic: Topic) =>
@@ -67,9 +70,10 @@ export default function SelectTopicPage() {
             role="checkbox"
             aria-checked={isChosen(topic)}
             title={topic.name ?? ''}
+            disabled={isLocked}
             onPress={() => toggle(topic)}
           >
-            <Checkbox checked={isChosen(topic)} />
+            <Checkbox checked={isChosen(topic)} disabled={isLocked} />
           </SettingRow>
         )}
         ListFooterComponent={

@@ -5,7 +5,10 @@ import { MAX_SUMMARY_LENGTH } from '../editor/rules/limits'
 import { useDraftSetting } from '../publish/useDraftSetting'
 
 export default function SummarySocialPage() {
-  const [text, setText] = useDraftSetting('leadText', summary => ({ type: 'set_summary', summary }))
+  const [text, setText, isLocked] = useDraftSetting('leadText', summary => ({
+    type: 'set_summary',
+    summary,
+  }))
   return (
     <KeyboardRoom>
       <ScrollView
@@ -21,6 +24,7 @@ export default function SummarySocialPage() {
           accessibilityLabel="Summary Social"
           maximumCharacter={MAX_SUMMARY_LENGTH}
           inputProps={{
+            disabled: isLocked,
             value: text,
             onChange: setText,
             maxLength: MAX_SUMMARY_LENGTH,

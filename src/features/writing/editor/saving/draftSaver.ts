@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
+import { showSignedOut } from '@/core/data/client/errorHandler'
 import { isUnauthenticated } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import { getString } from '@/core/data/store'
@@ -61,9 +62,9 @@ export function checkReach() {
   if (!ConnectionIndicatorHelper.isConnected) throw new Error('There is no connection')
 }
 
-export function openLogin({ cache }: ApolloClient) {
+export function openLogin(client: ApolloClient) {
   // The login page would send away a reader who is still in the cache.
-  cache.modify({ fields: { FindCurrentUser: () => null } })
+  showSignedOut({ client })
   AuthHelper.requireLogin()
 }
 

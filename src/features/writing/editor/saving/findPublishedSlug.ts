@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { lookUpContext } from '@/core/data/lookUpOutcome'
 import type { Draft, FindStoryFeedByAuthorID } from '@/core/data/types'
 import { publishedList } from '../../my-content/contentLists'
 
@@ -15,6 +16,7 @@ export async function findPublishedSlug(
     query,
     variables,
     fetchPolicy: 'no-cache',
+    context: lookUpContext,
   })
   return data?.FindStoryFeedByAuthorID?.edges?.find(story => story.id === id)?.slug ?? slug
 }

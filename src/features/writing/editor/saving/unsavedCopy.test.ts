@@ -31,3 +31,18 @@ test('words whose new draft was made although the reply was lost get no second o
   expect(await rescueUnsavedCopies(client, 'u1')).toBe(false)
   expect(sent.filter(({ name }) => name === 'createDraftStoryV2')).toHaveLength(1)
 })
+
+test('whether a draft was deleted isn’t asked for whoever logs in later', async () => {
+  const { draftData } = createEditorStore().getState()
+  const data = { ...draftData, id: '7', author: { id: 'u1' } }
+  setMap('unsaved-draft:7', { draftData: data, changes: ['value'], slug: 'peron' })
+  const { client, sent } = answeringClient({
+    findDraftByID: { FindDraftByID: null },
+    findStoryFeedByAuthorID: new Error('Unauthenticated'),
+  })
+  await expect(rescueUnsavedCopies(client, 'u1')).rejects.toThrow()
+  expect(sent[0].context).toMatchObject({ isPartOfWrite: true, readerID: 'u1' })
+  expect(sent.map(({ context }) => context)).toEqual(
+    sent.map(() => expect.objectContaining({ isPartOfWrite: true })),
+  )
+})

@@ -3,6 +3,7 @@
 import type { ApolloClient } from '@apollo/client'
 import type { DocumentNode } from 'graphql'
 import { isNotFound } from '@/core/data/errors'
+import { lookUpContext } from '@/core/data/lookUpOutcome'
 import { getMap, removeItem, setMap } from '@/core/data/store'
 import type {
   CreateDraftStoryV2,
@@ -118,13 +119,15 @@ async function makeDraftsOfLostCopies(client: ApolloClient, writerID: string) {
   return hasRescued
 }
 
+/** Without a session it fails: whoever logs in later would get the answer, and with it the words. */
 async function isDeleted({ draftData, slug }: UnsavedCopy, client: ApolloClient) {
   const isGone = (query: DocumentNode, variables: object) =>
     client
-      .query<object>({ query, variables, fetchPolicy: 'no-cache' })
+      .query<object>({ query, variables, fetchPolicy: 'no-cache', context })
       .then(({ data }) => Object.values(data ?? {}).includes(null), isNotFound)
 
   const { id, author } = draftData
+  const context = { ...lookUpContext, readerID: author?.id }
   if (!(await isGone(FindDraftByIDQuery.query, { id }))) return false
   // The words for a story that was published in the meantime wait for its revision.
   const published = await findPublishedSlug(client, { id, slug, author })

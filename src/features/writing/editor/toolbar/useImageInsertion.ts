@@ -10,6 +10,7 @@ import {
 } from '@/shell/imagePicker/chosenImage'
 import { useImagePicker } from '@/shell/imagePicker/useImagePicker'
 import { postMessage } from '../bridge/postMessage'
+import type { EditorStore } from '../stores/createEditorStore'
 import { useEditorStore } from '../stores/StoryEditorContext'
 
 const MAX_MEGABYTES = 2
@@ -26,7 +27,8 @@ const options = {
 
 /** The picker's dialog and what opens it. A picked picture shows in the page while it is uploaded. */
 export function useImageInsertion() {
-  const { dispatch, getState } = useEditorStore()
+  const store = useEditorStore()
+  const { dispatch, getState } = store
   const { triggerAlert } = useAlert()
   const uploadImage = useCreateUploader()
   const warn = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
@@ -45,11 +47,29 @@ export function useImageInsertion() {
     postMessage(
       media ? { type: 'insert_image', image: media } : { type: 'remove_image_placeholder' },
     )
+    // A locked page keeps the picture until the lock is lifted, and a story must not go out before that.
+    if (media) await untilUnlocked(store)
+    if (getState().editorState.draft !== draft) return
     dispatch({ type: 'set_loading_image_picker', isLoadImagePicker: false })
     if (!media) warn('Gagal mengupload file')
   }
 
   return useImagePicker({ options, onImageChoosen: image => void insert(image) })
+}
+
+/** Or until another draft is open, or none. */
+function untilUnlocked({ getState, subscribe }: EditorStore) {
+  const { draft } = getState().editorState
+  return new Promise<void>(resolve => {
+    const look = () => {
+      const { editorState } = getState()
+      if (editorState.disableEditing && editorState.draft === draft) return
+      stop()
+      resolve()
+    }
+    const stop = subscribe(look)
+    look()
+  })
 }
 
 /** Turns a data URI into a media record. */
