@@ -1,5 +1,5 @@
 import { expect, type Page, type Request } from '@playwright/test'
-import { openLink } from './accountSteps'
+import { agreeToTerms, openLink } from './accountSteps'
 import { sandbox } from './addresses'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
 import { answerWith, onThisComputer, open, setConnected, signIn, test } from './sandbox'
@@ -122,6 +122,27 @@ test('a comment that is being written outlasts a page above its sheet, but not t
   await expect(field).toHaveCount(0)
   await button(page, 'Komentar').click()
   await expect(field).toHaveValue('')
+})
+
+test('the terms that a like asks for leave the comment that is being written', async ({
+  page,
+  control,
+}) => {
+  await open(
+    page,
+    `/siapa-saja/video/${first}?type=Embed`,
+    await signIn(control, 'baru@lorvanta.example'),
+  )
+  await button(page, 'Komentar').click()
+  const field = page.getByTestId('input-comment')
+  await field.fill('Semoga semua')
+  await page
+    .getByText(/^\d+ Suka$/)
+    .first()
+    .click()
+  await agreeToTerms(page)
+  await button(page, 'Komentar').click()
+  await expect(field).toHaveValue('Semoga semua')
 })
 
 test('audio waits for the classic tab’s videos, where a guest’s like leads to the login', async ({

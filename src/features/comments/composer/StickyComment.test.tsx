@@ -224,15 +224,18 @@ test.each([
 })
 
 test.each([
-  ['whose session ended by itself stay theirs', 'u1'],
-  ['who has logged out are a guest’s', undefined],
-])('words sent below the comments of a reader %s', async (_name, readerID) => {
-  const { send, logIn, sent } = open(refusal({ code: 'Unauthenticated' }))
+  ['whose session ended by itself stay theirs', 'u1', ''],
+  ['who has logged out are a guest’s', undefined, 'Bagus'],
+])('words sent below the comments of a reader %s', async (_name, readerID, next) => {
+  const { send, logIn, sent, reopen, written } = open(refusal({ code: 'Unauthenticated' }))
   await logIn('u1')
   await logIn(null)
   AuthHelper.readerID = readerID
   await send('Bagus')
   expect(sent.at(-1)?.context).toMatchObject({ readerID })
+  await logIn('u2')
+  reopen()
+  expect(written()).toBe(next)
 })
 
 test('what a guest sent in vain is the reader’s who logs in, not the next guest’s', async () => {

@@ -36,7 +36,7 @@ export function useSubmitComment() {
     const since = isRepeated ? before.since : getNewestTime(client)
     const clearFields = before?.clearFields ?? new Map()
     // The session may have ended in between, but not made somebody else's words of it.
-    const writerID = reader?.id ?? (isRepeated ? before.writerID : undefined)
+    const writerID = reader?.id ?? (isRepeated ? before.writerID : getWriterID())
     const sent = { comment, writerID, written, repliedComment, since, clearFields }
     keepUnsent(sent, before)
     hold(sent)

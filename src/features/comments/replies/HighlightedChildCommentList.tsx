@@ -3,7 +3,7 @@ import type { CompactComment } from '@/core/data/types'
 import { CommentItemView } from '../item/CommentItemView'
 import { CommentLoaderButton } from '../list/CommentLoaderButton'
 import { LikeFlags } from '../list/LikeFlags'
-import { withoutKnown } from '../list/readCommentPages'
+import { compareByTime, withoutKnown } from '../list/readCommentPages'
 import { useGetNewCreatedChildComments } from '../useGetNewCreatedChildComments'
 import { ReplyRows } from './ReplyRows'
 import { useReplies } from './useReplies'
@@ -23,6 +23,8 @@ export function HighlightedChildCommentList({ parent, reply }: Props) {
   const around = { parentID: parent.id, cursor, count: isAlone ? 0 : undefined }
   const older = useReplies({ ...around, cursorType: 'BEFORE' })
   const newer = useReplies({ ...around, cursorType: 'AFTER' })
+  // Those from before it are among the older ones.
+  const ownSince = own.filter(comment => compareByTime(comment, reply) > 0)
   return (
     <>
       <LikeFlags comments={older.received} />
@@ -32,7 +34,7 @@ export function HighlightedChildCommentList({ parent, reply }: Props) {
       <CommentItemView comment={reply} index={0} />
       <ReplyRows replies={newer.replies} />
       <MoreReplies side={newer} type="DOWN" suffix="terbaru" />
-      <ReplyRows replies={withoutKnown(own, [reply, ...newer.replies]).reverse()} />
+      <ReplyRows replies={withoutKnown(ownSince, newer.replies).reverse()} />
     </>
   )
 }

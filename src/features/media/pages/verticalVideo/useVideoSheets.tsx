@@ -11,7 +11,7 @@ interface CommentTarget {
   highlightedCommentId?: string
 }
 
-/** The comment sheet. It steps aside for another screen and for the terms, and comes back after them. */
+/** The comment sheet. It steps aside for another screen and for the terms, and comes back if those are postponed. */
 export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const { key } = useRoute()
   const isFocused = useIsFocused()
@@ -32,7 +32,8 @@ export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const item = videoList.find(({ id }) => id === target?.id)
   return {
     showComments(next: CommentTarget) {
-      forgetTyped(next.id)
+      // After the terms were agreed to, the reader goes on with what they were writing.
+      if (!isUnderTerms || next.id !== target?.id) forgetTyped(next.id)
       setTarget(next)
       setOpen(true)
       setUnderTerms(false)
