@@ -1,7 +1,9 @@
 import { cache } from '@/core/data/client/cache'
 import type { HasCurrentUserVotedPolling, Polling } from '@/core/data/types'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { pollingFragment } from '@/core/records/storyAddOn'
 import { completeRecord } from '@/testing/completeRecord'
+import FindAllUserVotesByUserIDAndPollingIDQuery from '../operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import HasCurrentUserVotedPollingQuery from '../operations/HasCurrentUserVotedPollingQuery'
 import { updatePollingResult } from './updatePollingResult'
 
@@ -39,6 +41,21 @@ test('a vote counts on its own answer only', () => {
     [4, null],
   ])
   expect(hasVoted()).toBe(true)
+})
+
+test('a vote is marked as the reader’s own, also after their votes were looked up in vain', () => {
+  const { query } = FindCurrentUserQuery
+  const FindCurrentUser = { __typename: 'User', id: 'u1' }
+  cache.writeQuery({ query, data: completeRecord(query, { FindCurrentUser }) })
+  const own = {
+    query: FindAllUserVotesByUserIDAndPollingIDQuery.query,
+    variables: { pollingID: 'p1', userID: 'u1' },
+  }
+  cache.writeQuery({ ...own, data: { FindAllUserVotesByUserIDAndPollingID: [] } })
+  updatePollingResult('p1', [{ questionID: 'q1', choiceID: 'q1a' }])(cache)
+  expect(cache.readQuery(own)).toMatchObject({
+    FindAllUserVotesByUserIDAndPollingID: [{ votes: [{ choiceID: 'q1a' }] }],
+  })
 })
 
 test('a poll that isn’t stored is only marked as voted', () => {

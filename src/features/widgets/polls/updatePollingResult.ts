@@ -1,13 +1,21 @@
 import type { ApolloCache } from '@apollo/client'
-import type { HasCurrentUserVotedPolling, Polling, VotePollingVariables } from '@/core/data/types'
+import type {
+  FindAllUserVotesByUserIDAndPollingID,
+  FindCurrentUser,
+  HasCurrentUserVotedPolling,
+  Polling,
+  VotePollingVariables,
+} from '@/core/data/types'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { pollingFragment } from '@/core/records/storyAddOn'
+import FindAllUserVotesByUserIDAndPollingIDQuery from '../operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import HasCurrentUserVotedPollingQuery from '../operations/HasCurrentUserVotedPollingQuery'
 
 type Votes = VotePollingVariables['vote']['votes']
 
 /**
- * The cache update of a vote: counts it on the chosen answers and marks the poll as voted. The poll
- * that the server answers with has the counts from before the vote.
+ * The cache update of a vote: counts it on the chosen answers, and marks the poll as voted and the answers
+ * as the reader's own. The poll that the server answers with has the counts from before the vote.
  */
 export const updatePollingResult = (pollingID: string, votes: Votes) => (cache: ApolloCache) => {
   cache.updateFragment<Polling>(
@@ -19,6 +27,22 @@ export const updatePollingResult = (pollingID: string, votes: Votes) => (cache: 
     variables: { pollingID },
     data: { HasCurrentUserVotedPolling: true },
   })
+  const reader = cache.readQuery<FindCurrentUser>({ query: FindCurrentUserQuery.query })
+  if (reader?.FindCurrentUser) noteOwn(cache, reader.FindCurrentUser.id, pollingID, votes ?? [])
+}
+
+function noteOwn(cache: ApolloCache, userID: string, pollingID: string, votes: NonNullable<Votes>) {
+  const { query } = FindAllUserVotesByUserIDAndPollingIDQuery
+  const made = votes.map(vote => ({ __typename: 'Vote' as const, ...vote }))
+  cache.updateQuery<FindAllUserVotesByUserIDAndPollingID>(
+    { query, variables: { pollingID, userID } },
+    stored => {
+      const [first = { __typename: 'UserVote' as const, userID, pollingID, votes: [] }, ...others] =
+        stored?.FindAllUserVotesByUserIDAndPollingID ?? []
+      const own = { ...first, votes: [...(first.votes ?? []), ...made] }
+      return { FindAllUserVotesByUserIDAndPollingID: [own, ...others] }
+    },
+  )
 }
 
 function withVotes(polling: Polling, votes: Votes): Polling {
