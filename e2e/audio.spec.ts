@@ -42,6 +42,7 @@ test('the way back from a story leads to the list that it was chosen from', asyn
   await expect(page).toHaveURL(/audio-story$/)
   await openLink(page, '/audio-story/aud-8')
   await expect(page).toHaveURL(/aud-8$/)
+  for (const state of ['background', 'active'] as const) await setAppState(page, state)
   await page.goBack()
   await expect(page).toHaveURL(/audio-story$/)
   await page.goBack()

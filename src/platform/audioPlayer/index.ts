@@ -26,8 +26,11 @@ export const audioPlayer: AudioPlayer = {
   itemId: () => item?.id ?? null,
   play() {
     // The system's player neither loads again after an error nor rewinds at the end.
-    if (item && hasFailed) load(item)
-    else if (isFinished) audioPlayer.seek(0)
+    if (item && hasFailed) {
+      const place = player?.currentTime
+      load(item)
+      if (place) audioPlayer.seek(place)
+    } else if (isFinished) audioPlayer.seek(0)
     player?.play()
   },
   pause: () => player?.pause(),

@@ -37,7 +37,11 @@ export const audioPlayer: AudioPlayer = {
   itemId: () => item?.id ?? null,
   play() {
     if (!item) return
-    if (audio.error) audio.load()
+    if (audio.error) {
+      const place = audio.currentTime
+      audio.load()
+      audio.currentTime = place
+    }
     audio.play().catch(() => tellPlaying())
   },
   pause: () => audio.pause(),

@@ -99,7 +99,9 @@ function useFollowedFocus(item: AudioPlayerItem) {
   const navigation = useStackNavigation()
   const { heldID, setAudioItem } = use(AudioPlayerContext)
   const [wasAway, setWasAway] = useState(false)
-  const isInFront = useAppState({ onAppActive: () => setWasAway(true) }) === 'active'
+  // A page that another one covers stays the way back to its own story.
+  const onAppActive = () => setWasAway(navigation.isFocused())
+  const isInFront = useAppState({ onAppActive }) === 'active'
   const isFocused = useFocusedState() && isInFront
 
   const start = useEffectEvent(() => isFocused && heldID !== item.id && setAudioItem(item))
