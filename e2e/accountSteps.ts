@@ -34,6 +34,14 @@ export async function logIn(page: Page, email: string, password = 'Rahasia123') 
   await page.getByRole('button', { name: 'btn-submit-login' }).click()
 }
 
+/** From the login by phone up to the accounts that the number has. */
+export async function verifyNumber(page: Page, number: string) {
+  await page.getByLabel('text-input-phone-number', { exact: true }).fill(number)
+  await page.getByText('Lanjutkan').click()
+  await page.getByLabel('text-input-OTP', { exact: true }).fill('123456')
+  await page.getByLabel('btn-submit-verify-otp').click()
+}
+
 export async function choosePassword(page: Page, password: string, repeated = password) {
   await field(page, 'Ulangi password').fill(repeated)
   await field(page, 'Password').fill(password)

@@ -1,15 +1,8 @@
 import { expect, type Page } from '@playwright/test'
-import { interfaces, openLink } from './accountSteps'
+import { interfaces, openLink, verifyNumber } from './accountSteps'
 import { open, signIn, test } from './sandbox'
 
 const field = (page: Page, name: string) => page.getByLabel(`text-${name}`, { exact: true })
-
-async function verify(page: Page, number: string) {
-  await field(page, 'input-phone-number').fill(number)
-  await page.getByText('Lanjutkan').click()
-  await field(page, 'input-OTP').fill('123456')
-  await page.getByLabel('btn-submit-verify-otp').click()
-}
 
 test('a reaction leads to a login by phone, and that back to the reaction', async ({ page }) => {
   await open(page, '/newest')
@@ -18,7 +11,7 @@ test('a reaction leads to a login by phone, and that back to the reaction', asyn
   await page.getByTestId('add-emoji').first().click()
   await page.getByRole('button', { name: '👍' }).click()
   await page.getByLabel('login-phone-number').click()
-  await verify(page, '081200000001')
+  await verifyNumber(page, '081200000001')
   await expect(page.getByText('Kamu berhasil masuk')).toBeVisible()
   await expect(page.getByText(`${before + 1} reaksi`, { exact: true })).toBeVisible()
   await expect(page).toHaveURL(/newest/)
@@ -26,7 +19,7 @@ test('a reaction leads to a login by phone, and that back to the reaction', asyn
 
 test('a new number opens an account, which gets its name first', async ({ page }) => {
   await open(page, '/login/phone-number')
-  await verify(page, '081299998888')
+  await verifyNumber(page, '081299998888')
   await page.getByLabel('button-tnc-agree').click()
   await expect(page.getByLabel('modal-tnc-title')).toBeHidden()
   await field(page, 'input-name').fill('Wulan')
@@ -78,7 +71,7 @@ test('a login that fails after the right code is told, and the number asked agai
   await open(page, '/login/phone-number')
   await expect(field(page, 'input-phone-number')).toBeVisible()
   await control('fail', { operation: 'findCurrentUser', with: 'error' })
-  await verify(page, '081200000001')
+  await verifyNumber(page, '081200000001')
   await expect(page.getByText(/^Maaf, sedang terjadi kesalahan/)).toBeVisible()
   await expect(field(page, 'input-phone-number')).toBeVisible()
 })
@@ -120,7 +113,7 @@ for (const { name, stored } of interfaces) {
     await openLink(page, '/login')
     await page.getByLabel('login-phone-number').click()
     await control('fail', { operation: 'createSessionByPhone', delay: 'heal' })
-    await verify(page, '081200000001')
+    await verifyNumber(page, '081200000001')
     await expect(page).toHaveURL(/profile$/)
     await page.evaluate(() =>
       globalThis.lorvantaTest.push.tap({

@@ -8,6 +8,7 @@ import {
   openLink,
   openMail,
   shown,
+  verifyNumber,
 } from './accountSteps'
 import { eventsOf } from './reader'
 import { open, signIn, test } from './sandbox'
@@ -109,6 +110,22 @@ for (const { name, stored, homeTab } of interfaces) {
     await openLink(page, '/profile/settings')
     await expect(shown(page, email)).toBeVisible()
     await expect(shown(page, 'Sudah disetujui')).toBeVisible()
+  })
+
+  test(`${name}: an account that is made by phone during the first start gets its name first`, async ({
+    page,
+  }) => {
+    await open(page, '/', firstStart)
+    await chooseChannels(page)
+    await passWelcomePages(page)
+    await shown(page, 'Sudah Punya Akun').click()
+    await page.getByLabel('login-phone-number').click()
+    await verifyNumber(page, '081299998888')
+    await agreeToTerms(page)
+    await page.getByLabel('text-input-name', { exact: true }).fill('Wulan')
+    await page.getByLabel('text-input-biography', { exact: true }).fill('Pembaca dari Kendari')
+    await shown(page, 'Simpan').click()
+    await expect(home(page)).toBeVisible()
   })
 
   test(`${name}: a forgotten password is reset, also during the first start`, async ({

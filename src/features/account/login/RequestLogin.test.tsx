@@ -133,14 +133,20 @@ test.each<[string, object | null, boolean, object | undefined, object[], object]
   expect(getString('LOGIN_REF')).toBe('')
 })
 
-test('a login from the welcome page starts where the reader was going', async () => {
+test.each([
+  [
+    'starts where the reader was going',
+    false,
+    [[{ index: 0, routes: [{ name: 'Tab', params: home.params }] }]],
+  ],
+  ['leaves a new account at its profile', true, []],
+])('a login from the welcome page %s', async (_name, is_new_user, resets) => {
   refer({ route: { routeName: 'WelcomeScreen' } })
   open()
-  await settle(() => requests.requestPhoneNumberLogin(session, { skipRedirect: true }))
-  expect(navigation.reset).toHaveBeenCalledWith({
-    index: 0,
-    routes: [{ name: 'Tab', params: { screen: 'Home' } }],
-  })
+  const made = { ...session, is_new_user }
+  await settle(() => requests.requestPhoneNumberLogin(made, { skipRedirect: true }))
+  expect(navigation.reset.mock.calls).toEqual(resets)
+  expect(onSuccess).toHaveBeenCalledWith(made, 'phone', home)
 })
 
 test('a reader who has turned to another page stays there, and only the login closes', async () => {

@@ -67,7 +67,7 @@ export function useFinishLogin(shouldGoBack: boolean) {
   }
 
   /** Does again what led to the login, and returns to where that was. */
-  const resume = async (referral: Referral, options: LoginOptions) => {
+  const resume = async (referral: Referral, options: LoginOptions, isNew?: boolean) => {
     const { route, action, expiresAt } = referral
     if (typeof expiresAt !== 'number' || expiresAt <= Date.now()) {
       throw new Error('Login referral expired')
@@ -78,8 +78,12 @@ export function useFinishLogin(shouldGoBack: boolean) {
     removeItem(LOGIN_REF)
 
     const target = typeof route === 'string' ? { routeName: route } : route
-    if (target.routeName === 'WelcomeScreen') goTo.start()
-    else if (options.skipRedirect) return options.isAfterRegister ? home : target
+    const isStart = target.routeName === 'WelcomeScreen'
+    // A new account's page has yet to ask for its name.
+    if (options.skipRedirect && (isNew || !isStart)) {
+      return options.isAfterRegister || isStart ? home : target
+    }
+    if (isStart) goTo.start()
     else goTo.screen(options.isAfterRegister ? home : target)
     return home
   }
@@ -97,7 +101,7 @@ export function useFinishLogin(shouldGoBack: boolean) {
     for (const [send] of unauthenticatedOperations.splice(0)) send(session.access_token)
     const stored = getString(LOGIN_REF)
     try {
-      if (stored) return await resume(JSON.parse(stored), options)
+      if (stored) return await resume(JSON.parse(stored), options, session.is_new_user)
     } catch {
       removeItem(LOGIN_REF)
     }
