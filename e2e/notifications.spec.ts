@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { contextsOf } from './reader'
-import { open, signIn, test } from './sandbox'
+import { answerWith, open, signIn, test } from './sandbox'
 
 const interfaces = { default: {}, classic: { 'ff-override': '[["reimagine",false]]' } }
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
@@ -105,6 +105,18 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expect(buttonOf('penulis')).toHaveText('Diterima')
   })
 }
+
+test('an invitation that was accepted on another phone is told to be spent', async ({
+  page,
+  control,
+}) => {
+  await answerWith(page, 'IsPublisherUserInvitationValidByID', false)
+  await open(page, '/notifications?tab=activity', await signIn(control))
+  const button = rowOf(page, 'sebagai penulis').getByLabel('btn-confirm-invitation-publisher')
+  await button.click()
+  await expect(shown(page, 'undangan sudah tidak berlaku')).toBeVisible()
+  await expect(button).toBeDisabled()
+})
 
 test('switches are found as they were left, and move back when saving fails', async ({
   page,

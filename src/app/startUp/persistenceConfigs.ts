@@ -9,7 +9,6 @@ import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollec
 /** What the home screen, the menu and the collections draw at once on the next start. */
 export function persistenceConfigs(aliasID: string): PersistenceConfig[] {
   const firstPage = { cursorType: 'PAGE', cursor: '1', size: 5 }
-  const ttl = addDays(new Date(), 1).getTime()
   return [
     { query: FindAllActivePromotedLinksQuery.query },
     { query: FindUserMenuItemsQuery.query, variables: { aliasID } },
@@ -25,5 +24,11 @@ export function persistenceConfigs(aliasID: string): PersistenceConfig[] {
       query: FindAllCollectionsQuery.query,
       variables: { ...firstPage, type: 'PREMIUM', sortType: 'LAST_STORY_ADDED_AT_DESC' },
     },
-  ].map(match => ({ match, ttl }))
+  ].map(match => ({
+    match,
+    // The app can live for days.
+    get ttl() {
+      return addDays(new Date(), 1).getTime()
+    },
+  }))
 }

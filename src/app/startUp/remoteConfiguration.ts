@@ -58,9 +58,9 @@ export async function isClosedByService(): Promise<boolean> {
   try {
     const reply = await fetch(`${settings.PUBLIC_LORVANTA_HOST}/app-status`)
     const status = await reply.json()
-    if ('deviceId' in status && status.deviceId !== device.uniqueId()) return false
-    if (status.maintenance) outage.page = 'Maintenance'
-    return Boolean(status.showBlockBanner)
+    const isMeant = !('deviceId' in status) || status.deviceId === device.uniqueId()
+    outage.page = isMeant && status.maintenance ? 'Maintenance' : 'ServerDown'
+    return isMeant && Boolean(status.showBlockBanner)
   } catch {
     return false
   }

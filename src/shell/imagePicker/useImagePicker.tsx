@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { type ImagePickerError, imagePicker, type PickedImage } from '@/platform/imagePicker'
+import { ImagePickerError, imagePicker, type PickedImage } from '@/platform/imagePicker'
 import { permissions } from '@/platform/permissions'
 import { Button, ModalCard, View } from '@/uikit'
 import { useAlert } from '../alerts/first'
@@ -33,6 +33,8 @@ export function useImagePicker({ options, onImageChoosen, onError, title }: Prop
     )
   const takePhoto = async () => {
     const answers = [await permissions.request('camera'), await permissions.request('storage')]
+    // Android asks no more, so nothing would tell why the camera stays away.
+    if (answers.includes('blocked')) return take(Promise.reject(new ImagePickerError('permission')))
     if (answers.some(answer => answer !== 'granted')) return
     take(imagePicker.fromCamera(getCameraOptions(options)))
   }

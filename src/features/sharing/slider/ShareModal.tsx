@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { useLeave } from '@/navigation/useLeave'
 import { dialogs } from '@/platform/dialogs'
 import { generateShareID } from '@/shell/sharedUtils'
 import { CardTypes, EventTypes } from '@/tracking/constants'
@@ -31,6 +32,10 @@ export function ShareModal({ data, options, trackingContext, children }: Props) 
   const { trackEvent } = useTracking({ context: trackingContext })
   const { page, loading } = useShareModalConfig(data, options.isVisible || Boolean(children))
   const isVisible = options.isVisible && !loading
+  // It would open over the page that the reader has turned to in the meantime.
+  useLeave(() => {
+    if (options.isVisible && loading) options.onCloseModal()
+  })
   // One id lasts until something has been shared, however often the sheet is opened.
   const [shareID, setShareID] = useState(generateShareID)
 

@@ -1,5 +1,6 @@
 import { AuthHelper, type SessionTracker } from '@/core/data/AuthHelper'
 import type { FormQuestion } from '@/core/data/types'
+import { UPLOAD_DEADLINE, withDeadline } from '@/core/data/withDeadline'
 import { files } from '@/platform/files'
 import { settings } from '@/settings'
 
@@ -18,10 +19,15 @@ export async function uploadFormFile(
   tracker: SessionTracker,
 ) {
   const token = await AuthHelper.getFreshAccessToken(tracker)
-  const { status, body } = await files.upload(
-    `${settings.PUBLIC_FORM_UPLOAD_HOST}/${question.formId}/question/${question.id}`,
-    [{ name: 'form_file', value: file }],
-    { headers: { Accept: 'application/json', Authorization: `Bearer ${token}` } },
+  const headers = { Accept: 'application/json', Authorization: `Bearer ${token}` }
+  const { status, body } = await withDeadline(
+    signal =>
+      files.upload(
+        `${settings.PUBLIC_FORM_UPLOAD_HOST}/${question.formId}/question/${question.id}`,
+        [{ name: 'form_file', value: file }],
+        { headers, signal },
+      ),
+    UPLOAD_DEADLINE,
   )
   const { url, error }: Record<string, unknown> = JSON.parse(body)
   if (status === 200 && typeof url === 'string' && url) return url

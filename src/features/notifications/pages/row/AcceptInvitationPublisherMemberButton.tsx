@@ -71,9 +71,10 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
           tab: 'aktivitas',
         },
       })
-    } else if (error && error.name !== 'AbortError') {
+    } else if (error?.name !== 'AbortError') {
       tellFailure()
-      setInvalid(error.message.includes('not found'))
+      // It may have been accepted already, on another device or by a try whose answer was lost.
+      setInvalid(!error || error.message.includes('not found'))
     }
   }
 

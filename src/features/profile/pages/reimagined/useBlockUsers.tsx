@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { BLOCK_LIMIT, blockLimitReached, writeBlock } from '@/features/comments/writeBlock'
 import { useAlert } from '@/shell/alerts/second'
@@ -33,7 +33,6 @@ export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
         ? blockLimitReached
         : await writeBlock(client, blockedUserID, isBlock)
     if (notice) triggerAlert(notice)
-    dismiss()
   }
 
   function confirm(kind: Kind) {
@@ -62,9 +61,20 @@ interface DialogProps {
 function BlockUserConfirmationDialog({ title, message, onClose, onProceed }: DialogProps) {
   // The sheet keeps the props that it was presented with.
   const [loading, setLoading] = useState(false)
+  const isShown = useRef(false)
+  useEffect(() => {
+    isShown.current = true
+    return () => {
+      isShown.current = false
+    }
+  }, [])
   const proceed = () => {
     setLoading(true)
-    void onProceed().finally(() => setLoading(false))
+    void onProceed().finally(() => {
+      setLoading(false)
+      // The reader may have closed it, and opened another sheet.
+      if (isShown.current) onClose()
+    })
   }
   return (
     <ConfirmationDialog

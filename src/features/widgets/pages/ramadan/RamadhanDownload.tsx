@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useOpenPath } from '@/navigation/useOpenPath'
 import { device } from '@/platform/device'
 import { links } from '@/platform/links'
 import { settings } from '@/settings'
@@ -21,10 +22,11 @@ interface Props {
 const NO_FOLDER =
   'Aplikasi lorvanta tidak mendapat akses untuk membuka media penyimpanan, harap membuka folder download di media penyimpanan secara manual'
 
-/** Saves the month as a PDF. Where that fails, the browser gets its address. */
+/** Saves the month as a PDF. Where that fails, the browser inside the app gets its address. */
 export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContext }: Props) {
   const { trackEvent } = useTracking({ context: trackingContext })
   const { triggerAlert } = useAlert()
+  const openPath = useOpenPath()
   /** In percent; null while no download runs. */
   const [progress, setProgress] = useState<number | null>(null)
   const warn = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
@@ -51,7 +53,8 @@ export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContex
       },
       (failure?: Error) => {
         warn(`Download Failed: ${failure?.message || 'Unknown Error'}`)
-        links.openURL(url).catch(() => {})
+        // By itself the system would bring an address of the own site back into the app.
+        openPath(`/browser?url=${encodeURIComponent(url)}`)
       },
     )
     setProgress(null)
