@@ -1,9 +1,6 @@
 /** How long a reader waits for an answer before the page offers another try. */
 export const REPLY_DEADLINE = 30_000
 
-/** A large picture takes its time on a slow line. */
-export const UPLOAD_DEADLINE = 120_000
-
 /** Ends a request that gets no answer: a phone's HTTP client would wait for ever. */
 export function withDeadline<Result>(
   request: (signal: AbortSignal) => Promise<Result>,

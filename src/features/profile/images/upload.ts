@@ -1,5 +1,5 @@
 import type { MediaInput } from '@/core/data/schemaTypes'
-import { fetchInTime, UPLOAD_DEADLINE } from '@/core/data/withDeadline'
+import { fetchInTime } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 
 export interface UploadedImage {
@@ -9,6 +9,9 @@ export interface UploadedImage {
   width: number
   height: number
 }
+
+/** A large picture takes its time on a slow line. */
+const UPLOAD_DEADLINE = 120_000
 
 /** Hands a picture, as a data URL, to the image service. A refusal rejects with the service's words. */
 export async function upload(file: string): Promise<UploadedImage> {

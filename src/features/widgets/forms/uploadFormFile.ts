@@ -1,6 +1,6 @@
 import { AuthHelper, type SessionTracker } from '@/core/data/AuthHelper'
 import type { FormQuestion } from '@/core/data/types'
-import { UPLOAD_DEADLINE, withDeadline } from '@/core/data/withDeadline'
+import { withDeadline } from '@/core/data/withDeadline'
 import { files } from '@/platform/files'
 import { settings } from '@/settings'
 
@@ -11,6 +11,9 @@ export interface FormFile {
 }
 
 export const WRONG_FILE_TYPE = 'Wrong filetype'
+
+/** Ten megabytes take long on a slow line. */
+const DEADLINE = 10 * 60_000
 
 /** Sends the file that answers a question, and gives the address under which it is kept. */
 export async function uploadFormFile(
@@ -27,7 +30,7 @@ export async function uploadFormFile(
         [{ name: 'form_file', value: file }],
         { headers, signal },
       ),
-    UPLOAD_DEADLINE,
+    DEADLINE,
   )
   const { url, error }: Record<string, unknown> = JSON.parse(body)
   if (status === 200 && typeof url === 'string' && url) return url

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { device } from '@/platform/device'
@@ -27,6 +28,7 @@ export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContex
   const { trackEvent } = useTracking({ context: trackingContext })
   const { triggerAlert } = useAlert()
   const openPath = useOpenPath()
+  const navigation = useNavigation()
   /** In percent; null while no download runs. */
   const [progress, setProgress] = useState<number | null>(null)
   const warn = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
@@ -54,7 +56,7 @@ export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContex
       (failure?: Error) => {
         warn(`Download Failed: ${failure?.message || 'Unknown Error'}`)
         // By itself the system would bring an address of the own site back into the app.
-        openPath(`/browser?url=${encodeURIComponent(url)}`)
+        if (navigation.isFocused()) openPath(`/browser?url=${encodeURIComponent(url)}`)
       },
     )
     setProgress(null)
