@@ -1,6 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { useOpenPath } from '@/navigation/useOpenPath'
 import { device } from '@/platform/device'
 import { links } from '@/platform/links'
 import { settings } from '@/settings'
@@ -23,12 +21,10 @@ interface Props {
 const NO_FOLDER =
   'Aplikasi lorvanta tidak mendapat akses untuk membuka media penyimpanan, harap membuka folder download di media penyimpanan secara manual'
 
-/** Saves the month as a PDF. Where that fails, the browser inside the app gets its address. */
+/** Saves the month as a PDF. Where that fails, the browser gets its address. */
 export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContext }: Props) {
   const { trackEvent } = useTracking({ context: trackingContext })
   const { triggerAlert } = useAlert()
-  const openPath = useOpenPath()
-  const navigation = useNavigation()
   /** In percent; null while no download runs. */
   const [progress, setProgress] = useState<number | null>(null)
   const warn = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
@@ -55,8 +51,7 @@ export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContex
       },
       (failure?: Error) => {
         warn(`Download Failed: ${failure?.message || 'Unknown Error'}`)
-        // By itself the system would bring an address of the own site back into the app.
-        if (navigation.isFocused()) openPath(`/browser?url=${encodeURIComponent(url)}`)
+        links.openURL(url).catch(() => {})
       },
     )
     setProgress(null)
