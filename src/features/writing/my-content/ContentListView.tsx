@@ -32,7 +32,7 @@ const ignore = () => {}
 export function ContentListView<Edge extends { id: string }>(props: Props<Edge>) {
   const { list, tab, cardOf, header, headerWhenComplete, headerWhenEmpty, listKey } = props
   const { query, variables, field } = list
-  const { data, loading, error, refetch, fetchMore, client } = useDocumentQuery<
+  const { data, loading, error, refetch, fetchMore } = useDocumentQuery<
     Record<string, Connection<Edge> | null>,
     object
   >(query, {
@@ -43,8 +43,6 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
   })
   const reload = () => void refetch().catch(ignore)
   const refresh = () => {
-    // What the cards know of them can have changed on another device.
-    client.cache.evict({ fieldName: 'FindLatestStoryPublicationSubmissionByDraftStoryID' })
     reload()
     props.onRefreshTab()
   }

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import type {
   SimpleDraft,
@@ -27,12 +28,18 @@ export function DraftContentScene({ onRefreshTab }: Props) {
   // The draft that was just saved stands at the top.
   const [visit, setVisit] = useState(0)
   useOnPageReturn(() => setVisit(visit + 1))
+  const { cache } = useApolloClient()
+  const refreshCards = () => {
+    // Whether a draft is under review can have changed on another device.
+    cache.evict({ fieldName: 'FindLatestStoryPublicationSubmissionByDraftStoryID' })
+    onRefreshTab()
+  }
   return (
     <ContentListView<SimpleDraft>
       list={draftList}
       tab={MY_DRAFT}
       listKey={String(visit)}
-      onRefreshTab={onRefreshTab}
+      onRefreshTab={refreshCards}
       headerWhenComplete={<JoinTemanLorvantaBanner />}
       headerWhenEmpty={<JoinTemanLorvantaBanner tab={MY_DRAFT} />}
       cardOf={(draft, position) => (

@@ -11,7 +11,10 @@ interface CommentTarget {
   highlightedCommentId?: string
 }
 
-/** The comment sheet. It steps aside for another screen and for the terms, and comes back if those are postponed. */
+/**
+ * The comment sheet. It steps aside for another screen and for the terms, and comes back if those are
+ * postponed.
+ */
 export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const { key } = useRoute()
   const isFocused = useIsFocused()
