@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { ThemeProvider } from '@/uikit2'
-import { type AnimatedConfig, useFade } from './animatedConfig'
+import type { AnimatedConfig } from './animatedConfig'
+import { FadingView } from './FadingView'
 
 export type ThemeTransition = readonly [overCover: string, solid: string]
 
@@ -27,12 +27,12 @@ function Transition({
   return (
     <View style={styles.box}>
       {/* The copy below can't be reached, so it is no second element for a screen reader either. */}
-      <Animated.View aria-hidden style={[styles.below, useFade(animatedConfig, [1, 0])]}>
+      <FadingView aria-hidden animatedConfig={animatedConfig} output={[1, 0]} style={styles.below}>
         <ThemeProvider theme={overCover}>{children}</ThemeProvider>
-      </Animated.View>
-      <Animated.View style={useFade(animatedConfig, [0, 1])}>
+      </FadingView>
+      <FadingView animatedConfig={animatedConfig} output={[0, 1]}>
         <ThemeProvider theme={solid}>{children}</ThemeProvider>
-      </Animated.View>
+      </FadingView>
     </View>
   )
 }

@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { Image, useUikit } from '@/uikit2'
-import { type AnimatedConfig, useFade } from './animatedConfig'
+import type { AnimatedConfig } from './animatedConfig'
+import { FadingView } from './FadingView'
 
 interface Props {
   /** Names of kit pictures. Without a cover the header is solid from the start. */
@@ -23,29 +22,13 @@ export function AnimatedImageTransition({
   }
   return (
     <View style={{ width, height }}>
-      <Layer animatedConfig={animatedConfig} output={[1, 0]}>
+      <FadingView animatedConfig={animatedConfig} output={[1, 0]} style={StyleSheet.absoluteFill}>
         <KitImage name={overCover} width={width} height={height} />
-      </Layer>
-      <Layer animatedConfig={animatedConfig} output={[0, 1]}>
+      </FadingView>
+      <FadingView animatedConfig={animatedConfig} output={[0, 1]} style={StyleSheet.absoluteFill}>
         <KitImage name={solid} width={width} height={height} />
-      </Layer>
+      </FadingView>
     </View>
-  )
-}
-
-function Layer({
-  animatedConfig,
-  output,
-  children,
-}: {
-  animatedConfig: AnimatedConfig
-  output: readonly number[]
-  children: ReactNode
-}) {
-  return (
-    <Animated.View style={[StyleSheet.absoluteFill, useFade(animatedConfig, output)]}>
-      {children}
-    </Animated.View>
   )
 }
 

@@ -1,16 +1,16 @@
 import type { ComponentProps } from 'react'
-import { Animated as NativeAnimated, StyleSheet } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { Animated, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
 import { BlurView, LinearGradient, useTheme, View } from '@/uikit2'
-import { type AnimatedConfig, useFade } from './animatedConfig'
+import type { AnimatedConfig } from './animatedConfig'
+import { FadingView } from './FadingView'
 
 interface Props {
   animatedConfig?: AnimatedConfig
   /** "dark" keeps the gradient dark in the light theme too. */
   gradientType?: string
-  style?: ComponentProps<typeof NativeAnimated.View>['style']
+  style?: ComponentProps<typeof Animated.View>['style']
 }
 
 /** The navigator and pages with a cover call this as a function, so it must stay free of hooks. */
@@ -21,13 +21,13 @@ export function HeaderBackgroundView(props: Props) {
 
 function Background({ animatedConfig, gradientType, style }: Props) {
   return (
-    <NativeAnimated.View style={[StyleSheet.absoluteFill, style]}>
+    <Animated.View style={[StyleSheet.absoluteFill, style]}>
       {animatedConfig ? (
         <FadingLayers animatedConfig={animatedConfig} gradientType={gradientType} />
       ) : (
         <Bar />
       )}
-    </NativeAnimated.View>
+    </Animated.View>
   )
 }
 
@@ -39,12 +39,16 @@ function FadingLayers({
   const solid = overCover.map(value => 1 - value)
   return (
     <>
-      <Animated.View style={[StyleSheet.absoluteFill, useFade(animatedConfig, solid)]}>
+      <FadingView animatedConfig={animatedConfig} output={solid} style={StyleSheet.absoluteFill}>
         <Bar />
-      </Animated.View>
-      <Animated.View style={[StyleSheet.absoluteFill, useFade(animatedConfig, overCover)]}>
+      </FadingView>
+      <FadingView
+        animatedConfig={animatedConfig}
+        output={overCover}
+        style={StyleSheet.absoluteFill}
+      >
         <Gradient isDark={gradientType === 'dark'} />
-      </Animated.View>
+      </FadingView>
     </>
   )
 }

@@ -3,6 +3,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
 import {
   type ComponentType,
+  Fragment,
   memo,
   type ReactElement,
   type RefObject,
@@ -12,6 +13,7 @@ import {
   useRef,
   useState,
 } from 'react'
+import { ScrollView } from 'react-native'
 import type { StoryMini } from '@/core/data/types'
 import { useSearch } from '@/features/search/reimagined/useSearch'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
@@ -121,7 +123,10 @@ function List<Item extends SectionItem>({
   if (!isArriving && end !== lastRow) setEnd(lastRow)
   const isRefreshing = loading && data.length > 0
   const keys = keyRows(data)
-  const isShown = data.length > 0 && data[0].value !== PLACEHOLDER
+  const isShown = data.length > 0 && !isPlaceholder(data[0])
+  // A recycling list takes longer to start than a page of skeletons stays.
+  const isSkeleton =
+    !props.ListHeaderComponent && data.length > 0 && data.every(item => isPlaceholder(item))
   useEffect(() => {
     if (isShown) return prepareMarkdown()
   }, [isShown])
@@ -145,48 +150,61 @@ function List<Item extends SectionItem>({
       value={{ isRefreshing, refreshedAt, hasFailed, refetch: refresh, fetchMore, footer }}
     >
       {search.SearchComponents}
-      <FlashListViewObserver
-        // A new list measures its first rows one by one. An old one would guess their height by the
-        // skeletons and draw far too many of them.
-        key={data[0]?.value === PLACEHOLDER ? PLACEHOLDER : 'rows'}
-        forwardRef={list}
-        data={data}
-        keyExtractor={(_item, index) => keys[index]}
-        getItemType={poolOf}
-        renderItem={({ item, index }) => <FeedRow Row={Row} item={item} index={index} />}
-        ItemSeparatorComponent={data.at(-1)?.value === PLACEHOLDER ? SkeletonGap : Separator}
-        ListEmptyComponent={isArriving ? undefined : empty}
-        // Always the same, so that it changes without the list.
-        ListFooterComponent={Footer}
-        // Rows that come in above leave the reader where they are, but who waits at the top wants them.
-        maintainVisibleContentPosition={{ disabled: isAtTop }}
-        refreshing={isRefreshing}
-        onRefresh={refresh}
-        // Who waits at the end of the rows that have come so far doesn't need a further page yet. While another
-        // request runs it wouldn't be asked for, and the list tells of its end only once.
-        onEndReached={isEndless && !isArriving && !loading ? fetchMore : undefined}
-        onEndReachedThreshold={0.3}
-        scrollEventThrottle={16}
-        renderScrollComponent={PatientScrollView}
-        drawDistance={DRAW_DISTANCE}
-        onScroll={event => {
-          search.onScroll()
-          const isNowAtTop = event.nativeEvent.contentOffset.y <= 0
-          // While rows are being drawn React would draw the list anew for what it knows already.
-          if (isNowAtTop !== wasAtTop.current) setIsAtTop(isNowAtTop)
-          wasAtTop.current = isNowAtTop
-          onScroll?.(event)
-        }}
-        showsVerticalScrollIndicator={false}
-        showsHorizontalScrollIndicator={false}
-        {...listInsets}
-        {...props}
-      />
+      {isSkeleton ? (
+        <ScrollView showsVerticalScrollIndicator={false} {...listInsets}>
+          {data.map((item, index) => (
+            <Fragment key={keys[index]}>
+              {index > 0 && <SkeletonGap />}
+              <FeedRow Row={Row} item={item} index={index} />
+            </Fragment>
+          ))}
+        </ScrollView>
+      ) : (
+        <FlashListViewObserver
+          // A new list measures its first rows one by one. An old one would guess their height by the
+          // skeletons and draw far too many of them.
+          key={isPlaceholder(data[0]) ? PLACEHOLDER : 'rows'}
+          forwardRef={list}
+          data={data}
+          keyExtractor={(_item, index) => keys[index]}
+          getItemType={poolOf}
+          renderItem={({ item, index }) => <FeedRow Row={Row} item={item} index={index} />}
+          ItemSeparatorComponent={isPlaceholder(data.at(-1)) ? SkeletonGap : Separator}
+          ListEmptyComponent={isArriving ? undefined : empty}
+          // Always the same, so that it changes without the list.
+          ListFooterComponent={Footer}
+          // Rows that come in above leave the reader where they are, but who waits at the top wants them.
+          maintainVisibleContentPosition={{ disabled: isAtTop }}
+          refreshing={isRefreshing}
+          onRefresh={refresh}
+          // Who waits at the end of the rows that have come so far doesn't need a further page yet. While another
+          // request runs it wouldn't be asked for, and the list tells of its end only once.
+          onEndReached={isEndless && !isArriving && !loading ? fetchMore : undefined}
+          onEndReachedThreshold={0.3}
+          scrollEventThrottle={16}
+          renderScrollComponent={PatientScrollView}
+          drawDistance={DRAW_DISTANCE}
+          onScroll={event => {
+            search.onScroll()
+            const isNowAtTop = event.nativeEvent.contentOffset.y <= 0
+            // While rows are being drawn React would draw the list anew for what it knows already.
+            if (isNowAtTop !== wasAtTop.current) setIsAtTop(isNowAtTop)
+            wasAtTop.current = isNowAtTop
+            onScroll?.(event)
+          }}
+          showsVerticalScrollIndicator={false}
+          showsHorizontalScrollIndicator={false}
+          {...listInsets}
+          {...props}
+        />
+      )}
     </FeedContext>
   )
 }
 
 const Footer = () => use(FeedContext).footer
+
+const isPlaceholder = (item?: SectionItem) => item?.value === PLACEHOLDER
 
 /** A line would have the colour of the skeletons beside it. */
 const SkeletonGap = () => <View height={6} />

@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import type { ComponentProps } from 'react'
-import Animated, { type SharedValue } from 'react-native-reanimated'
-import { useFade } from '@/navigation/animatedConfig'
+import type { SharedValue } from 'react-native-reanimated'
+import { FadingView } from '@/navigation/FadingView'
 import { ProfileTabSelector } from './ProfileTabSelector'
 
 interface Props extends ComponentProps<typeof ProfileTabSelector> {
@@ -16,10 +16,13 @@ export const fadeStart = (offset: number) => 0.98 * offset
 /** Takes over from the selector in the list, once that one scrolls under the header. */
 export function FloatingTabSelector({ scroll, offset, ...props }: Props) {
   const top = useHeaderHeight()
-  const fade = useFade({ value: scroll, input: [fadeStart(offset), offset] }, [0, 1])
   return (
-    <Animated.View style={[{ position: 'absolute', top, left: 0, right: 0 }, fade]}>
+    <FadingView
+      animatedConfig={{ value: scroll, input: [fadeStart(offset), offset] }}
+      output={[0, 1]}
+      style={{ position: 'absolute', top, left: 0, right: 0 }}
+    >
       <ProfileTabSelector {...props} />
-    </Animated.View>
+    </FadingView>
   )
 }

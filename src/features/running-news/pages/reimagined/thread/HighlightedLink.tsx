@@ -1,11 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements'
 import { Fragment, useState } from 'react'
 import { ScrollView } from 'react-native'
-import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { Collection } from '@/core/data/types'
 import { resolveAddress } from '@/core/resolveAddress'
-import { useFade } from '@/navigation/animatedConfig'
+import { FadingView } from '@/navigation/FadingView'
 import { links } from '@/platform/links'
 import { useAlert } from '@/shell/alerts/second'
 import { CardNames, EventTypes } from '@/tracking/constants'
@@ -23,7 +23,6 @@ interface Props {
 export function HighlightedLink({ scrollY, transitionPosition, collection }: Props) {
   const menus = collection.highlightedMenus ?? []
   const top = useHeaderHeight()
-  const fade = useFade({ value: scrollY, input: transitionPosition }, [0, 1])
   const [isEnabled, setIsEnabled] = useState(false)
   const end = transitionPosition[1]
   useAnimatedReaction(
@@ -35,7 +34,11 @@ export function HighlightedLink({ scrollY, transitionPosition, collection }: Pro
 
   return (
     <Track part={{ context: { additional_info: collection.id, total_menu: menus.length } }}>
-      <Animated.View style={[strip, { top, pointerEvents: isEnabled ? 'auto' : 'none' }, fade]}>
+      <FadingView
+        animatedConfig={{ value: scrollY, input: transitionPosition }}
+        output={[0, 1]}
+        style={[strip, { top, pointerEvents: isEnabled ? 'auto' : 'none' }]}
+      >
         <View backgroundColor="red60">
           <ScrollView
             horizontal
@@ -51,7 +54,7 @@ export function HighlightedLink({ scrollY, transitionPosition, collection }: Pro
             ))}
           </ScrollView>
         </View>
-      </Animated.View>
+      </FadingView>
     </Track>
   )
 }
