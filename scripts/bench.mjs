@@ -1,5 +1,5 @@
 // Measures the app beside the floor and a bare page, and fails when a limit is broken.
-//   npm run bench -- [scene ...] [--counts] [--starts 7] [--cards 300] [--no-build]
+//   npm run bench -- [scene ...] [--counts] [--starts 15] [--cards 300] [--no-build]
 import { spawn } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { parseArgs } from 'node:util'
@@ -15,7 +15,7 @@ const { values: options, positionals } = parseArgs({
   options: {
     // Only the figures that a busy machine doesn't change.
     counts: { type: 'boolean' },
-    starts: { type: 'string', default: '7' },
+    starts: { type: 'string', default: '15' },
     cards: { type: 'string', default: '300' },
     'no-build': { type: 'boolean' },
   },
