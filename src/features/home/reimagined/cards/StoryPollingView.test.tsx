@@ -4,6 +4,7 @@ import type { Polling } from '@/core/data/types'
 import { pollingFragment } from '@/core/records/storyAddOn'
 import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { CardPoll } from './CardPoll'
 import { StoryPollingView } from './StoryPollingView'
 
 const polling = completeRecord<Polling>(pollingFragment, {
@@ -100,4 +101,23 @@ test.each([
   )
   await screen.findAllByText('Kapal')
   expect(screen.queryAllByText('Naik apa?')).toHaveLength(shown)
+})
+
+test('a row that goes on to show another poll doesn’t wait for a vote in the first', async () => {
+  const { client, sent } = answeringClient({
+    findCurrentUser: { FindCurrentUser: null },
+    votePolling: { VotePolling: polling },
+  })
+  const next = { ...polling, id: 'p2', questions: [{ ...polling.questions?.[0], id: 'q2' }] }
+  const row = (shown: object) => (
+    <ApolloProvider client={client}>
+      <CardPoll polling={shown as Polling} />
+    </ApolloProvider>
+  )
+  const { rerender } = render(row(polling))
+  await voteForShip()
+  expect(screen.getByText('Sedang Memuat')).toBeTruthy()
+  rerender(row(next))
+  expect(screen.getByText('Pilih Jawaban')).toBeTruthy()
+  await waitFor(() => expect(sent).toHaveLength(2))
 })

@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react'
 import type { StoryMini } from '@/core/data/types'
 import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
-import { ImageCoverMedia, type MediaCard, View } from '@/uikit2'
+import { ImageCoverMedia, type MediaCard } from '@/uikit2'
+import { CardPoll } from './CardPoll'
 import { fillsStrip, hasDisturbingPicture } from './galleryPictures'
 import { InternalVideoPlayer } from './InternalVideoPlayer'
-import { StoryPollingView } from './StoryPollingView'
 
 type MediaCardProps = ComponentProps<typeof MediaCard>
 type CardMedia = NonNullable<MediaCardProps['media']> & Pick<MediaCardProps, 'appearance'>
@@ -19,17 +19,13 @@ interface Options {
   showPicture: boolean
 }
 
-/** What a story's card shows beside its text. Each is keyed: a recycled row must not keep its state. */
+/** What a story's card shows beside its text. Each has a key, here or within: a recycled row must not keep its state. */
 export function chooseStoryMedia(story: StoryMini, options: Options): CardMedia | undefined {
   const addOns = story.storyAddOns?.map(({ object }) => object) ?? []
   const poll = addOns.find(object => object?.__typename === 'Polling')
   if (poll && !options.hidePoll) {
     return {
-      component: (
-        <View key={poll.id} paddingX={20}>
-          <StoryPollingView polling={poll} hideQuestion />
-        </View>
-      ),
+      component: <CardPoll polling={poll} />,
       placement: 'bottom',
       // Else a tap on its button before an answer is chosen would open the story.
       hasOwnClickHandler: true,

@@ -57,7 +57,12 @@ test.each<[string, object, StoryCardOptions | undefined, string[]]>([
     { hideCaption: true },
     ['hero-media-card'],
   ],
-  ['a poll', { ...picture, ...summary, storyAddOns: [poll] }, undefined, ['media-card', 'p']],
+  [
+    'a poll',
+    { ...picture, ...summary, storyAddOns: [poll] },
+    undefined,
+    ['media-card', 'CardPoll'],
+  ],
   [
     'a poll among cards beside each other',
     { ...picture, storyAddOns: [poll] },
