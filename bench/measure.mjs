@@ -5,22 +5,22 @@ import { median, open, pause } from './open.mjs'
 /** The share of late frames that shows that the floor has no time to spare. */
 const LATE = 0.05
 const LEAST_SLOWDOWN = 4
-const STEP = 2
 
 /** Points in a second: a reader who skims, not one who flings. */
 const PACE = 2000
 
 /**
  * How far the processor must be slowed until the floor itself has late frames. Work that just fits into a
- * frame on a quick machine would otherwise look the same as none.
+ * frame on a quick machine would otherwise look the same as none. One step further would be too far: a feed
+ * has many tasks of nearly 50 ms, which a little more makes count as long ones.
  */
-export async function findSlowdown(inBrowser, floor) {
-  for (let slowdown = LEAST_SLOWDOWN; ; slowdown += STEP) {
-    const { late } = await inBrowser(async browser => {
+export async function findSlowdown(inBrowsers, floor) {
+  for (let slowdown = LEAST_SLOWDOWN; ; slowdown++) {
+    const rounds = await inBrowsers(async browser => {
       const opened = await show(browser, floor, { slowdown })
       return opened.run(scroll, { to: 20_000, pace: PACE })
     })
-    if (late >= LATE) return slowdown
+    if (median(rounds.map(({ late }) => late)) >= LATE) return slowdown
   }
 }
 

@@ -54,7 +54,7 @@ try {
   ]) {
     await waitFor(url)
   }
-  const slowdown = options.counts ? 1 : await findSlowdown(inBrowser, await floorPage())
+  const slowdown = options.counts ? 1 : await findSlowdown(inBrowsers, await floorPage())
   if (slowdown > 1) console.log(`The processor is slowed ${slowdown} times.`)
   const verdicts = []
   for (const name of names) {
@@ -133,6 +133,11 @@ async function forEach(pages, measure) {
 async function inBrowser(use) {
   const browser = await openBrowser(executablePath)
   return use(browser).finally(() => browser.close())
+}
+
+/** As many as scroll side by side later. */
+function inBrowsers(use) {
+  return forEach([1, 2, 3], () => inBrowser(use))
 }
 
 async function waitFor(url) {
