@@ -8,7 +8,7 @@ import type { CachedImageProps } from './types'
 import { useReload } from './useReload'
 
 export * from './types'
-export { MayLoadPictures, pictureAddress }
+export { MayLoadPictures }
 
 export function CachedImage(props: CachedImageProps) {
   const { uri, source, style, contentFit = 'cover', tintColor, children } = props
