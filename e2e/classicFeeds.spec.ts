@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { callsOf, classic, countRequests, expect, pull } from './reader'
+import { callsOf, classic, contextsOf, countRequests, expect, pull } from './reader'
 import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -23,6 +23,15 @@ test('a premium topic recovers, opens each link once and pages to its end', asyn
   await page.goBack()
   await expect(page).toHaveURL('/topic/piala-nusantara')
   await scrollTo(page, text(page, 'Sudah ditampilkan semua').filter({ visible: true }), 700)
+  // The services know this event without the kind of the topic, unlike all others of the page.
+  await expect
+    .poll(() => contextsOf(page, control, 'auto_load_more'))
+    .toContainEqual({
+      source: expect.any(String),
+      card_position: 1,
+      card_name: 'regular_story',
+      dark_mode: 'off',
+    })
 })
 
 test("an editors' pick plays its audio and lists its days in either order", async ({ page }) => {

@@ -29,9 +29,18 @@ const VIDEO_TOPIC = 'lorvanta-video'
 export function TopicDetailPageWrapper(props: Props) {
   const { id, slug, name, isPremium, coverMedia } = props.topic
   const context = { source: id, premium_topic: isPremium ? 'yes' : 'no' }
+  // From outside the page's part: this event doesn't say whether the topic is a premium one.
+  const { trackEvent } = useTracking()
+  const trackNextPage = () =>
+    trackEvent({
+      name: EventTypes.AUTO_LOAD_MORE,
+      page: PageTypes.DETAIL_TOPIC,
+      card: CardTypes.STORY_LIST,
+      context: { source: id, card_position: 1, card_name: CardNames.REGULAR_STORY },
+    })
   return (
     <Track part={{ page: PageTypes.DETAIL_TOPIC, context }} dispatchOnMount>
-      <TopicStories {...props} />
+      <TopicStories {...props} onNextPage={trackNextPage} />
       <VideoStoryAnnouncementModal />
       {isPremium && (
         <StickyShareButton
@@ -50,8 +59,12 @@ export function TopicDetailPageWrapper(props: Props) {
   )
 }
 
-function TopicStories({ topic, isTopicLoading, refetchTopic }: Props) {
-  const { trackEvent } = useTracking()
+function TopicStories({
+  topic,
+  isTopicLoading,
+  refetchTopic,
+  onNextPage,
+}: Props & { onNextPage: () => void }) {
   const list = useRef<ScrollableList>(null)
   const [history] = useState<ScrollTrackHistory>(() => new Map())
   const feed = usePagedFeed(FindStoryFeedByTopicSlugQuery, {
@@ -59,12 +72,7 @@ function TopicStories({ topic, isTopicLoading, refetchTopic }: Props) {
     context: { persistedQuery: true },
     getPage: data => data.FindStoryFeedByTopicSlug,
     getNextCursor: ({ nextCursor }) => nextCursor,
-    onNextPage: () =>
-      trackEvent({
-        name: EventTypes.AUTO_LOAD_MORE,
-        card: CardTypes.STORY_LIST,
-        context: { card_position: 1, card_name: CardNames.REGULAR_STORY },
-      }),
+    onNextPage,
   })
   const [isRefreshing, setIsRefreshing] = useState(false)
   const refresh = async () => {
