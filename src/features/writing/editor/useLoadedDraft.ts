@@ -5,7 +5,7 @@ import { convertSlate44To58 } from '@/document/convertSlate44To58'
 import { useAlert } from '@/shell/alerts/first'
 import type { StoryValue } from './bridge/messages'
 import { showModal } from './modals/modalRecords'
-import { recoverUnsavedCopy, STILL_ON_PHONE } from './saving/unsavedCopy'
+import { describeUnsavedCopy, recoverUnsavedCopy } from './saving/unsavedCopy'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { type EditorStore, hasUnsavedWork } from './stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
@@ -49,7 +49,7 @@ export function useLoadedDraft(opened: DraftToLoad) {
   const recover = () =>
     recoverUnsavedCopy(store, client).then(
       isNewDraft => isNewDraft && triggerAlert({ ...sticky, message: MOVED }),
-      () => triggerAlert({ ...sticky, variant: 'danger', message: STILL_ON_PHONE }),
+      () => triggerAlert({ ...sticky, variant: 'danger', message: describeUnsavedCopy(draft.id) }),
     )
 
   useEffect(() => {

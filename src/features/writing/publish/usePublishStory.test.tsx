@@ -33,7 +33,7 @@ async function renderPublishing(answer: (variables: Record<string, unknown>) => 
   const { client, sent } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },
     findCurrentUserResourceAbilities: { FindCurrentUserResourceAbilities: [story] },
-    findDraftBySlug: () => ({ FindDraftBySlug: server.draft }),
+    findDraftByID: () => ({ FindDraftByID: server.draft }),
     publishDraftToStory: answer,
   })
   const store = createEditorStore()

@@ -5,7 +5,7 @@ import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { returnToMyContent } from '../leaveEditor'
 import type { EditorStatusBroadcasterClient } from '../presence/EditorStatusBroadcasterClient'
 import { saveToLeave } from '../saving/refusedDraft'
-import { STILL_ON_PHONE } from '../saving/unsavedCopy'
+import { describeUnsavedCopy } from '../saving/unsavedCopy'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import type { ModalProps } from './modalRecords'
@@ -32,7 +32,8 @@ export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation
   const card = { title: 'Perhatian', cancel: { text: 'Batal', onClick: onClose } }
   if (hasFailed || isSlow) {
     const proceed = { text: 'Keluar', onClick: leave }
-    return <QuestionCard {...card} text={STILL_ON_PHONE} isBusy={false} proceed={proceed} />
+    const text = describeUnsavedCopy(store.getState().draftData.id)
+    return <QuestionCard {...card} text={text} isBusy={false} proceed={proceed} />
   }
   return (
     <QuestionCard
