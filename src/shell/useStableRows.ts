@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react'
 
 /**
- * Screens make all of their rows anew whenever a page arrives. A row that says the same as before keeps
- * its identity here, and so isn't drawn again.
+ * Screens create new row objects whenever a page arrives. Here a row with the same content keeps its previous object,
+ * so that its memoized component doesn't re-render.
  */
 export function useStableRows<Row>(
   rows: Row[],

@@ -1,14 +1,14 @@
 import { useInsertionEffect, useRef, useState } from 'react'
 
 /**
- * One function that always does what the latest drawing's would, for components that would otherwise be
- * drawn anew only because their handler is another one. To be called by events, never while drawing.
+ * A stable function that calls the callback of the latest render, so that memoized components don't re-render for a new
+ * one. To be called in event handlers only, never during render.
  */
 export function useSteadyCallback<Values extends unknown[], Result>(
   callback: (...values: Values) => Result,
 ) {
   const latest = useRef(callback)
-  // Ahead of all layout effects: a list finds in one of them that it stands at its end.
+  // Runs before the effects of child components: FlashList calls `onEndReached` in one of its own.
   useInsertionEffect(() => {
     latest.current = callback
   })

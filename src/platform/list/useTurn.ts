@@ -1,11 +1,12 @@
 import { startTransition, useEffect, useState } from 'react'
 
-/** In the order in which they came. It is the first one's turn until it is drawn, or gone. */
+/** In the order of mounting. The first component is being rendered, and is removed on its commit or unmount. */
 const waiting = new Set<() => void>()
 
 /**
- * Becomes true when it is this component's turn to draw what the reader can do without for a moment. Left to
- * React, all that waits would be drawn in one go, and that only once the list rests.
+ * For the less important part of a row: returns true once this component may render it. Each component gets a
+ * transition of its own, one after the other. React would otherwise render all of them in one go, and only when the
+ * reader has stopped scrolling.
  */
 export function useTurn(isFirst = false) {
   const [isDrawn, setDrawn] = useState(isFirst)

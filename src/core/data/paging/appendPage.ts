@@ -3,20 +3,20 @@ interface Page {
 }
 
 /**
- * Pages that are asked for at once as long as none has anything new: a list that doesn't grow wouldn't
- * ask for the one behind it. A server that repeats itself for ever is left alone after these.
+ * If a page adds no row, the next one is fetched right away, because a list that doesn't grow doesn't call
+ * `onEndReached` again. This is the limit, since a server may repeat the same page for ever.
  */
 export const MOST_PAGES_AT_ONCE = 5
 
 /**
- * An `updateQuery` that puts the next page of a root field behind the cached ones. What is written
- * meanwhile pushes records over to the next page, where they would come a second time.
+ * An `updateQuery` that appends the next page of a root field to the cached ones, without duplicates: each record that
+ * is published in the meantime shifts an older one onto the next page.
  */
 export const appendPage =
   <Field extends string>(field: Field) =>
   <Data extends Record<Field, Page | null>>(held: Data, next: { fetchMoreResult: Data }): Data => {
     const page = next.fetchMoreResult?.[field]
-    // What is held may have left the cache meanwhile, whatever the client's types say.
+    // The cached data may have been evicted during the request, although the client's types exclude it.
     if (!page || !held) return held
     const edges = held[field]?.edges ?? []
     const known = new Set<string | undefined>(edges.flatMap(edge => idOf(edge) ?? []))
@@ -24,7 +24,7 @@ export const appendPage =
     return { ...held, [field]: { ...page, edges: [...edges, ...added] } }
   }
 
-/** A feed's entry or a search hit has none of its own, but names or holds the record that it shows. */
+/** Feed entries and search hits have no id of their own. They get that of the record they point to or contain. */
 export function idOf(edge: unknown): string | undefined {
   const { id, objectType, objectID, object } = Object(edge)
   if (id ?? objectID) return id ?? `${objectType}:${objectID}`

@@ -17,26 +17,29 @@ export interface PagedFeedOptions<Data, Variables, Page>
   extends Pick<QueryOptions<Data, Variables>, 'context' | 'fetchPolicy' | 'skip' | 'onError'> {
   /** Of the first page. */
   variables: NoInfer<Variables>
-  /** Where the later pages' differ. */
+  /** Those of the later pages that differ from the first page's. */
   laterVariables?: Partial<NoInfer<Variables>>
   getPage: (data: Data) => Page | null | undefined
   /** Empty at the end of the feed. By default the feed goes on while the server says `hasMore`. */
   getNextCursor?: (cursorInfo: CursorInfo) => string | null | undefined
-  /** While those for other variables are on their way. */
+  /** After a change of the variables, keeps the old entries until the new ones have loaded. */
   keepsEntries?: boolean
-  /** A next page is asked for. */
+  /** Called before a next page is fetched. */
   onNextPage?: () => void
-  /** A next page has arrived. */
+  /** Called with each next page. */
   onLaterPage?: (page: Page) => void
 }
 
 interface List {
   request: string
-  /** Grows whenever the list starts anew. */
+  /** Grows whenever the list starts again from its first page. */
   number: number
 }
 
-/** A query's pages as one list, past the cache. Other variables, and a refresh that succeeds, start it anew. */
+/**
+ * A query's pages as one list. The later ones bypass the cache. After a change of the variables or a successful refresh
+ * the list starts again from its first page.
+ */
 export function usePagedFeed<
   Data,
   Variables,
@@ -47,7 +50,7 @@ export function usePagedFeed<
   const first = useDocumentQuery<Data, Variables>(source.query, {
     variables,
     context,
-    // What an earlier visit has left shows until the list of now is there.
+    // The cached first page of an earlier visit is shown until the new one has loaded.
     fetchPolicy: options.fetchPolicy ?? 'cache-and-network',
     skip,
     onError,
@@ -82,14 +85,14 @@ export function usePagedFeed<
   return {
     ...pages,
     entries: stories,
-    /** The first page has been answered, if only with nothing. */
+    /** There was a response for the first page, even if it was empty. */
     isAnswered: first.data !== undefined,
-    /** Of the latest page. Missing until the first has arrived. */
+    /** Of the last page. Undefined until the first one has loaded. */
     cursorInfo: lastPage?.cursorInfo,
-    /** Any page is on its way. */
+    /** Any page is being fetched. */
     loading,
     isFetchingMore,
-    /** Of the first page. What was shown before stays in `entries`. */
+    /** Of the first page. `entries` keeps the rows from before the failure. */
     error: first.error,
     /** There is no first page. */
     hasFailed: Boolean(first.error) && first.data === undefined,
@@ -99,12 +102,12 @@ export function usePagedFeed<
     fetchMore() {
       if (!loading) void fetchMore()
     },
-    /** Tells whether it has succeeded. */
+    /** Resolves to whether it has succeeded. */
     refresh: refreshWith(first.refetch, setList),
   }
 }
 
-/** Made out here, since lists keep it for long: among the hook's values it would hold all old pages. */
+/** Outside the hook: lists keep a reference to this function, and a closure in the hook would keep all old pages. */
 const refreshWith =
   (refetch: () => Promise<unknown>, setList: Dispatch<SetStateAction<List>>) => () =>
     refetch().then(
@@ -117,13 +120,13 @@ const refreshWith =
 
 const whileHasMore = ({ hasMore, nextCursor }: CursorInfo) => (hasMore ? nextCursor : undefined)
 
-/** For feeds that are read no further than a number of pages. */
+/** A `getNextCursor` for feeds that end after a number of pages. */
 export const upToPage =
   (last: number) =>
   ({ nextCursor }: CursorInfo) =>
     nextCursor === String(last + 1) ? undefined : nextCursor
 
-/** Each record at its first place. The indexes stay those of the whole list, as events count them. */
+/** Drops all but the first entry of each record. `index` is the one in the whole list, as tracking events need it. */
 export function withoutRepeats<
   Entry extends { id: string } | { objectID: string } | { object: { id: string } | null },
 >(entries: readonly Entry[]) {

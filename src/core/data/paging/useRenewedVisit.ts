@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { PagedList } from './usePagedList'
 
 /**
- * Shows the list of the last visit, for a query that asks the cache first, and renews it at its length. A
- * new first page alone would throw back whoever has scrolled beyond it already, here or on a page below.
- * A page with several lists names the one that it shows, and none while it asks for none.
+ * Refetches a list that was in the cache when the screen mounted (its query must be `cache-first`), at its full length.
+ * A new first page alone would shorten the list, and the reader would lose the scroll position, also on a screen below
+ * that shows the same list. A page with several lists passes a key of the visible one as `shown`, so that each is
+ * refetched when it is opened, or null while it fetches none.
  */
 export function useRenewedVisit(
   { isAnswered, renew }: Pick<PagedList<unknown>, 'isAnswered' | 'renew'>,

@@ -11,10 +11,7 @@ interface Props<Item extends SectionItem> extends FeedRowProps<Item> {
   Row: ComponentType<FeedRowProps<Item>>
 }
 
-/**
- * The composers make all rows anew whenever anything changes, be it a page behind them. Only a row that
- * says something else is drawn again.
- */
+/** Composers create new row objects whenever anything changes. A row re-renders only if its content differs. */
 export const FeedRow = memo(
   <Item extends SectionItem>({ Row, ...props }: Props<Item>) => <Row {...props} />,
   (before, after) =>
@@ -26,7 +23,7 @@ export const isSameItem = (before: SectionItem, after: SectionItem) =>
   hasSameEntries(before.value, after.value) &&
   hasSameEntries(before.position, after.position)
 
-/** Some values are lists or records that a composer puts together from what the cache holds. */
+/** Compares one level deep, because composers put some lists and records together again from the same cached ones. */
 function hasSameEntries(before: unknown, after: unknown) {
   if (Object.is(before, after)) return true
   const [old, fresh] = [before, after].map(value => Object.entries(Object(value)))
