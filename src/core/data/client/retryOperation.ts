@@ -9,6 +9,9 @@ export interface FailedRequest {
 
 export type Answer = Observable<ApolloLink.Result>
 
+export const getSentToken = ({ getContext }: ApolloLink.Operation): string | undefined =>
+  getContext().headers?.Authorization?.replace('Bearer ', '')
+
 /** Sends a request again with the given token, without any, or with the one that it had. */
 export function retryOperation(
   { operation, forward }: FailedRequest,

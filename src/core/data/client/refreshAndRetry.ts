@@ -1,0 +1,46 @@
+import type { ApolloLink } from '@apollo/client'
+import { concat, concatAll, defer, from, mergeMap } from 'rxjs'
+import { AuthHelper, isRefreshRefused, type SessionTracker } from '../AuthHelper'
+import { getString } from '../store'
+import { isWrite } from './mayRepeat'
+import { isCurrentUserQuery } from './readerLink'
+import { type Answer, getSentToken } from './retryOperation'
+
+/**
+ * Refreshes the session whose token was rejected, and retries the request with the new token.
+ *
+ * If the refresh fails or is slow, the session may still be valid. A query is then retried without a token. For a
+ * mutation that would end the session, so it waits for the slow refresh, or fails with it.
+ */
+export function refreshAndRetry(
+  operation: ApolloLink.Operation,
+  tracker: SessionTracker,
+  retry: (accessToken?: string) => Answer,
+): Answer {
+  const rejected = getSentToken(operation)
+  const retryAfterRefresh = () =>
+    defer(() => waitForRefresh(rejected)).pipe(mergeMap(token => retry(token)))
+  const onFailure = (failure: unknown) => {
+    if (isRefreshRefused(failure)) return retry()
+    if (!isCurrentUserQuery(operation)) return isWrite(operation) ? retryAfterRefresh() : retry()
+    // The screens can't wait to know who is signed in: a guest's result now, the real one after the refresh.
+    return AuthHelper.refreshInFlight ? concat(retry(), retryAfterRefresh()) : retryAfterRefresh()
+  }
+  return from(getNewToken(rejected, tracker).then(retry, onFailure)).pipe(concatAll())
+}
+
+async function getNewToken(rejected: string | undefined, tracker: SessionTracker) {
+  const stored = getString('access_token')
+  // Another request has refreshed the session already.
+  if (stored && stored !== rejected) return stored
+  // Forced, because the stored expiry says nothing about a token that was rejected.
+  return (await AuthHelper.refreshingAccessToken(tracker, true))?.access_token
+}
+
+/** A refresh can take longer than the timeout of `refreshingAccessToken`. Throws if there is no new token after it. */
+async function waitForRefresh(rejected: string | undefined) {
+  await AuthHelper.refreshInFlight
+  const stored = getString('access_token')
+  if (stored === rejected) throw new Error('The session can’t be renewed now')
+  return stored
+}
