@@ -26,7 +26,7 @@ import { getStoryCardForm } from '../cards/useComposeStoryMediaCardData'
 import { FeedContext } from './FeedContext'
 import { FeedRow, type FeedRowProps, isSameItem } from './FeedRow'
 import { keyRows } from './keyRows'
-import { DRAW_DISTANCE, PatientScrollView } from './PatientScrollView'
+import { DRAW_DISTANCE, ThrottledScrollView } from './ThrottledScrollView'
 import { type FeedInsets, useFeedInsets } from './useFeedInsets'
 
 export interface FeedNeighbours<Item> {
@@ -183,7 +183,7 @@ function List<Item extends SectionItem>({
           onEndReached={isEndless && !isArriving && !loading ? fetchMore : undefined}
           onEndReachedThreshold={0.3}
           scrollEventThrottle={16}
-          renderScrollComponent={PatientScrollView}
+          renderScrollComponent={ThrottledScrollView}
           drawDistance={DRAW_DISTANCE}
           onScroll={event => {
             search.onScroll()

@@ -1,0 +1,77 @@
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewProps } from 'react-native'
+
+type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0]
+
+/**
+ * How far the list may have scrolled, in points, since the last `onScroll`. With `DRAW_DISTANCE`, FlashList renders
+ * 700 points beyond the window in the direction of scrolling, but only 300 once that direction has changed.
+ */
+const MAX_LAG = { down: 450, up: 300 }
+
+/** FlashList ignores scroll events for 100 ms after it has corrected the offset for rows that were inserted above. */
+const REPEAT_AFTER = 150
+
+/** The `drawDistance` of every list in this view. FlashList's own is half as large on a phone. */
+export const DRAW_DISTANCE = 500
+
+/**
+ * Has FlashList render new rows in a transition, so that taps are handled in between. Until those rows are committed,
+ * `onScroll` waits: FlashList measures new rows and re-renders at once, and would then also render, in one long task,
+ * the rows for every scroll event since.
+ */
+export function ThrottledScrollView({ onScroll, ...props }: ScrollViewProps) {
+  const list = useRef({
+    offset: 0,
+    isRendering: false,
+    next: undefined as ScrollEvent | undefined,
+    repetition: undefined as ReturnType<typeof setTimeout> | undefined,
+  })
+  const [committed, setCommitted] = useState<ScrollEvent>()
+
+  function report(event: ScrollEvent) {
+    list.current.offset = event.nativeEvent.contentOffset.y
+    list.current.next = undefined
+    onScroll?.(event)
+  }
+
+  function reportInTransition(event: ScrollEvent) {
+    list.current.isRendering = true
+    startTransition(() => {
+      report(event)
+      setCommitted(event)
+    })
+  }
+
+  const reportNext = useEffectEvent(() => {
+    const { current } = list
+    current.isRendering = false
+    if (current.next) reportInTransition(current.next)
+  })
+  useEffect(() => {
+    if (!committed) return
+    // After FlashList's second render, which moves the rows that it has just measured.
+    const timer = setTimeout(() => reportNext())
+    return () => clearTimeout(timer)
+  }, [committed])
+
+  useEffect(() => {
+    const { current } = list
+    return () => clearTimeout(current.repetition)
+  }, [])
+
+  function handleScroll(event: ScrollEvent) {
+    const { current } = list
+    // React Native clears an event as soon as it has been handled.
+    const latest = { ...event }
+    const lag = event.nativeEvent.contentOffset.y - current.offset
+    if (lag > MAX_LAG.down || lag < -MAX_LAG.up) report(latest)
+    else if (current.isRendering) current.next = latest
+    else reportInTransition(latest)
+    // The last event always reaches FlashList, even if the transition is suspended.
+    clearTimeout(current.repetition)
+    current.repetition = setTimeout(() => startTransition(() => report(latest)), REPEAT_AFTER)
+  }
+
+  return <ScrollView {...props} onScroll={handleScroll} />
+}
