@@ -1,4 +1,4 @@
-import { makeWhole } from './wholeResultLink'
+import { repairResult } from './repairResultLink'
 
 const author = { __typename: 'User', id: 'u1', name: 'Ratna', picture: { url: 'r.jpg' } }
 const short = { __typename: 'User', id: 'u1' }
@@ -7,7 +7,7 @@ const story = (id: string, more: object) => ({ __typename: 'Story', id, ...more 
 test('an empty list of a page that comes as null is a list', () => {
   const page = { __typename: 'StoryCursor', edges: null, cursorInfo: { nextCursor: null } }
   const answer = { Find: { ...page } }
-  makeWhole(answer)
+  repairResult(answer)
   expect(answer).toEqual({ Find: { ...page, edges: [] } })
 })
 
@@ -35,6 +35,6 @@ test.each([
   ['was never told whole', [short], [short]],
 ])('a shortened record that %s is completed', (_, sent, whole) => {
   const answer = structuredClone(sent)
-  makeWhole(answer, new Map())
+  repairResult(answer, new Map())
   expect(answer).toEqual(whole)
 })

@@ -6,27 +6,26 @@ interface Part {
 }
 
 /**
- * Gives every result the form that the schema promises: the server sends an empty list of a page as
- * null, and in an answer that it was allowed to shorten a record is whole only where it comes first.
- * Further up it would be too late, since the next pages of a feed go past the cache.
+ * Fills in what the server leaves out: it sends empty `edges` as null, and with `deduplicate` only the first copy of
+ * a record has all its fields. The cache can't do this, because the next pages of a feed don't go through it.
  */
-export const wholeResultLink = () =>
+export const repairResultLink = () =>
   new ApolloLink((operation, forward) =>
     forward(operation).pipe(
       tap(result => {
         if (!('data' in result)) return
-        makeWhole(result.data, operation.getContext().deduplicate ? new Map() : undefined)
+        repairResult(result.data, operation.getContext().deduplicate ? new Map() : undefined)
       }),
     ),
   )
 
 /**
- * Works in place, since copying a whole feed would be felt while it scrolls. `earlier` holds what the
- * answer has told of each record so far, by type and id.
+ * Changes the result in place, because copying a whole feed would make the scrolling stutter. `earlier` has the
+ * fields of each record so far, by type and id.
  */
-export function makeWhole(value: unknown, earlier?: Map<string, Part>) {
+export function repairResult(value: unknown, earlier?: Map<string, Part>) {
   if (Array.isArray(value)) {
-    for (const item of value) makeWhole(item, earlier)
+    for (const item of value) repairResult(item, earlier)
     return
   }
   if (!isPart(value)) return
@@ -40,7 +39,7 @@ export function makeWhole(value: unknown, earlier?: Map<string, Part>) {
   if (key) earlier?.set(key, { ...known, ...plainValuesOf(value) })
   for (const name in value) {
     if (name === 'edges') value.edges ??= []
-    makeWhole(value[name], earlier)
+    repairResult(value[name], earlier)
   }
   if (key) earlier?.set(key, { ...known, ...value })
 }
