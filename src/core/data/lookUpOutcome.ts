@@ -1,15 +1,18 @@
 import { firstValueFrom, from, timeout } from 'rxjs'
 import { ConnectionIndicatorHelper } from './ConnectionIndicatorHelper'
 
-/** A query may be held until a login, and the reader waits for the answer. */
+/** Shorter than a request's own timeout, and than a slow refresh of the session, because the reader is waiting. */
 const PATIENCE = 5000
 
-/** For the question's query: in an outage the write is told as failed, and no page covers its screen. */
+/**
+ * For the query in `ask`. In an outage it fails at once, and the screen shows that the mutation has failed, rather than
+ * be covered by the server-down page.
+ */
 export const lookUpContext = { isPartOfWrite: true, singleFetch: true }
 
 /**
- * Asks the server what became of a write that seems to have failed: perhaps only its answer was lost,
- * now or at an earlier try. Gives nothing when that can't be told now.
+ * Queries whether a mutation that seems to have failed did succeed: perhaps only its response was lost, now or at an
+ * earlier attempt. Resolves to undefined if the query fails, too.
  */
 export async function lookUpOutcome<Outcome>(ask: () => Promise<Outcome>) {
   if (!ConnectionIndicatorHelper.isConnected) return undefined

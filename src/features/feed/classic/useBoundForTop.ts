@@ -3,14 +3,15 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
 import type { ScrollableList } from '../FeedList'
 
-/** Points. More than a list moves by itself when rows above turn out to be higher than it thought. */
+/** In points. More than FlashList itself moves the offset when rows above are higher than it had estimated. */
 const TURN = 200
 
 /**
- * Lets a page say that its reader is on the way to the top of a list that is being renewed. The list holds on
- * to the row in view while the newest ones come in above it: that stops a glide, and undoes a mere change of
- * its offset. Whoever scrolls down again in the meantime stays there. `renew` hears of the end of the loading,
- * and tells whether the renewal begins only then.
+ * For a page that scrolls to the top of a list while it is refetched. FlashList keeps the visible row in place when new
+ * ones are inserted above it, which stops an animated scroll and undoes an immediate one. So after
+ * `setBoundForTop(true)` this scrolls again when `loading` ends, unless the reader has scrolled down in the meantime.
+ * `renew` is called at that moment, with whether the reader is still bound for the top. If it starts the refetch only
+ * then, it returns true, and this scrolls again when that refetch ends.
  */
 export function useBoundForTop(
   list: RefObject<ScrollableList | null>,

@@ -40,12 +40,12 @@ export interface CommentEditorHandle {
 export interface CommentEditorProps {
   /** The text at the start, with mentions as "@[name](username#id)". Later values are not read. */
   value?: string | MentionText | null
-  /** Whoever the comment answers is mentioned first. A change keeps what has been typed. */
+  /** The user who is replied to. The text starts with a mention of them. A change keeps the typed text. */
   addressee?: MentionedUser
   autoFocus?: boolean
   /** Not read: the field has its own. */
   placeholder?: string
-  /** Gets the field whenever it appears, and null when it goes. */
+  /** Called with the field's handle when it mounts, and with null when it unmounts. */
   editorRef?: (handle: CommentEditorHandle | null) => void
   qaTag?: { commentEditor?: string; commentSendButton?: string }
   userFetcher?: UserFetcher
@@ -56,15 +56,15 @@ export interface CommentEditorProps {
     mentionedUserIDs: string[],
     written: MentionText,
   ) => void
-  /** The reader has deleted all that stood in the field. */
+  /** Called when the reader has deleted the whole text. */
   onEmpty?: () => void
-  /** The field goes while this stands in it. */
+  /** Called when the field unmounts, with its text. */
   onLeave?: (written: MentionText) => void
   /** Empties the field right after `onCommentSubmit`. */
   autoClear?: boolean
   submitLoading?: boolean
   disableSubmit?: boolean
-  /** Stands beside the field while nobody types. */
+  /** Rendered beside the field while it isn't focused. */
   buttonGroupComponent?: ReactNode
   hideFormInput?: boolean
   /** Lets a touch of the field call `onTouchOverlay` in place of starting to type. */

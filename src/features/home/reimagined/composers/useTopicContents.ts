@@ -7,12 +7,12 @@ import { writeCards } from './useCardFeed'
 
 type Entries = NonNullable<FindContentFeed['FindContentFeed']>['edges']
 
-/** A recycled row forgets its topic's contents, which the way back up shows again. */
+/** Outside the rows, because a recycled one would fetch its contents again when it scrolls back into view. */
 const known = new WeakMap<Topic, { entries: Entries; readAt: number }>()
 
 /**
- * A topic's newest contents, past the cache: writing them all there and reading them back would stall
- * the feed that shows them. A refresh of that feed asks for them again.
+ * A topic's newest contents. They bypass the cache: writing them all and reading them back would drop frames in the
+ * feed that shows them. A refresh of that feed refetches them.
  */
 export function useTopicContents(topic: Topic) {
   const { refreshedAt = 0 } = use(FeedContext)
@@ -38,7 +38,7 @@ export function useTopicContents(topic: Topic) {
   useEffect(() => {
     const before = last.current
     last.current = { refreshedAt, isFresh }
-    // A query that was skipped begins by itself.
+    // A query that was skipped until now starts by itself.
     if (before.refreshedAt !== refreshedAt && !before.isFresh) refetch().catch(() => {})
   })
 
