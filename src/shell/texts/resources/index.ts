@@ -1,10 +1,39 @@
-import { accounts } from './accounts'
+import { channel } from './channel'
+import { collection } from './collection'
+import { comment } from './comment'
 import { common } from './common'
-import { contents } from './contents'
+import { headerManagement } from './headerManagement'
+import { login } from './login'
+import { notification } from './notification'
+import { notificationSetting } from './notificationSetting'
+import { onboardingChannel } from './onboardingChannel'
+import { premiumPublisherModal } from './premiumPublisherModal'
+import { profile } from './profile'
+import { publisher } from './publisher'
+import { search } from './search'
+import { story } from './story'
+import { topic } from './topic'
+import { validation } from './validation'
 
-/** The Indonesian texts by namespace and key. Dots belong to a key. */
+/**
+ * The Indonesian texts by namespace and key, one file for each namespace. Dots belong to a key. They
+ * win over the default text at the call, which shows only if the key is missing here.
+ */
 export const resources: Record<string, Record<string, string> | undefined> = {
+  channel,
+  collection,
+  comment,
   common,
-  ...accounts,
-  ...contents,
+  'header-management': headerManagement,
+  login,
+  notification,
+  'notification-setting': notificationSetting,
+  'onboarding-channel': onboardingChannel,
+  'premium-publisher-modal': premiumPublisherModal,
+  profile,
+  publisher,
+  search,
+  story,
+  topic,
+  validation,
 }

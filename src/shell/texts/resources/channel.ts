@@ -1,0 +1,4 @@
+export const channel = {
+  feed: 'Feed',
+  'newest-with-title': 'Terbaru di {{title}}',
+}

@@ -1,0 +1,35 @@
+export const notification = {
+  'activity-subtitle': 'Semua aktivitas yang kamu terima melalui notifikasi.',
+  'author-publish-story-caption':
+    '<0>{{authorTitle}}</0> <1>menerbitkan konten</1> <2>{{notificationTitle}}</2>',
+  'comment-on-your-story-caption': 'mengomentari konten kamu',
+  'desktop-usage-suggestion': ' Untuk mengedit konten silakan gunakan lorvanta versi dekstop',
+  'editors-pick-caption': 'Tulisan kamu menjadi pilihan redaksi lorvanta',
+  'error-invitation': 'Terjadi kesalahan atau undangan sudah tidak berlaku',
+  'expired-invitation': 'Undangan sudah tidak berlaku',
+  'failed-to-load-notification': 'Notifikasi gagal dimuat',
+  'invited-to-publisher-as': 'Kamu terpilih sebagai {{type}}',
+  'invited-to-publisher-member': 'Kamu diundang menjadi member publisher',
+  'like-your-comment-caption': 'menyukai komentar kamu',
+  'like-your-story-caption': 'menyukai konten kamu',
+  'logout-and-click-link-on-email':
+    'Kamu harus logout terlebih dahulu kemudian klik lagi button pada email',
+  'make-sure-login-with-match-account-to-confirm-invitation':
+    'Kamu harus login dengan akun yang sesuai untuk melanjutkan proses penerimaan undangan',
+  'mention-you-in-comment-caption': 'menyebut nama kamu dalam komentarnya',
+  'pinned-your-comment-caption': 'memberi pin komentar kamu',
+  'please-login-to-confirm-invitation': 'Silakan login untuk menerima undangan',
+  'publisher-member-confirmation-success': 'Kamu berhasil terdaftar sebagai member publisher',
+  'publisher-member-failed-has-joined': 'Kamu sudah tergabung menjadi member publisher',
+  'report-on-your-comment-caption': 'melaporkan komentar kamu',
+  'report-on-your-story-caption': 'melaporkan konten kamu',
+  'started-following-you-caption': 'mulai mengikuti Anda',
+  'story-subtitle':
+    '<0>Semua stori yang kamu terima melalui notifikasi.</0> <1><0>Klik di sini</0></1> <2>untuk pengaturan.</2>',
+  'story-subtitle-1': 'Semua stori yang kamu terima melalui notifikasi.',
+  'story-subtitle-2': 'Klik di sini',
+  'story-subtitle-3': 'untuk pengaturan.',
+  'user-has-been-joined-to-the-publisher': 'Kamu sudah tergabung menjadi {{type}}',
+  'user-success-joined-to-the-publisher': 'Kamu berhasil terdaftar sebagai {{type}}',
+  'user-success-joined-to-the-publisher-v2': 'Kamu telah terdaftar menjadi {{type}} {{publisher}}',
+}

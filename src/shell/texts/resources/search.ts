@@ -1,0 +1,17 @@
+export const search = {
+  'empty-common': '{{title}} tidak ditemukan',
+  'empty-desc': 'Sudah benarkah {{title}} yang dicari?',
+  'failed-to-load-popular-search-results': 'Gagal memuat pencarian populer',
+  'failed-to-load-recommendation': 'Gagal memuat rekomendasi',
+  keyword: 'Kata kunci',
+  'loading-popular-search-results': 'Memuat hasil pencarian populer',
+  'loading-recommendation': 'Memuat rekomendasi',
+  'placeholder.app': 'Cari di sini',
+  'popular-search': 'Pencarian populer',
+  recommendation: 'Rekomendasi',
+  'search-result-by-keyword': 'Hasil Pencarian "{{keyword}}"',
+  'story-result.button.newest': 'Terbaru',
+  'story-result.button.relevance': 'Relevansi',
+  'top-publisher': 'Publisher Teratas',
+  'top-publisher-desc': 'Akun resmi media partner',
+}

@@ -1,0 +1,6 @@
+export const topic = {
+  'picked-topic': 'Topik Pilihan',
+  pin: 'Pin',
+  'related-topic': 'Topik Terkait',
+  'remove-pin': 'Unpin',
+}
