@@ -7,6 +7,7 @@ import {
   type ReactElement,
   type ReactNode,
 } from 'react'
+import type { TextKey } from './resources'
 import { fillIn, findText, type TextOptions } from './translate'
 
 /**
@@ -20,11 +21,9 @@ export function Trans({
   values = {},
   components,
 }: {
-  i18nKey: string
-  defaults?: string
   values?: TextOptions
   components: ReactElement[]
-}) {
+} & ({ i18nKey: TextKey; defaults?: string } | { i18nKey: string; defaults: string })) {
   const text = findText(i18nKey, { ...values, defaultValue: defaults })
   return createElement(Fragment, null, ...draw(text.split(tags), components, values))
 }

@@ -1,38 +1,41 @@
 import { render } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { type TextOptions, Trans, t } from '.'
+import { Trans, t } from '.'
 
-test.each<[string, string | TextOptions | undefined, string]>([
+test.each([
   // The resources win over the text at the call.
-  ['common:register', 'Daftar', 'Register'],
-  ['validation:invalid-email', 'Format email salah', 'Harus diisi dengan format email'],
-  ['profile:phone-number', undefined, 'Nomor Handphone'],
-  ['publisher:empty-feed.content', 'Kosong', 'Belum ada konten'],
+  [t('common:register', 'Daftar'), 'Register'],
+  [t('validation:invalid-email', 'Format email salah'), 'Harus diisi dengan format email'],
+  [t('profile:phone-number'), 'Nomor Handphone'],
+  [t('publisher:empty-feed.content', 'Kosong'), 'Belum ada konten'],
   // A key or a namespace without a text shows the one at the call.
-  ['common:simpan', 'Simpan', 'Simpan'],
-  ['report-confirmation', 'Yakin?', 'Yakin?'],
+  [t('common:simpan', 'Simpan'), 'Simpan'],
+  [t('report-confirmation', 'Yakin?'), 'Yakin?'],
   [
-    'table:show-row-indexes',
-    {
+    t('table:show-row-indexes', {
       firstIndex: 11,
       lastIndex: 20,
       totalRows: 35,
       defaultValue: '{{firstIndex}}-{{lastIndex}} dari {{totalRows}}',
-    },
+    }),
     '11-20 dari 35',
   ],
+  // With neither, the screen would show the key, so the type check has to refuse such a call.
+  // @ts-expect-error
+  [t('common:simpan'), 'simpan'],
+  // @ts-expect-error
+  [t('common:simpan', { count: 3 }), 'simpan'],
   // Plurals
-  ['common:number-of-months', { count: 1 }, '1 Month'],
-  ['common:number-of-months', { count: 3 }, '3 Months'],
-  ['common:total-followers', { count: 3 }, '3 Pengikut'],
+  [t('common:number-of-months', { count: 1 }), '1 Month'],
+  [t('common:number-of-months', { count: 3 }), '3 Months'],
+  [t('common:total-followers', { count: 3 }), '3 Pengikut'],
   // A text inside a text, and values that look like one
   [
-    'story:trending-with-title',
-    { title: 'Bola $t(common:yes) <0>' },
+    t('story:trending-with-title', { title: 'Bola $t(common:yes) <0>' }),
     'Trending di Bola $t(common:yes) <0>',
   ],
-])('%s with %j', (key, defaultOrOptions, text) => {
-  expect(t(key, defaultOrOptions)).toBe(text)
+])('the text %j is %j', (text, expected) => {
+  expect(text).toBe(expected)
 })
 
 test('numbered tags become the given elements, and tags inside them their children', () => {

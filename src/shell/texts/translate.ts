@@ -1,4 +1,4 @@
-import { resources } from './resources'
+import { resources, type TextKey } from './resources'
 
 export interface TextOptions {
   /** Shown when the resources lack the key. */
@@ -15,6 +15,12 @@ export type Translate = typeof t
  * The text of a key, written as namespace, colon and key: `t('common:update-now', 'Update Sekarang')`
  * or `t('common:total-followers', { count: 5, defaultValue: '{{count}} Pengikut' })`.
  */
+export function t(
+  key: string,
+  defaultOrOptions: string | (TextOptions & { defaultValue: string }),
+): string
+/** Only a key of the resources may come without a default text: for any other the screen shows the key. */
+export function t(key: TextKey, values?: TextOptions): string
 export function t(key: string, defaultOrOptions: string | TextOptions = {}): string {
   const options =
     typeof defaultOrOptions === 'string' ? { defaultValue: defaultOrOptions } : defaultOrOptions
@@ -23,8 +29,9 @@ export function t(key: string, defaultOrOptions: string | TextOptions = {}): str
 
 /** The text with its placeholders still open. */
 export function findText(key: string, { defaultValue, count }: TextOptions): string {
+  const namespaces: Record<string, Record<string, string> | undefined> = resources
   const colon = key.indexOf(':')
-  const texts = resources[key.slice(0, colon)]
+  const texts = namespaces[key.slice(0, colon)]
   const name = key.slice(colon + 1)
   const plural = count !== undefined && count !== 1 ? texts?.[`${name}_plural`] : undefined
   const text = plural ?? texts?.[name] ?? defaultValue ?? name

@@ -19,7 +19,7 @@ import { validation } from './validation'
  * The Indonesian texts by namespace and key, one file for each namespace. Dots belong to a key. They
  * win over the default text at the call, which shows only if the key is missing here.
  */
-export const resources: Record<string, Record<string, string> | undefined> = {
+export const resources = {
   channel,
   collection,
   comment,
@@ -37,3 +37,10 @@ export const resources: Record<string, Record<string, string> | undefined> = {
   topic,
   validation,
 }
+
+type Resources = typeof resources
+
+/** Every key that has a text here, as a call writes it: `common:update-now`. */
+export type TextKey = {
+  [Namespace in keyof Resources]: `${Namespace}:${keyof Resources[Namespace] & string}`
+}[keyof Resources]
