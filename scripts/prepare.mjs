@@ -35,22 +35,29 @@ async function must(what, command, args) {
 }
 
 const changedAt = file => (existsSync(root + file) ? statSync(root + file).mtimeMs : 0)
+const isOutdated = (file, sources) => changedAt(file) < Math.max(...sources.map(changedAt))
 
 export async function prepare() {
-  if (changedAt('node_modules/.package-lock.json') < changedAt('package-lock.json')) {
+  if (isOutdated('node_modules/.package-lock.json', ['package-lock.json'])) {
     await must('Installing the packages', 'npm', ['ci', '--no-fund', '--no-audit'])
   }
-  const sources = [
+  const pictureSources = [
     'scripts/assets.mjs',
     'assets/drawings.mjs',
     'assets/icons.json',
     'assets/logos.json',
   ]
-  if (changedAt('assets/dist/v3') < Math.max(...sources.map(changedAt))) {
+  if (isOutdated('assets/dist/v3', pictureSources)) {
     await must('Drawing the pictures', 'node', ['scripts/assets.mjs'])
   }
+  const schemaSources = [
+    'scripts/types.mjs',
+    'src/core/data/schema.graphql',
+    'src/core/data/localSchema.graphql',
+  ]
+  // The app imports the enumerations' constants at run time, and so may the editor's page below.
+  if (isOutdated('src/core/data/types.ts', schemaSources)) await run('node', ['scripts/types.mjs'])
   await must("Building the editor's page", 'node', ['scripts/editorPage.mjs'])
-  if (changedAt('src/core/data/types.ts') === 0) await run('node', ['scripts/types.mjs'])
 }
 
 const browsers = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser']

@@ -1,5 +1,6 @@
-// Writes the TypeScript types of the schema and of every operation in the app, and reports each
-// document that the content API would refuse. A bad document doesn't keep the others from theirs.
+// Writes the TypeScript types of the schema and of every operation in the app, and the constants of
+// the schema's enumerations. Reports each document that the content API would refuse; the others
+// still get their types.
 
 import { watch } from 'node:fs'
 import { readFile, writeFile } from 'node:fs/promises'
@@ -9,7 +10,15 @@ import * as typescriptPlugin from '@graphql-codegen/typescript'
 import * as operationsPlugin from '@graphql-codegen/typescript-operations'
 import { gqlPluckFromCodeStringSync } from '@graphql-tools/graphql-tag-pluck'
 import { glob } from 'glob'
-import { buildSchema, Kind, parse, specifiedRules, validate, visit } from 'graphql'
+import {
+  buildSchema,
+  Kind,
+  lexicographicSortSchema,
+  parse,
+  specifiedRules,
+  validate,
+  visit,
+} from 'graphql'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 const schemaFiles = ['schema', 'localSchema'].map(name => `${root}src/core/data/${name}.graphql`)
@@ -97,12 +106,13 @@ function keepValid(schema, entries, problems) {
 
 async function generate() {
   const schemaText = (await Promise.all(schemaFiles.map(file => readFile(file, 'utf8')))).join('\n')
-  const schema = buildSchema(schemaText)
+  // The constants are listed by name, whichever of the files declares them.
+  const schema = lexicographicSortSchema(buildSchema(schemaText))
   const { definitions, problems } = await readDocuments()
   const valid = keepValid(schema, definitions, problems)
   const common = {
     scalars,
-    enumsAsTypes: true,
+    enumsAsConst: true,
     skipTypename: false,
     avoidOptionals: { field: true, inputValue: false },
     maybeValue: 'T | null',
@@ -142,7 +152,8 @@ async function generate() {
     ],
   )
   await writeIfChanged(`${root}src/core/data/schemaTypes.ts`, schemaTypes)
-  await writeIfChanged(
+  // Written every time: `prepare` compares its date with the schema's.
+  await writeFile(
     `${root}src/core/data/types.ts`,
     `import type * as Schema from './schemaTypes'\n\n${operationTypes}`,
   )
@@ -152,6 +163,7 @@ async function generate() {
   return problems.length === 0
 }
 
+/** The app imports the constants at run time, so each write makes a running bundler update it. */
 async function writeIfChanged(file, text) {
   const old = await readFile(file, 'utf8').catch(() => '')
   if (old !== text) await writeFile(file, text)

@@ -1,0 +1,9 @@
+import * as enumerations from './schemaTypes'
+
+// The app uses only some of them, so nothing else fails when the schema loses one.
+test('the schema has all enumerations of the content API, and each value is its own name', () => {
+  const values = Object.values(enumerations).flatMap(enumeration => Object.entries(enumeration))
+  expect(Object.keys(enumerations)).toHaveLength(145)
+  expect(values).toHaveLength(586)
+  expect(values.filter(([name, value]) => name !== value)).toEqual([])
+})
