@@ -1,3 +1,4 @@
+import { InternalTags, MediaInternalTags } from '@/core/data/schemaTypes'
 import type {
   MicroPublisher,
   MicroUser,
@@ -61,5 +62,12 @@ export function getOwner({ publisher, author }: Owned) {
   }
 }
 
-export const hasDisturbingImage = ({ internalTags }: { internalTags?: readonly string[] | null }) =>
-  Boolean(internalTags?.includes('HAS_DISTURBING_IMAGE'))
+interface Tagged {
+  internalTags?: readonly string[] | null
+}
+
+export const hasDisturbingImage = (story: Tagged) =>
+  Boolean(story.internalTags?.includes(InternalTags.HAS_DISTURBING_IMAGE))
+
+export const isDisturbingImage = (media: Tagged) =>
+  Boolean(media.internalTags?.includes(MediaInternalTags.IS_DISTURBING))

@@ -1,3 +1,5 @@
+import { MediaInternalTags } from '@/core/data/schemaTypes'
+import { hasDisturbingImage } from '@/core/records/cardRecords'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { asId, asRecord, asRecords } from '@/document/engine/readValue'
 import type { StoredDocument } from '@/document/engine/types'
@@ -21,14 +23,19 @@ export function getVeiledImageIDs(
   return new Set(ids)
 }
 
-function veiledOfGallery(block: Fields | undefined, { internalTags, storyAddOns }: Tagged) {
+function veiledOfGallery(block: Fields | undefined, story: Tagged) {
   // The text holds a copy of the gallery, which may be older than a picture's tag.
-  const addOn = storyAddOns?.find(({ object }) => asRecord(object)?.id === asId(block?.galleryID))
+  const addOn = story.storyAddOns?.find(
+    ({ object }) => asRecord(object)?.id === asId(block?.galleryID),
+  )
   const pictures = [block, asRecord(addOn?.object)]
     .flatMap(gallery => asRecords(gallery?.galleryMedias))
     .map(({ media }) => asRecord(media) ?? {})
   const isDisturbing =
-    internalTags?.includes('HAS_DISTURBING_IMAGE') ||
-    pictures.some(({ internalTags: tags }) => Array.isArray(tags) && tags.includes('IS_DISTURBING'))
+    hasDisturbingImage(story) ||
+    pictures.some(
+      ({ internalTags }) =>
+        Array.isArray(internalTags) && internalTags.includes(MediaInternalTags.IS_DISTURBING),
+    )
   return isDisturbing ? pictures.flatMap(({ id }) => asId(id) ?? []) : []
 }

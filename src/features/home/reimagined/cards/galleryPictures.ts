@@ -1,4 +1,5 @@
 import type { Gallery } from '@/core/data/types'
+import { isDisturbingImage } from '@/core/records/cardRecords'
 
 /** The strip is two rows of two; fewer pictures would leave holes in it. */
 export function fillsStrip({ galleryMedias }: Gallery) {
@@ -6,5 +7,5 @@ export function fillsStrip({ galleryMedias }: Gallery) {
 }
 
 export function hasDisturbingPicture({ galleryMedias }: Gallery) {
-  return Boolean(galleryMedias?.some(({ media }) => media?.internalTags?.includes('IS_DISTURBING')))
+  return Boolean(galleryMedias?.some(({ media }) => media && isDisturbingImage(media)))
 }

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import type { QuickStory } from '@/core/data/types'
+import { isDisturbingImage } from '@/core/records/cardRecords'
 import { QuickStorySlateRenderer } from '@/features/running-news/QuickStorySlateRenderer'
 import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
@@ -48,7 +49,7 @@ function composeBadges(quickStory: QuickStory, { currentRead }: QuickStoryCardOp
 
 function isDisturbing({ object }: QuickStory) {
   if (object?.__typename === 'Gallery') return hasDisturbingPicture(object)
-  return object?.__typename === 'Media' && object.internalTags?.includes('IS_DISTURBING')
+  return object?.__typename === 'Media' && isDisturbingImage(object)
 }
 
 function composeContent(

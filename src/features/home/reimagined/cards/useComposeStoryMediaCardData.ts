@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import type { Media, StoryMini } from '@/core/data/types'
-import { getStoryPath } from '@/core/records/cardRecords'
+import { getStoryPath, hasDisturbingImage } from '@/core/records/cardRecords'
 import { settings } from '@/settings'
 import type { HeroMediaCard, ImageMediaCard, MediaCard } from '@/uikit2'
 import { chooseStoryMedia } from './chooseStoryMedia'
@@ -167,9 +167,7 @@ const placeholderPicture = `${settings.PUBLIC_CDN_HOST}/zelvar/image/upload/fl_p
 
 /** Veiled until the reader asks to see it. */
 function isSensitive(story: StoryMini) {
-  return Boolean(
-    story.isAgeRestrictedContent || story.internalTags?.includes('HAS_DISTURBING_IMAGE'),
-  )
+  return Boolean(story.isAgeRestrictedContent || hasDisturbingImage(story))
 }
 
 function composeBadges(story: StoryMini, options: StoryCardOptions) {
@@ -177,7 +175,7 @@ function composeBadges(story: StoryMini, options: StoryCardOptions) {
   // A poll stands in the place of the picture that the badge warns of.
   const hasPoll =
     !options.hidePoll && story.storyAddOns?.some(({ object }) => object?.__typename === 'Polling')
-  if (!hasPoll && story.internalTags?.includes('HAS_DISTURBING_IMAGE')) {
+  if (!hasPoll && hasDisturbingImage(story)) {
     badges.add('disturbing-image')
   }
   if (story.isAgeRestrictedContent) badges.add('adult-content')

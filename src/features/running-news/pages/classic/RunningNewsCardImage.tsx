@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { isDisturbingImage } from '@/core/records/cardRecords'
 import { Image, ImageRestriction, LabelLink, useUikit, View } from '@/uikit'
 import type { CardImage } from './chooseCardMedia'
 
@@ -16,8 +17,8 @@ const MAX_HEIGHT = 420
 export function RunningNewsCardImage({ image, mediaWidth, onClickImage, configs }: Props) {
   const { toCDN } = useUikit()
   const [isLifted, setIsLifted] = useState(false)
-  const mayDisturb = configs?.has('BLUR') || image.internalTags?.includes('IS_DISTURBING')
-  const isVeiled = Boolean(mayDisturb) && !isLifted
+  const mayDisturb = configs?.has('BLUR') || isDisturbingImage(image)
+  const isVeiled = mayDisturb && !isLifted
   const ratio = getRatio(image)
   const width = mediaWidth > 480 ? 640 : 480
   return (

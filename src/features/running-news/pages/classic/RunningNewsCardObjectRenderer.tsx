@@ -1,5 +1,5 @@
 import type { Gallery, Media } from '@/core/data/types'
-import { getOwnerSlug, hasDisturbingImage } from '@/core/records/cardRecords'
+import { getOwnerSlug, hasDisturbingImage, isDisturbingImage } from '@/core/records/cardRecords'
 import { EmbedVideoPlayer } from '@/features/media/video/EmbedVideoPlayer'
 import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import { useStackNavigation } from '@/navigation/routes'
@@ -97,9 +97,9 @@ function RunningNewsCardGallery({ gallery, onClickGallery }: GalleryProps) {
   const images = gallery.galleryMedias?.flatMap(({ media }) => media ?? []) ?? []
   return (
     <GalleryThumbnail
-      images={images.map(({ externalURL, internalTags }) => ({
-        src: externalURL ?? '',
-        configs: internalTags?.includes('IS_DISTURBING') ? disturbing : undefined,
+      images={images.map(image => ({
+        src: image.externalURL ?? '',
+        configs: isDisturbingImage(image) ? disturbing : undefined,
       }))}
       handler={action => {
         const index = Number(action.replace('CLICK GALLERY ', '')) - 1

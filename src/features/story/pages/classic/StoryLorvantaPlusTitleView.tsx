@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { hasDisturbingImage } from '@/core/records/cardRecords'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { ImageRestriction, Text, Thumbnail, useUikit, View } from '@/uikit'
 import { useStoryViewContext } from '../StoryViewContext'
@@ -29,7 +30,7 @@ export const StoryLorvantaPlusTitleView = ({ story }: { story: LoadedStory }) =>
 function LeadPicture({ story }: { story: LoadedStory }) {
   const { toCDN } = useUikit()
   const { loading, isRestricted, isAuthorBlocked } = useStoryViewContext()
-  const isDisturbing = Boolean(story.internalTags?.includes('HAS_DISTURBING_IMAGE'))
+  const isDisturbing = hasDisturbingImage(story)
   const [isVeiled, setIsVeiled] = useState(isDisturbing)
   useEffect(() => {
     if (!loading) setIsVeiled(isDisturbing)

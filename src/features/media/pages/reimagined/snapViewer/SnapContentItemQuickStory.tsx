@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { QuickStory } from '@/core/data/types'
+import { isDisturbingImage } from '@/core/records/cardRecords'
 import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
 import { QuickStorySlateRenderer } from '@/features/running-news/QuickStorySlateRenderer'
 import { QuickStoryPicture } from '@/features/running-news/reimagined/QuickStoryPicture'
@@ -26,7 +27,7 @@ export function SnapContentItemQuickStory({
   const { object } = quickStory
   const title = quickStory.hideTitle ? null : quickStory.title
   const document = quickStory.document?.document
-  const isVeiled = object?.__typename === 'Media' && object.internalTags?.includes('IS_DISTURBING')
+  const isVeiled = object?.__typename === 'Media' && isDisturbingImage(object)
 
   if (object?.__typename === 'Video') {
     return (

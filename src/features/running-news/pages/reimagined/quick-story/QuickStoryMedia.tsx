@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { QuickStory } from '@/core/data/types'
+import { isDisturbingImage } from '@/core/records/cardRecords'
 import { hasDisturbingPicture } from '@/features/home/reimagined/cards/galleryPictures'
 import { InternalVideoPlayer } from '@/features/home/reimagined/cards/InternalVideoPlayer'
 import { QuickStoryPicture } from '@/features/running-news/reimagined/QuickStoryPicture'
@@ -36,7 +37,7 @@ export function QuickStoryMedia({ story: { id, slug, title, object } }: { story:
       )
     }
     case 'Media': {
-      const isVeiled = !isLifted && object.internalTags?.includes('IS_DISTURBING')
+      const isVeiled = !isLifted && isDisturbingImage(object)
       return (
         <ImageRestriction shouldRestrict={isVeiled} onConfirm={lift}>
           <BaseButton accessibilityLabel="Perbesar foto" onClick={() => open([object], 0)}>
