@@ -1,3 +1,4 @@
+import { CollectionCategory } from '@/core/data/schemaTypes'
 import { StoryTypes } from './constants'
 
 interface StoryFlags {
@@ -30,8 +31,8 @@ export interface ClassifiedStory {
 
 export const generateStoryTypeFromStoryFragment = (story: ClassifiedStory) =>
   generateStoryType({
-    isLorvantaPlus: story.collection?.category === 'LORVANTAPLUS',
-    isRunningNews: story.collection?.category === 'RUNNING_NEWS',
+    isLorvantaPlus: story.collection?.category === CollectionCategory.LORVANTAPLUS,
+    isRunningNews: story.collection?.category === CollectionCategory.RUNNING_NEWS,
     isShowOnWeb: story.isShowOnWeb,
     isShowOnApp: story.isShowOnApp,
   })

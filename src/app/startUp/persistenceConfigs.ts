@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns'
 import type { PersistenceConfig } from '@/core/data/client/persistCache'
+import { CollectionSortType, CollectionType, CursorType, Placement } from '@/core/data/schemaTypes'
 import FindAllActiveHeadlinesQuery from '@/features/home/operations/FindAllActiveHeadlinesQuery'
 import FindAllActivePromotedLinksQuery from '@/features/home/operations/FindAllActivePromotedLinksQuery'
 import FindTrendingStoriesQuery from '@/features/home/operations/FindTrendingStoriesQuery'
@@ -8,21 +9,25 @@ import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollec
 
 /** What the home screen, the menu and the collections draw at once on the next start. */
 export function persistenceConfigs(aliasID: string): PersistenceConfig[] {
-  const firstPage = { cursorType: 'PAGE', cursor: '1', size: 5 }
+  const firstPage = { cursorType: CursorType.PAGE, cursor: '1', size: 5 }
   return [
     { query: FindAllActivePromotedLinksQuery.query },
     { query: FindUserMenuItemsQuery.query, variables: { aliasID } },
     {
       query: FindAllActiveHeadlinesQuery.query,
-      variables: { ...firstPage, placement: 'HOMEPAGE' },
+      variables: { ...firstPage, placement: Placement.HOMEPAGE },
     },
     {
       query: FindTrendingStoriesQuery.query,
-      variables: { cursorType: 'PAGE', size: 5, userAliasID: aliasID },
+      variables: { cursorType: CursorType.PAGE, size: 5, userAliasID: aliasID },
     },
     {
       query: FindAllCollectionsQuery.query,
-      variables: { ...firstPage, type: 'PREMIUM', sortType: 'LAST_STORY_ADDED_AT_DESC' },
+      variables: {
+        ...firstPage,
+        type: CollectionType.PREMIUM,
+        sortType: CollectionSortType.LAST_STORY_ADDED_AT_DESC,
+      },
     },
   ].map(match => ({
     match,

@@ -1,3 +1,4 @@
+import { ContentFeedSortType, CursorType } from '@/core/data/schemaTypes'
 import type { FindContentFeedByCollectionSlug, QuickStory } from '@/core/data/types'
 import type { CardStory } from '@/core/records/cardRecords'
 import { useFindContentFeedByCollectionSlugQuery } from './operations/FindContentFeedByCollectionSlugQuery'
@@ -14,18 +15,18 @@ interface Options {
 export function useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, story }: Options) {
   const cursor = getFeedCursor(story)
   const skip = !cursor || !collectionSlug
-  const read = (cursorType: 'AFTER' | 'BEFORE') => ({
+  const read = (cursorType: CursorType) => ({
     variables: {
       collectionSlug: collectionSlug ?? '',
       cursor,
       cursorType,
       size: 2,
-      sortType: 'PUBLISHED_AT_DESC' as const,
+      sortType: ContentFeedSortType.PUBLISHED_AT_DESC,
     },
     skip,
   })
-  const after = useFindContentFeedByCollectionSlugQuery(read('AFTER'))
-  const before = useFindContentFeedByCollectionSlugQuery(read('BEFORE'))
+  const after = useFindContentFeedByCollectionSlugQuery(read(CursorType.AFTER))
+  const before = useFindContentFeedByCollectionSlugQuery(read(CursorType.BEFORE))
 
   return {
     data: story

@@ -1,4 +1,5 @@
 import { use, useEffect } from 'react'
+import { CollectionCategory } from '@/core/data/schemaTypes'
 import { useFindCollectionBySlugQuery } from '@/features/premium/operations/FindCollectionBySlugQuery'
 import { MenuIconContext } from '@/navigation/MenuIconContext'
 import { usePinnedCollection } from './usePinnedCollection'
@@ -9,13 +10,13 @@ interface CollectedStory {
 
 /** The breaking news that is named or that a story belongs to, or else the pinned one. */
 export function useRunningNews(story?: CollectedStory | null, slug?: string) {
-  const hasOwn = Boolean(slug) || story?.collection?.category === 'RUNNING_NEWS'
+  const hasOwn = Boolean(slug) || story?.collection?.category === CollectionCategory.RUNNING_NEWS
   const own = useFindCollectionBySlugQuery({
     variables: { slug: slug ?? story?.collection?.slug ?? '' },
     fetchPolicy: 'cache-and-network',
     skip: !hasOwn,
   })
-  const pinned = usePinnedCollection('RUNNING_NEWS', { skip: hasOwn })
+  const pinned = usePinnedCollection(CollectionCategory.RUNNING_NEWS, { skip: hasOwn })
   useMenuBadge(pinned.data && Boolean(pinned.collection))
 
   const { loading, refetch, updateQuery } = hasOwn ? own : pinned

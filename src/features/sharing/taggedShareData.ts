@@ -1,3 +1,4 @@
+import { CollectionCategory } from '@/core/data/schemaTypes'
 import type { Collection, QuickStory, StorySimple, VideoStory } from '@/core/data/types'
 import { getStoryPath, getVideoStoryPath } from '@/core/records/cardRecords'
 import { StoryHelper } from '@/core/records/StoryHelper'
@@ -64,7 +65,7 @@ export const describeCollection = ({
   title,
   coverMedia,
 }: Collection): SharedPage => ({
-  path: `/${category === 'LORVANTAPLUS' ? 'lorvanta-plus' : 'breakingnews'}/${slug}`,
+  path: `/${category === CollectionCategory.LORVANTAPLUS ? 'lorvanta-plus' : 'breakingnews'}/${slug}`,
   title: title ?? '',
   messageType: getMessageType(category),
   cover: coverMedia?.externalURL,
@@ -83,6 +84,8 @@ export function describeForBar(story: StorySimple | QuickStory): SharedPage {
 }
 
 function getMessageType(category?: string | null) {
-  if (category === 'LORVANTAPLUS') return ShareMessageType.LORVANTA_PLUS
-  return category === 'RUNNING_NEWS' ? ShareMessageType.RUNNING_NEWS : ShareMessageType.COMMON
+  if (category === CollectionCategory.LORVANTAPLUS) return ShareMessageType.LORVANTA_PLUS
+  return category === CollectionCategory.RUNNING_NEWS
+    ? ShareMessageType.RUNNING_NEWS
+    : ShareMessageType.COMMON
 }

@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client'
+import { FollowObjectType } from '@/core/data/schemaTypes'
 import type {
   FindCountFollowedByUserIDAndObjectType,
   FindCountFollowerByObjectIDAndObjectType,
@@ -41,13 +42,13 @@ export function updateFollowerCountCache(
   report('Error when update follower count', () => {
     const known = readFollowerCount(cache, variables)
     if (typeof known === 'number') writeFollowerCount(cache, variables, known + change)
-    if (variables.objectType === 'USER') moveOwnCount(cache, change)
+    if (variables.objectType === FollowObjectType.USER) moveOwnCount(cache, change)
   })
 }
 
 function moveOwnCount(cache: ApolloCache, change: number) {
   const reader = cache.readQuery<FindCurrentUser>({ query: FindCurrentUserQuery.query })
-  const variables = { userID: reader?.FindCurrentUser?.id, objectType: 'USER' }
+  const variables = { userID: reader?.FindCurrentUser?.id, objectType: FollowObjectType.USER }
   const query = FindCountFollowedByUserIDAndObjectTypeQuery.query
   cache.updateQuery<FindCountFollowedByUserIDAndObjectType>({ query, variables }, known => {
     const count = known?.FindCountFollowedByUserIDAndObjectType

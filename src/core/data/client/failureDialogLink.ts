@@ -2,11 +2,16 @@ import { ApolloLink } from '@apollo/client'
 import type { GraphQLFormattedError } from 'graphql'
 import { tap } from 'rxjs'
 import { dialogs } from '@/platform/dialogs'
+import { FollowObjectType } from '../schemaTypes'
 import { isOfFormerReader } from './readerLink'
 import { isHeldForReplay } from './refusals'
 
 /** Followed objects whose own screens tell the reader about a failure. */
-export const QUIET_FOLLOWS: readonly string[] = ['COLLECTION', 'USER', 'PUBLISHER']
+export const QUIET_FOLLOWS: readonly string[] = [
+  FollowObjectType.COLLECTION,
+  FollowObjectType.USER,
+  FollowObjectType.PUBLISHER,
+]
 
 /** Tells the reader that a write failed for good. It stands outside every step that sends again. */
 export function failureDialogLink(): ApolloLink {

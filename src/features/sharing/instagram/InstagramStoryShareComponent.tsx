@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { CollectionCategory } from '@/core/data/schemaTypes'
 import type { StorySimple } from '@/core/data/types'
 import { getOwner, hasDisturbingImage } from '@/core/records/cardRecords'
 import { StoryHelper } from '@/core/records/StoryHelper'
@@ -97,10 +98,10 @@ const Chip = ({ text, hue }: { text: string; hue: 'red' | 'orange' }) => (
 
 function Logo({ category }: { category?: string | null }) {
   const { getUrl } = useUikit()
-  if (category === 'RUNNING_NEWS') {
+  if (category === CollectionCategory.RUNNING_NEWS) {
     return <BreakingNewsIcon size="custom" type="color" width={220} height={63} />
   }
-  const isPremium = category === 'LORVANTAPLUS'
+  const isPremium = category === CollectionCategory.LORVANTAPLUS
   const file = isPremium ? 'lorvantaplus-logo-2022' : 'lorvanta-new-light'
   return (
     <Image

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { InternalTags } from '@/core/data/schemaTypes'
 import type { Media, SimpleTopic, Sponsor } from '@/core/data/types'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { parseDocument } from '@/document/engine/loadDocument'
@@ -91,7 +92,8 @@ function readFacts(story: LoadedStory | undefined) {
     isExternalPublisher,
     authorLabel: isInPremiumCollection ? undefined : label,
     showAutoEmbed: Boolean(story?.enableAutoEmbed && story.publisher?.enableToAutoEmbedStory),
-    showCTACardAutoEmbed: !isInPremiumCollection && !story?.internalTags?.includes('HAS_CTA_CARD'),
+    showCTACardAutoEmbed:
+      !isInPremiumCollection && !story?.internalTags?.includes(InternalTags.HAS_CTA_CARD),
     disableComment: Boolean(story?.isDisableComment),
     sponsor: story?.sponsor ?? undefined,
     leadMedia: story?.leadMedia?.[0],

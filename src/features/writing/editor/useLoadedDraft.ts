@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { StoryPublicationSubmissionStatus } from '@/core/data/schemaTypes'
 import type { CurrentUser, Draft } from '@/core/data/types'
 import { convertSlate44To58 } from '@/document/convertSlate44To58'
 import { useAlert } from '@/shell/alerts/first'
@@ -78,7 +79,7 @@ function load({ dispatch }: EditorStore, opened: DraftToLoad) {
     draft,
     user,
     isComeFromMyContent,
-    hasSubmission: submission?.status === 'PENDING_REVIEW',
+    hasSubmission: submission?.status === StoryPublicationSubmissionStatus.PENDING_REVIEW,
     isScheduled,
   })
   return true

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StoryPublicationSubmissionStatus } from '@/core/data/schemaTypes'
 import type { SimpleDraft, StoryMini } from '@/core/data/types'
 import { useStackNavigation } from '@/navigation/routes'
 import { EventTypes } from '@/tracking/constants'
@@ -37,7 +38,7 @@ export function DraftCardFooterView({ draft, draftStatus }: Props) {
     <>
       <NewsCardFooter
         config={config}
-        action={status === 'PENDING_REVIEW' ? undefined : actions}
+        action={status === StoryPublicationSubmissionStatus.PENDING_REVIEW ? undefined : actions}
         date={changedAt ? formatDate(changedAt, 'd MMM yyyy') : ''}
         handler={handle}
       />

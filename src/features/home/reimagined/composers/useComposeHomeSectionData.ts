@@ -4,6 +4,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react'
 import { isNotFound } from '@/core/data/errors'
 import { newestCursor } from '@/core/data/paging/newestCursor'
 import { refetchSources } from '@/core/data/refetchSources'
+import { CollectionCategory } from '@/core/data/schemaTypes'
 import type { FindChannelsWithRecentContents } from '@/core/data/types'
 import { useFindAllAudioStoriesQuery } from '@/features/media/operations/FindAllAudioStoriesQuery'
 import { SnapContext } from '@/features/media/snaps/SnapContext'
@@ -54,7 +55,7 @@ export function useComposeHomeSectionData() {
     variables: { size: 1, cursor: newestAudio, cursorType: 'BEFORE' },
     ...rest,
   })
-  const pinned = usePinnedCollection('LORVANTAPLUS', rest)
+  const pinned = usePinnedCollection(CollectionCategory.LORVANTAPLUS, rest)
   const special = useSearchAllCollectionsQuery({
     variables: {
       query: '',

@@ -1,10 +1,11 @@
 import { refetchSources } from '@/core/data/refetchSources'
+import { CollectionCategory } from '@/core/data/schemaTypes'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
 import { usePinnedCollection } from '@/features/running-news/usePinnedCollection'
 
 /** The pinned breaking news with its newest entries. */
 export function useHomeRunningNews() {
-  const pinned = usePinnedCollection('RUNNING_NEWS')
+  const pinned = usePinnedCollection(CollectionCategory.RUNNING_NEWS)
   const { collection } = pinned
   const entries = useFindContentFeedByCollectionSlugQuery({
     variables: { collectionSlug: collection?.slug ?? '', cursor: '1', cursorType: 'PAGE', size: 3 },

@@ -1,13 +1,11 @@
-import type {
-  ContentFilter,
+import {
+  type ContentFilter,
   ContentSortType,
   CursorType,
-  FindAllVideoStoriesFilter,
+  type FindAllVideoStoriesFilter,
 } from '@/core/data/schemaTypes'
 
 const feedTypes = ['Detail', 'Embed', 'FindAll', 'Search'] as const
-const cursorTypes: CursorType[] = ['PAGE', 'BEFORE', 'AFTER']
-const sortTypes: ContentSortType[] = ['PUBLISHED_AT_DESC', 'RELEVANCE']
 
 export type FeedDescription = ReturnType<typeof readFeedDescription>
 
@@ -22,10 +20,10 @@ export function readFeedDescription(queryString = '') {
     size: size > 0 ? size : 10,
     // Lists ask for their first page with null, and the cache tells that from no cursor at all.
     cursor: values.get('cursor') || null,
-    cursorType: oneOf('cursorType', cursorTypes) ?? 'BEFORE',
+    cursorType: oneOf('cursorType', Object.values(CursorType)) ?? CursorType.BEFORE,
     filter: readFilter(values.get('filter')),
     query: values.get('query') ?? '',
-    sortType: oneOf('sortType', sortTypes),
+    sortType: oneOf('sortType', Object.values(ContentSortType)),
     highlightedCommentId: values.get('highlighted_comment') || undefined,
   }
 }

@@ -1,3 +1,4 @@
+import { ContentFeedObjectType, ContentFeedSortType, CursorType } from '@/core/data/schemaTypes'
 import type { FindContentFeed, QuickStory } from '@/core/data/types'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { useFindContentFeedQuery } from '@/features/home/operations/FindContentFeedQuery'
@@ -10,15 +11,15 @@ export interface NeighbourOptions {
 
 /** What was published in a collection right before and right after a story. */
 export function useFindPrevNextCollectionContentFeed({ collectionId, story }: NeighbourOptions) {
-  const read = (cursorType: 'AFTER' | 'BEFORE') => ({
+  const read = (cursorType: CursorType) => ({
     variables: {
       size: 2,
       cursor: getFeedCursor(story),
       cursorType,
-      sortType: 'PUBLISHED_AT_DESC' as const,
+      sortType: ContentFeedSortType.PUBLISHED_AT_DESC,
       filters: {
         collectionID: collectionId,
-        storyTypes: ['STORY' as const, 'QUICK_STORY' as const],
+        storyTypes: [ContentFeedObjectType.STORY, ContentFeedObjectType.QUICK_STORY],
       },
     },
     // The cache files all pages of a feed as one list, whichever story they were asked around.
@@ -26,8 +27,8 @@ export function useFindPrevNextCollectionContentFeed({ collectionId, story }: Ne
     notifyOnNetworkStatusChange: true,
     skip: !story || !collectionId,
   })
-  const after = useFindContentFeedQuery(read('AFTER'))
-  const before = useFindContentFeedQuery(read('BEFORE'))
+  const after = useFindContentFeedQuery(read(CursorType.AFTER))
+  const before = useFindContentFeedQuery(read(CursorType.BEFORE))
 
   return {
     data: story && {

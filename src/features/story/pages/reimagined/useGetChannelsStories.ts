@@ -1,6 +1,12 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useState } from 'react'
-import type { AudioStory, Channel, ContentFeedItem, FindContentFeed } from '@/core/data/types'
+import type {
+  AudioStory,
+  Channel,
+  ContentFeedItem,
+  FindContentFeed,
+  FindContentFeedVariables,
+} from '@/core/data/types'
 import FindContentFeedQuery from '@/features/home/operations/FindContentFeedQuery'
 
 type FeedObject = NonNullable<ContentFeedItem['object']>
@@ -27,7 +33,7 @@ export function useGetChannelsStories(channels: readonly Channel[], { size = 4 }
     if (channels.length === 0) return
     let isLatest = true
     const read = async (channel: Channel) => {
-      const { data } = await client.query<FindContentFeed>({
+      const { data } = await client.query<FindContentFeed, FindContentFeedVariables>({
         query: FindContentFeedQuery.query,
         variables: {
           size,

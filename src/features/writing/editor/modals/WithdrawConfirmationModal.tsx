@@ -1,4 +1,5 @@
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
+import { StoryPublicationSubmissionStatus } from '@/core/data/schemaTypes'
 import type { SimpleDraft } from '@/core/data/types'
 import {
   changeCounts,
@@ -42,7 +43,7 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
         // An earlier try whose answer was lost can have withdrawn it.
         const now = await lookUpOutcome(latest.refetch)
         const submission = now?.data?.FindLatestStoryPublicationSubmissionByDraftStoryID
-        if (submission?.status !== 'WITHDRAWN') throw failure
+        if (submission?.status !== StoryPublicationSubmissionStatus.WITHDRAWN) throw failure
         return submission
       },
     )

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StoryPublicationSubmissionStatus } from '@/core/data/schemaTypes'
 import { getMap, setMap } from '@/core/data/store'
 import type { StoryPublicationSubmission } from '@/core/data/types'
 import { Button, Icon, ModalSlider, Text, View } from '@/uikit'
@@ -16,7 +17,10 @@ const mark = (id: string, value: number) => setMap(KEY, { ...readMarks(), [id]: 
 /** The reasons of a rejection open with the editor, until the writer has acknowledged them. */
 export function useRejectionNotice(submission?: StoryPublicationSubmission | null) {
   // A submission that is waiting or withdrawn has a list of reasons too, an empty one.
-  const rejected = submission?.status === 'REJECTED' && submission.rejectReasons ? submission : null
+  const rejected =
+    submission?.status === StoryPublicationSubmissionStatus.REJECTED && submission.rejectReasons
+      ? submission
+      : null
   const id = rejected?.id
   const [isVisible, setIsVisible] = useState(false)
   useEffect(() => {

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { addDays } from 'date-fns'
+import { CursorType, StorySortType } from '@/core/data/schemaTypes'
 import type {
   FindAllStoryPublishedDateByTopicSlug,
   FindStoryMicroFeedByTopicSlug,
@@ -27,7 +28,7 @@ export async function fetchDates(timeline: Timeline, cursor: string) {
   const { client, slug, sortType } = timeline
   const { data } = await client.query<FindAllStoryPublishedDateByTopicSlug>({
     query: FindAllStoryPublishedDateByTopicSlugQuery.query,
-    variables: { slug, size: PAGE_SIZE, cursorType: 'PAGE', sortType, cursor },
+    variables: { slug, size: PAGE_SIZE, cursorType: CursorType.PAGE, sortType, cursor },
     context: FindAllStoryPublishedDateByTopicSlugQuery.defaultContext,
     fetchPolicy: policyOf(timeline),
   })
@@ -38,7 +39,7 @@ export async function fetchDates(timeline: Timeline, cursor: string) {
 /** The stories of a day that follow those that it has. */
 export async function fetchStories(timeline: Timeline, day: DateSection, size = PAGE_SIZE) {
   const { client, slug, sortType } = timeline
-  const isNewestFirst = sortType === 'PUBLISHED_AT_DESC'
+  const isNewestFirst = sortType === StorySortType.PUBLISHED_AT_DESC
   const { data } = await client.query<FindStoryMicroFeedByTopicSlug>({
     query: FindStoryFeedByTopicSlugQuery.microFeedQuery,
     variables: {
@@ -46,7 +47,7 @@ export async function fetchStories(timeline: Timeline, day: DateSection, size = 
       size,
       sortType,
       publishedDate: day.date,
-      cursorType: isNewestFirst ? 'BEFORE' : 'AFTER',
+      cursorType: isNewestFirst ? CursorType.BEFORE : CursorType.AFTER,
       cursor: day.data.at(-1)?.publishedAt ?? getCursorDay(day.date, isNewestFirst ? 1 : -1),
     },
     context: { persistedQuery: true },
