@@ -1,8 +1,6 @@
-import { ApolloLink } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { delay } from 'rxjs'
 import { answeringClient } from '@/testing/answeringClient'
 import { usePersonalisedStories } from './usePersonalisedStories'
 
@@ -15,12 +13,8 @@ const pageAt = (cursor: unknown) => ({
   },
 })
 
-test('a page that a reload has overtaken leaves no gap in the new feed', async () => {
+test('a reload discards the next page that was requested before it', async () => {
   const { client } = answeringClient({ getPersonalisationFeed: ({ cursor }) => pageAt(cursor) })
-  // A reload has to last for a drawing.
-  client.setLink(
-    new ApolloLink((request, forward) => forward(request).pipe(delay(20))).concat(client.link),
-  )
   const onReloaded = jest.fn()
   const { result } = renderHook(() => usePersonalisedStories('alias', onReloaded), {
     wrapper: ({ children }: { children: ReactNode }) => (

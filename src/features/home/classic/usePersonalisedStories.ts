@@ -1,6 +1,5 @@
-import { NetworkStatus } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { DataError } from '@/core/data/errors'
 import { useStoryPages } from '@/core/data/paging/useStoryPages'
 import { failedRefreshes } from '@/core/data/pull'
@@ -34,7 +33,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
       setFailureCount(count => count + 1)
     },
   })
-  const { data, networkStatus } = feed
+  const { data } = feed
 
   const askForLikes = (stories: readonly StoryMini[]) =>
     getCurrentUserLikeObjects({
@@ -47,16 +46,6 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
   useEffect(() => {
     if (hasStories) askForFirstLikes()
   }, [hasStories])
-
-  const beginAnew = useEffectEvent(() => {
-    setReloadCount(count => count + 1)
-    onReloaded()
-  })
-  const wasRefetching = useRef(false)
-  useEffect(() => {
-    if (wasRefetching.current && networkStatus === NetworkStatus.ready) beginAnew()
-    wasRefetching.current = networkStatus === NetworkStatus.refetch
-  }, [networkStatus])
 
   const { stories, hasMore, isFetchingMore, fetchMore } = useStoryPages({
     firstPage: data?.GetPersonalisationFeed,
@@ -86,7 +75,14 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     hasFailed: !data && Boolean(feed.error),
     fetchMore: hasMore ? () => void fetchMore() : undefined,
     reload() {
-      feed.refetch().catch(() => {})
+      feed.refetch().then(
+        () => {
+          setReloadCount(count => count + 1)
+          onReloaded()
+        },
+        // `onError` has reported it.
+        () => {},
+      )
     },
   }
 }
