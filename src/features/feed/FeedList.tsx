@@ -41,16 +41,13 @@ export interface FeedListOptions {
   highlightedStoryCount?: number
   listViewRef?: (list: ScrollableList | null) => void
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
-  /** A change draws the rows again. */
-  isRefreshed?: boolean
   stickyHeaderIndices?: number[]
   onScrollToIndexFailed?: FlatListProps<FeedListEntry>['onScrollToIndexFailed']
 }
 
 interface Props extends FeedListOptions {
+  /** A new array whenever any row has changed. */
   rows: FeedListEntry[]
-  elementCount: number
-  injectedCount?: number
   loading: boolean
   isRefreshing: boolean
   isFetchingMore: boolean
@@ -64,11 +61,9 @@ interface Props extends FeedListOptions {
 /** Everything else that changes shows with the next of these changes. */
 const redrawCauses = [
   'loading',
-  'elementCount',
-  'injectedCount',
+  'rows',
   'headerComponent',
   'additionalFooterComponent',
-  'isRefreshed',
 ] as const satisfies (keyof Props)[]
 
 export const FeedList = memo(

@@ -61,6 +61,12 @@ test.each([
   expect(onFetchMore).toHaveBeenCalledTimes(calls)
 })
 
+test('a row that changes while the list neither loads nor grows is re-rendered', () => {
+  const { rerender } = render(tree({ elements: [card('A')] }))
+  rerender(tree({ elements: [card('B')] }))
+  screen.getByText('B')
+})
+
 test('the spinner of a pull ends without a connection', () => {
   const props = { elements: [card('A')], onRefresh() {} }
   const { rerender } = render(tree(props))

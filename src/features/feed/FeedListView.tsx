@@ -98,8 +98,6 @@ export function FeedListView({
         onScroll={event => latest.current.onScroll?.(event)}
         loading={loading}
         rows={rows}
-        elementCount={elementCount}
-        injectedCount={injectionElements?.length}
         bands={bands}
       />
     </DeferRender>

@@ -46,7 +46,6 @@ export function NewestStoryList({ stories, disableHighlight, ...list }: Props) {
       estimatedItemSize={90}
       elements={loading && cards.length === 0 ? placeholders : cards}
       injectionElements={cards.length > 0 ? videos : undefined}
-      isRefreshed={highlightedStoryCount > 0}
     />
   )
 }

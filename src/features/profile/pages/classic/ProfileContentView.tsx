@@ -108,8 +108,6 @@ function StoryFeed({
       triggerTrackKey="profileContent"
       feed={{ ...feed, hasMore: feed.hasMore && !isUserBlocked, fetchMore: autoLoadMore }}
       elements={getElements()}
-      // One story and the notice are equally many rows.
-      isRefreshed={isUserBlocked}
       headerComponent={headerComponent}
       emptyComponent={
         <InvariantView

@@ -60,7 +60,6 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
             />
           }
           knownCount={collection?.storiesCount}
-          isCollectionLoading={loading}
           refetchCollection={() => refetchSources(thread)}
         />
       </ScrollTrackingProvider>

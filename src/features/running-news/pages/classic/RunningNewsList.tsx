@@ -27,7 +27,6 @@ interface Props {
   hero: FeedElement
   /** Stands in the heading until the timeline has counted for itself. */
   knownCount?: number | null
-  isCollectionLoading: boolean
   refetchCollection: () => void
 }
 
@@ -120,7 +119,6 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
       ]}
       elements={drawRows()}
       loading={feed.loading}
-      isRefreshed={props.isCollectionLoading}
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       onScroll={event => {

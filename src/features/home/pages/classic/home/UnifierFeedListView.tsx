@@ -25,11 +25,11 @@ export function UnifierFeedListView({
   trendingCards,
   personalisedCards,
   uniqueKey,
+  isRefreshed,
   shouldFetchFromNetwork,
   options,
   ...list
 }: Props) {
-  const { isRefreshed } = list
   const compartments = useComposeInjectionElements({
     uniqueKey,
     isRefreshed,
