@@ -31,19 +31,22 @@ export const RelatedStoriesView = (props: Props) => (
 function RelatedStories({ storyID, index, forceLoading = false }: Props) {
   const { t } = useTranslation()
   const userAliasID = useTrackerConsumer().userIdentity?.userAliasId
-  const { data, loading, error, refetch } = useRelatedStories({
+  const { data, previousData, loading, error, refetch } = useRelatedStories({
     variables: { storyID, cursorType: 'PAGE', size: 5, userAliasID },
     skip: forceLoading,
     notifyOnNetworkStatusChange: true,
   })
+  // While a push or a pull refetches the story, the cards stay: placeholders have another height, and would move the
+  // sections below.
+  const stories = (data ?? previousData)?.FindRelatedStories?.edges ?? []
   return (
     <StoryListView
       qaTag="section-relatedstories"
       title={t('common:read-others', 'Baca Lainnya')}
       hideLoadMore
       loading={loading}
-      forceLoading={forceLoading}
-      stories={data?.FindRelatedStories?.edges ?? []}
+      forceLoading={forceLoading && stories.length === 0}
+      stories={stories}
       error={error}
       onErrorComp={<ServerDown onRetry={refetch} />}
       index={index}
