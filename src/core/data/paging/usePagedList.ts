@@ -66,6 +66,8 @@ export function usePagedList<
   useLayoutEffect(() => {
     latestRequest.current = request
   })
+  // `source` writes to the cache under its latest variables. A response for others would be stored as the wrong list.
+  const isStale = () => latestRequest.current !== request
   const nextPage = useNextPage(cursor && `${request} ${cursor}`)
   const variablesAfter = (info?: CursorInfo | null) =>
     ({ cursor: cursorAfter(info), ...(info && getNextVariables?.(info)) }) as Partial<Variables>
@@ -80,8 +82,7 @@ export function usePagedList<
     const updateQuery = (held: Data, next: { fetchMoreResult: Data }) => {
       // Discard the page if the list has other variables by now, or another last page: this or another screen may have
       // refetched it during the request.
-      const isOther = latestRequest.current !== request
-      if (isOther || cursorAfter(held?.[field]?.cursorInfo) !== cursor) return held
+      if (isStale() || cursorAfter(held?.[field]?.cursorInfo) !== cursor) return held
       const page = next.fetchMoreResult?.[field]
       const edges = [...passed, ...(page?.edges ?? [])]
       const longer = appendPage(field)(held, {
@@ -108,6 +109,7 @@ export function usePagedList<
     // Replaces the list only by one that is as long, or complete: with a shorter one the reader would lose the scroll
     // position. The length is compared here, because the list may have grown during the request.
     const replaceWith = (fresh: Data) => {
+      if (isStale()) return true
       let isDone = true
       source.updateQuery(held => {
         const renewed = held?.[field] ? renewedList(held, fresh) : undefined

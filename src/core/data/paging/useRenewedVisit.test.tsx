@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { delay, of } from 'rxjs'
+import { delay, Observable, of } from 'rxjs'
 import { gql } from '@/core/data/gql'
 import type { CursorInfo } from '@/core/data/types'
 import { useDocumentQuery } from '../useDocumentQuery'
@@ -100,4 +100,51 @@ test('a page renews each list that it shows again, also an empty one, and none w
     await act(() => new Promise(resolve => setTimeout(resolve, 10)))
   }
   expect(asked).toEqual(tabs.filter(tab => tab !== null))
+})
+
+test('a response that arrives after a switch to another list is not stored as that list', async () => {
+  const responses: Record<string, (() => void)[]> = { a: [], b: [] }
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(
+      ({ variables: { tab } }) =>
+        new Observable(observer => {
+          const cursorInfo = { count: 1, hasMore: false }
+          responses[tab].push(() => {
+            observer.next({ data: { List: { edges: [{ id: tab }], cursorInfo } } })
+            observer.complete()
+          })
+        }),
+    ),
+  })
+  const query = gql`
+    query list($tab: String) { List(tab: $tab) { edges { id } cursorInfo { count hasMore } } }
+  `
+  const { result, rerender } = renderHook(
+    ({ tab }: { tab: string }) => {
+      const source = useDocumentQuery<Data, { tab: string; cursor?: string }>(query, {
+        variables: { tab },
+      })
+      const list = usePagedList(source, 'List')
+      useRenewedVisit(list, tab)
+      return list.edges.map(({ id }) => id)
+    },
+    {
+      initialProps: { tab: 'a' },
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <ApolloProvider client={client}>{children}</ApolloProvider>
+      ),
+    },
+  )
+  const respond = (tab: string) => act(async () => responses[tab].shift()?.())
+  await respond('a')
+  rerender({ tab: 'b' })
+  await respond('b')
+  // Both are cached now, so each is renewed when it is shown again.
+  rerender({ tab: 'a' })
+  rerender({ tab: 'b' })
+  await respond('b')
+  await respond('a')
+  expect(result.current).toEqual(['b'])
 })
