@@ -1,5 +1,8 @@
+import type { CursorInfo } from '../types'
+
 interface Page {
   edges: readonly unknown[]
+  cursorInfo?: CursorInfo | null
 }
 
 /**
@@ -7,6 +10,15 @@ interface Page {
  * `onEndReached` again. This is the limit, since a server may repeat the same page for ever.
  */
 export const MOST_PAGES_AT_ONCE = 5
+
+/**
+ * An empty page ends its list, even if its `cursorInfo` promises more: the reader would stay at the end, and each arrival
+ * there would fetch another empty page.
+ */
+export const endIfEmpty = <P extends Page>(page: P): P =>
+  page.edges.length > 0 || !page.cursorInfo
+    ? page
+    : { ...page, cursorInfo: { ...page.cursorInfo, hasMore: false, nextCursor: null } }
 
 /**
  * An `updateQuery` that appends the next page of a root field to the cached ones, without duplicates: each record that
@@ -21,7 +33,7 @@ export const appendPage =
     const edges = held[field]?.edges ?? []
     const known = new Set<string | undefined>(edges.flatMap(edge => idOf(edge) ?? []))
     const added = page.edges.filter(edge => !known.has(idOf(edge)))
-    return { ...held, [field]: { ...page, edges: [...edges, ...added] } }
+    return { ...held, [field]: { ...endIfEmpty(page), edges: [...edges, ...added] } }
   }
 
 /** Feed entries and search hits have no id of their own. They get that of the record they point to or contain. */

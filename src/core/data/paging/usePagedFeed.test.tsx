@@ -91,3 +91,44 @@ test('a later visit leaves the reader of an earlier one their place, until they 
   await act(async () => first.feed.current.refresh())
   expect(first.ids()).toBe('ed')
 })
+
+test.each([
+  ['an empty page ends the feed, also if it promises another one', 1, '1'],
+  ['pages without anything new are skipped in one go', 3, '123'],
+])('%s', async (_name, count, requested) => {
+  const pages = [['a'], count > 1 ? ['a'] : [], ['a'], ['b']]
+  let cursors = ''
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(({ variables: { cursor = '0' } }) => {
+      cursors += cursor
+      const edges = pages[Number(cursor)].map(id => ({ id }))
+      const cursorInfo = { hasMore: true, nextCursor: String(Number(cursor) + 1) }
+      return of({ data: { Feed: { edges, cursorInfo } } })
+    }),
+  })
+  const onNextPage = jest.fn()
+  const query = gql`
+    query feed($cursor: String) {
+      Feed(cursor: $cursor) { edges { id } cursorInfo { hasMore nextCursor } }
+    }
+  `
+  const { result } = renderHook(
+    () =>
+      usePagedFeed<Data, { cursor?: string }, Data['Feed']>(
+        { query },
+        { variables: {}, getPage: ({ Feed }) => Feed, onNextPage },
+      ),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <ApolloProvider client={client}>{children}</ApolloProvider>
+      ),
+    },
+  )
+  await waitFor(() => expect(result.current.loading).toBe(false))
+  await act(async () => result.current.fetchMore())
+  expect(cursors).toBe(`0${requested}`)
+  expect(onNextPage).toHaveBeenCalledTimes(1)
+  expect(result.current.hasMore).toBe(count > 1)
+})

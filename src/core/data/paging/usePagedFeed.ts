@@ -24,7 +24,7 @@ export interface PagedFeedOptions<Data, Variables, Page>
   getNextCursor?: (cursorInfo: CursorInfo) => string | null | undefined
   /** After a change of the variables, keeps the old entries until the new ones have loaded. */
   keepsEntries?: boolean
-  /** Called before a next page is fetched. */
+  /** Called once before each `fetchMore` that sends a request, also if that skips pages without new entries. */
   onNextPage?: () => void
   /** Called with each next page. */
   onLaterPage?: (page: Page) => void
@@ -68,7 +68,6 @@ export function usePagedFeed<
     listKey: String(list.number),
     getNextCursor: page => getNextCursor(page.cursorInfo),
     async fetchPage(cursor) {
-      options.onNextPage?.()
       const { data } = await first.client.query<Data>({
         query: source.query,
         variables: { ...variables, ...options.laterVariables, cursor },
@@ -100,7 +99,9 @@ export function usePagedFeed<
     /** Of the next page. */
     failure,
     fetchMore() {
-      if (!loading) void fetchMore()
+      if (loading || !pages.hasMore) return
+      options.onNextPage?.()
+      void fetchMore()
     },
     /** Resolves to whether it has succeeded. */
     refresh: refreshWith(first.refetch, setList),

@@ -72,12 +72,18 @@ test('a page that has failed is told until it is asked for again', async () => {
   expect(result.current).toMatchObject({ hasNextPageFailed: false, loading: true })
 })
 
-test('a page that holds nothing new is passed over', async () => {
-  const pageOf = (ids: number[], next: string) => ({
-    List: { ...answer([], next).List, edges: ids.map(id => ({ id })) },
+test.each([
+  ['that holds nothing new is passed over', [2, 1], [1, 2, 3], '4'],
+  ['that is empty ends the list', [], [1, 2], null],
+])('a page %s', async (_name, second, ids, nextCursor) => {
+  const pageOf = (ids: number[], nextCursor: string | null) => ({
+    List: {
+      edges: ids.map(id => ({ id })),
+      cursorInfo: { nextCursor, hasMore: nextCursor !== null } as never,
+    },
   })
   let shown = pageOf([1, 2], '2')
-  const pages: Record<string, typeof shown> = { 2: pageOf([2, 1], '3'), 3: pageOf([2, 3], '4') }
+  const pages: Record<string, typeof shown> = { 2: pageOf(second, '3'), 3: pageOf([2, 3], '4') }
   const fetchMore = jest.fn(async ({ variables, updateQuery }) => {
     const data = pages[variables.cursor]
     shown = updateQuery(shown, { fetchMoreResult: data })
@@ -89,7 +95,7 @@ test('a page that holds nothing new is passed over', async () => {
   >
   const { result } = await renderHook(() => usePagedList(source, 'List'))
   await act(async () => result.current.fetchMore())
-  expect(shown).toEqual(pageOf([1, 2, 3], '4'))
+  expect(shown).toEqual(pageOf(ids, nextCursor))
 })
 
 interface Entries {

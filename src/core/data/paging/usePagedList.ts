@@ -2,7 +2,7 @@ import { NetworkStatus } from '@apollo/client'
 import { useLayoutEffect, useRef } from 'react'
 import type { CursorInfo } from '../types'
 import type { QueryResult } from '../useDocumentQuery'
-import { appendPage, idOf, MOST_PAGES_AT_ONCE } from './appendPage'
+import { appendPage, endIfEmpty, idOf, MOST_PAGES_AT_ONCE } from './appendPage'
 import { useNextPage } from './useNextPage'
 
 interface Page {
@@ -57,7 +57,8 @@ export function usePagedList<
     isShown = () => true,
   }: Options<Variables, NonNullable<Data[Field]>['edges'][number]> = {},
 ): PagedList<NonNullable<Data[Field]>['edges'][number]> {
-  const { edges = [], cursorInfo } = source.data?.[field] ?? {}
+  const pageOf = (data?: Data) => data?.[field] && endIfEmpty(data[field])
+  const { edges = [], cursorInfo } = pageOf(source.data) ?? {}
   const cursorAfter = (info?: CursorInfo | null) => (info && getNextCursor(info)) || undefined
   const cursor = cursorAfter(cursorInfo)
   // Other variables are another list, though its pages may have the same cursors.
@@ -82,8 +83,8 @@ export function usePagedList<
     const updateQuery = (held: Data, next: { fetchMoreResult: Data }) => {
       // Discard the page if the list has other variables by now, or another last page: this or another screen may have
       // refetched it during the request.
-      if (isStale() || cursorAfter(held?.[field]?.cursorInfo) !== cursor) return held
-      const page = next.fetchMoreResult?.[field]
+      if (isStale() || cursorAfter(pageOf(held)?.cursorInfo) !== cursor) return held
+      const page = pageOf(next.fetchMoreResult)
       const edges = [...passed, ...(page?.edges ?? [])]
       const longer = appendPage(field)(held, {
         fetchMoreResult: { ...next.fetchMoreResult, [field]: page && { ...page, edges } },
@@ -123,8 +124,9 @@ export function usePagedList<
     while (fresh && !replaceWith(fresh)) {
       const next = await ask(variablesAfter(fresh[field]?.cursorInfo))
       const longer: Data | undefined = next && appendPage(field)(fresh, { fetchMoreResult: next })
-      // Stop when a page adds nothing, or the loop might never end.
-      fresh = countOf(longer) > countOf(fresh) ? longer : undefined
+      // Stop when a page adds nothing, or the loop might never end. An empty page completes the list.
+      const isComplete = longer && cursorAfter(pageOf(longer)?.cursorInfo) === undefined
+      fresh = isComplete || countOf(longer) > countOf(fresh) ? longer : undefined
     }
   }
 
@@ -133,7 +135,7 @@ export function usePagedList<
 
   function renewedList(held: Data, fresh: Data): Data | undefined {
     const count = countOf(fresh)
-    const [page, shown] = [fresh[field], held[field]]
+    const [page, shown] = [pageOf(fresh), held[field]]
     if (count >= countOf(held) || cursorAfter(page?.cursorInfo) === undefined) return fresh
     // If the total and the first page are unchanged, the other pages most likely are, too. They are kept, which saves
     // their requests.
