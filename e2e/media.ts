@@ -23,7 +23,7 @@ export async function drag(page: Page, from: Point, to: Point) {
 
 /** The variables of every time that the app has sent the operation, also within a batch. */
 export async function sent(control: Control, operation: string) {
-  type Request = { operations: string[]; variables: object[] }
+  type Request = { operations: string[]; variables: { cursor?: string | null }[] }
   const requests = await control<Request[]>('requests', { operation })
   return requests.flatMap(({ operations, variables }) =>
     variables.filter((_, place) => operations[place] === operation),

@@ -2,6 +2,7 @@ import { expect, type Page, type Request } from '@playwright/test'
 import { agreeToTerms, openLink } from './accountSteps'
 import { sandbox } from './addresses'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
+import { pull } from './reader'
 import { answerWith, onThisComputer, open, setConnected, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -312,6 +313,29 @@ test('a topic from the searchable list supersedes a chip that is still loading',
   await expect(chip).toHaveText('Usaha Kecil')
   await expect(shown(page, 'Warung kecil yang mencatat dengan suara')).toBeVisible()
   await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
+})
+
+test('each pull of the catalogue fetches the list by a time of its own, and a failed one keeps the videos', async ({
+  page,
+  control,
+}) => {
+  const operation = 'FindAllVideoStories'
+  const video = shown(page, 'Sambal matah dalam 60 detik')
+  const isRefreshing = page.getByLabel('Memuat ulang')
+  // A failed request is repeated with the same variables.
+  const getTimes = async () =>
+    new Set((await sent(control, operation)).flatMap(({ cursor }) => cursor ?? []))
+  await open(page, '/video-story', classic)
+  await expect(video).toBeVisible()
+  for (const count of [1, 2]) {
+    if (count === 2) await control('fail', { operation, with: 'error' })
+    await pull(page)
+    await expect.poll(async () => (await getTimes()).size).toBe(count)
+    if (count === 2) await expect(shown(page, /^Gagal memuat ulang/)).toBeVisible()
+    await expect(isRefreshing).toHaveCount(0)
+    await expect(video).toBeVisible()
+  }
+  for (const time of await getTimes()) expect(Date.parse(String(time))).toBeGreaterThan(Date.now())
 })
 
 test('a channel’s catalogue holds its own videos only', async ({ page }) => {

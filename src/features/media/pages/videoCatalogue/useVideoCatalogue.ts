@@ -1,8 +1,11 @@
 import { useState } from 'react'
+import { refreshedCursor } from '@/core/data/paging/newestCursor'
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
 import { refetchSources } from '@/core/data/refetchSources'
-import { useFindAllVideoStoriesQuery } from '../../operations/FindAllVideoStoriesQuery'
+import FindAllVideoStoriesQuery, {
+  useFindAllVideoStoriesQuery,
+} from '../../operations/FindAllVideoStoriesQuery'
 import { useFindAllVideoStoryTopicsQuery } from '../../operations/FindAllVideoStoryTopicsQuery'
 import { withoutRepeats } from '../../video/videoLists'
 
@@ -14,27 +17,28 @@ const options = {
 /** The pages are joined in the cache, where the video page finds them under the same variables. */
 export function useVideoCatalogue(channelSlug?: string) {
   const [topicSlug, selectTopic] = useState<string>()
+  const listKey = topicSlug ?? ''
+  /** By `listKey`, of the lists that have been refreshed. */
+  const [cursors, setCursors] = useState<Record<string, string>>({})
+  const [isRefreshing, setRefreshing] = useState(false)
   const getFilter = (includePinned: boolean) => ({
     ...(topicSlug && { topicSlug }),
     ...(channelSlug ? { channelSlug } : { includePinned }),
   })
   const variables = {
-    cursor: null,
+    cursor: cursors[listKey] ?? null,
     size: 10,
     cursorType: 'BEFORE',
     filter: getFilter(true),
   } as const
-  const list = usePagedList(
-    useFindAllVideoStoriesQuery({ ...options, variables }),
-    'FindAllVideoStories',
-    {
-      getNextVariables: ({ cursorType }) => ({
-        cursorType: cursorType ?? 'BEFORE',
-        filter: getFilter(false),
-      }),
-    },
-  )
-  useRenewedVisit(list, topicSlug ?? '')
+  const query = useFindAllVideoStoriesQuery({ ...options, variables })
+  const list = usePagedList(query, 'FindAllVideoStories', {
+    getNextVariables: ({ cursorType }) => ({
+      cursorType: cursorType ?? 'BEFORE',
+      filter: getFilter(false),
+    }),
+  })
+  useRenewedVisit(list, listKey)
   const topics = useFindAllVideoStoryTopicsQuery({
     ...options,
     variables: { filter: channelSlug ? { channelSlug } : {} },
@@ -42,8 +46,28 @@ export function useVideoCatalogue(channelSlug?: string) {
   // What fails again leaves the row with its first chip.
   const failedTopics = topics.error && topics
 
+  // Another cursor is another list in the cache. It is shown once it is there, so the old one stays until then, and
+  // after a failure.
+  async function refreshList() {
+    const cursor = refreshedCursor()
+    setRefreshing(true)
+    await query.client
+      .query({
+        query: FindAllVideoStoriesQuery.query,
+        variables: { ...variables, cursor },
+        context: options.context,
+        fetchPolicy: 'network-only',
+      })
+      .then(
+        () => setCursors(before => ({ ...before, [listKey]: cursor })),
+        () => {},
+      )
+    setRefreshing(false)
+  }
+
   return {
     ...list,
+    loading: list.loading || isRefreshing,
     variables,
     stories: withoutRepeats(list.edges),
     topics: topics.data?.FindAllVideoStoryTopics?.edges ?? [],
@@ -53,6 +77,9 @@ export function useVideoCatalogue(channelSlug?: string) {
       refetchSources(failedTopics)
       selectTopic(slug)
     },
-    refresh: () => refetchSources(failedTopics, list),
+    refresh() {
+      refetchSources(failedTopics)
+      void refreshList()
+    },
   }
 }
