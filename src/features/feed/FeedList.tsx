@@ -1,7 +1,6 @@
 import { cloneElement, memo, type ReactElement } from 'react'
 import {
   ActivityIndicator,
-  FlatList,
   type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,6 +8,7 @@ import {
 import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { pull } from '@/core/data/pull'
 import { RecyclingList } from '@/platform/list'
+import { PlainList } from '@/platform/list/PlainList'
 import { RefreshControl } from '@/platform/refresh'
 import { InvariantView } from '@/shell/InvariantView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
@@ -48,19 +48,22 @@ export interface FeedListOptions {
 interface Props extends FeedListOptions {
   /** A new array whenever any row has changed. */
   rows: FeedListEntry[]
-  loading: boolean
+  isLoading: boolean
   isRefreshing: boolean
   isFetchingMore: boolean
+  hasFetchFailed: boolean
   refresh: () => void
-  fetchMore: () => void
-  /** The next page has failed. */
-  retryFetch?: () => void
+  /** Undefined at the end of the list. */
+  fetchMore?: () => void
   bands: ReturnType<typeof createImpressionBands>
 }
 
 /** Everything else that changes shows with the next of these changes. */
 const redrawCauses = [
-  'loading',
+  'isLoading',
+  'isRefreshing',
+  'isFetchingMore',
+  'hasFetchFailed',
   'rows',
   'headerComponent',
   'additionalFooterComponent',
@@ -86,7 +89,7 @@ export const FeedList = memo(
       ListFooterComponent: (
         <>
           {props.isFetchingMore && <LoadingMore />}
-          {props.retryFetch && <LoadMoreButton hasMore onClick={props.retryFetch} />}
+          {props.hasFetchFailed && <LoadMoreButton hasMore onClick={props.fetchMore} />}
           {props.additionalFooterComponent}
         </>
       ),
@@ -97,6 +100,7 @@ export const FeedList = memo(
           onRefresh={() => pull(props.refresh)}
         />
       ),
+      isLoading: props.isLoading,
       onEndReached: props.fetchMore,
       onScroll: props.onScroll,
       scrollEventThrottle: 32,
@@ -115,7 +119,7 @@ export const FeedList = memo(
         onEndReachedThreshold={onEndReachedThreshold || 0.9}
       />
     ) : (
-      <FlatList
+      <PlainList
         {...shared}
         ref={listViewRef}
         keyExtractor={({ type }, position) => `${type}-${position}`}
@@ -127,7 +131,7 @@ export const FeedList = memo(
   },
   (before, after) =>
     redrawCauses.every(name => before[name] === after[name]) &&
-    !before.retryFetch === !after.retryFetch,
+    !before.fetchMore === !after.fetchMore,
 )
 
 const typeOf = ({ element }: FeedListEntry) => element.props.flashListItemType

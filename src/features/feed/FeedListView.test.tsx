@@ -99,6 +99,18 @@ test('a page that has failed is asked for again by its button, or at the end lat
   jest.useRealTimers()
 })
 
+test('a list that a refresh has shortened offers no retry', () => {
+  const listOf = (names: string, loading = false) =>
+    tree({ elements: [...names].map(card), loading, onFetchMore() {} })
+  const { rerender } = render(listOf('A'))
+  reachEnd()
+  rerender(listOf('A', true))
+  rerender(listOf('AB'))
+  rerender(listOf('AB', true))
+  rerender(listOf('A'))
+  expect(screen.queryByText('Lihat lainnya')).toBeNull()
+})
+
 test('a caller that was handed the refresh early starts a whole one later', () => {
   let refresh = () => {}
   const onRefresh = jest.fn()

@@ -11,7 +11,7 @@ import { DeferRender } from './DeferRender'
 import { FeedList, type FeedListOptions } from './FeedList'
 import { isSameFeedRow } from './isSameFeedRow'
 import { type FeedElement, type InjectedElement, mergeFeedRows } from './mergeFeedRows'
-import { useGuardedLoads } from './useGuardedLoads'
+import { useListLoads } from './useListLoads'
 
 type Feed = Pick<PagedList<unknown>, 'loading' | 'hasFailed' | 'hasMore' | 'fetchMore'> &
   (Pick<PagedList<unknown>, 'refetch'> | { refresh: () => unknown })
@@ -65,9 +65,12 @@ export function FeedListView({
   const elementCount = elements.length
   const hasFailed = Boolean(feed?.hasFailed) && elementCount === 0
   const rows = useStableRows(mergeFeedRows(elements, injectionElements), isSameFeedRow)
-  const loads = useGuardedLoads({ loading, elementCount, rows, onRefresh, onFetchMore })
-
-  const { isRefreshing, isFetchingMore, hasFetchFailed, ...calls } = loads
+  const { isLoading, isRefreshing, isFetchingMore, hasFetchFailed, ...calls } = useListLoads({
+    loading,
+    elementCount,
+    onRefresh,
+    onFetchMore,
+  })
   // The drawn list keeps what it was given until it draws again, which it rarely does.
   const latest = useRef({ ...calls, onScroll })
   useLayoutEffect(() => {
@@ -93,10 +96,10 @@ export function FeedListView({
         isRefreshing={isRefreshing}
         isFetchingMore={isFetchingMore}
         refresh={() => latest.current.refresh()}
-        fetchMore={() => latest.current.fetchMore()}
-        retryFetch={hasFetchFailed ? () => latest.current.retry() : undefined}
+        fetchMore={onFetchMore && (() => latest.current.fetchMore())}
+        hasFetchFailed={hasFetchFailed}
         onScroll={event => latest.current.onScroll?.(event)}
-        loading={loading}
+        isLoading={isLoading}
         rows={rows}
         bands={bands}
       />

@@ -1,6 +1,5 @@
-import type { FlashListProps, FlashListRef, ViewToken } from '@shopify/flash-list'
-import type { ComponentType, Ref } from 'react'
-import { RecyclingList } from '@/platform/list'
+import type { FlashListRef, ViewToken } from '@shopify/flash-list'
+import { RecyclingList, type RecyclingListProps } from '@/platform/list'
 import { ViewportObserverContext } from './useInViewObserver'
 import { type ObservedListProps, useObservedList } from './useObservedList'
 
@@ -11,30 +10,18 @@ interface Report<Item> {
 
 type Observed<Item> = ObservedListProps<FlashListRef<Item>, Report<Item>>
 
-type Props<Item> = Omit<FlashListProps<Item>, keyof Observed<Item> | 'ref'> &
-  Observed<Item> & {
-    /** The list to draw, such as an animated recycling list. */
-    as?: ComponentType<FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }>
-  }
+type Props<Item> = Omit<RecyclingListProps<Item>, keyof Observed<Item> | 'ref'> & Observed<Item>
 
 /** A recycling list whose rows learn through `useInViewObserver` whether they are in view. */
-export function FlashListViewObserver<Item>({ as: List = RecyclingList, ...props }: Props<Item>) {
+export function FlashListViewObserver<Item>(props: Props<Item>) {
   const { observer, listProps } = useObservedList(props)
-  const { onEndReached } = props
   return (
     <ViewportObserverContext value={observer}>
-      <List
+      <RecyclingList
         automaticallyAdjustsScrollIndicatorInsets={!props.horizontal}
         scrollIndicatorInsets={props.horizontal ? undefined : { top: 0, right: 1 }}
         {...props}
         {...listProps}
-        // In a browser the list of a covered screen has no height, and so stands at its end for ever.
-        onEndReached={
-          onEndReached &&
-          (() => {
-            if (listProps.ref.current?.getWindowSize().height) onEndReached()
-          })
-        }
       />
     </ViewportObserverContext>
   )

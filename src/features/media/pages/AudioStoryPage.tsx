@@ -40,8 +40,8 @@ export default function AudioStoryPage() {
         maintainVisibleContentPosition={{ disabled: true }}
         refreshing={loading && !list.isFetchingMore && items.length > 0}
         onRefresh={refresh}
-        // It tells of its end only once, which nobody hears while a page is on its way.
-        onEndReached={loading ? undefined : list.fetchMore}
+        isLoading={loading}
+        onEndReached={list.fetchMore}
         onEndReachedThreshold={0.9}
       />
     </Track>

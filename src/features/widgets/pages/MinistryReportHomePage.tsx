@@ -71,7 +71,6 @@ export default function MinistryReportHomePage() {
     setRefreshed(undefined)
   }
   const fetchMore = () => {
-    if (loading || !data?.cursor_info?.has_more) return
     dispatch({ type: 'fetchMoreAllReport', args: { sortType } })
     track(EventTypes.AUTO_LOAD_MORE)
   }
@@ -106,7 +105,8 @@ export default function MinistryReportHomePage() {
           ListFooterComponent={<ListEnd {...entry} onRetry={() => load(sortType)} />}
           refreshing={refreshed === sortType && Boolean(data)}
           onRefresh={refresh}
-          onEndReached={fetchMore}
+          isLoading={loading}
+          onEndReached={data?.cursor_info?.has_more ? fetchMore : undefined}
           onEndReachedThreshold={2}
           onViewableItemsChanged={seen.onViewableItemsChanged}
         />

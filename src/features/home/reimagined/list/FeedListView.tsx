@@ -177,10 +177,8 @@ function List<Item extends SectionItem>({
           maintainVisibleContentPosition={{ disabled: isAtTop }}
           refreshing={isRefreshing}
           onRefresh={refresh}
-          // FlashList calls this only once while the reader stays at the end. The call would come too early while rows
-          // are still arriving, and be ignored during a request. Without the prop FlashList makes it later, when the
-          // prop is set again.
-          onEndReached={isEndless && !isArriving && !loading ? fetchMore : undefined}
+          isLoading={loading || isArriving}
+          onEndReached={isEndless ? fetchMore : undefined}
           onEndReachedThreshold={0.3}
           scrollEventThrottle={16}
           renderScrollComponent={ThrottledScrollView}

@@ -1,11 +1,10 @@
-import type { FlashListProps } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { pull } from '@/core/data/pull'
-import { RecyclingList } from '@/platform/list'
+import { RecyclingList, type RecyclingListProps } from '@/platform/list'
 import { RefreshControl } from '@/platform/refresh'
 import type { Sight } from '../useSeenRows'
 
-interface Props<Row> extends Omit<FlashListProps<Row>, 'onViewableItemsChanged'> {
+interface Props<Row> extends Omit<RecyclingListProps<Row>, 'onViewableItemsChanged'> {
   data: readonly Row[]
   refreshing: boolean
   onRefresh: () => void
