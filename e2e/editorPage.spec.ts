@@ -222,6 +222,13 @@ test('a pasted address becomes a card, or stays a link when the lookup fails', a
   expect(editor.reported()?.[1]).toMatchObject({ url, urlMetaData: { meta: { site: 'Video' } } })
 })
 
+/** A list item as a desktop word processor copies it. */
+const wordItem = (marker: string, text: string, level = 1) => `
+  <p class=MsoListParagraphCxSpMiddle style='margin-left:${level * 36}.0pt;text-indent:-18.0pt;mso-list:
+  l0 level${level} lfo1'><![if !supportLists]><span style='font-family:Symbol;mso-bidi-font-family:
+  Symbol'><span style='mso-list:Ignore'>${marker}<span style='font:7.0pt "Times New Roman"'>&nbsp;&nbsp;
+  </span></span></span><![endif]>${text}<o:p></o:p></p>`
+
 const foreignBlocks = btoa(encodeURIComponent(JSON.stringify([line('', 'iframe')])))
 
 for (const [name, data, blocks] of [
@@ -248,6 +255,24 @@ for (const [name, data, blocks] of [
         <details><summary>e</summary>f</details></main>`,
     },
     ['paragraph(Xa)', ...['b', 'c', 'd', 'e'].map(word => `paragraph(${word})`), 'paragraph(fY)'],
+  ],
+  [
+    'lists of a word processor keep their items and numbers',
+    {
+      'text/html': `<body><!--StartFragment-->${wordItem('·', 'a <b>b</b>')}${wordItem('o', 'c', 2)}${wordItem('·', '&nbsp;')}
+        ${wordItem('1.', 'd')}${wordItem('a)', 'e', 2)}<p class=MsoNormal>f<o:p></o:p></p>
+        ${wordItem('3.', 'g')}<h1 style='mso-list:l1 level1 lfo2'><span style='mso-list:Ignore'>4. </span>h</h1>
+        <!--EndFragment--></body>`,
+    },
+    [
+      'paragraph(X)',
+      'bulleted-list(list-item(a bold[b])list-item(c))',
+      'numbered-list(list-item(d)list-item(e))',
+      'paragraph(f)',
+      'numbered-list 3(list-item(g))',
+      'heading-medium(4. h)',
+      'paragraph(Y)',
+    ],
   ],
   [
     "blocks from another site's editor give only their words",

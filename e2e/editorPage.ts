@@ -77,7 +77,8 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
 
 /** A block in one line, such as "paragraph(a bold[b] link(c))". */
 function outline(node: EditingNode): string {
-  const { text, type, children, ...marks } = node
-  if (Array.isArray(children)) return `${type}(${children.map(outline).join('')})`
+  const { text, type, start, children, ...marks } = node
+  const name = start ? `${type} ${start}` : type
+  if (Array.isArray(children)) return `${name}(${children.map(outline).join('')})`
   return Object.keys(marks).length ? `${Object.keys(marks).sort().join('+')}[${text}]` : `${text}`
 }

@@ -6,7 +6,8 @@ import {
   isEditingText,
 } from '@/document/editingForm'
 
-const { PARAGRAPH, HEADING_MEDIUM, HEADING_MINOR_SUBTITLE, LIST_ITEM, QUOTE } = ElementType
+const { PARAGRAPH, HEADING_MEDIUM, HEADING_MINOR_SUBTITLE, QUOTE } = ElementType
+const { BULLETED_LIST, NUMBERED_LIST, LIST_ITEM } = ElementType
 
 const lineTypes: Record<string, string> = {
   H1: HEADING_MEDIUM,
@@ -16,14 +17,16 @@ const lineTypes: Record<string, string> = {
   H5: HEADING_MINOR_SUBTITLE,
   H6: HEADING_MINOR_SUBTITLE,
   BLOCKQUOTE: QUOTE,
-  UL: ElementType.BULLETED_LIST,
-  OL: ElementType.NUMBERED_LIST,
+  UL: BULLETED_LIST,
+  OL: NUMBERED_LIST,
 }
 const otherBlocks = new Set(
   `P DIV LI TR DT DD PRE BR HR SECTION ARTICLE HEADER FOOTER FIGURE FIGCAPTION ADDRESS MAIN ASIDE
   NAV SUMMARY DETAILS HGROUP FORM FIELDSET LEGEND DIALOG MENU CENTER CAPTION`.split(/\s+/),
 )
 const unread = /^(SCRIPT|STYLE|TEMPLATE|NOSCRIPT|IFRAME|OBJECT|SVG|VIDEO|AUDIO|SELECT|TEXTAREA)$/
+/** Desktop word processors paste a list item as a paragraph that begins with its bullet or number in this element. */
+const itemMarker = '[style*="mso-list:Ignore" i]'
 
 /** What holds for the words inside an element. */
 interface Look {
@@ -46,6 +49,7 @@ export function readHtml(html: string): EditingElement[] {
   function read(node: Node, look: Look) {
     if (node instanceof Text) return readText(node.data, look)
     if (!(node instanceof HTMLElement) || unread.test(node.tagName)) return
+    if (look.type === PARAGRAPH && node.matches(itemMarker)) return beginItem(node.textContent)
     const isBlock = node.tagName in lineTypes || otherBlocks.has(node.tagName)
     if (isBlock) endLine()
     const inside = lookInside(node, look)
@@ -73,13 +77,25 @@ export function readHtml(html: string): EditingElement[] {
     else line.children.push(href ? { type: ElementType.LINK, href, children: [leaf] } : leaf)
   }
 
+  function beginItem(marker: string) {
+    endLine()
+    // A single letter can be a bullet in a font of symbols.
+    const isNumbered = /\d|[a-z][.)]/i.test(marker)
+    line = { type: isNumbered ? NUMBERED_LIST : BULLETED_LIST, children: [] }
+    // After a paragraph the next item goes on counting, in a list of its own.
+    const number = Number(marker.match(/\d+/g)?.at(-1))
+    if (number > 1) line.start = String(number)
+  }
+
   function endLine() {
-    if (!line) return
-    const above = blocks.at(-1)
-    const item = { ...line, type: LIST_ITEM }
-    if (!line.type.endsWith('-list')) blocks.push(line)
-    else if (above?.type === line.type) above.children.push(item)
-    else blocks.push({ type: line.type, children: [item] })
+    if (line?.children.length) {
+      const { children, ...list } = line
+      const above = blocks.at(-1)
+      const item = { type: LIST_ITEM, children }
+      if (!line.type.endsWith('-list')) blocks.push(line)
+      else if (above?.type === line.type) above.children.push(item)
+      else blocks.push({ ...list, children: [item] })
+    }
     line = undefined
   }
 }
