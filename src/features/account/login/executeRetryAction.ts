@@ -14,7 +14,7 @@ import { compactCommentFragment } from '@/features/comments/operations/commentFr
 import DeleteCommentByIDMutation from '@/features/comments/operations/DeleteCommentByIDMutation'
 import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/HasCurrentUserSubmittedAnswerQuery'
 import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
-import { clearUnsent } from '@/features/comments/unsentComments'
+import { setPublished } from '@/features/comments/unsentComments'
 import { showSending, updateCacheComment } from '@/features/comments/updateCacheComment'
 import { writeBlock } from '@/features/comments/writeBlock'
 import { writeLike } from '@/features/comments/writeLike'
@@ -113,7 +113,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
             storyType: storyType ?? 'STORY',
           }),
       })
-      clearUnsent(comment)
+      setPublished(comment)
     } finally {
       showSending(client, storyID, false)
     }

@@ -11,7 +11,7 @@ import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
 import { CommentContextProvider, useCommentContext } from '../CommentContext'
 import { compactCommentFragment } from '../operations/commentFragments'
-import { clearUnsent } from '../unsentComments'
+import { setPublished } from '../unsentComments'
 import { useGetNewCreatedParentComments } from '../useGetNewCreatedParentComments'
 import { StickyComment } from './StickyComment'
 
@@ -132,7 +132,7 @@ test('what was sent and refused is there when the page opens again, and gone onc
   const { comment } = await send('Bagus')
   reopen()
   expect(written()).toBe('Bagus')
-  act(() => clearUnsent(comment))
+  act(() => setPublished(comment))
   expect(written()).toBe('')
 })
 
@@ -163,7 +163,7 @@ test.each([
   const { comment: first } = await send('Mantap')
   fireEvent.changeText(screen.getByTestId('input-comment'), '')
   if (typed) fireEvent.changeText(screen.getByTestId('input-comment'), typed)
-  act(() => clearUnsent(first))
+  act(() => setPublished(first))
   expect(written()).toBe(typed)
   expect(screen.queryAllByText('Anda membalas untuk Budi')).toHaveLength(replies)
 })
@@ -206,7 +206,7 @@ test('a comment that is sent from a second page leaves the field of the first on
   const { send, written, openAbove } = open(() => answers.shift() ?? {})
   await send('Bagus')
   const below = openAbove()
-  await send('Bagus')
+  await send('Bagus sekali')
   expect([written(), below()]).toEqual(['', ''])
 })
 
@@ -253,7 +253,7 @@ test('what a guest wrote stays until it has been sent after the login', async ()
   const { send, written } = open(refusal({ code: 'Unauthenticated', isHeldForReplay: true }))
   const { comment } = await send('Bagus')
   expect(written()).toBe('Bagus')
-  act(() => clearUnsent(comment))
+  act(() => setPublished(comment))
   expect(written()).toBe('')
 })
 

@@ -25,9 +25,9 @@ interface Props {
 
 /** The bar in which the reader writes a comment or an answer to one. */
 export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }: Props) {
-  const { repliedComment, closeReply, leftUnsent, editor } = useCommentContext()
+  const { repliedComment, closeReply, restoredComment, editor } = useCommentContext()
   const { trackEvent } = useTracking()
-  const { submit, isSending, drop, keepTyped } = useSubmitComment()
+  const { submit, isSending, discard, storeTyped } = useSubmitComment()
   const findUsers = useMentionedUsers()
 
   return (
@@ -41,7 +41,7 @@ export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }:
           editor.current = handle
         }}
         autoFocus={props.autoFocus}
-        value={leftUnsent?.written}
+        value={restoredComment?.written}
         hideFormInput={props.disableComment}
         enableOverlay={Boolean(onTouchOverlay)}
         onTouchOverlay={() => {
@@ -57,8 +57,8 @@ export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }:
           editor.current?.blur()
           void submit(document, mentionedUserIDs, written)
         }}
-        onEmpty={drop}
-        onLeave={isInSheet ? keepTyped : undefined}
+        onEmpty={discard}
+        onLeave={isInSheet ? storeTyped : undefined}
         handleTouch={() => trackEvent({ name: EventTypes.CLICK_COMMENT_AREA })}
         onClickMention={() => trackEvent({ name: EventTypes.CLICK_MENTION })}
         onViewMentionList={() => trackEvent({ name: EventTypes.SCROLL_VIEW_MENTION })}

@@ -4,10 +4,10 @@ import type { MentionText } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
 import { useCreateCommentMutation } from '../operations/CreateCommentMutation'
 import { useGetRetriedNewCommentLoadingQuery } from '../operations/GetRetriedNewCommentLoadingQuery'
-import { clearUnsent, isSameComment, keepUnsent } from '../unsentComments'
+import { isSameComment, setPublished } from '../unsentComments'
 import { showSending, updateCacheComment } from '../updateCacheComment'
 import { findOwnComment, getNewestTime } from './findOwnComment'
-import { useHeldComment } from './useHeldComment'
+import { useUnsentComment } from './useUnsentComment'
 
 /**
  * Sends the comment. Its text stays in the field until it is published. If that fails, `failureDialogLink` shows an
@@ -18,7 +18,7 @@ export function useSubmitComment() {
   const [createComment, { client }] = useCreateCommentMutation()
   const underWay = useGetRetriedNewCommentLoadingQuery({ variables: { storyID: storyId } })
   const isSending = Boolean(underWay.data?.GetRetriedNewCommentLoading)
-  const { held, hold, getWriterID, ...field } = useHeldComment()
+  const { unsent, store, getWriterID, ...field } = useUnsentComment()
 
   const submit = async (document: string, mentionedUserIDs: string[], written: MentionText) => {
     if (isSending) return
@@ -31,18 +31,15 @@ export function useSubmitComment() {
       parentID: repliedComment ? repliedComment.parentID || repliedComment.id : null,
       mentionedUserIDs,
     }
-    const before = held.current
+    const before = unsent.current
     const isRepeated = before && isSameComment(before.comment, comment)
     const since = isRepeated ? before.since : getNewestTime(client)
-    const clearFields = before?.clearFields ?? new Map()
     // Without a `reader` the session may have expired. The comment still belongs to the user who typed it.
     const writerID = reader?.id ?? (isRepeated ? before.writerID : getWriterID())
-    const sent = { comment, writerID, written, repliedComment, since, clearFields }
-    keepUnsent(sent, before)
-    hold(sent)
+    store({ comment, writerID, written, repliedComment, since })
 
     const show = (created: CompactComment) => {
-      clearUnsent(comment)
+      setPublished(comment)
       screen.highlight(created.id)
       if (!created.parentID) screen.scrollToTop()
     }

@@ -1,7 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
-import { forgetTyped } from '@/features/comments/unsentComments'
+import { discardTyped } from '@/features/comments/unsentComments'
 import { ShareDataType, ShareModal } from '@/features/sharing/slider/ShareModal'
 import { StoryVideoCommentModal } from './StoryVideoCommentModal'
 import type { VerticalVideoItem } from './verticalVideoItem'
@@ -36,7 +36,7 @@ export function useCommentSheet(videoList: VerticalVideoItem[]) {
   return {
     showComments(next: CommentTarget) {
       // After the terms were agreed to, the reader goes on with what they were writing.
-      if (!isUnderTerms || next.id !== target?.id) forgetTyped(next.id)
+      if (!isUnderTerms || next.id !== target?.id) discardTyped(next.id)
       setTarget(next)
       setOpen(true)
       setUnderTerms(false)
