@@ -3,12 +3,13 @@ import { countComponents, countRoundTrips, prepare, scroll, watchApi } from './i
 import { median, open, pause } from './open.mjs'
 
 /** Also tells which cards the app drew and how far they reach, for the pages beside it. */
-export async function count(browser, url, { stored, feed, readRows }, { starts, cards }) {
+export async function count(browser, url, scene, { starts, cards }) {
+  const { stored, firstText, feed, readRows } = scene
   const start = (holdsAnswers = false) =>
     open(browser, url, [
       [countComponents],
       [watchApi, { holdsAnswers, feed }],
-      [prepare, { stored }],
+      [prepare, { stored, firstText }],
     ])
 
   const first = await start()

@@ -19,7 +19,10 @@ const scrollLimits = {
   'API requests for each page': atMost(4),
 }
 
-/** `feed` names the operation that brings the pages. A scene with a `pageSize` has a floor. A `pace` is in points a second. */
+/**
+ * `feed` names the operation that brings the pages. A scene with a `pageSize` has a floor. A `pace` is in points a
+ * second. `readFirstText` gives the text that the reader waits for, where the first window shows no card of the feed.
+ */
 export const scenes = {
   latest: {
     path: '/newest',
@@ -37,12 +40,17 @@ export const scenes = {
     pageSize: 5,
     limits: scrollLimits,
   },
-  home: { path: '/', limits: startLimits({ drawn: 2000, roundTrips: 2 }) },
+  home: {
+    path: '/',
+    readFirstText: readBreakingNewsTitle,
+    limits: startLimits({ drawn: 1150, roundTrips: 2 }),
+  },
   classic: {
     path: '/',
     stored: { 'ff-override': '[["reimagine",false]]' },
     feed: 'getPersonalisationFeed',
-    limits: startLimits({ drawn: 3500, roundTrips: 1 }),
+    readFirstText: readBreakingNewsTitle,
+    limits: startLimits({ drawn: 3800, roundTrips: 1 }),
   },
   story: { path: '/lorvantanews/dua-ribu-blok', readRows: readStory, pace: 6000, limits: {} },
 }
@@ -55,6 +63,11 @@ export async function readFloorTitle() {
     ) { edges { object { ... on Story { title } ... on QuickStory { title } ... on VideoStory { title } } } }
   }`)
   return page.edges[0].object.title
+}
+
+async function readBreakingNewsTitle() {
+  const query = '{ FindPinnedCollection(category: RUNNING_NEWS) { title } }'
+  return (await askApi(query)).FindPinnedCollection.title
 }
 
 async function askApi(query) {

@@ -72,19 +72,20 @@ try {
 async function measureScene(scene, slowdown) {
   const { path, stored, pageSize, pace } = scene
   const url = address('app', path)
+  const firstText = await scene.readFirstText?.()
   const counted = await inBrowser(browser =>
-    count(browser, url, scene, { starts: Math.min(starts, 3), cards }),
+    count(browser, url, { ...scene, firstText }, { starts: Math.min(starts, 3), cards }),
   )
   if (options.counts) return { app: counted.figures }
 
   // The pages beside the app draw as many cards as it did.
-  const firstText = counted.cards[0].texts[0]
-  const values = { firstText, cards: counted.cards, pageSize }
+  const firstCard = counted.cards[0].texts[0]
+  const values = { firstText: firstCard, cards: counted.cards, pageSize }
   const pages = [
     {
       name: 'app',
       url,
-      values: { firstText, stored },
+      values: { firstText: firstText ?? firstCard, stored },
       // Short of the end, which moves: some cards are higher while their media is on its way.
       to: counted.reached && counted.reached * 0.96,
       isRefreshed: pageSize,
