@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { of, throwError } from 'rxjs'
+import { NEVER, of, throwError } from 'rxjs'
 import { gql } from './gql'
 import { Mutation } from './Mutation'
 import { Query } from './Query'
@@ -23,7 +23,7 @@ class TopicQuery extends Query<Data, Variables> {
   static defaultContext: RequestContext = { persistedQuery: true, cacheTtl: 60 }
 }
 
-/** Notes each request's flags and answers with a running number, or fails for the slug "bad". */
+/** Collects each request's flags. Its response is a running number, an error for "bad", and none for "slow". */
 function startClient() {
   const contexts: RequestContext[] = []
   const client = new ApolloClient({
@@ -33,6 +33,7 @@ function startClient() {
       const { persistedQuery, cacheTtl, singleFetch } = getContext()
       contexts.push({ persistedQuery, cacheTtl, singleFetch })
       if (variables.slug === 'bad') return throwError(() => new Error('no such topic'))
+      if (variables.slug === 'slow') return NEVER
       const id = `${variables.slug}-${contexts.length}`
       return of({ data: { FindTopicBySlug: { __typename: 'Topic', id } } })
     }),
@@ -89,6 +90,18 @@ test('each completed request is reported once, with its own data', async () => {
   rerender({ slug: 'bad' })
   await waitFor(() => expect(onError).toHaveBeenCalledTimes(1))
   expect(onCompleted).toHaveBeenCalledTimes(3)
+})
+
+test('a query that is skipped while its request is in flight is no longer loading', () => {
+  const { wrapper } = startClient()
+  const { result, rerender } = renderHook(
+    ({ skip }: { skip: boolean }) =>
+      useDocumentQuery<Data, Variables>(query, { variables: { slug: 'slow' }, skip }),
+    { wrapper, initialProps: { skip: false } },
+  )
+  expect(result.current.loading).toBe(true)
+  rerender({ skip: true })
+  expect(result.current.loading).toBe(false)
 })
 
 test('a lazy query asks when it is called, each time under the policy of that call', async () => {

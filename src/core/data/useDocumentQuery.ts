@@ -73,5 +73,6 @@ export function useDocumentQuery<Data, Variables>(
     if (!loading && !options.skip) report()
   }, [loading, error, options.skip, requestKey])
 
-  return result
+  // With `skip` set while the request is in flight, `useQuery` drops the response and stays at `loading`.
+  return options.skip ? { ...result, loading: false } : result
 }
