@@ -12,3 +12,12 @@ test.each([
 ])('the website "%s" passes: %s', (address, passes) => {
   expect(ProfileInputRules.patternWebsiteURL.test(address)).toBe(passes)
 })
+
+test.each([
+  ['sari+kabar@localhost', true],
+  ['.sari..melati.@surat-kilat.co.id', true],
+  ['sari@surat..id', false],
+  ['sari melati@surat.id', false],
+])('the email "%s" passes: %s', (address, passes) => {
+  expect(ProfileInputRules.patternEmail.test(address)).toBe(passes)
+})

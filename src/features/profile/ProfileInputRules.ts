@@ -15,7 +15,7 @@ export const ProfileInputRules = {
     /^(?:(?:https?:\/\/)?(?:www.)?(?!.*(?:http|www.))[\w-]+(?:\.[A-Za-z]+)+(?:\/[\w#]+)*(?:\/\w+\?\w+=\w+(?:&\w+=\w+)*)?)?$/,
   patternPhone: /^\d*$/,
   patternPhoneWithCountryCode: /^(?:[+\\]?\d+)?$/,
-  patternEmail: /^(?!\.)(?!.*\.[.@])[\w.!#$%&'*+/=?^`{|}~-]+@[A-Za-z0-9-]+(?:\.[A-Za-z0-9-]+)+$/,
+  patternEmail: /^[\w.!#$%&'*+/=?^`{|}~-]+@[A-Za-z0-9-]+(?:\.[A-Za-z0-9-]+)*$/,
 
   /** The counter under a field. */
   getMaxCharsInfo: (length: number, maxLength: number, t: Translate) =>

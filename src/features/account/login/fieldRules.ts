@@ -25,9 +25,14 @@ export const ofLength =
     return length > maximum ? getMaxCharsInfoLength(maximum, t) : ''
   }
 
+const invalidEmail = t('validation:invalid-email', 'Harus diisi dengan format email')
+/** `patternEmail` also passes hosts without a dot, and dots where no mail server takes them. */
+const patternDots = /^(?!\.)(?!.*\.[.@]).+@.+\./
+
 export const emailRules = [
   filled(),
-  matching(patternEmail, t('validation:invalid-email', 'Harus diisi dengan format email')),
+  matching(patternEmail, invalidEmail),
+  matching(patternDots, invalidEmail),
 ]
 
 /** Whether it has capitals and digits is for the account service to judge. */
