@@ -4,9 +4,11 @@ import { Pressable, Text } from 'react-native'
 import type { LikeObjectType } from '@/core/data/schemaTypes'
 import type {
   Comment,
+  FindCurrentUser,
   IsCurrentUserLikeObjectIDAndObjectType,
   StoryStatistic,
 } from '@/core/data/types'
+import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { storyStatisticFragment } from '@/core/records/story'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 import { answeringClient } from '@/testing/answeringClient'
@@ -102,6 +104,16 @@ test.each([
   fireEvent.press(await screen.findByText('suka 5'))
   await waitFor(() => expect(sent.at(-1)?.name).toBe('createLike'))
   expect(screen.getByText('suka 5')).toBeTruthy()
+})
+
+test('a like of a guest doesn’t hide the earlier like of the user who logs in next', async () => {
+  const { client, sent } = draw({ FindCurrentUser: null }, true)
+  fireEvent.press(await screen.findByText('suka 5'))
+  await waitFor(() => expect(sent.at(-1)?.name).toBe('createLike'))
+  await act(() => new Promise(requestAnimationFrame))
+  const data = completeRecord<FindCurrentUser>(FindCurrentUserQuery.query, reader('AGREED'))
+  act(() => void client.writeQuery({ query: FindCurrentUserQuery.query, data }))
+  expect(await screen.findByText('disukai 5')).toBeTruthy()
 })
 
 test('taking back a like needs no agreement, never counts below zero, and patches the comment', async () => {

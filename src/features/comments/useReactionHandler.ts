@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { isReaderCached } from '@/core/data/client/signedOut'
 import { type DataError, isNotFound } from '@/core/data/errors'
 import type { LikeObjectType } from '@/core/data/schemaTypes'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
@@ -41,7 +42,11 @@ export function useReactionHandler(target: LikeTarget) {
 
   const show = (like: typeof held) => {
     setHeld(like)
-    requestAnimationFrame(() => writeLike(created.client.cache, { objectID, objectType }, like))
+    requestAnimationFrame(() => {
+      // Without a user there is no flag. A cached one would hide the earlier like of the user who logs in next.
+      const flag = isReaderCached(created) ? like.flag : undefined
+      writeLike(created.client.cache, { objectID, objectType }, { ...like, flag })
+    })
   }
 
   const toggleLike = (wasLiked = held.flag) => {

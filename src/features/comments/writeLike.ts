@@ -11,18 +11,20 @@ import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operati
 export function writeLike(
   cache: ApolloCache,
   { objectID, objectType }: { objectID: string; objectType: LikeObjectType },
-  { flag, count }: { flag: boolean; count: number | ((known: number) => number) },
+  { flag, count }: { flag?: boolean; count: number | ((known: number) => number) },
 ) {
   const countAnew = (known: number | null) =>
     typeof count === 'number' ? count : Math.max(count(known ?? 0), 0)
-  cache.writeQuery<
-    IsCurrentUserLikeObjectIDAndObjectType,
-    IsCurrentUserLikeObjectIDAndObjectTypeVariables
-  >({
-    query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
-    variables: { objectID, objectType },
-    data: { IsCurrentUserLikeObjectIDAndObjectType: flag },
-  })
+  if (flag !== undefined) {
+    cache.writeQuery<
+      IsCurrentUserLikeObjectIDAndObjectType,
+      IsCurrentUserLikeObjectIDAndObjectTypeVariables
+    >({
+      query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
+      variables: { objectID, objectType },
+      data: { IsCurrentUserLikeObjectIDAndObjectType: flag },
+    })
+  }
   if (objectType === 'STORY' || objectType === 'QUICK_STORY' || objectType === 'VIDEO_STORY') {
     cache.modify({
       id: `StoryStatistic:${objectID}:${objectType}`,
