@@ -71,6 +71,6 @@ test('a refused follow changes nothing', async () => {
     follow: new Error('Unauthenticated'),
   })
   fireEvent.press(await screen.findByText('ikuti'))
-  await waitFor(() => expect(sent.map(({ name }) => name)).toEqual(['findCurrentUser', 'follow']))
+  await waitFor(() => expect(sent[1]?.name).toBe('follow'))
   expect(await screen.findByText('ikuti')).toBeTruthy()
 })

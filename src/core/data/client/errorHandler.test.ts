@@ -617,8 +617,7 @@ test.each([
   ['createLike', {}, 'boom', failed],
   ['createLike', {}, 'rpc error: code = Internal desc = data exist', undefined],
   ['votePolling', {}, 'Internal: user already voted', undefined],
-  ['follow', { follow: { objectType: 'TOPIC' } }, 'boom', failed],
-  ['follow', { follow: { objectType: 'USER' } }, 'boom', undefined],
+  ['follow', { follow: { objectType: 'TOPIC' } }, 'boom', undefined],
   [
     'createComment',
     {},

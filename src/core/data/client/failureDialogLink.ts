@@ -2,16 +2,8 @@ import { ApolloLink } from '@apollo/client'
 import type { GraphQLFormattedError } from 'graphql'
 import { tap } from 'rxjs'
 import { dialogs } from '@/platform/dialogs'
-import { FollowObjectType } from '../schemaTypes'
 import { isOfFormerReader } from './readerLink'
 import { isHeldForReplay } from './refusals'
-
-/** Followed objects whose own screens tell the reader about a failure. */
-export const QUIET_FOLLOWS: readonly string[] = [
-  FollowObjectType.COLLECTION,
-  FollowObjectType.USER,
-  FollowObjectType.PUBLISHER,
-]
 
 /** Tells the reader that a write failed for good. It stands outside every step that sends again. */
 export function failureDialogLink(): ApolloLink {
@@ -39,7 +31,7 @@ function showFailureDialog(operation: ApolloLink.Operation, message = '') {
   if (isTold(operation, message) && !isOfFormerReader(operation)) tellFailedWrite(message)
 }
 
-/** For a write whose caller first asks what became of it, such as a reaction. */
+/** For a mutation whose caller first looks up its outcome, such as a reaction or a follow. */
 export function tellFailedWrite(message = '') {
   dialogs.alert(
     'Operasi gagal',
@@ -50,16 +42,13 @@ export function tellFailedWrite(message = '') {
 }
 
 /** A refusal which means that the write was done before is no failure. */
-function isTold({ operationName, variables }: ApolloLink.Operation, message: string) {
+function isTold({ operationName }: ApolloLink.Operation, message: string) {
   switch (operationName) {
     case 'createLike':
     case 'unlike':
       return message !== 'rpc error: code = Internal desc = data exist'
     case 'votePolling':
       return message !== 'Internal: user already voted'
-    case 'follow':
-    case 'unfollow':
-      return !QUIET_FOLLOWS.includes(variables.follow?.objectType)
     case 'createReport':
     case 'createComment':
     case 'deleteCommentByID':

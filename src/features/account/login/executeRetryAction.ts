@@ -1,7 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import type { NavigationAction } from '@react-navigation/native'
 import { AuthHelper } from '@/core/data/AuthHelper'
-import type { DataError } from '@/core/data/errors'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
@@ -18,10 +17,8 @@ import { setPublished } from '@/features/comments/unsentComments'
 import { showSending, updateCacheComment } from '@/features/comments/updateCacheComment'
 import { writeBlock } from '@/features/comments/writeBlock'
 import { writeLike } from '@/features/comments/writeLike'
-import FollowMutation from '@/features/sharing/operations/FollowMutation'
-import UnfollowMutation from '@/features/sharing/operations/UnfollowMutation'
 import { updateFollowingStatusCache } from '@/features/sharing/updateFollowingStatusCache'
-import { answerFollowFailure } from '@/features/sharing/useFollowFailure'
+import { writeFollow } from '@/features/sharing/writeFollow'
 import FindAllUserVotesByUserIDAndPollingIDQuery from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
 import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
@@ -191,17 +188,13 @@ async function follow(
   isFollowing: boolean,
 ) {
   if (!followed) return
-  const object = { objectID: followed.objectID, objectType: followed.objectType }
-  try {
-    await client.mutate({
-      mutation: isFollowing ? FollowMutation.mutation : UnfollowMutation.mutation,
-      variables: { follow: object },
-      update: updateFollowingStatusCache({ ...object, isFollowing }),
-    })
-  } catch (failure) {
-    answerFollowFailure(failure as DataError, object, client.cache, alert.triggerAlert)
-    throw failure
-  }
+  const { objectID, objectType } = followed
+  const next = { objectID, objectType, isFollowing }
+  await writeFollow(
+    client,
+    { ...next, update: updateFollowingStatusCache(next) },
+    alert.triggerAlert,
+  )
 }
 
 async function like(

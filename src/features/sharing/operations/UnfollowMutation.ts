@@ -1,6 +1,5 @@
 import { gql } from '@/core/data/gql'
 import { Mutation } from '@/core/data/Mutation'
-import { mutationHook } from '@/core/data/queryHooks'
 import type { Unfollow, UnfollowVariables } from '@/core/data/types'
 import { followFragment } from './followFragment'
 
@@ -14,5 +13,3 @@ const mutation = gql`
 export default class UnfollowMutation extends Mutation<Unfollow, UnfollowVariables> {
   static mutation = mutation
 }
-
-export const useUnfollowMutation = mutationHook(UnfollowMutation)

@@ -18,11 +18,17 @@ const reader = { FindCurrentUser: { __typename: 'User', id: 'u1' } }
 beforeEach(() => triggerAlert.mockClear())
 
 function open(user: object, fetchFollowerStats?: boolean) {
+  let isFollowing = false
   const server = answeringClient({
     findCurrentUser: user,
-    isUserFollowingObjectIDAndObjectType: { IsUserFollowingObjectIDAndObjectType: false },
+    isUserFollowingObjectIDAndObjectType: () => ({
+      IsUserFollowingObjectIDAndObjectType: isFollowing,
+    }),
     findCountFollowerByObjectIDAndObjectType: { FindCountFollowerByObjectIDAndObjectType: 7 },
-    follow: { Follow: { id: 'f1' } },
+    follow() {
+      isFollowing = true
+      return { Follow: { id: 'f1' } }
+    },
     unfollow: new Error('deadline exceeded'),
   })
   const wrapper = ({ children }: { children: ReactNode }) => (

@@ -1,0 +1,79 @@
+import type { ApolloCache, ApolloClient } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import { useState } from 'react'
+import { tellFailedWrite } from '@/core/data/client/failureDialogLink'
+import { isHeldForReplay } from '@/core/data/client/refusals'
+import type { DataError } from '@/core/data/errors'
+import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
+import type {
+  IsUserFollowingObjectIDAndObjectType,
+  IsUserFollowingObjectIDAndObjectTypeVariables,
+} from '@/core/data/types'
+import { t } from '@/shell/texts'
+import FollowMutation from './operations/FollowMutation'
+import IsUserFollowingObjectIDAndObjectTypeQuery from './operations/IsUserFollowingObjectIDAndObjectTypeQuery'
+import UnfollowMutation from './operations/UnfollowMutation'
+import { type Followed, writeFollowingFlag } from './updateFollowingStatusCache'
+
+interface Follow extends Followed {
+  isFollowing: boolean
+  /** Called once the server has done it. */
+  update: (cache: ApolloCache) => void
+}
+
+const failed = {
+  message: t('common:error.code-500-v2.content'),
+  variant: 'danger',
+  position: 'sticky',
+} as const
+
+type TriggerAlert = (alert: typeof failed) => void
+
+/** Follows or unfollows an object. If that fails, it shows an error and rejects. */
+export async function writeFollow(
+  client: ApolloClient,
+  { isFollowing, update, ...object }: Follow,
+  triggerAlert: TriggerAlert,
+) {
+  const { mutation } = isFollowing ? FollowMutation : UnfollowMutation
+  try {
+    return await client.mutate({ mutation, variables: { follow: object }, update })
+  } catch (failure) {
+    const { message } = failure as DataError
+    if (isHeldForReplay(failure as DataError)) throw failure
+    // The server's messages for what was done before, perhaps on another phone.
+    if (message.includes(isFollowing ? 'duplicate key value' : 'Follow not found')) {
+      writeFollowingFlag(client.cache, object, isFollowing)
+      throw failure
+    }
+    // Perhaps only the response was lost.
+    const outcome = await lookUpOutcome(() => askWhetherFollowing(client, object))
+    if (outcome === isFollowing) return update(client.cache)
+    if (object.objectType === 'TOPIC') tellFailedWrite()
+    else triggerAlert(failed)
+    throw failure
+  }
+}
+
+export function useWriteFollow(triggerAlert: TriggerAlert) {
+  const client = useApolloClient()
+  const [isSending, setIsSending] = useState(false)
+  const send = (follow: Follow) => {
+    setIsSending(true)
+    return writeFollow(client, follow, triggerAlert).finally(() => setIsSending(false))
+  }
+  return { send, isSending }
+}
+
+async function askWhetherFollowing(client: ApolloClient, variables: Followed) {
+  const { data } = await client.query<
+    IsUserFollowingObjectIDAndObjectType,
+    IsUserFollowingObjectIDAndObjectTypeVariables
+  >({
+    query: IsUserFollowingObjectIDAndObjectTypeQuery.query,
+    variables,
+    fetchPolicy: 'network-only',
+    context: lookUpContext,
+  })
+  return data?.IsUserFollowingObjectIDAndObjectType
+}
