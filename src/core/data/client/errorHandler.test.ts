@@ -41,9 +41,9 @@ const refused = (token_status?: string) => ({
 const find = (query = topicQuery) =>
   client.query({ query, fetchPolicy: 'network-only', context: { singleFetch: true } })
 /** What a write has to know first. */
-const findForWrite = () =>
+const findForWrite = (query = topicQuery) =>
   client.query({
-    query: topicQuery,
+    query,
     fetchPolicy: 'network-only',
     context: { isPartOfWrite: true, singleFetch: true },
   })
@@ -404,7 +404,7 @@ describe('a session that the server refuses', () => {
   test.each<[string, () => Promise<unknown>]>([
     ['a like', sendLike],
     ['a write that is never replayed', () => write('updateDraftStory')],
-    ['what a write has to know first', findForWrite],
+    ['what a write has to know first', () => findForWrite()],
     ['the question who is signed in', () => find(readerQuery)],
   ])('%s fails while the session can’t be renewed, which stays', async (_name, send) => {
     signIn()
@@ -508,7 +508,7 @@ describe('a session that the server refuses', () => {
 
   test.each<[string, () => Promise<unknown>]>([
     ['a write that cannot be replayed', () => write('pinComment')],
-    ['what a write has to know first', findForWrite],
+    ['what a write has to know first', () => findForWrite()],
   ])('%s fails instead of waiting unseen', async (_name, send) => {
     fakeFetch(() => ({ body: refused() }))
     const failure = (await send().catch(error => error)) as DataError
@@ -524,6 +524,37 @@ describe('a session that the server refuses', () => {
     })
     expect(await answersOf(readerQuery, 2)).toEqual([{ FindCurrentUser: null }, reader])
   })
+
+  test.each(['notfound', 'expired'])(
+    'a save that fetches the user with a token that is %s doesn’t sign them out meanwhile',
+    async status => {
+      signIn()
+      if (status === 'expired') {
+        const timeout = 'Refresh Token Timeout'
+        jest.spyOn(AuthHelper, 'refreshingAccessToken').mockRejectedValueOnce(timeout)
+        AuthHelper.refreshInFlight = settle(100).then(() => {
+          signIn('new')
+          AuthHelper.refreshInFlight = null
+          return { isSameSession: true }
+        })
+      }
+      fakeFetch(async request => {
+        if (isRefresh(request)) {
+          await settle()
+          return { body: newSession }
+        }
+        return { body: tokenOf(request) === 'new' ? { data: reader } : refused(status) }
+      })
+      cache.writeQuery({ query: readerQuery, data: reader })
+      const seen: unknown[] = []
+      const watched = client
+        .watchQuery({ query: readerQuery, fetchPolicy: 'cache-only' })
+        .subscribe(({ data }) => seen.push(data))
+      expect((await findForWrite(readerQuery)).data).toEqual(reader)
+      watched.unsubscribe()
+      expect(seen).toEqual([reader])
+    },
+  )
 
   test.each([
     ['after', 0],

@@ -91,7 +91,9 @@ function handleErrors(
       if (!getString('access_token')) showSignedOut(operation)
       return sendLastTime(request, accessToken)
     })
-    const isGuestAtFirst = isCurrentUserQuery(operation) && result && !hasStatus('expired')
+    // The guest's result would show a login page in place of the form that is being saved.
+    const isGuestAtFirst =
+      isCurrentUserQuery(operation) && !isWrite(operation) && result && !hasStatus('expired')
     return isGuestAtFirst ? answers.pipe(startWith(toGuestResult(result))) : answers
   }
 

@@ -22,7 +22,8 @@ export function refreshAndRetry(
     defer(() => waitForRefresh(rejected)).pipe(mergeMap(token => retry(token)))
   const onFailure = (failure: unknown) => {
     if (isRefreshRefused(failure)) return retry()
-    if (!isCurrentUserQuery(operation)) return isWrite(operation) ? retryAfterRefresh() : retry()
+    if (isWrite(operation)) return retryAfterRefresh()
+    if (!isCurrentUserQuery(operation)) return retry()
     // The screens can't wait to know who is signed in: a guest's result now, the real one after the refresh.
     return AuthHelper.refreshInFlight ? concat(retry(), retryAfterRefresh()) : retryAfterRefresh()
   }
