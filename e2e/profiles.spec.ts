@@ -244,6 +244,25 @@ test('a changed profile shows at once, and refusals keep the form', async ({ pag
   await expect(tagged(page, 'profile-picture').locator('img[src*="unggahan-"]')).toBeAttached()
 })
 
+test('a save keeps what was changed on another phone meanwhile', async ({ page, control }) => {
+  const session = await signIn(control)
+  const other = await page.context().newPage()
+  const change = async (phone: Page, field: string, value: string) => {
+    await tagged(phone, field).fill(value)
+    await tagged(phone, field).blur()
+    await tagged(phone, 'btn-save').click()
+    await expect(text(phone, 'Perubahan berhasil di simpan')).toBeVisible()
+  }
+  await open(page, '/profile/edit', session)
+  await open(other, '/profile/edit', session)
+  await expect(tagged(page, 'text-input-name')).toBeVisible()
+  await change(other, 'text-input-biography', 'Ditulis di ponsel lain')
+  await change(page, 'text-input-name', 'Sari Mawar')
+  await page.reload()
+  await expect(tagged(page, 'text-input-name')).toHaveValue('Sari Mawar')
+  await expect(tagged(page, 'text-input-biography')).toHaveValue('Ditulis di ponsel lain')
+})
+
 test.describe('east of Jakarta', () => {
   test.use({ timezoneId: 'Asia/Jayapura' })
 

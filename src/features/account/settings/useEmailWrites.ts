@@ -5,8 +5,8 @@ import { isSameAddress } from '../email/ownAddresses'
 import { useResendVerification } from '../email/useResendVerification'
 import { useAddNewUserEmailMutation } from '../operations/AddNewUserEmailMutation'
 import { useDeleteUserEmailMutation } from '../operations/DeleteUserEmailMutation'
-import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMutation'
 import { toUserUpdate } from '../toUserUpdate'
+import { useProfileUpdate } from '../useProfileUpdate'
 import type { ManagedEmail } from './managedEmail'
 
 /** The account is left without a backup address, because of the failure. */
@@ -24,7 +24,7 @@ export function useEmailWrites(user: CurrentUser, { isBackup, stored }: ManagedE
   const { resend } = useResendVerification(user)
   const [addEmail, { client }] = useAddNewUserEmailMutation()
   const [deleteEmail] = useDeleteUserEmailMutation()
-  const [updateUser] = useUpdateCurrentUserMutation()
+  const { save } = useProfileUpdate()
   const [isBusy, setIsBusy] = useState(false)
 
   const remove = () =>
@@ -40,8 +40,7 @@ export function useEmailWrites(user: CurrentUser, { isBackup, stored }: ManagedE
   const submit = async (email: string, captchaToken?: string) => {
     const context = { captchaToken }
     if (isSameAddress(email, stored)) return resend(email)
-    if (!isBackup)
-      return updateUser({ variables: { user: toUserUpdate(user, { email }) }, context })
+    if (!isBackup) return save(latest => toUserUpdate(latest, { email }), captchaToken)
     if (!stored) return add(email, context)
     // An account has room for one.
     await remove()

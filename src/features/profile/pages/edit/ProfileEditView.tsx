@@ -3,9 +3,8 @@ import { useRef, useState } from 'react'
 import { ActivityIndicator, ScrollView, type TextInput } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
 import { describeError } from '@/features/account/describeError'
-import { useUpdateCurrentUserMutation } from '@/features/account/operations/UpdateCurrentUserMutation'
 import { type CaptchaHandle, TurnstileCaptchaView } from '@/features/account/TurnstileCaptchaView'
-import { toUserUpdate } from '@/features/account/toUserUpdate'
+import { useProfileUpdate } from '@/features/account/useProfileUpdate'
 import { useLeadOn } from '@/navigation/useLeadOn'
 import { KeyboardRoom } from '@/platform/keyboard'
 import type { Alert } from '@/shell/alerts/useBanner'
@@ -35,9 +34,9 @@ export function ProfileEditView({ userData, alert, params }: Props) {
     { dispatchOnMount: true },
   )
   const leadOn = useLeadOn()
-  const { form, errorMessages, isSavable, uploads, change, validateForm, onImageChoose } =
-    useProfileForm(userData, alert)
-  const [updateUser, { loading }] = useUpdateCurrentUserMutation()
+  const { form, errorMessages, isSavable, uploads, ...profile } = useProfileForm(userData, alert)
+  const { change, validateForm, onImageChoose } = profile
+  const { save, isSaving } = useProfileUpdate()
   const captcha = useRef<CaptchaHandle>(null)
   const biography = useRef<TextInput>(null)
   const [captchaIsValid, setCaptchaIsValid] = useState(false)
@@ -46,12 +45,11 @@ export function ProfileEditView({ userData, alert, params }: Props) {
   const isUploading = Boolean(uploads.profilePicture || uploads.coverPicture)
 
   async function handleSave() {
-    if (loading) return
-    const { profilePicture: _avatar, coverPicture: _cover, ...changes } = form
-    const failure = await updateUser({
-      variables: { user: toUserUpdate(userData, changes) },
-      context: { captchaToken: captcha.current?.getResponse() },
-    }).then(() => undefined, describeError)
+    if (isSaving) return
+    const failure = await save(profile.toUpdate, captcha.current?.getResponse()).then(
+      profile.markSaved,
+      describeError,
+    )
     alert.triggerAlert({
       message: failure ?? t('common:changes-saved-successfully', 'Perubahan berhasil di simpan'),
       variant: failure ? 'danger' : 'success',
@@ -137,7 +135,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
               disabled={!isSavable || isUploading || !captchaIsValid}
               onClick={handleSave}
             >
-              {loading ? (
+              {isSaving ? (
                 <ActivityIndicator size="small" color={colors.white} />
               ) : isUploading ? (
                 'Mengunggah gambar…'

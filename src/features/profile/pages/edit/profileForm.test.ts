@@ -1,9 +1,16 @@
+import type { CurrentUser } from '@/core/data/types'
 import {
   IMAGE_FILE_SIZE_TOO_LARGE_ERROR,
   IMAGE_RESOLUTION_TOO_HIGH_ERROR,
   IMAGE_WRONG_FORMAT_ERROR,
 } from '@/shell/imagePicker/chosenImage'
-import { findImageError, findTextErrors, toPickedDay } from './profileForm'
+import {
+  findImageError,
+  findTextErrors,
+  toPickedDay,
+  toProfileForm,
+  toProfileUpdate,
+} from './profileForm'
 
 const valid = { name: 'Sari Melati', aboutMe: 'Pembaca setia.', websiteURL: '' }
 
@@ -38,4 +45,27 @@ test.each([
 test('a birth date is the picked day, at whatever hour of the phone', () => {
   expect(toPickedDay(new Date(1992, 0, 5, 0, 0))).toBe('1992-01-05')
   expect(toPickedDay(new Date(1992, 0, 5, 23, 59))).toBe('1992-01-05')
+})
+
+test('a save changes only what the user has changed, also back to what it was', () => {
+  const user = (fields: object) => ({ name: 'Sari', aboutMe: 'Lama', ...fields }) as CurrentUser
+  const opened = toProfileForm(user({}))
+  const first = { ...opened, name: 'Sari Baru' }
+  const elsewhere = {
+    aboutMe: 'Dari ponsel lain',
+    birthDate: '1992-01-05T00:00:00Z',
+    phone: '+62812',
+  }
+  const update = toProfileUpdate(user(elsewhere), opened, first)
+  expect(Object.entries(update)).toEqual([
+    ['aboutMe', 'Dari ponsel lain'],
+    ['name', 'Sari Baru'],
+    ['gender', 'NULL'],
+    ['websiteURL', ''],
+    ['birthDate', '1992-01-05'],
+    ['coverPictureMediaID', ''],
+    ['profilePictureMediaID', ''],
+    ['phone', '+62812'],
+  ])
+  expect(toProfileUpdate(user({ name: 'Sari Baru' }), first, opened).name).toBe('Sari')
 })

@@ -1,3 +1,4 @@
+import type { UserUpdate } from '@/core/data/schemaTypes'
 import type { CurrentUser } from '@/core/data/types'
 import { matching, ofLength } from '@/features/account/login/fieldRules'
 import { findFieldError } from '@/features/account/login/findFieldError'
@@ -33,6 +34,27 @@ export const toProfileForm = (user: CurrentUser) => ({
   profilePictureMediaID: user.profilePictureMedia?.id ?? '',
   coverPictureMediaID: user.coverPictureMedia?.id ?? '',
 })
+
+/** The latest record, changed only in those fields in which `form` differs from what was `saved` before. */
+export function toProfileUpdate(
+  latest: CurrentUser,
+  saved: ProfileForm,
+  form: ProfileForm,
+): UserUpdate {
+  const stored = toProfileForm(latest)
+  const pick = (field: keyof ProfileForm) =>
+    form[field] === saved[field] ? stored[field] : form[field]
+  return {
+    aboutMe: pick('aboutMe'),
+    name: pick('name'),
+    gender: pick('gender'),
+    websiteURL: pick('websiteURL'),
+    birthDate: pick('birthDate'),
+    coverPictureMediaID: pick('coverPictureMediaID'),
+    profilePictureMediaID: pick('profilePictureMediaID'),
+    phone: latest.phone ?? '',
+  }
+}
 
 /** The day in Jakarta. */
 export const formatDay = (date: string | Date) =>

@@ -9,6 +9,7 @@ import {
   type PictureKind,
   type ProfileForm,
   toProfileForm,
+  toProfileUpdate,
 } from './profileForm'
 import { useMediaHandler } from './useMediaHandler'
 
@@ -19,6 +20,7 @@ export function useProfileForm(user: CurrentUser, alert: Pick<Alert, 'triggerAle
   const create = useMediaHandler()
   const [stored] = useState(() => toProfileForm(user))
   const [form, setForm] = useState(stored)
+  const [saved, setSaved] = useState(stored)
   /** The texts' faults aren't shown before a field has been left or something chosen. */
   const [isChecked, setIsChecked] = useState(false)
   const [imageErrors, setImageErrors] = useState<OfPictures<string>>({})
@@ -60,5 +62,7 @@ export function useProfileForm(user: CurrentUser, alert: Pick<Alert, 'triggerAle
     change,
     validateForm,
     onImageChoose,
+    toUpdate: (latest: CurrentUser) => toProfileUpdate(latest, saved, form),
+    markSaved: () => setSaved(form),
   }
 }
