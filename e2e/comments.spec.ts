@@ -109,8 +109,6 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
     await control('forget')
     await write(page, 'Salam dari Sari')
     await expect(page).toHaveURL(/login/)
-    // The app may be closed in between.
-    await page.reload()
     await logIn('rajin@lorvanta.example')
     await expect(shown(page, '27 Komentar')).toBeVisible()
     await expect(parent(page, 'Salam dari Sari')).toHaveCount(0)

@@ -10,7 +10,7 @@ import {
   shown,
   verifyNumber,
 } from './accountSteps'
-import { eventsOf } from './reader'
+import { countRequests, eventsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
 async function chooseChannels(page: Page) {
@@ -183,4 +183,36 @@ test('a link is told apart as incomplete, unchecked or stale, and outlasts a fai
   await shown(page, 'Simpan').click()
   await agreeToTerms(page)
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
+test.describe('a follow by a guest who closes the app at the login', () => {
+  test.beforeEach(async ({ page }) => {
+    await open(page, '/dewianindita')
+    await page.getByText('Ikuti', { exact: true }).first().click()
+    await expect(page.getByLabel('btn-submit-login')).toBeVisible()
+  })
+
+  test('is not done by a login for something else', async ({ page, control }) => {
+    await page.goto('/notifications')
+    await logIn(page, 'sari@lorvanta.example')
+    await expect(page.getByLabel('btn-submit-login')).toBeHidden()
+    await expect(page).toHaveURL(/notification/)
+    expect(await countRequests(control, 'follow')).toBe(0)
+  })
+
+  test('is done once the registration by mail has ended', async ({ page, control }) => {
+    const email = 'wulan@surel.example'
+    await page.getByLabel('link-register').click()
+    await field(page, 'Email').fill(email)
+    await field(page, 'Email').blur()
+    await page.getByLabel('btn-submit-register').click()
+    await expect(shown(page, /^Selamat! Anda sudah terdaftar/)).toBeVisible()
+    const [mail] = await control<{ path: string }[]>('mails', { to: email })
+    await page.goto(mail.path)
+    await choosePassword(page, 'Rahasia456')
+    await agreeToTerms(page)
+    await expect.poll(() => countRequests(control, 'follow')).toBeGreaterThan(0)
+    await page.goto('/dewianindita')
+    await expect(shown(page, 'Diikuti')).toBeVisible()
+  })
 })

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client'
 import { crashReporter } from '@/platform/crashReporter'
 import { googleSignIn } from '@/platform/googleSignIn'
 import { settings } from '@/settings'
+import { type StoredRoute, storeLoginRef } from './loginRef'
 import { mmkvAdapter, SCHEMA_VERSION, STORAGE_NAMESPACE } from './mmkvAdapter'
 import type { ReplayableAction } from './ReplayableAction'
 import { RouteNavigationService } from './RouteNavigationService'
@@ -17,24 +18,6 @@ export interface Session {
   access_token: string
   refresh_token: string
   expires_at: string
-}
-
-interface ShownRoute {
-  name: string
-  params?: object
-}
-
-/** A route as the login hand-off stores it. */
-export interface StoredRoute {
-  routeName: string
-  params?: object
-}
-
-/** The stored "LOGIN_REF": where to return to after login, and what to do again then. */
-export interface LoginRef {
-  expiresAt: number
-  route: StoredRoute
-  action?: ReplayableAction
 }
 
 export interface RequireLoginOptions {
@@ -56,19 +39,9 @@ const REFRESH_TIMEOUT = 5000
 const REFRESH_DEADLINE = 20_000
 const LOGOUT_DEADLINE = 5000
 const REFRESH_WHEN_MINUTES_LEFT = 30
-const LOGIN_REF_LIFETIME = 24 * 60 * 1000
 const VOID_SESSION_CODES = [401, 404, 410]
 /** A request that took too long, and too many of them. */
 const PASSING_CODES = [408, 429]
-const TAB_SCREENS = [
-  'Home',
-  'ForYou',
-  'Newest',
-  'CollectionCatalogue',
-  'InstantDetailVideoStory',
-  'Menu',
-  'Latest',
-]
 
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
 export class AuthHelper {
@@ -116,18 +89,11 @@ export class AuthHelper {
     void RouteNavigationService.getNavigationRef().then(navigation => {
       const current = navigation.getCurrentRoute()
       if (!current || current.name === 'Login') return
-      AuthHelper.noteReturn(current, options?.ref)
+      storeLoginRef(current, options?.ref)
       navigation.navigate(options?.requestRegister === true ? 'Register' : 'Login', {
         shouldStay: options?.shouldStay === true,
       })
     })
-  }
-
-  /** Notes where the next login leads back to, and what it does again. */
-  static noteReturn(current: ShownRoute, { route, action }: RequireLoginOptions['ref'] = {}) {
-    const expiresAt = Date.now() + LOGIN_REF_LIFETIME
-    const loginRef: LoginRef = { expiresAt, route: route ?? toStoredRoute(current), action }
-    setString('LOGIN_REF', JSON.stringify(loginRef))
   }
 
   static async logout(client?: Pick<ApolloClient, 'resetStore'>) {
@@ -259,10 +225,4 @@ export function removeSession() {
 
 async function signOutOfGoogle() {
   if (await googleSignIn.isAvailable()) await googleSignIn.signOut()
-}
-
-/** The navigator opens a tab only through the tab container. */
-function toStoredRoute({ name, params }: ShownRoute): StoredRoute {
-  if (!TAB_SCREENS.includes(name)) return { routeName: name, params }
-  return { routeName: 'Tab', params: { screen: name, params } }
 }

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
+import { closeLastLogin, keepLoginRefForRegistration } from '@/core/data/loginRef'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { getString, setString } from '@/core/data/store'
 import { facebook } from '@/platform/facebook'
@@ -38,9 +39,14 @@ const navigation = {
 }
 let requests: LoginRequests
 
-function open(shouldGoBack = true) {
+function open(shouldGoBack = true, isInPlace = false) {
   return render(
-    <RequestLogin shouldGoBack={shouldGoBack} onSuccess={onSuccess} onError={onError}>
+    <RequestLogin
+      shouldGoBack={shouldGoBack}
+      isInPlace={isInPlace}
+      onSuccess={onSuccess}
+      onError={onError}
+    >
       {given => {
         requests = given
         return null
@@ -111,6 +117,33 @@ test('requests that waited for the login are sent, oldest first, and so is the r
   expect(unauthenticatedOperations).toEqual([])
   expect(executeRetryAction).toHaveBeenCalledTimes(1)
   expect(opened()).toEqual([{ routeName: 'Notifications', params: undefined }])
+})
+
+test.each([
+  ['for something else', '', 0],
+  ['with the email that was registered there', wish.email, 1],
+  ['with another email than was registered there', 'lain@surel.example', 0],
+])(
+  'after the app was closed at a login, one %s (%s) replays the action %i times',
+  async (_name, registered, replays) => {
+    refer({ route: story, action })
+    if (registered) keepLoginRefForRegistration(registered)
+    closeLastLogin()
+    open()
+    await settle(() => requests.requestEmailLogin({ ...wish, options: { isAfterRegister: true } }))
+    expect(executeRetryAction).toHaveBeenCalledTimes(replays)
+    expect(opened()).toEqual([home])
+    expect(getString('LOGIN_REF')).toBe('')
+  },
+)
+
+test('a login in place of a page leaves undone what another login was opened for', async () => {
+  refer({ route: story, action })
+  open(false, true)
+  await settle(() => requests.requestEmailLogin(wish))
+  expect(executeRetryAction).not.toHaveBeenCalled()
+  expect(opened()).toEqual([])
+  expect(getString('LOGIN_REF')).toBe('')
 })
 
 test.each<[string, object | null, boolean, object | undefined, object[], object]>([

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { StoredRoute } from '@/core/data/AuthHelper'
+import type { StoredRoute } from '@/core/data/loginRef'
 import { AppleSignInButton, appleSignIn } from '@/platform/appleSignIn'
 import { AccountRefusal } from './accountService'
 import { runLogin } from './loginUnderWay'
@@ -12,7 +12,12 @@ import {
   requestSessionByProvider,
 } from './requestSession'
 import { signInWith, signOutOfGoogle } from './signInWith'
-import { type LoginMedium, type LoginOptions, useFinishLogin } from './useFinishLogin'
+import {
+  type LoginMedium,
+  type LoginOptions,
+  type LoginPlace,
+  useFinishLogin,
+} from './useFinishLogin'
 
 export interface LoginRequests {
   requestEmailLogin: (wish: { email: string; password: string; options?: LoginOptions }) => void
@@ -25,10 +30,8 @@ export interface LoginRequests {
   loggingIn: boolean
 }
 
-interface Props {
+interface Props extends LoginPlace {
   children: (requests: LoginRequests) => ReactNode
-  /** Leads home after a login that nothing else led to. */
-  shouldGoBack?: boolean
   /** Called last, with the route to open for those who open it themselves. */
   onSuccess?: (session: LoginSession, medium: LoginMedium, redirect: StoredRoute) => void
   onError?: (message: string, isRefused: boolean) => void
@@ -42,9 +45,9 @@ export const AppleSignInButtonNativeComponent = (props: {
 }) => <AppleSignInButton onPress={props.onClick} style={props.style} />
 
 /** Draws nothing of its own: the page inside it logs in by what it is handed. */
-export function RequestLogin({ children, shouldGoBack = false, onSuccess, onError }: Props) {
+export function RequestLogin({ children, onSuccess, onError, ...place }: Props) {
   const [loggingIn, setLoggingIn] = useState(false)
-  const finishLogin = useFinishLogin(shouldGoBack)
+  const finishLogin = useFinishLogin(place)
 
   const tryLogin = async (
     medium: LoginMedium,

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native'
-import { type LoginRef, removeSession, type StoredRoute } from '@/core/data/AuthHelper'
+import { removeSession } from '@/core/data/AuthHelper'
+import type { LoginRef, StoredRoute } from '@/core/data/loginRef'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { getString, removeItem, setString } from '@/core/data/store'
@@ -13,6 +14,7 @@ import { useAlert } from '@/shell/alerts/first'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
+import { isSameAddress } from '../email/ownAddresses'
 import { OnboardingStatusService } from '../onboarding/OnboardingStatusService'
 import { executeRetryAction } from './executeRetryAction'
 import type { LoginSession, Provider } from './requestSession'
@@ -26,6 +28,13 @@ export interface LoginOptions {
   skipRedirect?: boolean
 }
 
+export interface LoginPlace {
+  /** Leads home after a login that nothing else led to. */
+  shouldGoBack?: boolean
+  /** The login stands in place of a screen, which comes back by itself. */
+  isInPlace?: boolean
+}
+
 interface Referral extends Partial<Omit<LoginRef, 'route'>> {
   route: StoredRoute | string
 }
@@ -37,7 +46,7 @@ const home: StoredRoute = { routeName: 'Tab', params: { screen: 'Home' } }
  * Does what every login ends with: keeps the session, reads who the reader is, does what the reader
  * was refused before, and leads back there. Answers the route that is left for the caller to open.
  */
-export function useFinishLogin(shouldGoBack: boolean) {
+export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: LoginPlace) {
   const client = useApolloClient()
   const alert = useAlert()
   const tracker = useTrackerConsumer()
@@ -89,6 +98,8 @@ export function useFinishLogin(shouldGoBack: boolean) {
   }
 
   return async (medium: LoginMedium, session: LoginSession, options: LoginOptions = {}) => {
+    // A stored LOGIN_REF belongs to a login page below this screen, and ends with this login.
+    if (isInPlace) removeItem(LOGIN_REF)
     keepSession(session)
     const user = await readUser().catch(error => {
       // Half a login would look like none, and yet send its token with every request.
@@ -101,7 +112,11 @@ export function useFinishLogin(shouldGoBack: boolean) {
     for (const [send] of unauthenticatedOperations.splice(0)) send(session.access_token)
     const stored = getString(LOGIN_REF)
     try {
-      if (stored) return await resume(JSON.parse(stored), options, session.is_new_user)
+      const referral: Referral | null = stored && JSON.parse(stored)
+      if (referral?.isClosed && !isSameAddress(referral.registering, user?.email)) {
+        throw new Error('Login referral of another login')
+      }
+      if (referral) return await resume(referral, options, session.is_new_user)
     } catch {
       removeItem(LOGIN_REF)
     }

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { AuthHelper } from '@/core/data/AuthHelper'
+import { storeLoginRef } from '@/core/data/loginRef'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { removeItem } from '@/core/data/store'
@@ -32,7 +32,7 @@ export function useLoginScreen(shouldGoBack: boolean, onReturn: () => void) {
         if (shouldGoBack) return
         const opened = RouteNavigationService.navigationRef.getCurrentRoute()?.name ?? ''
         isReturnNoted = FURTHER_PAGES.includes(opened)
-        if (isReturnNoted) AuthHelper.noteReturn(route)
+        if (isReturnNoted) storeLoginRef(route)
       }),
       navigation.addListener('focus', () => {
         if (isAway) onReturn()

@@ -59,7 +59,12 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
 
   return (
     <Track>
-      <RequestLogin shouldGoBack={shouldGoBack} onSuccess={onSuccess} onError={onError}>
+      <RequestLogin
+        shouldGoBack={shouldGoBack}
+        isInPlace={!shouldGoBack}
+        onSuccess={onSuccess}
+        onError={onError}
+      >
         {requests => (
           <FormWrapper loading={requests.loggingIn} desc={t('login:socmed-login-instruction')}>
             {showInactiveModal && (

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
-import type { StoredRoute } from '@/core/data/AuthHelper'
+import type { StoredRoute } from '@/core/data/loginRef'
 import { RouteActions } from '@/navigation/routes'
 import { useLeadOn } from '@/navigation/useLeadOn'
 import { KeyboardRoom } from '@/platform/keyboard'
