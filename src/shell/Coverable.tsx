@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { createContext, type ReactNode, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 interface Props {
@@ -9,6 +9,9 @@ interface Props {
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
+
+/** Whether something else is shown in place of the page, such as a login. */
+export const CoveredContext = createContext(false)
 
 /** Shows something else in place of its children for a while. What was typed into them stays. */
 export const Coverable = ({ owner, instead, ...content }: Props) => (
@@ -21,5 +24,11 @@ export const Coverable = ({ owner, instead, ...content }: Props) => (
 function Content({ isCovered, style, children }: Omit<Props, 'instead'> & { isCovered: boolean }) {
   const [hasOpened, setHasOpened] = useState(!isCovered)
   if (!isCovered && !hasOpened) setHasOpened(true)
-  return hasOpened && <View style={[style, isCovered && { display: 'none' }]}>{children}</View>
+  return (
+    hasOpened && (
+      <CoveredContext value={isCovered}>
+        <View style={[style, isCovered && { display: 'none' }]}>{children}</View>
+      </CoveredContext>
+    )
+  )
 }

@@ -6,6 +6,7 @@ import { setString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { runLogin } from '@/features/account/login/loginUnderWay'
 import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
+import { ServerDown } from '@/shell/ServerDown'
 import { Dispatcher, DispatcherProvider } from '@/tracking/Dispatcher'
 import { AuthorizedViewWrapper } from './AuthorizedViewWrapper'
 import { GuestOnlyViewWrapper } from './GuestOnlyViewWrapper'
@@ -53,16 +54,14 @@ function Page() {
   return <Text>{`Isi halaman ${number}`}</Text>
 }
 
-const inScreen = (Gate: ComponentType<{ children?: ReactNode }>) => (
+const inScreen = (Gate: ComponentType<{ children?: ReactNode }>, page = <Page />) => (
   <DispatcherProvider value={dispatcher}>
     <DeepLinkingPathContext value={{ path: '', route: null, setPath, clearPath() {} }}>
       <NavigationContext value={navigation as never}>
         <NavigationRouteContext
           value={{ key: 'Screen-1', name: 'Screen', params: { query: 'a=1' } }}
         >
-          <Gate>
-            <Page />
-          </Gate>
+          <Gate>{page}</Gate>
         </NavigationRouteContext>
       </NavigationContext>
     </DeepLinkingPathContext>
@@ -128,6 +127,21 @@ test('a screen for members outlives the end of its reader’s session, but opens
   await show(null)
   expect(await show({ id: 'u2' })).toBe(`Isi halaman ${openedPages}`)
   expect(`Isi halaman ${openedPages}`).not.toBe(first)
+})
+
+test('a page that failed because the session had ended loads again after the login', async () => {
+  const onRetry = jest.fn()
+  const show = async (user: typeof reader | null) => {
+    answer(user)
+    screen.rerender(inScreen(AuthorizedViewWrapper, <ServerDown onRetry={onRetry} />))
+    await settle()
+  }
+  render(inScreen(AuthorizedViewWrapper))
+  await show(reader)
+  await show(null)
+  expect(onRetry).not.toHaveBeenCalled()
+  await show(reader)
+  expect(onRetry).toHaveBeenCalledTimes(1)
 })
 
 test('a screen for guests sends members back, unless a login leads on elsewhere', async () => {
