@@ -134,7 +134,15 @@ test('a reaction during an outage is told as failed on its own page', async ({ p
   await page.getByTestId('add-emoji').first().click()
   const thumb = page.getByRole('button', { name: '👍' })
   await expect(thumb).toBeVisible()
-  await control('fail', { path: '/v4/graphql', with: '500' })
+  // Not all of the API: a poll of the list that hits the outage opens the server-down page.
+  for (const operation of [
+    'createReaction',
+    'FindCurrentUserReactionOnObject',
+    'CountReactionOnObject',
+    'isServerUp',
+  ]) {
+    await control('fail', { operation, with: '500' })
+  }
   await thumb.click()
   await expect(shown(page, 'Operasi gagal')).toBeVisible()
   await expect(page.getByText('Coba Lagi', { exact: true })).toHaveCount(0)
