@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { contextsOf } from './reader'
+import { contextsOf, countRequests } from './reader'
 import { answerWith, open, signIn, test } from './sandbox'
 
 const interfaces = { default: {}, classic: { 'ff-override': '[["reimagine",false]]' } }
@@ -47,6 +47,15 @@ test('the first rows count as seen although placeholders stood there for long', 
         [1, 2, 3].map(row => expect.objectContaining({ object_position: row })),
       ),
     )
+})
+
+test('the digest comes with the notifications, so it moves none of them', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/notifications', await signIn(control))
+  await expect(shown(page, 'klik untuk baca rangkuman')).toBeVisible()
+  expect(await countRequests(control, 'findDailyDigestByID')).toBe(0)
 })
 
 for (const [name, stored] of Object.entries(interfaces)) {

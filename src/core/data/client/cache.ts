@@ -49,6 +49,7 @@ export const cache = new InMemoryCache({
         FindVideoStoryByID: recordByID('VideoStory'),
         FindAudioStoryByID: recordByID('AudioStory'),
         FindSnapByID: recordByID('Snap'),
+        FindDailyDigestByID: recordByID('DailyDigest'),
         FindContentFeed: pagedFeed(['sortType', 'size', 'filters', 'cursorType']),
         FindTrendingStories: pagedFeed(['topicID', 'cursorType', 'size', 'userAliasID']),
         FindTrendingStoriesByChannelSlug: pagedFeed([
