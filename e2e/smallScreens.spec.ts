@@ -23,6 +23,19 @@ test('a tap just beside the reaction icon opens a picker that fits the screen', 
   await expect(reactions.last()).toBeInViewport({ ratio: 1 })
 })
 
+test('a tap just beside an icon of the share bar or of the header counts', async ({ page }) => {
+  await open(page, '/lorvanta-plus')
+  const tapBeside = async (icon: Locator) => {
+    await icon.click({ trial: true })
+    const { x, y, width } = await boxOf(icon)
+    await page.touchscreen.tap(x + width / 2, y - 6)
+  }
+  await tapBeside(page.getByLabel('copy-link'))
+  await expect(page.getByText('URL berhasil disalin')).toBeVisible()
+  await tapBeside(page.getByLabel('btn-back'))
+  await expect(page).toHaveURL('/')
+})
+
 test('the room below a carousel’s text card opens it', async ({ page }) => {
   await open(page)
   const title = page.getByText('Gol! Bahari United 1–0 Nusa Raya').first()

@@ -1,3 +1,4 @@
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { BaseButton } from '../controls/BaseButton'
 import { useBottomSheetContext } from '../controls/BottomSheetProvider'
 import { Icon } from '../primitives/Icon'
@@ -19,7 +20,6 @@ export function SummaryInfoButton({ variant, onClick }: SummaryInfoButtonProps) 
   return (
     <BaseButton
       qaTag="summary-info"
-      hitSlop={12}
       onClick={event => {
         stopEvent(event)
         onClick?.()
@@ -31,6 +31,7 @@ export function SummaryInfoButton({ variant, onClick }: SummaryInfoButtonProps) 
         size={summaryConfig[variant].infoIconSize}
         tintColor={scheme.textPlaceholder}
       />
+      <TouchMargin x={18} y={18} />
     </BaseButton>
   )
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import type { ThemeType } from '../primitives/buildTheme'
 import { colors } from '../primitives/colors'
 import { useTheme } from '../primitives/ThemeProvider'
@@ -31,6 +32,7 @@ export function Button({
   const { variant = 'primary' } = content
   const { type } = useTheme()
   const [active, setActive] = useState(false)
+  const iconOnly = content.icon && !content.children
   const glass = variant === 'glass' || variant === 'white-glass'
   const corners = { borderRadius: rounded ? 80 : 4 }
   const look: ViewStyle = {
@@ -63,6 +65,8 @@ export function Button({
         ) : (
           <ButtonContent {...content} />
         )}
+        {/* Small buttons are lower than a finger, and a bare icon is narrower too. */}
+        <TouchMargin x={iconOnly ? 10 : 0} y={iconOnly ? 10 : 8} />
       </BaseButton>
     </View>
   )
@@ -73,9 +77,13 @@ const boxStyle: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
   borderWidth: 1,
+}
+const blurStyle: ViewStyle = {
+  width: '100%',
+  alignItems: 'center',
+  justifyContent: 'center',
   overflow: 'hidden',
 }
-const blurStyle: ViewStyle = { width: '100%', alignItems: 'center', justifyContent: 'center' }
 
 /** Its texts are white, so the pane stays thin enough to read them over a dark picture. */
 const whiteGlass: ViewStyle = { backgroundColor: `${colors.white}33` }

@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { colors } from '../primitives/colors'
 import { Icon } from '../primitives/Icon'
 import { useTheme } from '../primitives/ThemeProvider'
@@ -21,7 +22,6 @@ export function Checkbox({ checked = false, disabled = false, onClick }: Checkbo
       aria-checked={checked}
       aria-disabled={disabled}
       disabled={disabled}
-      hitSlop={8}
       onPress={() => onClick?.(!checked)}
       style={({ pressed }) => pressed && pressedStyle}
     >
@@ -35,6 +35,7 @@ export function Checkbox({ checked = false, disabled = false, onClick }: Checkbo
       >
         {checked && <Icon name="check" tintColor={disabled ? scheme.textPlaceholder : 'white'} />}
       </View>
+      <TouchMargin x={11} y={11} />
     </Pressable>
   )
 }

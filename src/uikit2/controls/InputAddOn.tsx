@@ -1,4 +1,5 @@
 import { isValidElement, type ReactNode } from 'react'
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { Icon } from '../primitives/Icon'
 import { isIconName } from '../primitives/icons'
 import { Text } from '../primitives/Text'
@@ -14,8 +15,9 @@ export function InputAddOn({ content, action }: AddOn) {
   const element = toElement(content)
   if (!element || !action) return element
   return (
-    <BaseButton onClick={action} hitSlop={8}>
+    <BaseButton onClick={action}>
       {element}
+      <TouchMargin x={12} y={12} />
     </BaseButton>
   )
 }

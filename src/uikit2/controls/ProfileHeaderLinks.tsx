@@ -1,3 +1,4 @@
+import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import { Icon } from '../primitives/Icon'
 import { Text } from '../primitives/Text'
 import { View } from '../primitives/View'
@@ -37,6 +38,7 @@ export function ProfileHeaderLinks({ type, stats, url }: ProfileHeaderLinksProps
               Boolean(link?.to) && (
                 <BaseButton key={name} {...link}>
                   <Icon name={icon} />
+                  <TouchMargin x={12} y={10} />
                 </BaseButton>
               )
             )
@@ -56,6 +58,7 @@ function Count({ link, count, unit }: { link?: ProfileLink; count?: number | nul
         </Text>
         <Text size="small">{unit}</Text>
       </View>
+      <TouchMargin x={4} y={10} />
     </BaseButton>
   )
 }

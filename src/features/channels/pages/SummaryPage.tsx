@@ -10,7 +10,7 @@ import { useAlert } from '@/shell/alerts/first'
 import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
 import { PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { Icon, View } from '@/uikit'
+import { Icon, TouchMargin, View } from '@/uikit'
 import { DigestErrorView } from '../digest/DigestErrorView'
 import { DigestPager } from '../digest/DigestPager'
 import { withStories } from '../digest/digestEntries'
@@ -66,13 +66,13 @@ function BackButton() {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel="Kembali"
-      hitSlop={12}
       style={styles.back}
       onPress={() =>
         navigation.canGoBack() ? navigation.goBack() : navigation.dispatch(goToHomeAction)
       }
     >
       <Icon name="arrow-left" size="small" tintColor="white" />
+      <TouchMargin x={8} y={8} />
     </TouchableOpacity>
   )
 }

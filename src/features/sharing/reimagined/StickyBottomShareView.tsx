@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StickyBottomView } from '@/navigation/StickyBottomView'
+import { TouchMargin } from '@/uikit'
 import { BaseButton, Icon, Text, useTheme, View } from '@/uikit2'
 import { getShareItems, type ShareKey } from './getShareItems'
 import { type ShareSheetOptions, useShareSheet } from './useShareSheet'
@@ -14,7 +15,7 @@ export function StickyBottomShareView({ animatedStyle, ...options }: Props) {
   const { shareActionHandler } = useShareSheet(options)
   return (
     <StickyBottomView animatedStyle={animatedStyle}>
-      <View flexDirection="row" flexAlignItems="center" flexGap={4} paddingX={16} paddingY={8}>
+      <View flexDirection="row" flexAlignItems="center" flexGap={GAP} paddingX={16} paddingY={8}>
         <View flex={1}>
           <Text>Bagikan</Text>
         </View>
@@ -23,12 +24,15 @@ export function StickyBottomShareView({ animatedStyle, ...options }: Props) {
             <View padding={4}>
               <Icon name={icon} tintColor={common.component.text} />
             </View>
+            <TouchMargin x={GAP / 2} y={8} />
           </BaseButton>
         ))}
       </View>
     </StickyBottomView>
   )
 }
+
+const GAP = 4
 
 const media: ReadonlySet<ShareKey> = new Set(['WHATSAPP', 'COPY-TO-CLIPBOARD', 'MORE'])
 const mediaWithPicture: ReadonlySet<ShareKey> = new Set([

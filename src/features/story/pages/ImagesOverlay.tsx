@@ -38,8 +38,9 @@ export function ImagesOverlay(props: Props) {
           <Text color="white" size="micro">
             {images.length > 0 && `${index + 1}/${images.length}`}
           </Text>
-          <BaseButton onClick={onClose} accessibilityLabel="Tutup" hitSlop={12}>
+          <BaseButton onClick={onClose} accessibilityLabel="Tutup">
             <Icon name="close" tintColor="white" />
+            <TouchMargin x={12} y={12} />
           </BaseButton>
         </View>
       </Animated.View>

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { TextInput, type TextInputProps, type TextStyle } from 'react-native'
 import { keepFocus, nativeField } from '@/platform/textField'
+import { TouchMargin } from '@/uikit'
 import { BaseButton, colors, Icon, useTheme, useUikit, View } from '@/uikit2'
 
 export const SEARCH_HINT = 'Cari informasi yang kamu butuhkan'
@@ -41,6 +42,7 @@ export function SearchField({ value, onChangeText, ...inputProps }: Props) {
         <View {...keepFocus}>
           <BaseButton accessibilityLabel="Hapus" onClick={() => onChangeText('')}>
             <Icon name="close" tintColor={text} />
+            <TouchMargin x={12} y={12} />
           </BaseButton>
         </View>
       ) : null}
