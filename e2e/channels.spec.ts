@@ -66,9 +66,16 @@ test.describe('a channel', () => {
     await answerWith(page, 'feedSortBy', 'POPULAR')
     await open(page, '/channel/politik', classic)
     await scrollTo(page, card(page, 12))
-    const sent = await control<{ variables: object[] }[]>('requests', { operation: channelFeed })
-    expect(sent[0].variables[0]).toMatchObject({ cursor: '1', cursorType: 'PAGE' })
-    expect(sent).toHaveLength(2)
+    const requests = await control<{ variables: object[] }[]>('requests', {
+      operation: channelFeed,
+    })
+    expect(requests[0].variables[0]).toMatchObject({ cursor: '1', cursorType: 'PAGE' })
+    expect(requests).toHaveLength(2)
+
+    await page.getByTestId('news-card-12-title').click()
+    await expect
+      .poll(() => sent(page, control, 'click_read_story', 'sort_type'))
+      .toEqual(['terbaru'])
   })
 
   test('brings a story that has just appeared when it is pulled', async ({ page, control }) => {
