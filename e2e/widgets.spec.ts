@@ -137,12 +137,13 @@ test('a video within a story asks for its ads when it is played, and ends withou
   control,
 }) => {
   await open(page, '/siapa-saja/sampul-video-sendiri', classic)
+  const schedule = { path: '/dist/lrv-ads/apps-vmap.xml' }
   const play = page.getByRole('button', { name: 'Putar' })
   await expect(play).toBeInViewport()
-  expect(await countRequests(control, { path: '/vmap.xml' })).toBe(0)
+  expect(await countRequests(control, schedule)).toBe(0)
   await play.click()
   await expectEvent(page, control, 'play_video', { video_id: 'vid-2', live: 'no', duration: 8 })
-  await expect.poll(() => countRequests(control, { path: '/vmap.xml' })).toBe(1)
+  await expect.poll(() => countRequests(control, schedule)).toBe(1)
   await expectEvent(page, control, 'end_of_video', { video_id: 'vid-2', video_time: 8 })
   expect(await contextsOf(page, control, 'pause_video')).toEqual([])
 })

@@ -7,7 +7,7 @@ import { seeded } from '../pictures/random.mjs'
 export const fileRoutes = [
   [/^\/files\/(tegak|datar)\.webm$/, answerFilm],
   [/^\/files\/[\w-]+\.wav$/, answerMelody],
-  [/^\/vmap\.xml$/, answerAds],
+  [/^\/dist\/lrv-ads\/apps-vmap\.xml$/, answerAds],
 ]
 
 const melodies = new Map()

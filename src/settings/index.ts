@@ -96,10 +96,11 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_LORVANTA_IFRAMELY_API_KEY,
     fallback: 'sandbox',
   },
+  /** The schedule of a video's ads. By default it is a file beside the kits' assets. */
   PUBLIC_LORVANTA_VMAP_XML: {
     kind: 'url',
-    value: process.env.EXPO_PUBLIC_LORVANTA_VMAP_XML,
-    fallback: onSandbox('api', '/vmap.xml'),
+    value: process.env.EXPO_PUBLIC_LORVANTA_VMAP_XML || undefined,
+    fallback: `${process.env.EXPO_PUBLIC_CDN_HOST ?? onSandbox('cdn')}/dist/lrv-ads/apps-vmap.xml`,
   },
   PUBLIC_LORVANTA_MINISTRY_REPORT: {
     kind: 'url',

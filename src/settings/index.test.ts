@@ -1,0 +1,6 @@
+test('the schedule of ads lies on the host of the assets, also when its own address is empty', () => {
+  process.env.EXPO_PUBLIC_CDN_HOST = 'https://assets.test'
+  process.env.EXPO_PUBLIC_LORVANTA_VMAP_XML = ''
+  const { settings } = require('.') as typeof import('.')
+  expect(settings.PUBLIC_LORVANTA_VMAP_XML).toBe('https://assets.test/dist/lrv-ads/apps-vmap.xml')
+})
