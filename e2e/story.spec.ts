@@ -33,7 +33,7 @@ test('from a card to the end of its story, and back to the same place', async ({
   await page.mouse.click(100, place + 10)
 
   await expect(page.getByTestId('story-title').getByText(card)).toBeInViewport()
-  await expect(seen(page, /waktu baca \d+ menit/)).toBeVisible()
+  await expect(seen(page, /waktu\u00a0baca\u00a0\d+\u00a0menit/)).toBeVisible()
   await scrollTo(page, 'Laporkan tulisan')
   await scrollTo(page, 'Simak berbagai topik pilihan')
   await scrollTo(page, 'Semua konten sudah ditampilkan')

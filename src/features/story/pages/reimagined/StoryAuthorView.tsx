@@ -38,5 +38,6 @@ function composeDate(value: Value) {
     withTimeZoneSuffix: true,
   })
   if (value.__typename !== 'Story' || value.readTimeInMinutes === null) return date
-  return `${date} · waktu baca ${value.readTimeInMinutes} menit`
+  // No-break spaces, or the last word would often stand alone on a second line.
+  return `${date} · waktu\u00a0baca\u00a0${value.readTimeInMinutes}\u00a0menit`
 }
