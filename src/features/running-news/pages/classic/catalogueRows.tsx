@@ -18,6 +18,7 @@ export function CatalogueBanner() {
         background={toCDN(settings.PUBLIC_BREAKING_NEWS_CATALOGUE_BG, 'best', 480, [16, 9])}
         style={{ width: '100%', height: 200 }}
         objectFit="cover"
+        defaultBackground="black"
       />
       <Gradient colors={shade} style={styles.cover}>
         <Image

@@ -12,6 +12,7 @@ export function CatalogBanner() {
         width="100%"
         aspectRatio={bannerRatio}
         objectFit="cover"
+        backgroundColor="black"
       />
       <LinearGradient gradient={shade} style={lowerPart}>
         <Image
