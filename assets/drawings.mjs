@@ -14,10 +14,10 @@ const circle = (x, y, r, fill, extra = line) =>
 const box = (x, y, w, h, r, fill, extra = line) =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}" ${extra}/>`
 
-// Pale but solid, so that the dark lines also read on a dark page.
+// Pale but solid, and large enough for hands and feet, so that the dark lines also read on a dark page.
 const pale = { [brand]: '#D6EFEF', [sun]: '#FFF3C4', [rose]: '#FBD5DD', '#355DA5': '#DCE4F1' }
 const ground = (tint = brand) =>
-  `<path d="M58 214c-14-66 38-132 104-146 52-11 118-8 154 38 36 47 40 122 2 168-34 42-98 54-152 46-54-7-97-45-108-106z" fill="${pale[tint]}"/>
+  `<path d="M22 234c-17-82 48-165 130-182 65-14 148-10 193 47 45 59 50 153 2 210-42 53-122 68-190 58-67-9-121-57-135-133z" fill="${pale[tint]}"/>
    <ellipse cx="200" cy="332" rx="92" ry="10" fill="${ink}" opacity=".14"/>`
 
 const mouths = {
