@@ -34,7 +34,10 @@ export function inspectViews() {
       if (isRefused) complain(`A ${String(view.type)} has the style ${name}: ${value}`)
     }
   }
-  for (const tree of drawnTrees()) findLooseWords(tree)
+  for (const tree of drawnTrees()) {
+    findLooseWords(tree)
+    findNameless(tree)
+  }
 }
 
 const lengths = /width|height|margin|padding|radius|gap|^(top|left|right|bottom|fontSize)$/i
@@ -49,6 +52,11 @@ export interface Drawn {
     allowFontScaling?: boolean
     contentContainerStyle?: StyleProp<TextStyle>
     horizontal?: boolean
+    accessible?: boolean
+    accessibilityLabel?: string
+    accessibilityElementsHidden?: boolean
+    accessibilityRole?: string
+    onClick?: unknown
     maxFontSizeMultiplier?: number
     numberOfLines?: number
     onLayout?: (event: object) => void
@@ -64,3 +72,19 @@ function findLooseWords(drawn: Drawn) {
     else if (child) complain(`"${child}" stands outside a Text`)
   }
 }
+
+/** A screen reader says "button" and no more for a control without words and without a label. */
+function findNameless(rendered: Drawn) {
+  const { accessible, accessibilityElementsHidden, accessibilityRole, onClick } = rendered.props
+  if (accessibilityElementsHidden) return
+  if (accessible && onClick && !hasName(rendered)) {
+    const [picture] = JSON.stringify(rendered).match(/[^/"]+\.(webp|png|jpg|svg)/) ?? []
+    complain(`A ${accessibilityRole} has no name. Its picture is ${picture}`)
+  }
+  for (const child of rendered.children ?? []) if (typeof child !== 'string') findNameless(child)
+}
+
+const hasName = (rendered: Drawn | string): boolean =>
+  typeof rendered === 'string'
+    ? rendered.trim() !== ''
+    : Boolean(rendered.props.accessibilityLabel) || (rendered.children ?? []).some(hasName)

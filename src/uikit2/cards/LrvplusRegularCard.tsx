@@ -9,6 +9,8 @@ import { View } from '../primitives/View'
 export interface LrvplusRegularCardProps {
   imageUrl?: string | null
   title?: string | null
+  /** Names a card without a title. */
+  label?: string | null
   to?: string
   onClick?: (event: GestureResponderEvent) => void
   configs?: ReadonlySet<'PLACEHOLDER' | 'PINNED'>
@@ -18,6 +20,7 @@ export interface LrvplusRegularCardProps {
 export function LrvplusRegularCard({
   imageUrl,
   title,
+  label,
   to,
   onClick,
   configs,
@@ -25,7 +28,7 @@ export function LrvplusRegularCard({
   const placeholder = configs?.has('PLACEHOLDER') ?? false
   const pinned = configs?.has('PINNED') ?? false
   return (
-    <LabelLink to={to} onClick={onClick}>
+    <LabelLink to={to} onClick={onClick} accessibilityLabel={title || label || undefined}>
       <View width="100%" flexDirection="column">
         <View position="relative" backgroundColorScheme="placeholder">
           <Thumbnail

@@ -93,6 +93,7 @@ export function AvatarHeader({
           imageUrl={avatar.imageUrl}
           bordered={avatar.bordered !== false}
         />,
+        content.title,
       )}
       <View flexDirection="column" flexShrink={1}>
         {linkTo(
@@ -106,10 +107,10 @@ export function AvatarHeader({
   )
 }
 
-function linkTo(navigate: AvatarHeaderProps['navigate'], children: ReactNode) {
+function linkTo(navigate: AvatarHeaderProps['navigate'], children: ReactNode, name?: string) {
   if (!navigate?.to) return children
   return (
-    <LabelLink to={navigate.to} onClick={navigate.onClick}>
+    <LabelLink to={navigate.to} onClick={navigate.onClick} accessibilityLabel={name}>
       {children}
     </LabelLink>
   )

@@ -36,7 +36,7 @@ export function ProfileHeaderLinks({ type, stats, url }: ProfileHeaderLinksProps
             const link = url?.[name]
             return (
               Boolean(link?.to) && (
-                <BaseButton key={name} {...link}>
+                <BaseButton key={name} {...link} accessibilityLabel={name}>
                   <Icon name={icon} />
                   <TouchMargin x={12} y={10} />
                 </BaseButton>

@@ -51,7 +51,7 @@ export function DigestSummaryView({ summary, trackData }: Props) {
   return (
     <ThemeProvider theme={getTheme('default-dark')}>
       <View flex={1}>
-        <LabelLink to={path} onClick={report}>
+        <LabelLink to={path} onClick={report} label="Buka konten">
           <View maxHeight={pictureRoom} overflow="hidden" flexJustifyContent="center">
             <Thumbnail variant="square" src={toCDN(picture, 'best', 640)} />
           </View>

@@ -18,6 +18,7 @@ export function LorvantaPlusCardView({ collection, configs }: Props) {
     <LrvplusRegularCard
       imageUrl={coverMedia?.externalURL ?? ''}
       to={`/lorvanta-plus/${slug}`}
+      label={title}
       title={configs?.has(LrvplusCardViewConfig.SHOW_TITLE) ? title : undefined}
       configs={isPinned ? pinned : undefined}
     />

@@ -17,6 +17,7 @@ export function PageDots({ count, current, onPress }: Props) {
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
           key={index}
           accessibilityRole="button"
+          accessibilityLabel={`Kartu ${index + 1}`}
           aria-selected={index === current}
           hitSlop={touchMargin}
           onPress={() => onPress(index)}

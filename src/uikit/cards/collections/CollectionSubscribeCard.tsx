@@ -22,8 +22,13 @@ export function CollectionSubscribeCard({ data = {}, path, handler, config, widt
   const { toCDN } = useUikit()
   const { component } = useTheme().common
   const placeholder = Boolean(config?.has('PLACEHOLDER'))
-  const part = (name: string, content: ReactNode) => (
-    <LabelLink to={path} disabled={config?.has('DISABLED')} onClick={() => handler?.(name)}>
+  const part = (name: string, content: ReactNode, label?: string) => (
+    <LabelLink
+      to={path}
+      label={label}
+      disabled={config?.has('DISABLED')}
+      onClick={() => handler?.(name)}
+    >
       {content}
     </LabelLink>
   )
@@ -48,6 +53,7 @@ export function CollectionSubscribeCard({ data = {}, path, handler, config, widt
           rounded
           backgroundColor={component.placeholder}
         />,
+        data.title,
       )}
       <View flex={1} flexDirection="column" marginLeft={16}>
         {part(

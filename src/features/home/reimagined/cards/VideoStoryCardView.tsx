@@ -23,14 +23,19 @@ export function VideoStoryCardView({ video, options }: Props) {
   )
 }
 
-const actions = ['thumb-up-line', 'thumb-down-line', 'bell', 'info'] as const
+const actions = [
+  { name: 'thumb-up-line', label: 'Suka' },
+  { name: 'thumb-down-line', label: 'Tidak suka' },
+  { name: 'bell', label: 'Notifikasi' },
+  { name: 'info', label: 'Informasi' },
+] as const
 
 /** These actions are on the video's own page, so each of them opens it. */
 function ActionColumn({ to }: { to?: string }) {
   return (
     <View flexDirection="column" flexGap={12}>
-      {actions.map(name => (
-        <BaseButton key={name} to={to} style={actionStyle}>
+      {actions.map(({ name, label }) => (
+        <BaseButton key={name} to={to} accessibilityLabel={label} style={actionStyle}>
           <Icon name={name} size="large" tintColor="white" />
         </BaseButton>
       ))}

@@ -10,7 +10,7 @@ export function CommentCardView({ data: { author, object, document } }: { data: 
   return (
     <View paddingX={20} paddingY={16} flexGap={8} backgroundColorScheme="primary">
       <View flexDirection="row" flexAlignItems="flex-start" flexGap={12}>
-        <BaseButton to={`/${author?.username}`}>
+        <BaseButton to={`/${author?.username}`} accessibilityLabel="Buka profil">
           <Avatar
             size="medium"
             rounded
