@@ -40,16 +40,16 @@ export const ElementType = {
 
 export type ElementType = (typeof ElementType)[keyof typeof ElementType]
 
-/** Highlighted spans that editing plugins lay over a text. */
+/** Types of the decorations with which editing plugins highlight parts of a text. */
 export const RangeType = {
   TYPO: 'typo-range',
   COMMENT_MENTIONING: 'comment-mentioning-range',
 } as const
 
-/** Elements that stand inside a block's text. */
+/** Inline elements: they are part of a block's text. */
 export const INLINES: readonly string[] = [ElementType.LINK, 'typo']
 
-/** Elements whose content is their fields, not text that can be edited. The app itself doesn't use it. */
+/** Elements whose content is in their fields rather than in editable text. The app itself doesn't use this list. */
 export const VOIDS: readonly string[] = [
   ElementType.IMAGE,
   ElementType.FACEBOOK,

@@ -2,13 +2,13 @@ import type { EditingElement, EditingNode, EditingText } from './editingForm'
 import type { StoredDocument, StoredNode } from './engine/types'
 
 interface Options {
-  /** Types that are no longer used: their children take their place. */
+  /** Obsolete element types. Their children are kept in their place. */
   legacy?: readonly string[]
-  /** Gives the element to use in place of each converted one, inner ones first. */
+  /** Called for each converted element, inner ones first. Its result is used instead. */
   convertNode?: (element: EditingElement) => EditingElement
 }
 
-/** Reads a stored document into the form that editors hold. */
+/** Converts a stored document into the form that editors work with. */
 export function convertSlate44To58(
   value: StoredDocument,
   { legacy = [], convertNode }: Options = {},

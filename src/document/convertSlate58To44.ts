@@ -7,13 +7,13 @@ import {
 import type { StoredDocument, StoredNode } from './engine/types'
 
 interface Options {
-  /** Types that are stored as inlines; all others become blocks. */
+  /** Element types that are stored as inlines. All others become blocks. */
   inlines?: readonly string[]
-  /** Gives the node to use in place of each converted block or inline, inner ones first. */
+  /** Called for each converted block or inline, inner ones first. Its result is used instead. */
   convertNode?: (node: StoredNode) => StoredNode
 }
 
-/** Writes what an editor holds in the form that the content API keeps. */
+/** Converts an editor's content into the form that the content API stores. */
 export function convertSlate58To44(
   elements: readonly EditingNode[],
   { inlines = [], convertNode }: Options = {},
@@ -46,7 +46,7 @@ const toStoredText = ({ text, ...marks }: EditingText): StoredNode => ({
   ],
 })
 
-/** Neighbouring texts are stored as one, with a leaf for each. */
+/** Adjacent texts are stored as one text node, with a leaf for each. */
 function joinTexts(nodes: StoredNode[]): StoredNode[] {
   const joined: StoredNode[] = []
   for (const node of nodes) {

@@ -36,7 +36,7 @@ const linkedElement = {
   ],
 }
 
-test('inlines and marks go to the editing form and back', () => {
+test('inlines and marks are converted to the editing form and back', () => {
   expect(load([linked])).toEqual([linkedElement])
   expect(convertSlate58To44([linkedElement], { inlines: INLINES })).toEqual({
     document: { nodes: [linked] },
@@ -60,12 +60,12 @@ test.each([
   expect(load([stored])).toEqual([{ type: 'cta_card', id: '7', children: [{ text: '' }] }])
 })
 
-test('an element keeps a field that is named as a text is', () => {
+test('an element keeps a field of its own that is named text', () => {
   const stored = node('qna', [text([''])], { text: 'Tanya dokter' })
   expect(convertSlate58To44(load([stored]))).toEqual({ document: { nodes: [stored] } })
 })
 
-test('legacy wrappers make way for their children', () => {
+test('legacy wrappers are replaced by their children', () => {
   const wrapped = node('section', [node('paragraph', [text(['a'])]), node('section', [linked])])
   expect(load([wrapped], { legacy: ['section'] })).toEqual([
     { type: 'paragraph', children: [{ text: 'a' }] },
@@ -73,7 +73,7 @@ test('legacy wrappers make way for their children', () => {
   ])
 })
 
-test('convertNode sees inner nodes first and no texts', () => {
+test('convertNode is called for inner nodes first, and not for texts', () => {
   const types: unknown[] = []
   const remember = <Node extends { type?: string }>(seen: Node): Node => {
     types.push(seen.type)
@@ -83,12 +83,12 @@ test('convertNode sees inner nodes first and no texts', () => {
   expect(types).toEqual(['link', 'paragraph', 'link', 'paragraph'])
 })
 
-test('a text without leaves and an element without children are refused', () => {
+test('a text without leaves and an element without children throw an error', () => {
   expect(() => load([{ object: 'text' }])).toThrow()
   expect(() => convertSlate58To44([{ type: 'paragraph' } as never])).toThrow()
 })
 
-test('no story of the sandbox loses anything on the way there and back', () => {
+test('every special story of the sandbox survives the conversion there and back', () => {
   const stories = specialStories()
   expect(stories.length).toBeGreaterThan(10)
   for (const { slug, document } of stories) {
@@ -99,7 +99,7 @@ test('no story of the sandbox loses anything on the way there and back', () => {
   }
 })
 
-/** Editors put an empty text into whatever has none. */
+/** Editors add an empty text to elements without children. */
 const withText = (stored: StoredNode): StoredNode =>
   stored.object === 'text'
     ? stored

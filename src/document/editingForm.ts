@@ -1,10 +1,10 @@
-/** A text as editors hold it: beside `text` one field, set to true, for every mark. */
+/** A text in an editor. Each of its marks is a field that is true, such as `bold`. */
 export interface EditingText {
   text: string
   [mark: string]: unknown
 }
 
-/** A block or inline as editors hold it: its fields stand beside its type. */
+/** A block or inline element in an editor. Its data are fields beside `type`. */
 export interface EditingElement {
   type: string
   children: EditingNode[]

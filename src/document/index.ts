@@ -1,6 +1,5 @@
-// Neither the app nor its editor uses this: it completes the document library.
-// Everything of the document library by name. It brings the editor library along: what only reads
-// or converts documents takes the files themselves.
+// The whole document library, which neither the app nor its editor imports from here. It pulls in Slate, so code that
+// only reads or converts documents imports the single files.
 import { commonOnKeyDown } from './core/commonOnKeyDown'
 import { onPressLeftOrRightOnInlineElement } from './core/onPressLeftOrRightOnInlineElement'
 

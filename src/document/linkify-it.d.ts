@@ -1,20 +1,20 @@
-/** The part of the link matcher that is used here; the package brings no types. */
+/** The package has no types of its own. These cover what is used here. */
 declare module 'linkify-it' {
   export interface Match {
-    /** The prefix that was found; empty for an address written without one. */
+    /** The prefix in the text, such as `https:`, or an empty text if there is none. */
     schema: string
     index: number
     lastIndex: number
-    /** As it is written. */
+    /** As in the text. */
     raw: string
-    /** With the prefix that an address written without one lacks. */
+    /** With `http://` added if the text has no prefix. */
     url: string
   }
 
   export default class LinkifyIt {
     constructor(options?: { fuzzyLink?: boolean; fuzzyEmail?: boolean })
     tlds(list: readonly string[]): this
-    /** The validator gives the length of the match after the prefix, 0 to refuse. */
+    /** `validate` returns the length of the match after the prefix, or 0 if it doesn't match. */
     add(prefix: string, rule: { validate: (text: string, position: number) => number }): this
     match(text: string): Match[] | null
   }

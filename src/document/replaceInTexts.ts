@@ -12,8 +12,8 @@ export interface Replacement {
 }
 
 /**
- * The children of a block with elements in the place of the parts that `find` names of its texts,
- * in order. Every such element stands between two texts, as editors expect of inlines.
+ * Returns a block's children, with elements in place of the text parts that `find` returns (in order). Slate requires a
+ * text before and after each inline element, so empty ones are added where needed.
  */
 export function replaceInTexts(
   block: EditingElement,

@@ -15,7 +15,7 @@ const embedTypes: readonly string[] = [
   ElementType.YOUTUBE,
 ]
 
-/** An embed without an address would never show anything. */
+/** Without a URL an embed has nothing to show. */
 const removeEmbedWithoutURL: Normalizer = ([node, path], editor, next) => {
   if (!Element.isElement(node) || !embedTypes.includes(node.type) || node.url) return next()
   Transforms.removeNodes(editor, { at: path, voids: true })

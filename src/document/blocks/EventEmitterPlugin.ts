@@ -12,7 +12,7 @@ interface EditorEvent {
 
 const emitters = new WeakMap<DocumentEditor, Emitter<EditorEvent>>()
 
-/** Lets a part of the screen hear what another part of the same editor says. */
+/** Listens to an event of one editor, which `emit` sends. Returns the function that removes the listener. */
 function on(editor: DocumentEditor, name: string, listener: (payload?: unknown) => void) {
   const emitter = emitters.get(editor) ?? createEmitter<EditorEvent>()
   emitters.set(editor, emitter)

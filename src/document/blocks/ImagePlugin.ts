@@ -31,7 +31,7 @@ const insertImage = (editor: Editor, image: Fields, options?: FigureOptions) =>
 
 const isOfType = (node: unknown, type: string) => Element.isElement(node) && node.type === type
 
-/** Enter in a caption goes on below the figure, which has one caption only. */
+/** Enter in a caption starts a new line below the figure, because a figure has only one caption. */
 const withImage: EditorEnhancer = editor => {
   const { insertBreak } = editor
   editor.insertBreak = () => {
@@ -58,7 +58,7 @@ const wrapLooseImage: Normalizer = ([node, path], editor, next) => {
 
 const normalizer = composeNormalizer(removeFigureWithoutImage, wrapLooseImage)
 
-/** Marks an empty caption, where the view shows what belongs there. */
+/** Marks an empty caption, so that the view can show a placeholder there. */
 const decorate: DecorateHandler = ([node, path], ranges, editor, next) => {
   const all = [...ranges]
   if (Text.isText(node) && !node.text) {

@@ -8,12 +8,12 @@ import { URLDecoratorPlugin } from '../serialiser/URLDecoratorPlugin'
 const isLink = (node: unknown): node is EditingElement =>
   Element.isElement(node) && node.type === ElementType.LINK
 
-/** The link with the caret. */
+/** The link that contains the caret. */
 const getLink = (editor: DocumentEditor) => Editor.above<EditingElement>(editor, { match: isLink })
 
 const unwrapLink = (editor: DocumentEditor) => Transforms.unwrapNodes(editor, { match: isLink })
 
-/** Links the selected text; without one the address itself is put in. */
+/** Turns the selected text into a link. Without a selection it inserts the address as a linked text. */
 function wrapLink(editor: DocumentEditor, href: string) {
   const { selection } = editor
   if (!selection) return

@@ -12,10 +12,13 @@ const isList = (node: unknown): node is EditingElement =>
 const isItem = (node: unknown): node is EditingElement =>
   Element.isElement(node) && node.type === ElementType.LIST_ITEM
 
-/** The innermost list with the caret. */
+/** The innermost list that contains the caret. */
 const getList = (editor: DocumentEditor) => Editor.above<EditingElement>(editor, { match: isList })
 
-/** Makes the selected lines a list, changes a list's kind, or makes its items lines again. */
+/**
+ * Turns the selected lines into a list, a list of the other type into one of this type, and a list of this type back
+ * into lines.
+ */
 function toggleList(editor: DocumentEditor, type: ListType) {
   const list = getList(editor)
   Editor.withoutNormalizing(editor, () => {
@@ -43,12 +46,12 @@ const onKeyDown: KeyHandler = (event, editor, next) => {
   Editor.withoutNormalizing(editor, () => leaveList(editor))
 }
 
-/** A list holds items only. */
+/** Anything in a list that isn't an item gets wrapped in one. */
 const normalizer: Normalizer = ([node, path], editor, next) => {
-  const stranger = isList(node) ? node.children.findIndex(child => !isItem(child)) : -1
-  if (stranger < 0) return next()
+  const strayIndex = isList(node) ? node.children.findIndex(child => !isItem(child)) : -1
+  if (strayIndex < 0) return next()
   const item = { type: ElementType.LIST_ITEM, children: [] }
-  Transforms.wrapNodes(editor, item, { at: [...path, stranger] })
+  Transforms.wrapNodes(editor, item, { at: [...path, strayIndex] })
 }
 
 export const ListPlugin = {

@@ -14,7 +14,7 @@ function isInQuote(editor: DocumentEditor) {
   return Boolean(block && isQuote(block.type))
 }
 
-/** Enter on an empty quote makes it an ordinary line. */
+/** Enter on an empty quote turns it into a paragraph. */
 const onKeyDown: KeyHandler = (event, editor, next) => {
   const [block] = getCurrentBlock(editor) ?? []
   if (event.key !== 'Enter' || !block || !isQuote(block.type) || getEditingText(block)) {
@@ -24,7 +24,7 @@ const onKeyDown: KeyHandler = (event, editor, next) => {
   toggleBlockType(editor, block.type)
 }
 
-/** A quote holds no other quote, as pasting one into it would make. */
+/** Pasting one quote into another would nest them. */
 const unwrapNestedQuote: Normalizer = ([node, path], editor, next) => {
   const isNested = Element.isElement(node) && isQuote(node.type) && path.length > 1
   const [parent] = (isNested && NodeHelper.getClosestElement(editor, Path.parent(path))) || []

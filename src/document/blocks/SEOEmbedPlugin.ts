@@ -7,7 +7,7 @@ import { createBlock, type Fields, insertBlock } from './blockCommands'
 const insertOfType = (type: string) => (editor: DocumentEditor, fields: Fields) =>
   insertBlock(editor, createBlock(type, fields))
 
-/** Blocks that search engines show in a form of their own. */
+/** Blocks that search engines show as rich results. */
 export const SEOEmbedPlugin = {
   commands: {
     insertFAQ: insertOfType(ElementType.FAQ),

@@ -7,7 +7,7 @@ import { createBlock, getCurrentBlock, insertBlock } from './blockCommands'
 
 interface TableContent {
   headers: string[]
-  /** The cells' texts row by row. */
+  /** The cells' texts, row by row. */
   data: string[][]
 }
 
@@ -17,7 +17,7 @@ function insertTable(editor: DocumentEditor, { headers, data }: TableContent) {
   insertBlock(editor, createBlock(ElementType.TABLE, { headers, data }))
 }
 
-/** Gives the table with the caret another content. */
+/** Replaces the content of the table that contains the caret. */
 function changeTable(editor: DocumentEditor, { headers, data }: TableContent) {
   const [block, at] = getCurrentBlock(editor) ?? []
   if (block?.type === ElementType.TABLE) Transforms.setNodes(editor, { headers, data }, { at })

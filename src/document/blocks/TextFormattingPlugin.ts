@@ -7,7 +7,9 @@ function isMarkActive(editor: DocumentEditor, mark: string) {
   return Boolean(editor.getMarks()?.[mark])
 }
 
-/** A mark that doesn't apply is absent, never false. */
+/**
+ * Removes the mark's field rather than set it to false: `convertSlate58To44` stores every field of a text as a mark.
+ */
 function toggleMark(editor: DocumentEditor, mark: string) {
   if (isMarkActive(editor, mark)) editor.removeMark(mark)
   else editor.addMark(mark, true)

@@ -6,20 +6,22 @@ import type { DocumentEditor, KeyHandler } from '../frame/types'
 
 export type Fields = Readonly<Record<string, unknown>>
 
-/** The top-level block with the caret. */
+/** The top-level block that contains the caret. */
 export function getCurrentBlock(editor: DocumentEditor): [EditingElement, Path] | undefined {
   const path = editor.selection?.focus.path.slice(0, 1)
   return path && NodeHelper.getClosestElement(editor, path)
 }
 
-/** A block whose content is its fields. */
+/** A block with an empty text, because Slate requires a child in every element. */
 export const createBlock = (type: string, fields: Fields = {}): EditingElement => ({
   type,
   ...fields,
   children: [{ text: '' }],
 })
 
-/** Puts a block below the caret's, or in the place of an empty line, and the caret below it. */
+/**
+ * Inserts a block below the one that contains the caret, or in place of an empty line, and moves the caret below it.
+ */
 export function insertBlock(editor: DocumentEditor, block: EditingElement) {
   const [current, path] = getCurrentBlock(editor) ?? []
   const isEmptyLine = current?.type === ElementType.PARAGRAPH && !getEditingText(current)
@@ -33,14 +35,17 @@ export function insertBlock(editor: DocumentEditor, block: EditingElement) {
   })
 }
 
-/** Gives the caret's block another type, or makes it a paragraph when it has that type already. */
+/** Changes the type of the block that contains the caret. If it has that type already, it becomes a paragraph. */
 export function toggleBlockType(editor: DocumentEditor, type: string) {
   const [block, at] = getCurrentBlock(editor) ?? []
   if (!block) return
   Transforms.setNodes(editor, { type: block.type === type ? ElementType.PARAGRAPH : type }, { at })
 }
 
-/** Backspace at the start of a line selects such a block above it, in place of joining with it. */
+/**
+ * If the block above has one of these types, Backspace at the start of a line selects it instead of merging the line
+ * into it.
+ */
 export const selectBlockAbove =
   (...types: string[]): KeyHandler =>
   (event, editor, next) => {

@@ -57,19 +57,19 @@ const press = (editor: ReturnType<typeof edit>, key: string) => {
   return preventDefault.mock.calls.length > 0
 }
 
-test('a block takes the place of an empty line, else it goes below the text', () => {
+test('an inserted block replaces an empty line, or goes below the text', () => {
   const table = { headers: ['a'], data: [['b']] }
-  const drawn = { type: 'table', ...table, children: [{ text: '' }] }
+  const tableBlock = { type: 'table', ...table, children: [{ text: '' }] }
   const empty = edit([line()])
   TablePlugin.insertTable(empty, table)
-  expect(empty.children).toEqual([drawn, line()])
+  expect(empty.children).toEqual([tableBlock, line()])
   const written = edit([line('satu'), line('dua')])
   TablePlugin.insertTable(written, table)
   written.insertText('x')
-  expect(written.children).toEqual([line('satu'), drawn, line('x'), line('dua')])
+  expect(written.children).toEqual([line('satu'), tableBlock, line('x'), line('dua')])
 })
 
-test('a picture comes in a figure, and Enter in its caption goes on below', () => {
+test('a picture is inserted in a figure, and Enter in its caption starts a line below it', () => {
   const editor = edit([line()])
   ImagePlugin.commands.insertImage(editor, { id: '1' }, { caption: 'Pasar' })
   editor.select({ path: [0, 1, 0], offset: 5 })
@@ -80,7 +80,7 @@ test('a picture comes in a figure, and Enter in its caption goes on below', () =
   expect(editor.children).toEqual([figure, line('x'), line()])
 })
 
-test('lines become a list and lines again', () => {
+test('selected lines turn into a list and back into lines', () => {
   const editor = edit([line('satu'), line('dua')])
   const { toggleList } = ListPlugin.commands
   editor.select(Editor.range(editor, []))
@@ -95,7 +95,7 @@ test('lines become a list and lines again', () => {
 
 test.each<[string, string, EditingElement[], number[], EditingElement[]]>([
   [
-    'ends a list on an empty item',
+    'ends a list at an empty item',
     'Enter',
     [block('bulleted-list', block('list-item', 'a'), block('list-item', ''))],
     [0, 1, 0],
@@ -116,12 +116,12 @@ test.each<[string, string, EditingElement[], number[], EditingElement[]]>([
   expect(editor.children).toEqual(after)
 })
 
-test('keys that no block needs pass on', () => {
+test('keys that no block handles are passed on', () => {
   expect(press(edit([block('quote', 'a')]), 'Enter')).toBe(false)
   expect(press(edit([line('a'), line('b')], [1, 0]), 'Backspace')).toBe(false)
 })
 
-test('what cannot be shown is put in order', () => {
+test('normalizing removes or repairs elements that cannot be shown', () => {
   const image = { ...block('image', ''), image: { id: '1' } }
   const editor = edit([
     block('youtube', ''),
@@ -157,7 +157,7 @@ test('selected words become a link and bold', () => {
   expect(editor.children).toEqual([line('baca ini')])
 })
 
-test('an editor tells only its own listeners', () => {
+test('an event reaches only the listeners of its own editor', () => {
   const [own, other] = [edit([line()]), edit([line()])]
   const listener = jest.fn()
   const stop = EventEmitterPlugin.on(own, 'saved', listener)

@@ -4,7 +4,7 @@ import { type EditingNode, isEditingText } from '../editingForm'
 import type { DocumentEditor, Normalizer } from '../frame/types'
 import { withLorvantaCore } from './withLorvantaCore'
 
-/** A document ends in something to write on, also below a picture. */
+/** Adds an empty paragraph if nobody could type at the end of the document, for example below a picture. */
 const normalizer: Normalizer = ([node], editor, next) => {
   if (!Editor.isEditor(node) || isWritable(editor, editor.children.at(-1))) return next()
   const line = { type: ElementType.PARAGRAPH, children: [{ text: '' }] }

@@ -4,7 +4,7 @@ import { Range, Transforms } from 'slate'
 import { NodeHelper } from '../frame/NodeHelper'
 import type { DocumentEditor, KeyEvent, KeyHandler } from '../frame/types'
 
-/** The keys that every editor treats alike. */
+/** Key handling that all editors share. */
 export const commonOnKeyDown: KeyHandler = (event, editor, next) => {
   const { selection } = editor
   if (isAltArrow(event)) {

@@ -38,7 +38,7 @@ describe('pasting', () => {
     expect(insertFragment).toHaveBeenCalledWith([paragraph('é'), figure()])
   })
 
-  test('puts in nothing when everything is still loading', () => {
+  test('inserts nothing when everything is still loading', () => {
     const { editor, insertFragment } = paste(encode([figure({ loading: true })]), 'cadangan')
     expect(insertFragment).toHaveBeenCalledWith([])
     expect(texts(editor)).toEqual([''])
@@ -47,8 +47,8 @@ describe('pasting', () => {
   test.each([
     ['is not encoded', 'é?'],
     ['is not JSON', btoa('{oops')],
-    ['is no list', encode({ a: 1 })],
-  ])('takes the plain text when the fragment %s', (_name, fragment) => {
+    ['is not a list', encode({ a: 1 })],
+  ])('inserts the plain text when the fragment %s', (_name, fragment) => {
     expect(texts(paste(fragment, 'cadangan').editor)).toEqual(['cadangan'])
   })
 })
@@ -56,7 +56,7 @@ describe('pasting', () => {
 describe('the selection', () => {
   const start = { path: [0, 0], offset: 1 }
 
-  test('stays when the editor drops it', () => {
+  test('is restored when the editor drops it', () => {
     const editor = edit(paragraph('satu'), paragraph('dua'))
     expect(editor.cursorOnElement).toBeNull()
     editor.select(start)
@@ -66,7 +66,7 @@ describe('the selection', () => {
     expect(editor.cursorOnElement).toEqual([paragraph('satu'), [0]])
   })
 
-  test('is given up when its text is gone', () => {
+  test('is cleared when its text is removed', () => {
     const editor = edit(paragraph('satu'))
     editor.select(start)
     Transforms.removeNodes(editor, { at: [0] })
@@ -99,14 +99,17 @@ describe('keys', () => {
     expect(press(editor, key, { altKey: true }).isPassedOn).toBe(true)
   })
 
-  test.each(['Backspace', 'Delete'])('%s removes a picture and leaves text to others', key => {
-    const editor = edit(paragraph('satu'), image())
-    editor.select(at([0, 0]))
-    expect(press(editor, key)).toEqual({ isHandled: false, isPassedOn: true })
-    editor.select(at([1, 0]))
-    expect(press(editor, key)).toEqual({ isHandled: true, isPassedOn: false })
-    expect(editor.children).toEqual([paragraph('satu')])
-  })
+  test.each(['Backspace', 'Delete'])(
+    '%s removes a selected picture, and is passed on in a text',
+    key => {
+      const editor = edit(paragraph('satu'), image())
+      editor.select(at([0, 0]))
+      expect(press(editor, key)).toEqual({ isHandled: false, isPassedOn: true })
+      editor.select(at([1, 0]))
+      expect(press(editor, key)).toEqual({ isHandled: true, isPassedOn: false })
+      expect(editor.children).toEqual([paragraph('satu')])
+    },
+  )
 
   test('Enter on a picture starts a line below its figure', () => {
     const editor = edit(figure(), paragraph('satu'))

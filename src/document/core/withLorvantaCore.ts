@@ -4,7 +4,10 @@ import { type EditingElement, type EditingNode, isEditingText } from '../editing
 import { NodeHelper } from '../frame/NodeHelper'
 import type { ClipboardTransfer, DocumentEditor } from '../frame/types'
 
-/** Pastes without unfinished pictures, keeps the selection, and knows where the caret is. */
+/**
+ * Leaves out pictures that are still loading when nodes are pasted, restores the selection when the editor drops it,
+ * and keeps `cursorOnElement` up to date.
+ */
 export function withLorvantaCore(editor: DocumentEditor): DocumentEditor {
   const { insertData, apply } = editor
   let lastSelection: Range | null = null
@@ -30,7 +33,7 @@ export function withLorvantaCore(editor: DocumentEditor): DocumentEditor {
   return editor
 }
 
-/** Under this type the editor library puts what is copied from a document. */
+/** The clipboard type under which Slate stores copied nodes. */
 const fragmentType = 'application/x-slate-fragment'
 
 function pasteFragment(editor: DocumentEditor, transfer: ClipboardTransfer) {

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react'
 import { crashReporter } from '@/platform/crashReporter'
 
-/** A block that can't be drawn takes no room; the story around it stays readable. */
+/** An error boundary for one block. If its render throws, only this block is missing from the story. */
 export class NodeBoundary extends Component<{ type?: string; children: ReactNode }> {
   state = { hasFailed: false }
 

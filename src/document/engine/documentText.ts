@@ -2,7 +2,7 @@ import type { DocumentNode, DocumentValue } from './types'
 
 export interface ParagraphData {
   index: number
-  /** The share of all paragraphs' words that a reader has passed at this paragraph's end. */
+  /** From 0 to 1: the share of all paragraphs' words that a reader has passed at the end of this paragraph. */
   readPercentage: number
 }
 
@@ -12,7 +12,10 @@ export const getTextFromTextNode = (node: DocumentNode) =>
 export const getTextFromNode = (node: DocumentNode): string =>
   node.object === 'text' ? getTextFromTextNode(node) : node.nodes.map(getTextFromNode).join('')
 
-/** Whether a node is of a type, or else which of the nodes in it are. */
+/**
+ * Whether a node has the type or contains nodes that do. `nodeData` lists those inner nodes, and is empty if the node
+ * itself has the type.
+ */
 export function containNodeType(
   node: DocumentNode,
   type: string,
@@ -24,7 +27,7 @@ export function containNodeType(
   return { nodeData, hasNodeType: nodeData.length > 0 }
 }
 
-/** The number of top-level paragraphs and, by a paragraph's key, how far a reader is with it. */
+/** The number of top-level paragraphs, and the data of each by its node's key. */
 export function getParagraphData(value: DocumentValue): [number, Map<string, ParagraphData>] {
   const paragraphs = value.document.nodes.filter(node => node.type === 'paragraph')
   const words = paragraphs.map(paragraph => paragraph.text.split(/\s/u).length)

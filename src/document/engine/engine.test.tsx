@@ -27,15 +27,19 @@ const hideSecrets: RenderPlugin = {
   renderNode: ({ node }, _editor, next) => (node.type === 'secret' ? null : next()),
 }
 
-test('plugins draw nodes and marks in order, and an answer of nothing stands', () => {
+test('plugins render nodes and marks in order, and a plugin that returns null hides the node', () => {
   const value = load(
     block('paragraph', [text(['Banjir '], ['surut', 'bold', 'unknown'])]),
     block('secret', [block('paragraph', [text(['tersembunyi'])])]),
     block('section', [block('paragraph', [text(['Warga pulang'])])]),
   )
-  const drawn = renderDocument(value, [hideSecrets, paragraphs])
-  expect(drawn.map(entry => entry.props.node.type)).toEqual(['paragraph', 'secret', 'section'])
-  const screen = render(<View>{drawn}</View>)
+  const elements = renderDocument(value, [hideSecrets, paragraphs])
+  expect(elements.map(element => element.props.node.type)).toEqual([
+    'paragraph',
+    'secret',
+    'section',
+  ])
+  const screen = render(<View>{elements}</View>)
   expect(screen.getByTestId('1')).toHaveTextContent('Banjir surut')
   expect(screen.getByTestId('bold')).toHaveTextContent('surut')
   expect(screen.queryByText('tersembunyi')).toBeNull()
@@ -45,12 +49,12 @@ test('plugins draw nodes and marks in order, and an answer of nothing stands', (
 test.each([
   ['a text outside of any block', text(['Banjir surut'])],
   ['a block without a type', { object: 'block' as const, nodes: [text(['Banjir surut'])] }],
-])('%s is drawn as a paragraph', (_name, node) => {
+])('%s is rendered as a paragraph', (_name, node) => {
   const screen = render(<View>{renderDocument(load(node), [paragraphs])}</View>)
   expect(screen.getByText('Banjir surut')).toBeTruthy()
 })
 
-test('counts how far a reader is by the words of top-level paragraphs', () => {
+test('computes readPercentage from the words of top-level paragraphs', () => {
   const value = load(
     block('paragraph', [text(['satu dua'])]),
     block('quote', [block('paragraph', [text(['tidak ikut'])])]),
@@ -81,11 +85,11 @@ test.each([
   ['a text', '"halo"'],
   ['null', 'null'],
   ['no text', undefined],
-])('%s is no document', (_name, stored) => {
+])('%s is not a document', (_name, stored) => {
   expect(parseDocument(stored)).toBeNull()
 })
 
-test('reads malformed and hostile parts as absent', () => {
+test('treats malformed and hostile parts as missing', () => {
   const nodes = [
     null,
     7,
@@ -100,7 +104,7 @@ test('reads malformed and hostile parts as absent', () => {
   expect(load(undefined as never).document.nodes).toEqual([])
 })
 
-test('bears nesting deeper than the stack', () => {
+test('renders nesting that is deeper than the call stack', () => {
   let deep: StoredNode = text(['dasar'])
   for (let i = 0; i < 20_000; i++) deep = block('quote', [deep])
   const marked = block('paragraph', [text(['isi', ...Array<string>(20_000).fill('bold')])])

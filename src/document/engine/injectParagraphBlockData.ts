@@ -4,7 +4,7 @@ import { getParagraphData } from './documentText'
 import type { SlateBlock } from './transformToBlockRenderer'
 import type { DocumentValue } from './types'
 
-/** Tells the paragraphs among a document's blocks how far a reader is with them. */
+/** Adds the data of `getParagraphData` to the blocks that are paragraphs. */
 export function injectParagraphBlockData(value: DocumentValue, blocks: SlateBlock[]): SlateBlock[] {
   const [totalParagraphs, dataByKey] = getParagraphData(value)
   return blocks.map((block, index) => {

@@ -7,21 +7,26 @@ import type {
   StoredDocument,
 } from './types'
 
-/** Deeper than any writer nests. What lies below is left out: it would only exhaust the stack. */
-const DEEPEST = 40
+/**
+ * Deeper than any writer nests. Nodes below this are left out, because rendering them could overflow the call stack.
+ */
+const MAX_DEPTH = 40
 
-/** More than there are kinds of marks. Every mark draws one text inside another. */
-const MOST_MARKS = 20
+/**
+ * More than there are types of marks. Each mark nests one more component around the text, so a malformed text with
+ * thousands of marks could overflow the call stack, too.
+ */
+const MAX_MARKS = 20
 
 const noData: DocumentData = { get: () => undefined }
 
-/** Builds the document that plugins draw from. Anything malformed is read as absent. */
+/** Builds the document that plugins render. Malformed parts are treated as missing. */
 export function loadDocument(stored: StoredDocument | null | undefined): DocumentValue {
   let lastKey = 0
   return { document: { nodes: loadNodes(asRecord(stored?.document)?.nodes, 1) } }
 
   function loadNodes(nodes: unknown, depth: number): DocumentNode[] {
-    if (depth > DEEPEST) return []
+    if (depth > MAX_DEPTH) return []
     return asRecords(nodes).map(node => loadNode(node, depth))
   }
 
@@ -63,11 +68,11 @@ function loadLeaves(node: Record<string, unknown>): DocumentLeaf[] {
 const loadLeaf = (leaf: Record<string, unknown>) => ({
   text: asText(leaf.text) ?? '',
   marks: asRecords(leaf.marks)
-    .slice(0, MOST_MARKS)
+    .slice(0, MAX_MARKS)
     .map(mark => ({ type: asText(mark.type) ?? '' })),
 })
 
-/** Reads a stored text. Null when it isn't a document at all. */
+/** Parses a stored document. Returns null if the text isn't one. */
 export function parseDocument(text: string | null | undefined): StoredDocument | null {
   if (!text) return null
   try {

@@ -1,6 +1,6 @@
 /**
- * What a document's fields hold was written outside this app: each of these gives the value only
- * when it has the right form.
+ * Documents are written outside this app, so their fields can have any type. Each of these functions returns the value
+ * only if it has the expected one.
  */
 export const asText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
@@ -19,6 +19,6 @@ export const asRecord = (value: unknown): Readonly<Record<string, unknown>> | un
 export const asList = (value: unknown): readonly unknown[] | undefined =>
   Array.isArray(value) ? value : undefined
 
-/** The records of a list, without whatever else it holds. */
+/** The records of a list, without its other values. */
 export const asRecords = (value: unknown) =>
   (asList(value) ?? []).map(asRecord).filter(record => record !== undefined)

@@ -10,21 +10,21 @@ import type {
 } from './types'
 
 /**
- * One drawing per top-level node, in order. A drawing asks the plugins only when it appears on the
- * screen, so a long story costs no more at the start than a short one.
+ * One React element for each top-level node, in order. The plugins run only when such an element renders, so in a
+ * virtualized list a long story opens as fast as a short one.
  */
 export function renderDocument(
   value: DocumentValue,
   plugins: readonly RenderPlugin[],
 ): DrawnNode[] {
   return value.document.nodes.map(node => (
-    <BlockDrawing key={node.key} node={node} value={value} plugins={plugins} />
+    <TopLevelNodeView key={node.key} node={node} value={value} plugins={plugins} />
   ))
 }
 
-const BlockDrawing = (props: DrawnNodeProps) => (
+const TopLevelNodeView = (props: DrawnNodeProps) => (
   <NodeBoundary type={props.node.type}>
-    <NodeDrawing
+    <NodeView
       {...props}
       node={props.node.object === 'text' ? inParagraph(props.node) : props.node}
     />
@@ -38,26 +38,27 @@ const inParagraph = (text: DocumentNode): DocumentNode => ({
   nodes: [text],
 })
 
-function NodeDrawing({ node, value, plugins }: DrawnNodeProps) {
+function NodeView({ node, value, plugins }: DrawnNodeProps) {
   const editor: RenderEditor = { value }
-  if (node.object === 'text') return drawText(node, editor, plugins)
+  if (node.object === 'text') return renderText(node, editor, plugins)
   const children = node.nodes.map(child => (
-    <NodeDrawing key={child.key} node={child} value={value} plugins={plugins} />
+    <NodeView key={child.key} node={child} value={value} plugins={plugins} />
   ))
-  return ask(
+  return runRenderers(
     plugins.map(plugin => plugin.renderNode),
-    // A phone shows no words outside a `Text`, and only the plugins know which one to use.
+    // A node without a type becomes a paragraph: React Native shows no text outside a `Text`,
+    // and only plugins render one.
     { attributes: {}, node: node.type ? node : { ...node, type: 'paragraph' }, children },
     editor,
     children,
   )
 }
 
-function drawText(node: DocumentNode, editor: RenderEditor, plugins: readonly RenderPlugin[]) {
+function renderText(node: DocumentNode, editor: RenderEditor, plugins: readonly RenderPlugin[]) {
   const runs = node.leaves.map((leaf, index) => {
-    const drawn = leaf.marks.reduce<ReactNode>(
+    const marked = leaf.marks.reduce<ReactNode>(
       (children, mark) =>
-        ask(
+        runRenderers(
           plugins.map(plugin => plugin.renderMark),
           { attributes: {}, mark, children },
           editor,
@@ -66,9 +67,9 @@ function drawText(node: DocumentNode, editor: RenderEditor, plugins: readonly Re
       leaf.text,
     )
     // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text never change places
-    return leaf.marks.length > 0 ? <Fragment key={index}>{drawn}</Fragment> : drawn
+    return leaf.marks.length > 0 ? <Fragment key={index}>{marked}</Fragment> : marked
   })
-  return ask(
+  return runRenderers(
     plugins.map(plugin => plugin.renderText),
     { attributes: {}, node, children: runs },
     editor,
@@ -76,8 +77,8 @@ function drawText(node: DocumentNode, editor: RenderEditor, plugins: readonly Re
   )
 }
 
-/** Asks the renderers in order; the drawing that is left when all pass on is the content itself. */
-function ask<Props>(
+/** Calls the renderers in order. If all of them call `next`, the result is the content itself. */
+function runRenderers<Props>(
   renderers: (
     | ((props: Props, editor: RenderEditor, next: () => ReactNode) => ReactNode)
     | undefined
@@ -86,10 +87,10 @@ function ask<Props>(
   editor: RenderEditor,
   content: ReactNode,
 ): ReactNode {
-  const askFrom = (index: number): ReactNode => {
+  const runFrom = (index: number): ReactNode => {
     const position = renderers.findIndex((renderer, at) => at >= index && renderer)
     const renderer = renderers[position]
-    return renderer ? renderer(props, editor, () => askFrom(position + 1)) : content
+    return renderer ? renderer(props, editor, () => runFrom(position + 1)) : content
   }
-  return askFrom(0) ?? null
+  return runFrom(0) ?? null
 }

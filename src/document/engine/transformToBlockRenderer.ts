@@ -1,14 +1,14 @@
 import type { ParagraphData } from './documentText'
 import type { DocumentValue, DrawnNode } from './types'
 
-/** A row of a list that shows a document between other things. */
+/** A top-level node as a row of a list, which may have other rows, too. */
 export interface SlateBlock {
   type: string
   node: DrawnNode
   isSlateBlock: true
   /** Only paragraphs have it, see `injectParagraphBlockData`. */
   value?: ParagraphData & { totalParagraphs: number }
-  /** Where the page that composes the list has put the row. */
+  /** The row's number on its page, if the page counts its rows. */
   position?: number
 }
 

@@ -1,6 +1,8 @@
 import type { ReactElement, ReactNode } from 'react'
 
-/** A document as the content API keeps it. Whatever it holds was written outside this app. */
+/**
+ * A document as the content API stores it. It was written outside this app, so any field can be missing or malformed.
+ */
 export interface StoredDocument {
   document?: { nodes?: StoredNode[] }
 }
@@ -25,20 +27,20 @@ export interface DocumentLeaf {
   marks: { type: string }[]
 }
 
-/** A node's fields. An absent field reads as nothing. */
+/** A node's fields. `get` returns undefined for a missing one. */
 export interface DocumentData {
   get<Value = unknown>(name: string): Value | undefined
 }
 
 export interface DocumentNode {
-  /** A decimal number that rises in document order. */
+  /** A number as a text, which increases in document order. */
   key: string
   object: 'block' | 'inline' | 'text'
   type?: string
   data: DocumentData
   nodes: DocumentNode[]
   leaves: DocumentLeaf[]
-  /** All text of the node and of everything in it. */
+  /** The text of the node and of all nodes inside it. */
   readonly text: string
 }
 
@@ -52,7 +54,7 @@ export interface DrawnNodeProps {
   plugins: readonly RenderPlugin[]
 }
 
-/** A node's drawing. It keeps its source node, which plugins and lists read from its props. */
+/** A node's React element. Plugins and lists read the source node from its props. */
 export type DrawnNode = ReactElement<DrawnNodeProps>
 
 export interface RenderAttributes {
@@ -84,8 +86,8 @@ interface RenderTextProps {
 }
 
 /**
- * Plugins are asked in order. What one answers stands, also nothing: only `next()` hands the node,
- * mark or text on.
+ * Plugins run in order. What a plugin returns is final, even null: only `next()` passes the node, mark or text to the
+ * following ones.
  */
 export interface RenderPlugin {
   renderNode?: Render<RenderNodeProps>

@@ -5,18 +5,21 @@ import type { DocumentValue, DrawnNode, RenderPlugin, StoredDocument } from './t
 
 interface ParseInput {
   value: string | null | undefined
-  /** Changes the stored form before it is drawn. */
+  /** Changes the parsed document before it is rendered. */
   transform?: (stored: StoredDocument) => StoredDocument
   plugins: readonly RenderPlugin[]
 }
 
-/** The drawings of a stored text and its document, kept until the text, transform or plugins change. */
+/**
+ * The React elements of a stored document, and the document itself. Both stay the same until the text, `transform` or
+ * `plugins` change.
+ */
 export function useParseToSlateNodes({
   value: text,
   transform,
   plugins,
 }: ParseInput): [DrawnNode[], DocumentValue] | [null, null] {
-  // The identity is part of the contract: lists that show the drawings redraw when it changes.
+  // Not only for speed: a new array of elements makes the lists that show them re-render.
   return useMemo(() => {
     const stored = parseDocument(text)
     if (!stored) return [null, null]

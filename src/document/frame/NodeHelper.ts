@@ -5,7 +5,7 @@ import type { DocumentEditor } from './types'
 
 export const NodeHelper = { getClosestElement, insertNewLine }
 
-/** The nearest element that contains a path, or the element that it names. */
+/** The element at a path, or else the nearest one around it. */
 function getClosestElement(editor: DocumentEditor, path: Path): [EditingElement, Path] | undefined {
   for (const level of Path.levels(path, { reverse: true })) {
     const node = Node.has(editor, level) ? Node.get(editor, level) : null
@@ -13,7 +13,7 @@ function getClosestElement(editor: DocumentEditor, path: Path): [EditingElement,
   }
 }
 
-/** Leaves the caret on an empty line below the block of the selection. */
+/** Inserts an empty paragraph below the selected block and moves the caret there. */
 function insertNewLine(editor: DocumentEditor, selection: Range) {
   const line = { type: ElementType.PARAGRAPH, children: [{ text: '' }] }
   const at = [Editor.path(editor, selection, { edge: 'end' })[0] + 1]

@@ -10,7 +10,7 @@ import type {
 } from './types'
 import { noop } from './utils'
 
-/** Each handler decides by calling `next` whether the ones after it see the event. */
+/** A handler passes the event on to the following ones by calling `next`. */
 export const composeOnKeyDownHandler =
   (...handlers: KeyHandler[]): KeyHandler =>
   (event, editor, next) =>
@@ -36,13 +36,13 @@ export const composeNormalizer =
   (entry, editor, next) =>
     runChain(normalizers, (normalize, onwards) => normalize(entry, editor, onwards), next)
 
-/** Every handler hands its list of ranges on. */
+/** Each handler gets the previous one's ranges and passes its own list on. */
 export const composeDecorateHandler =
   (...handlers: DecorateHandler[]): DecorateHandler =>
   (entry, ranges, editor, next = same) => {
     const run = (index: number, list: Ranges): Ranges =>
       index < handlers.length
-        ? handlers[index](entry, list, editor, given => run(index + 1, given))
+        ? handlers[index](entry, list, editor, passedOn => run(index + 1, passedOn))
         : next(list)
     return run(0, ranges)
   }

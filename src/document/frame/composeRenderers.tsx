@@ -7,7 +7,7 @@ import type { DocumentEditor } from './types'
 
 export interface ElementProps {
   element: EditingElement
-  /** What the editor asks to be put on the drawn element. */
+  /** Props that the editor needs on the rendered element. */
   attributes?: { testID?: string }
   style?: StyleProp<TextStyle>
   children?: ReactNode
@@ -20,33 +20,33 @@ interface LeafProps {
   children?: ReactNode
 }
 
-/** Calling `next` draws with the rest of the chain, with the given properties over the current ones. */
+/** `next` renders with the following renderers. Its argument is merged over the current props. */
 export type Renderer<Props> = (
   props: Props,
   next: (extra?: Partial<Props>) => ReactNode,
 ) => ReactNode
 
 export const composeRenderElement = (...renderers: Renderer<ElementProps>[]) =>
-  composeRenderer(renderers, drawElement)
+  composeRenderer(renderers, renderElement)
 
 export const composeRenderLeaf = (...renderers: Renderer<LeafProps>[]) =>
-  composeRenderer(renderers, drawLeaf)
+  composeRenderer(renderers, renderLeaf)
 
 const composeRenderer =
   <Props,>(
     renderers: readonly Renderer<Props>[],
-    drawDefault: (props: Props, editor?: DocumentEditor) => ReactNode,
+    renderDefault: (props: Props, editor?: DocumentEditor) => ReactNode,
   ) =>
   (given: Props, editor?: DocumentEditor): ReactNode => {
-    const draw = (index: number, props: Props): ReactNode =>
+    const renderFrom = (index: number, props: Props): ReactNode =>
       index < renderers.length
-        ? renderers[index](props, extra => draw(index + 1, { ...props, ...extra }))
-        : drawDefault(props, editor)
-    return draw(0, given)
+        ? renderers[index](props, extra => renderFrom(index + 1, { ...props, ...extra }))
+        : renderDefault(props, editor)
+    return renderFrom(0, given)
   }
 
-/** Only an editor knows which elements stand inside a text. */
-function drawElement(
+/** Without an `editor` every element renders as a block, because only the editor knows which ones are inline. */
+function renderElement(
   { element, attributes, style, children }: ElementProps,
   editor?: DocumentEditor,
 ) {
@@ -64,7 +64,7 @@ function drawElement(
   )
 }
 
-const drawLeaf = ({ attributes, style, children }: LeafProps) => (
+const renderLeaf = ({ attributes, style, children }: LeafProps) => (
   <Text {...attributes} style={style}>
     {children}
   </Text>

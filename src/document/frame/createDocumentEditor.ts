@@ -1,7 +1,7 @@
 import { type BaseEditor, createEditor } from 'slate'
 import type { DocumentEditor } from './types'
 
-/** An editor without a view. Pasted text keeps its lines. */
+/** An editor without a view. Pasted text keeps its line breaks. */
 export function createDocumentEditor(): DocumentEditor {
   const editor: BaseEditor = createEditor()
   return Object.assign(editor, {

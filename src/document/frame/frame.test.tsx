@@ -11,7 +11,7 @@ import { withSchema } from './withSchema'
 
 const press = { key: 'a', preventDefault() {} }
 
-test('a key goes from handler to handler until one keeps it', () => {
+test('a key event is passed on until a handler does not call next', () => {
   const seen: string[] = []
   const handler =
     (name: string, isLast = false): KeyHandler =>
@@ -26,7 +26,7 @@ test('a key goes from handler to handler until one keeps it', () => {
   expect(composeOnKeyDown()(editor)(press)).toBeUndefined()
 })
 
-test('decorations are handed on and never shared between calls', () => {
+test('each decorator gets the ranges of the previous one, and none of an earlier call', () => {
   const point = { path: [0], offset: 0 }
   const add: DecorateHandler = (_entry, ranges, _editor, next) => {
     const all = [...ranges, { anchor: point, focus: point, type: `${ranges.length}` }]
@@ -40,7 +40,7 @@ test('decorations are handed on and never shared between calls', () => {
   expect(composeDecorate()(editor)([editor, []])).toEqual([])
 })
 
-test('a schema adds to what the editor knows, and its normaliser comes first', () => {
+test('schemas add up, and their normalizers run before that of the editor', () => {
   const normalized: string[] = []
   const note =
     (name: string): Normalizer =>
@@ -62,22 +62,22 @@ test('a schema adds to what the editor knows, and its normaliser comes first', (
   expect(editor.children).toEqual([{ type: 'paragraph', children: [{ text: 'ab' }] }])
 })
 
-test('a renderer changes properties for the ones after it', () => {
-  const draw = composeRenderElement(
+test('a renderer changes the props for the following ones', () => {
+  const renderElement = composeRenderElement(
     (props, next) => (props.element.type === 'secret' ? null : next({ style: { opacity: 0.5 } })),
     (props, next) => next({ style: [props.style, { margin: 1 }] }),
   )
-  const props = { attributes: { testID: 'drawn' }, style: { opacity: 1 } }
+  const props = { attributes: { testID: 'element' }, style: { opacity: 1 } }
   const paragraph = { type: 'paragraph', children: [] }
-  render(<View>{draw({ ...props, element: paragraph })}</View>)
-  expect(StyleSheet.flatten(screen.getByTestId('drawn').props.style)).toEqual({
+  render(<View>{renderElement({ ...props, element: paragraph })}</View>)
+  expect(StyleSheet.flatten(screen.getByTestId('element').props.style)).toEqual({
     opacity: 0.5,
     margin: 1,
   })
-  expect(draw({ ...props, element: { ...paragraph, type: 'secret' } })).toBeNull()
+  expect(renderElement({ ...props, element: { ...paragraph, type: 'secret' } })).toBeNull()
 })
 
-test('pasted text keeps its lines', () => {
+test('pasted text keeps its line breaks', () => {
   const editor = createDocumentEditor()
   editor.children = [{ type: 'paragraph', children: [{ text: 'x' }] }]
   editor.select({ path: [0, 0], offset: 1 })
@@ -85,7 +85,7 @@ test('pasted text keeps its lines', () => {
   expect(editor.children.map(getEditingText)).toEqual(['xa', 'b'])
 })
 
-test('the last group of a list may be shorter', () => {
+test('chunk puts the rest into a shorter last group', () => {
   expect(chunk([1, 2, 3], 2)).toEqual([[1, 2], [3]])
   expect(chunk([], 0)).toEqual([])
 })

@@ -10,7 +10,7 @@ declare module 'slate' {
 }
 
 export interface DocumentEditor extends BaseEditor {
-  /** Pastes. */
+  /** Inserts what is pasted. */
   insertData(transfer: ClipboardTransfer): void
   /** The closest element around the caret, with its path. */
   cursorOnElement?: [EditingElement, Path] | null
@@ -30,20 +30,20 @@ export interface KeyEvent {
   preventDefault(): void
 }
 
-/** What the system is about to type. */
+/** A browser's `beforeinput` event. */
 export interface InputEvent {
   inputType: string
   data?: string | null
   preventDefault(): void
 }
 
-/** A span that is drawn in its own way; the fields beside its two points say how. */
+/** A range that is highlighted. `type` and the other fields say how. */
 export interface DecorationRange extends BaseRange {
   type: string
   [field: string]: unknown
 }
 
-/** Not calling `next` ends the chain. */
+/** The following handlers run only if this one calls `next`. */
 type EventHandler<Event> = (event: Event, editor: DocumentEditor, next: () => unknown) => unknown
 export type KeyHandler = EventHandler<KeyEvent>
 export type BeforeInputHandler = EventHandler<InputEvent>
@@ -58,5 +58,5 @@ export type DecorateHandler = (
 
 export type Normalizer = (entry: NodeEntry, editor: DocumentEditor, next: () => void) => void
 
-/** Replaces some of an editor's operations and gives the same editor back. */
+/** Overrides some of an editor's methods and returns the same editor. */
 export type EditorEnhancer = (editor: DocumentEditor) => DocumentEditor

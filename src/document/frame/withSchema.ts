@@ -6,7 +6,10 @@ interface Schema {
   normalizer?: Normalizer
 }
 
-/** Tells an editor which types are inline or void. A schema that is applied later is asked first. */
+/**
+ * Sets which element types are inline or void, and adds a normalizer. If several schemas are applied, the last one's
+ * normalizer runs first.
+ */
 export const withSchema =
   ({ inlines = [], voids = [], normalizer }: Schema): EditorEnhancer =>
   editor => {

@@ -26,7 +26,7 @@ test.each([
   expect(checkMentioningStatus(edit(text)).mentionTo).toBe(mentionTo)
 })
 
-test('a selected text is no mention being typed', () => {
+test('a selected text does not count as a mention that is being typed', () => {
   const editor = edit('@budi|')
   editor.select({ anchor: { path: [0, 0], offset: 0 }, focus: { path: [0, 0], offset: 5 } })
   expect(checkMentioningStatus(editor)).toEqual({ isMentioning: false })
@@ -48,7 +48,7 @@ test('a mention replaces the typed name, and typing goes on behind it', () => {
   ])
 })
 
-test('the name that is being typed is marked', () => {
+test('the name that is being typed is decorated', () => {
   const editor = edit('halo @bu|')
   const decorated = MentionPlugin.decorate([editor.children[0], [0]], [], editor)
   expect(decorated).toEqual([])
@@ -87,7 +87,7 @@ test.each([
   expect(isInserted).toBe(key === 'Enter' && count > 0)
 })
 
-test('keys pass on while nobody is being mentioned', () => {
+test('keys are passed on while no mention is being typed', () => {
   const next = jest.fn()
   const state = { suggestionIndex: 0, setSuggestedIndex: jest.fn(), suggestedUser: [budi] }
   MentionPlugin.onKeyDown(state)({ key: 'Enter', preventDefault() {} }, edit('halo|'), next)

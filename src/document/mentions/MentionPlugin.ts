@@ -7,11 +7,11 @@ import { type MentionedUser, toMentionElement } from './MentionUtils'
 
 interface MentioningStatus {
   isMentioning: boolean
-  /** What stands between the "@" and the caret. */
+  /** The text between the "@" and the caret. */
   mentionTo?: string
 }
 
-/** Held by the screen that shows the suggestions. */
+/** The state of the component that shows the suggestions. */
 interface SuggestionState {
   suggestionIndex: number
   setSuggestedIndex: (index: number) => void
@@ -38,7 +38,7 @@ function checkMentioningStatus(editor: DocumentEditor): MentioningStatus {
   return mentionTo === undefined ? { isMentioning: false } : { isMentioning: true, mentionTo }
 }
 
-/** The typed "@" and name. */
+/** The range of the typed "@" and name. */
 function getTypedRange(editor: DocumentEditor): Range | undefined {
   const { mentionTo } = checkMentioningStatus(editor)
   const focus = editor.selection?.focus
@@ -48,7 +48,7 @@ function getTypedRange(editor: DocumentEditor): Range | undefined {
   return anchor && { anchor, focus }
 }
 
-/** Replaces the typed "@" and name; the caret stands behind the mention. */
+/** Replaces the typed "@" and name by a mention, and moves the caret behind it. */
 function insertMention(user: MentionedUser) {
   return (editor: DocumentEditor) => {
     const typed = getTypedRange(editor)
@@ -59,7 +59,7 @@ function insertMention(user: MentionedUser) {
   }
 }
 
-/** Moves through the suggestions with the arrows and takes one with Enter. */
+/** The arrow keys move through the suggestions, and Enter inserts the selected one. */
 function onKeyDown(state: SuggestionState, onInserted?: () => void): KeyHandler {
   const { suggestionIndex, setSuggestedIndex, suggestedUser } = state
   return (event, editor, next) => {

@@ -19,7 +19,7 @@ export const toMentionElement = ({ id, name, username }: MentionedUser): Editing
 
 export const MentionUtils = { getMentionedUserIDs, plainSlateValueToMention }
 
-/** In document order. Who is mentioned twice is listed twice. */
+/** In document order. A user who is mentioned twice is listed twice. */
 function getMentionedUserIDs(nodes: readonly EditingNode[]): string[] {
   return nodes.flatMap(node => {
     if (isEditingText(node)) return []
@@ -28,10 +28,7 @@ function getMentionedUserIDs(nodes: readonly EditingNode[]): string[] {
   })
 }
 
-/**
- * Turns "@username" into a mention wherever it names one of the users. It changes the blocks that
- * it is given.
- */
+/** Turns "@username" into a mention if one of the users has that name. Mutates the given blocks. */
 function plainSlateValueToMention(
   blocks: readonly EditingElement[],
   users: readonly MentionedUser[],

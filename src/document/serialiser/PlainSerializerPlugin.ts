@@ -8,15 +8,15 @@ import {
 
 interface ReadOptions {
   delimiter?: string
-  /** Put on every text. */
+  /** Added to every text. */
   defaultMarks?: Readonly<Record<string, unknown>>
   defaultElement?: string
 }
 
 interface WriteOptions {
-  /** Stands between blocks. */
+  /** The separator between blocks. */
   glue?: string
-  /** All when empty. */
+  /** If empty, all types are allowed. */
   allowedTypes?: readonly string[]
 }
 

@@ -3,8 +3,8 @@ import { type EditingElement, type EditingNode, isEditingText } from '../editing
 export const TrimValuePlugin = { trimValue }
 
 /**
- * A copy without the white space at the edges of every element's text, or only at the start of the
- * first and the end of the last.
+ * Returns a copy without white space at the start and end of every element. If `trimEachBlock` is false, only the start
+ * of the first and the end of the last element are trimmed.
  */
 function trimValue(nodes: readonly EditingNode[], trimEachBlock = true): EditingNode[] {
   const elements = nodes.filter(isElement)

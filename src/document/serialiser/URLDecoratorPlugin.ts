@@ -12,7 +12,7 @@ interface Options {
 
 export const URLDecoratorPlugin = { normalizeURLToNode, decorate }
 
-/** Turns the web addresses in the texts of blocks into elements that carry them. */
+/** Turns the web addresses in the blocks' texts into elements of the type `COMMENT_URL`. */
 function normalizeURLToNode(
   elements: readonly EditingElement[],
   { notFuzzyLink = false }: Options = {},
@@ -37,7 +37,7 @@ const toRange = ({ start, end, element }: Replacement, path: Path) => ({
 const strict = new LinkifyIt({ fuzzyLink: false, fuzzyEmail: false })
 const fuzzy = new LinkifyIt({ fuzzyEmail: false })
 
-/** The matcher's name for an address without a prefix is an empty text. */
+/** `schema` is empty for an address without a prefix. */
 const prefixes = ['http:', 'https:', '']
 
 const findAddresses = (text: string, matcher: LinkifyIt): Replacement[] =>

@@ -30,7 +30,7 @@ test.each([
   expect(deserialize(text)).toEqual(elements)
 })
 
-test('reads lines with another end, type and marks', () => {
+test('reads lines with another delimiter, element type and marks', () => {
   expect(
     deserialize('a;b', { delimiter: ';', defaultElement: 'quote', defaultMarks: { bold: true } }),
   ).toEqual([
@@ -39,7 +39,7 @@ test('reads lines with another end, type and marks', () => {
   ])
 })
 
-test('writes the text of the chosen blocks', () => {
+test('writes the text of the allowed block types', () => {
   const nodes = [paragraph('halo ', mention()), block('image', ''), paragraph('dunia')]
   expect(serialize(nodes)).toBe('halo Budi\n\ndunia')
   expect(serialize(nodes, { allowedTypes: ['paragraph'] })).toBe('halo Budi\ndunia')
@@ -86,7 +86,7 @@ test.each<[string, Part[]]>([
   expect(found).toBe(blocks[0])
 })
 
-test('lists who is mentioned in document order, also twice and inside other elements', () => {
+test('lists mentioned users in document order, with duplicates and nested mentions', () => {
   const nodes = [paragraph(mention(citra), mention()), block('quote', paragraph(mention()))]
   expect(MentionUtils.getMentionedUserIDs(nodes)).toEqual(['7', '42', '42'])
 })
@@ -104,7 +104,7 @@ test.each<[string, Part[]]>([
   expect(found).toEqual([paragraph(...children)])
 })
 
-test('finds addresses without a prefix unless asked not to', () => {
+test('finds addresses without a prefix unless notFuzzyLink is set', () => {
   const [found] = URLDecoratorPlugin.normalizeURLToNode([paragraph('di contoh.com saja')])
   expect(found.children[1]).toEqual(address('http://contoh.com', 'contoh.com'))
 })

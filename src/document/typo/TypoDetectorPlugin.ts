@@ -18,7 +18,7 @@ export const TypoDetectorPlugin = {
   decorate,
 }
 
-/** Marks the findings, given for every block of the document in order. */
+/** Marks the typos that the spelling service has found. `typosPerBlock` has one list for each block, in order. */
 function highlightTypo(
   editor: DocumentEditor,
   typosPerBlock: readonly (readonly Typo[])[],
@@ -45,13 +45,13 @@ function findWord(editor: DocumentEditor, blockIndex: number, { offset, token }:
   }
 }
 
-/** Puts another word in the place of a marked one. */
+/** Replaces a marked word. */
 function insertSuggestion(editor: DocumentEditor, typoRef: TypoRef, suggestion: string) {
   const range = typoRef.unref()
   if (range) Transforms.insertText(editor, suggestion, { at: range, voids: true })
 }
 
-/** Marks a word that was put in; `range` is where it stands. */
+/** Marks a suggestion that has replaced a typo at the given range. */
 function hightlightAppliedSuggestion(
   editor: DocumentEditor,
   { anchor, focus }: Range,
@@ -65,7 +65,7 @@ function clearTypoRangeRefs(_editor: DocumentEditor, typoRefs: readonly TypoRef[
   for (const ref of typoRefs) ref.unref()
 }
 
-/** Draws marked words; one that spans several texts is drawn in pieces. */
+/** Highlights the marked words. A word that spans several texts gets a range in each of them. */
 function decorate({ typos }: { typos: readonly TypoRef[] }): DecorateHandler {
   return ([node, path], ranges, editor, next) => {
     const all = [...ranges]

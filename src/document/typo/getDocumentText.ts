@@ -10,10 +10,10 @@ import {
 import { chunk } from '../frame/utils'
 import type { Typo } from './typoRefs'
 
-/** By a list block's index: where each of its items' texts ends, counted without the blanks between. */
+/** By a list block's index: the end of each item's text, not counting the blanks between the items. */
 export type TextOffset = Record<number, number[]>
 
-/** The texts to be checked, in groups of `chunkSize` blocks. Items of a list are parted by a blank. */
+/** The blocks' texts for the spelling service, in groups of `chunkSize` blocks. List items are separated by a blank. */
 export function getDocumentText(blocks: readonly EditingNode[], chunkSize = 0) {
   const textOffset: TextOffset = {}
   const texts = blocks.map((block, index) => {
@@ -26,7 +26,9 @@ export function getDocumentText(blocks: readonly EditingNode[], chunkSize = 0) {
   return { texts: chunk(texts, chunkSize || blocks.length), textOffset }
 }
 
-/** Counts the findings in a list as the list's own text does, which has no blanks between items. */
+/**
+ * Corrects the offsets of the typos in a list: the checked text has blanks between the items, the list itself hasn't.
+ */
 export function offsetAdjuster(typos: Typo[], textOffset: TextOffset, blockIndex: number): Typo[] {
   const ends = textOffset[blockIndex]
   if (!ends) return typos

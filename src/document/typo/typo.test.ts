@@ -16,7 +16,7 @@ function edit(...children: EditingElement[]) {
   return editor
 }
 
-test('a list is checked as one text, its findings count in its own text', () => {
+test('a list is checked as one text, and its typos get their offsets in the list itself', () => {
   const list = block('bulleted-list', item('ab'), item('cde'))
   const { texts, textOffset } = utils.getDocumentText([block('paragraph', 'x ', 'y'), list], 1)
   expect(texts).toEqual([['x y'], ['ab cde']])
@@ -59,8 +59,8 @@ test('a mark follows its word through edits until the word is replaced', () => {
   Transforms.insertText(editor, 's', { at: { path: [0, 0], offset: 14 } })
   expect(ref.current).toMatchObject({ data: typo, anchor: { offset: 9 }, focus: { offset: 14 } })
 
-  const [drawn] = decorate({ typos: [ref] })([{ text: '' }, [0, 0]], [], editor)
-  expect(drawn).toMatchObject({ typoRef: ref, anchor: { offset: 9 }, focus: { offset: 14 } })
+  const [decoration] = decorate({ typos: [ref] })([{ text: '' }, [0, 0]], [], editor)
+  expect(decoration).toMatchObject({ typoRef: ref, anchor: { offset: 9 }, focus: { offset: 14 } })
 
   commands.insertSuggestion(editor, ref, 'kata')
   commands.insertSuggestion(editor, ref, 'lagi')
@@ -68,7 +68,7 @@ test('a mark follows its word through edits until the word is replaced', () => {
   expect(decorate({ typos: [ref] })([{ text: '' }, [0, 0]], [], editor)).toEqual([])
 })
 
-test('the word that was put in can be marked as such', () => {
+test('a suggestion that was applied can be marked', () => {
   const editor = edit(block('paragraph', 'ini kata'))
   const range = { anchor: { path: [0, 0], offset: 4 }, focus: { path: [0, 0], offset: 9 } }
   const ref = commands.hightlightAppliedSuggestion(editor, range, 'kata')

@@ -4,7 +4,7 @@ import { Editor, type Range } from 'slate'
 import { RangeType } from '../ElementType'
 import type { DecorationRange, DocumentEditor } from '../frame/types'
 
-/** A finding of the spelling service. */
+/** A misspelled word that the spelling service has found. */
 export interface Typo {
   /** Where the word starts in its block's text. */
   offset: number
@@ -14,18 +14,18 @@ export interface Typo {
 
 type Mark = { data: Typo } | { applied: true; appliedToken: string }
 
-/** Follows a marked word through later edits. */
+/** The range of a marked word, which follows later edits. */
 export interface TypoRef {
-  /** Nothing once the word has been deleted. */
+  /** Null after the word has been deleted. */
   readonly current: DecorationRange | null
-  /** Lets go of the word and gives its last range. */
+  /** Stops following the word, and returns its last range. */
   unref(): DecorationRange | null
 }
 
-/** The word's own edges don't grow with what is typed beside them. */
+/** `inward`: text that is typed right before or after the word doesn't become part of it. */
 export function createTypoRef(editor: DocumentEditor, range: Range, mark: Mark): TypoRef {
   const ref = Editor.rangeRef(editor, range, { affinity: 'inward' })
-  // The editor library forgets what else a range holds as soon as it moves.
+  // When a range moves, Slate keeps only its two points, so the other fields are added here.
   const describe = (place: Range | null) => place && { ...place, type: RangeType.TYPO, ...mark }
   return {
     get current() {
