@@ -3,7 +3,7 @@ import type { TrackerCache } from './Tracker'
 
 const ONE_YEAR = 31536000
 
-/** Keeps each value beside the moment when it runs out. */
+/** Stores each value together with the time when it expires. */
 export class AppTrackerCache implements TrackerCache {
   async getItem(key: string) {
     const expiresAt = await getItemFromStorage(expiryOf(key))

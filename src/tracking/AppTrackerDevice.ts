@@ -4,7 +4,10 @@ import type { TrackerDevice } from './Tracker'
 
 const systemNames = { android: 'Android', ios: 'iOS' }
 
-/** The phone as the event records describe it. Slow facts are asked once and missing until then. */
+/**
+ * The device fields of the event records. The carrier and the user agent are read asynchronously, so the
+ * first events may lack them.
+ */
 export class AppTrackerDevice implements TrackerDevice {
   private carrier = 'NO SIM'
   private userAgent?: string

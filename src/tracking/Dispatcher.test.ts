@@ -1,6 +1,6 @@
 import { Dispatcher } from './Dispatcher'
 
-function recorded() {
+function createRecorder() {
   const dispatcher = new Dispatcher()
   const calls: string[] = []
   const register = (key: string, name = key) =>
@@ -8,8 +8,8 @@ function recorded() {
   return { dispatcher, calls, register }
 }
 
-test('a key holds its newest callback, and an unknown key does nothing', () => {
-  const { dispatcher, calls, register } = recorded()
+test('a new callback replaces the old one of its key, and an unknown key does nothing', () => {
+  const { dispatcher, calls, register } = createRecorder()
   register('scroll:Home', 'old')
   register('scroll:Home', 'new')
   dispatcher.dispatch('scroll:Home', 1)
@@ -17,8 +17,8 @@ test('a key holds its newest callback, and an unknown key does nothing', () => {
   expect(calls).toEqual(['new 1'])
 })
 
-test('a part reaches the keys that contain it, in their order, and only those known before', () => {
-  const { dispatcher, calls, register } = recorded()
+test('dispatchSimilar calls all keys that contain the text, but none that is registered meanwhile', () => {
+  const { dispatcher, calls, register } = createRecorder()
   register('r-scroll-track-10-position-a')
   register('r-scroll-track-1-position-b')
   dispatcher.setCallback('r-scroll-track-1-position-c', () =>

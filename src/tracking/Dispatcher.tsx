@@ -1,14 +1,14 @@
 import { type ComponentType, createContext, use } from 'react'
 
 /**
- * Passes signals between components that don't know each other. Keys are texts, and a key holds its
- * newest callback. Most never unregister, so a callback must be harmless once its component has gone;
- * only rows of lists, of which there are thousands, take theirs away.
+ * Events between components that don't know each other. Each key has one callback, the newest. Most callbacks are
+ * never removed, so they must do no harm after their component has unmounted. Only list rows, of which there are
+ * thousands, call `removeCallback`.
  */
 export class Dispatcher {
   readonly callbackMap = new Map<string, (payload: unknown) => void>()
 
-  /** The key alone says which payload its senders hand over. */
+  /** `Payload` isn't checked: all callers of `dispatch` with this key have to pass the right type. */
   setCallback<Payload>(key: string, callback: (payload: Payload) => void) {
     this.callbackMap.set(key, callback as (payload: unknown) => void)
   }
@@ -22,7 +22,7 @@ export class Dispatcher {
     this.callbackMap.get(key)?.(payload)
   }
 
-  /** Calls every key that contains `part`. A key registered on the way isn't called. */
+  /** Calls the callbacks of all keys that contain `part`, but not those that are registered during these calls. */
   dispatchSimilar(part: string, payload?: unknown) {
     const keys = [...this.callbackMap.keys()].filter(key => key.includes(part))
     for (const key of keys) this.dispatch(key, payload)
@@ -36,7 +36,7 @@ export const DispatcherProvider = DispatcherContext.Provider
 export const DispatcherConsumer = DispatcherContext.Consumer
 export const useDispatcher = () => use(DispatcherContext)
 
-/** Hands the component the prop `dispatcher`. The app itself doesn't use it. */
+/** Passes the dispatcher to the component as a prop. The app itself doesn't use it. */
 export function withDispatcher<Props extends { dispatcher: Dispatcher }>(
   Component: ComponentType<Props>,
 ) {

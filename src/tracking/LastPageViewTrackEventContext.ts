@@ -1,5 +1,7 @@
 import { createContext } from 'react'
 import type { TrackingPart } from './layer'
 
-/** The last page view whose page the reader stayed on, for what shows on top of the current page. */
+/**
+ * The last page view whose page stayed open for a moment (`onStay`). Popups above the page add it to their own events.
+ */
 export const LastPageViewTrackEventContext = createContext<TrackingPart | null>(null)

@@ -8,12 +8,12 @@ interface Props {
 }
 
 /**
- * Sends a page view once it is drawn, for a page that learns its context only after it has opened.
- * Another `page` sends another one; for another `context` give the element a `key`.
+ * Sends a page view when it mounts, for pages that know their `context` only after loading. It sends another one for a
+ * new `page`, but not for a new `context`: for that, give the element a `key`.
  */
 export function PageViewTracking({ page, context }: Props) {
   const { trackEvent } = useTracking()
-  const send = useEffectEvent((shown: string) => trackEvent({ page: shown, context }))
+  const send = useEffectEvent((currentPage: string) => trackEvent({ page: currentPage, context }))
   useEffect(() => send(page), [page])
   return null
 }

@@ -28,19 +28,22 @@ interface AliasRequest {
 }
 
 const ONE_YEAR = 31536000
-/** Whose alias is stored. A logout leaves both, so that a guest keeps it. */
+/**
+ * The key under which the owner of the stored alias is stored. A logout removes neither, so that a guest
+ * continues with the same alias.
+ */
 const ALIAS_OWNER = 'web_tracker_aliasOwner'
 const NOT_STARTED = 'Tracker.init should have been called first'
 
-/** Turns every event into a record that says who, where, when and on what, and hands it to a sender. */
+/** Turns each event into a record with the user, session, page and device, and passes it to `fetchTracker`. */
 export class Tracker {
   userIdentity: UserIdentity | null = null
   sessionAge = ONE_YEAR
-  /** A new session's id for as long as its storing takes, so that the next event joins it. */
+  /** A new session's id until it has been stored. Without it, an event in the meantime would start another session. */
   sessionIdTemp = ''
   currentTheme: 'on' | 'off' = 'off'
   _listeners: IdentityListener[] = []
-  /** What the alias service said last, and of whom. */
+  /** The last alias that the alias service returned, and its user. */
   private knownAlias?: { userId: string; alias: string }
 
   constructor(
@@ -71,7 +74,7 @@ export class Tracker {
     for (const listener of this._listeners) listener(identity)
   }
 
-  /** Gives a function that removes the listener again. */
+  /** Returns a function that removes the listener. */
   onChange(listener: IdentityListener) {
     this._listeners = [...this._listeners, listener]
     return () => {
@@ -79,7 +82,7 @@ export class Tracker {
     }
   }
 
-  /** Settles who the reader is, from what is given, what is stored and what the alias service says. */
+  /** Sets the reader's identity from the arguments, the stored values and the alias service. */
   async init(
     userId?: string | null,
     aliasIdHint?: string | null,
@@ -91,19 +94,19 @@ export class Tracker {
       await this.storeIdentity(completeIdentity)
       return completeIdentity
     }
-    const handedOver = readHandedOver(await this.cache.getItem('lrv_tracker'))
+    const shared = readSharedIdentity(await this.cache.getItem('lrv_tracker'))
     const alias =
-      handedOver.user_alias_id || aliasIdHint || (await this.storedAlias(userId)) || randomUUID()
+      shared.user_alias_id || aliasIdHint || (await this.storedAlias(userId)) || randomUUID()
     const identity = {
       cookieId:
         cookieIdHint ||
-        handedOver.cookie_id ||
+        shared.cookie_id ||
         (await this.cache.getItem('web_tracker_cookieId')) ||
         randomUUID(),
       userId: userId || (await this.cache.getItem('web_tracker_userId')) || null,
       userAliasId: (userId && (await this.lookUpAlias(userId, alias))) || alias,
     }
-    await this.become(identity)
+    await this.changeIdentity(identity)
     return identity
   }
 
@@ -167,16 +170,18 @@ export class Tracker {
 
   regenerateSessionId() {
     const sessionId = randomUUID()
-    const forget = () => {
+    const clearTemp = () => {
       this.sessionIdTemp = ''
     }
     this.sessionIdTemp = sessionId
-    this.cache.setItem('web_tracker_sessionId', sessionId, this.sessionMaxAge).then(forget, forget)
+    this.cache
+      .setItem('web_tracker_sessionId', sessionId, this.sessionMaxAge)
+      .then(clearTemp, clearTemp)
     this.cache.setItem('app_version', this.appVersion)
     return sessionId
   }
 
-  /** Keeps the session alive, or begins one after a pause or in a new version of the app. */
+  /** Extends the session, or starts a new one if it has expired or the app has been updated. */
   async syncSessionID(force = false): Promise<{ sessionId: string }> {
     const version = await this.cache.getItem('app_version')
     const isSameVersion = Boolean(version) && version === this.appVersion
@@ -197,7 +202,7 @@ export class Tracker {
     this.fetchLinker?.(record).catch(() => {})
   }
 
-  /** Tells the push service's linker which session belongs to this phone's subscription. */
+  /** Sends the session and the phone's push subscription to the linker service, which connects them. */
   async sendToNotificationLinkerService(sessionId: string) {
     const sender = this.sender(sessionId)
     const subscriptionId = await this.cache.getItem('web_tracker_oneSignalPlayerID')
@@ -224,7 +229,7 @@ export class Tracker {
     }
   }
 
-  private async become(identity: UserIdentity) {
+  private async changeIdentity(identity: UserIdentity) {
     this.userIdentity = identity
     await this.storeIdentity(identity)
     this.notifyListeners(identity)
@@ -240,49 +245,49 @@ export class Tracker {
     ])
   }
 
-  /** The alias on this phone, unless somebody else than the one who logs in has used it. */
+  /** The stored alias, or null if it belongs to another user than the one who logs in. */
   private async storedAlias(userId?: string | null) {
     const owner = await this.cache.getItem(ALIAS_OWNER)
     const isForeign = userId && owner && owner !== userId
     return isForeign ? null : this.cache.getItem('web_tracker_userAliasId')
   }
 
-  /** The alias that the service knows this user by; nothing while it hasn't said. */
+  /** The user's alias at the alias service. Undefined if the service has returned none by the timeout. */
   private async lookUpAlias(userId: string, alias: string) {
     let timer: ReturnType<typeof setTimeout> | undefined
     const timeout = new Promise<void>(done => {
       timer = setTimeout(done, this.aliasTimeout)
     })
-    await Promise.race([this.askForAlias(userId, alias).catch(() => {}), timeout])
+    await Promise.race([this.fetchAlias(userId, alias).catch(() => {}), timeout])
     clearTimeout(timer)
     return this.knownAlias?.userId === userId ? this.knownAlias.alias : undefined
   }
 
-  /** An answer also counts when it is late: the reader's channels and history are kept under it. */
-  private async askForAlias(userId: string, proposal: string) {
-    const reply = await this.fetchAliasID({ user_id: userId, user_alias_id: proposal })
-    const alias = reply?.user_alias_id?.trim()
+  /** A late response is applied, too: the server stores the reader's channels and history under this alias. */
+  private async fetchAlias(userId: string, proposal: string) {
+    const response = await this.fetchAliasID({ user_id: userId, user_alias_id: proposal })
+    const alias = response?.user_alias_id?.trim()
     if (!alias) return
     this.knownAlias = { userId, alias }
     const identity = this.userIdentity
     if (identity?.userId !== userId || identity.userAliasId === alias) return
-    await this.become({ ...identity, userAliasId: alias })
+    await this.changeIdentity({ ...identity, userAliasId: alias })
     await this.syncSessionID(true)
   }
 }
 
-interface HandedOver {
+interface SharedIdentity {
   cookie_id?: string
   user_alias_id?: string
 }
 
-/** An identity that another program of the site may have left for the app. */
-function readHandedOver(text: string | null): HandedOver {
+/** An identity that another program of the site may have stored for the app. */
+function readSharedIdentity(text: string | null): SharedIdentity {
   const decoded = text?.replace(/%u([\da-f]{4})|%([\da-f]{2})/gi, (_, long, short) =>
     String.fromCharCode(Number.parseInt(long ?? short, 16)),
   )
   try {
-    return (JSON.parse(decoded ?? '') as HandedOver | null) ?? {}
+    return (JSON.parse(decoded ?? '') as SharedIdentity | null) ?? {}
   } catch {
     return {}
   }

@@ -4,7 +4,7 @@ import { TrackerProvider, useTrackerConsumer } from './TrackerProvider'
 
 const Alias = () => <Text>{useTrackerConsumer().userIdentity?.userAliasId}</Text>
 
-test('a screen that stays open takes the alias of whoever logs in', async () => {
+test('an open screen re-renders with the new alias after a login', async () => {
   const { result } = await renderHook(useTrackerConsumer)
   const tracker = result.current
   await tracker.init(null, 'first')

@@ -2,10 +2,12 @@ import { createContext, type ReactNode, use, useEffect, useReducer } from 'react
 import { Tracker } from './Tracker'
 import type { UserIdentity } from './trackerRecords'
 
-/** The tracker stays the same when its identity changes, so the count tells the screens of it. */
+/**
+ * An identity change leaves the tracker the same object, so `changes` counts them: otherwise nothing would re-render.
+ */
 const TrackerContext = createContext({ tracker: createDefaultTracker(), changes: 0 })
 
-/** Provides the tracker and draws whatever uses it again when the reader's identity has changed. */
+/** Provides the tracker, and re-renders its consumers when the reader's identity has changed. */
 export function TrackerProvider({
   tracker,
   onIdentityChange,
@@ -15,12 +17,12 @@ export function TrackerProvider({
   onIdentityChange?: (identity: UserIdentity) => Promise<unknown>
   children: () => ReactNode
 }) {
-  const [changes, drawAgain] = useReducer((count: number) => count + 1, 0)
+  const [changes, rerender] = useReducer((count: number) => count + 1, 0)
   useEffect(
     () =>
       tracker.onChange(async identity => {
         await onIdentityChange?.(identity)
-        drawAgain()
+        rerender()
       }),
     [tracker, onIdentityChange],
   )
@@ -29,22 +31,22 @@ export function TrackerProvider({
 
 export const useTrackerConsumer = () => use(TrackerContext).tracker
 
-/** Hands the tracker to its child function. The app itself doesn't use it. */
+/** Calls its child function with the tracker. The app itself doesn't use it. */
 export const TrackerConsumer = ({ children }: { children: (tracker: Tracker) => ReactNode }) => (
   <TrackerContext.Consumer>{({ tracker }) => children(tracker)}</TrackerContext.Consumer>
 )
 
-/** Stands in outside a provider: it keeps nothing and refuses to send. */
+/** The default outside a provider. It stores nothing, and throws an error when it has to send something. */
 function createDefaultTracker() {
-  const refuse = (what: string) => () => {
+  const throwMissing = (what: string) => () => {
     throw new Error(`Please set the tracker ${what}`)
   }
   const device = { id: '', model: '', brand: '', carrier: '', screenWidth: '', screenHeight: '' }
   return new Tracker(
     { getItem: async () => null, setItem: async () => false },
-    refuse('fetch'),
-    async () => refuse('alias')(),
-    async () => refuse('linker')(),
+    throwMissing('fetch'),
+    async () => throwMissing('alias')(),
+    async () => throwMissing('linker')(),
     {
       getBrowser: () => ({ name: null, version: null }),
       getDevice: () => device,

@@ -1,9 +1,9 @@
 /**
- * Empties the value of every query key that ends in "token". Mail links carry such keys, and what
- * analytics and crash reports receive is read by people who must not be able to use them.
+ * Removes the values of all query parameters whose names end in "token". Links in mails have them, and people who read
+ * analytics or crash reports could otherwise use such a link.
  */
 export const blankTokens = (text: string) =>
   text
     .replace(/(token=)[^&#"\s]*/gi, '$1')
-    // An address inside another one's query.
+    // The same in a URL that is encoded in the query of another one.
     .replace(/(token%3D)(?:(?!%26|%23)[^&#"\s])*/gi, '$1')

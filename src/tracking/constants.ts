@@ -1,6 +1,6 @@
 /**
- * The vocabulary of analytics. The texts are wire strings: they arrive at the tracking services as
- * they stand, spelling included. A text has its meaning only together with the field it is sent in.
+ * Constants for tracking events. The tracking services expect exactly these values, so don't correct misspelled ones.
+ * The same value can have different meanings in different fields.
  */
 export { EventTypes } from './eventTypes'
 export { CardNames, CardTypes, PageTypes } from './pageAndCardTypes'

@@ -1,4 +1,4 @@
-// Wire strings: analytics receives these texts as they stand, spelling included.
+// The tracking services expect exactly these values, so don't correct misspelled ones.
 export const EventTypes = {
   AUTO_NEXT_ITEM: 'auto_next_item',
   ADS_STARTED: 'ads_started',

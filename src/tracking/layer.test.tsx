@@ -17,7 +17,7 @@ test.each<[string, TrackingPart, TrackingPart, TrackingPart]>([
     { page: 'home', card: 'popup' },
   ],
   [
-    'no value says nothing',
+    'empty fields override nothing',
     { card: 'header' },
     { card: undefined, page: null },
     { card: 'header' },
@@ -51,7 +51,7 @@ function Page({ tab }: { tab: string }) {
   )
 }
 
-test('events and page views carry the parts around them, as they are when sent', () => {
+test('events and page views are merged with the parts around them at that moment', () => {
   const sent: TrackingPart[] = []
   const tree = (tab: string) => (
     <TrackingRoot send={event => sent.push(event)}>

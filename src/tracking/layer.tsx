@@ -8,25 +8,28 @@ import {
   useState,
 } from 'react'
 
-/** What a component declares about the events sent from inside it, and what an event itself says. */
+/**
+ * Fields of tracking events. A component declares some of them for all events that are sent inside it,
+ * and each event adds its own.
+ */
 export interface TrackingPart {
   /** A value of `EventTypes`. An event that ends up without a name is a page view. */
   name?: string | null
   /** A value of `PageTypes`. */
   page?: string | null
-  /** The page of the screen that holds the tabs or sections which send page views of their own. */
+  /** The page of the screen that contains the tabs or sections, which send page views of their own. */
   parent_page?: string | null
   /** A value of `CardTypes`. */
   card?: string | null
   context?: Record<string, unknown> | null
   user_id?: string | null
   articleId?: string | null
-  /** The key of the route whose screen sends it. Every screen declares it. */
+  /** The key of the route whose screen sends the event. Every screen declares it. */
   routeKey?: string
 }
 
 export interface TrackingOptions {
-  /** Sends the part once, merged with the parts around it, when the component mounts. */
+  /** Sends a page view when the component mounts: the part, merged with the parts around it. */
   dispatchOnMount?: boolean
 }
 
@@ -36,17 +39,17 @@ export interface Tracking {
 }
 
 interface TrackingHandle extends Tracking {
-  /** Lays the part around its children, so that their events carry it too. */
+  /** Adds the part to all events of its children. */
   Track: ComponentType<{ children?: ReactNode }>
 }
 
 /**
- * Declares a part for everything sent through the result, and for the children of `<Track>`.
+ * Adds a part to the events that are sent with the returned `trackEvent`, and to those of the children of `<Track>`.
  *
  *     const { trackEvent, Track } = useTracking({ page: PageTypes.HOME }, { dispatchOnMount: true })
  *
- * `trackEvent` and `Track` keep their identity. The part is read when an event is sent, so a changed
- * part draws nothing anew.
+ * `trackEvent` and `Track` are stable references. The part is read when an event is sent, so a changed part doesn't
+ * re-render anything.
  */
 export function useTracking(
   part: TrackingPart = {},
@@ -60,7 +63,7 @@ export function useTracking(
   return scope.handle
 }
 
-/** The same as an element, for a part that only its children need. */
+/** `useTracking` as a component, for a part that only its children need. */
 export function Track({
   part,
   dispatchOnMount,
@@ -70,7 +73,7 @@ export function Track({
   return <Inner>{children}</Inner>
 }
 
-/** Wraps a component in a part, fixed or made from its props, and hands it `tracking`. */
+/** Adds a part, fixed or computed from the props, to all events of a component, and passes `tracking` to it. */
 export function withTracking<Props extends { tracking: Tracking }>(
   Component: ComponentType<Props>,
   part: TrackingPart | ((props: Omit<Props, 'tracking'>) => TrackingPart) = {},
@@ -88,13 +91,17 @@ export function withTracking<Props extends { tracking: Tracking }>(
   return Tracked
 }
 
-/** The outermost level: every event sent below arrives at `send`, fully merged. */
+/**
+ * The outermost component: `send` is called with each event from inside it, merged with all parts around that event.
+ */
 export function TrackingRoot({ send, children }: { send: Send; children?: ReactNode }) {
   const { Track: Inner } = useScope(send, {}).handle
   return <Inner>{children}</Inner>
 }
 
-/** The inner part wins, field by field and within `context` key by key; a field without a value says nothing. */
+/**
+ * Fields of the inner part override those of the outer one, within `context` key by key. Empty fields override nothing.
+ */
 export function mergeTrackingParts(outer: TrackingPart, inner: TrackingPart): TrackingPart {
   const merged = { ...outer, ...withoutEmpty(inner, value => value == null) }
   if (!outer.context && !inner.context) return merged

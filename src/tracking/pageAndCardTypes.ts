@@ -1,4 +1,4 @@
-// Wire strings: analytics receives these texts as they stand, spelling included.
+// The tracking services expect exactly these values, so don't correct misspelled ones.
 export const PageTypes = {
   ABTEST_DEV: 'abtest_dev',
   AUDIO: 'audio_catalogue',

@@ -37,6 +37,6 @@ export const generateStoryTypeFromStoryFragment = (story: ClassifiedStory) =>
     isShowOnApp: story.isShowOnApp,
   })
 
-/** For the events that say of a story only whether it can be read on the web too. */
+/** For events that report only whether a story can also be read on the web. */
 export const getStoryReach = (story: StoryFlags | null | undefined) =>
   story?.isShowOnApp && !story.isShowOnWeb ? StoryTypes.APP_ONLY : StoryTypes.REGULAR

@@ -40,7 +40,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('the first start makes an identity and keeps it', async () => {
+test('the first start creates an identity and stores it', async () => {
   const { tracker } = start()
   const identity = await tracker.init(null, null, 'phone')
   expect(identity).toEqual({
@@ -60,15 +60,18 @@ test.each<[string, () => Promise<{ user_alias_id?: string }>, string]>([
     () => new Promise(done => setTimeout(done, 1001, { user_alias_id: 'late' })),
     'old',
   ],
-])('a login that is answered with %s', async (_, answer, alias) => {
-  setString('web_tracker_userAliasId', 'old')
-  const login = start({ fetchAliasID: jest.fn(answer) }).tracker.init('7', null, 'phone')
-  await jest.advanceTimersByTimeAsync(2000)
-  expect(await login).toEqual({ userAliasId: alias, cookieId: 'phone', userId: '7' })
-})
+])(
+  'the identity after a login, when the alias service returns %s',
+  async (_, fetchAlias, alias) => {
+    setString('web_tracker_userAliasId', 'old')
+    const login = start({ fetchAliasID: jest.fn(fetchAlias) }).tracker.init('7', null, 'phone')
+    await jest.advanceTimersByTimeAsync(2000)
+    expect(await login).toEqual({ userAliasId: alias, cookieId: 'phone', userId: '7' })
+  },
+)
 
 describe('the next reader on the same phone', () => {
-  async function shareThePhone(answer: () => Promise<{ user_alias_id?: string }>) {
+  async function shareThePhone(fetchAlias: () => Promise<{ user_alias_id?: string }>) {
     const fetchAliasID = jest.fn().mockResolvedValueOnce({ user_alias_id: 'first' })
     const { tracker, linked } = start({ fetchAliasID })
     await tracker.init(null, null, 'phone')
@@ -77,7 +80,7 @@ describe('the next reader on the same phone', () => {
     const guest = await start().tracker.init(null, null, 'phone')
     expect(guest).toMatchObject({ userAliasId: 'first', userId: null })
 
-    fetchAliasID.mockImplementation(answer)
+    fetchAliasID.mockImplementation(fetchAlias)
     const login = tracker.init('2', null, 'phone')
     await jest.advanceTimersByTimeAsync(1000)
     const proposal = fetchAliasID.mock.lastCall?.[0].user_alias_id
@@ -88,7 +91,7 @@ describe('the next reader on the same phone', () => {
   const aliasAfterRestart = async () =>
     (await start().tracker.init(null, null, 'phone')).userAliasId
 
-  test('gets an own alias when the service fails, and keeps it', async () => {
+  test('gets a new alias when the service fails, and keeps it', async () => {
     const { tracker, proposal, fetchAliasID } = await shareThePhone(async () => {
       throw new Error('down')
     })
@@ -97,7 +100,7 @@ describe('the next reader on the same phone', () => {
     expect(fetchAliasID.mock.lastCall?.[0].user_alias_id).toBe(proposal)
   })
 
-  test('gets the known alias also from a late answer, which no later failure undoes', async () => {
+  test('gets the known alias from a late response, too, and keeps it when a later request hangs', async () => {
     const { tracker, fetchAliasID, linked } = await shareThePhone(
       () => new Promise(done => setTimeout(done, 1500, { user_alias_id: 'second' })),
     )
@@ -114,7 +117,7 @@ describe('the next reader on the same phone', () => {
     expect(linked.at(-1)).toMatchObject({ user_alias_id: 'second', user_id: '2' })
   })
 
-  test('leaves no alias to a guest who has logged out before it came', async () => {
+  test('does not get the alias as a guest if it comes after a logout', async () => {
     const { tracker, proposal } = await shareThePhone(
       () => new Promise(done => setTimeout(done, 1500, { user_alias_id: 'second' })),
     )
@@ -124,7 +127,7 @@ describe('the next reader on the same phone', () => {
   })
 })
 
-test('a session lasts while events come, and ends with a pause or a new version', async () => {
+test('a session lasts as long as events are sent, and ends after a pause or an update of the app', async () => {
   const { tracker, sessions } = start()
   await tracker.init(null, null, 'phone')
   await Promise.all([tracker.track('page_view'), tracker.track('login')])
@@ -141,7 +144,7 @@ test('a session lasts while events come, and ends with a pause or a new version'
   expect(new Set(sessions()).size).toBe(3)
 })
 
-test('the record holds its members in order and leaves out those without a value', async () => {
+test('the record has its fields in order, without undefined ones', async () => {
   const { tracker, sent } = start()
   await expect(tracker.track('page_view')).rejects.toThrow('Tracker.init should have been called')
   await tracker.init('7', null, 'phone')
@@ -176,7 +179,7 @@ test('the record holds its members in order and leaves out those without a value
     expect(view).not.toHaveProperty(absent)
 })
 
-test('the linker hears of a new session, and of a login and a logout within one', async () => {
+test('the linker service gets each new session, and each login and logout within one', async () => {
   const { tracker, linked } = start()
   await tracker.init(null, null, 'phone')
   await tracker.track('page_view')
@@ -203,7 +206,7 @@ describe('batches', () => {
     return batches
   }
 
-  test('25 events go at each tick, and nothing when none wait', () => {
+  test('25 events are sent per interval, and no request when none are queued', () => {
     queue(60)
     jest.advanceTimersByTime(9999)
     expect(sizes()).toEqual([])
@@ -219,14 +222,14 @@ describe('batches', () => {
     expect(sizes()).toEqual([25, 25, 10])
   })
 
-  test('a flush asks a browser to outlive the page with no more than it would', async () => {
-    const outliving = () => jest.mocked(fetch).mock.calls.map(([, options]) => options?.keepalive)
+  test('a flush sets keepalive only up to the limit of the browser', async () => {
+    const keepalives = () => jest.mocked(fetch).mock.calls.map(([, options]) => options?.keepalive)
     const batches = queue(75, { url_query_string: 'a'.repeat(1000) })
     batches.flushBatchTrack()
-    expect(outliving()).toEqual([true, true, false])
+    expect(keepalives()).toEqual([true, true, false])
     await jest.advanceTimersByTimeAsync(0)
     batches.track({} as EventRecord)
     batches.flushBatchTrack()
-    expect(outliving().at(-1)).toBe(true)
+    expect(keepalives().at(-1)).toBe(true)
   })
 })

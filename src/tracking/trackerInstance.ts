@@ -9,7 +9,6 @@ import { type LinkerRecord, NO_SUBSCRIPTION } from './trackerRecords'
 
 export const trackerCache = new AppTrackerCache()
 
-/** The app's one tracker. */
 export const trackerInstance = new Tracker(
   trackerCache,
   track,
@@ -25,17 +24,17 @@ export const trackerInstance = new Tracker(
 async function fetchUserAliasID(request: { user_id: string; user_alias_id: string }) {
   // biome-ignore lint/suspicious/noTemplateCurlyInString: the setting holds this placeholder
   const address = settings.PUBLIC_LORVANTA_ALIAS_HOST.replace('${userID}', request.user_id)
-  const reply = await fetch(`${address}?alias_id=${request.user_alias_id}`)
-  const { data } = (await reply.json()) as { data?: { user_alias_id?: string } }
+  const response = await fetch(`${address}?alias_id=${request.user_alias_id}`)
+  const { data } = (await response.json()) as { data?: { user_alias_id?: string } }
   return data
 }
 
 async function fetchLinker(record: LinkerRecord): Promise<unknown> {
   if (record.onesignal_id === NO_SUBSCRIPTION) return record
-  const reply = await fetch(settings.PUBLIC_NOTIFICATION_LINKER_SERVICE, {
+  const response = await fetch(settings.PUBLIC_NOTIFICATION_LINKER_SERVICE, {
     method: 'POST',
     headers: { 'Content-Type': Header.ContentType.JSON },
     body: JSON.stringify(record),
   })
-  return reply.json()
+  return response.json()
 }

@@ -1,11 +1,11 @@
 export interface UserIdentity {
   cookieId: string
-  /** The anonymous id that the tracking services know the reader by. */
+  /** The reader's anonymous id at the tracking services. */
   userAliasId: string
   userId?: string | null
 }
 
-/** What one event says; the members stand in the order in which the service expects them. */
+/** The event's own fields, in the order that the tracking service expects. */
 export interface EventPart {
   current_url?: string
   prev_url: string | null
@@ -38,7 +38,7 @@ interface Sender {
   appVersion: string
 }
 
-/** A member without a value is missing from the sent text; one that is null is sent as null. */
+/** Undefined fields are missing in the JSON, null fields are sent as null. */
 export function composeEventRecord(
   event: EventPart,
   { identity, sessionId, libNamespace, appVersion }: Sender,
@@ -73,7 +73,7 @@ export function composeEventRecord(
 
 export type EventRecord = ReturnType<typeof composeEventRecord>
 
-/** What the linker gets for a phone that has no push subscription yet. */
+/** The subscription id of a phone without a push subscription. A record with it isn't sent. */
 export const NO_SUBSCRIPTION = '__APP_NULL__'
 
 export function composeLinkerRecord(

@@ -6,7 +6,7 @@ import { useFindAllAdUnitsByPlatformQuery } from './FindAllAdUnitsByPlatformQuer
 export interface AdUnitSchedule {
   id: string
   name?: string | null
-  /** Without the prefix that all units share. */
+  /** Without `PREFIX_AD_UNIT_ID`. */
   adUnitID?: string | null
   position?: number | string | null
   startAt?: string | null
@@ -22,7 +22,10 @@ export const AdsContext = createContext<{
   isScheduled: false,
 })
 
-/** Keeps the server's schedule of ad slots fresh, with every screen and every return to the app. */
+/**
+ * Provides the server's schedule of ad slots. It is refetched when the reader goes to another
+ * screen or returns to the app.
+ */
 export function AdsProvider({
   routeState,
   isScheduled,
@@ -30,7 +33,7 @@ export function AdsProvider({
 }: {
   /** The keys of the routes in the navigator. */
   routeState?: (string | undefined)[]
-  /** Whether slots keep to the schedule at all. */
+  /** If false, the schedule is ignored, and all slots show ads. */
   isScheduled: boolean
   children?: ReactNode
 }) {
@@ -40,10 +43,10 @@ export function AdsProvider({
   })
 
   const keys = routeState?.join(',') ?? ''
-  const seenKeys = useRef('')
+  const lastKeys = useRef('')
   useEffect(() => {
-    if (keys === seenKeys.current) return
-    seenKeys.current = keys
+    if (keys === lastKeys.current) return
+    lastKeys.current = keys
     refresh()
   }, [keys])
 

@@ -8,11 +8,11 @@ import { useCheckAdsEligibility } from './useCheckAdsEligibility'
 interface Props {
   adName: AdName
   config?: string[]
-  /** Stands below the banner, and only there. */
+  /** Rendered below the banner, and only together with it. */
   children?: ReactNode
 }
 
-/** A slot for a banner. It closes for good when the banner can't be loaded. */
+/** An ad banner. If it fails to load, it stays hidden until the component mounts again. */
 export function MarketingAdBanner({ adName, config = [], children }: Props) {
   const [{ isEligible, adConfig }] = useCheckAdsEligibility([{ adName }])
   const [hasFailed, setHasFailed] = useState(false)

@@ -27,8 +27,8 @@ const scheduled = (schedule: Partial<AdUnitSchedule>, isOn = true, position = 1)
       {children}
     </AdsContext>
   )
-  const ask = () => useCheckAdsEligibility([{ adName: AdName.HOMEPAGE_BANNER }])
-  return renderHook(ask, { wrapper }).result.current[0].isEligible
+  const check = () => useCheckAdsEligibility([{ adName: AdName.HOMEPAGE_BANNER }])
+  return renderHook(check, { wrapper }).result.current[0].isEligible
 }
 
 const [past, future] = [-60, 60].map(minutes =>
@@ -47,11 +47,11 @@ test.each<[string, boolean, Parameters<typeof scheduled>]>([
   ['running', true, [{ scheduleType: 'SCHEDULE', startAt: past, endAt: future }]],
   ['still to come', false, [{ scheduleType: 'SCHEDULE', startAt: future, endAt: future }]],
   ['without an end', true, [{ scheduleType: 'SCHEDULE', startAt: future }]],
-])('a slot that is %s may be filled: %p', (_, isEligible, entry) => {
+])('a slot that is %s is eligible: %p', (_, isEligible, entry) => {
   expect(scheduled(...entry)).toBe(isEligible)
 })
 
-test('targeting names only what is given', () => {
+test('targeting contains only the given values', () => {
   const targeting = constructTargetingArgument(
     'article',
     '',

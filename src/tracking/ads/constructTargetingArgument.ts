@@ -1,4 +1,4 @@
-/** What a page tells the advertising service about the place of a video ad. */
+/** The targeting parameters in a page's request for a video ad. */
 export function constructTargetingArgument(
   pageType: string,
   channel?: string | null,

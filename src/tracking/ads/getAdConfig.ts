@@ -7,7 +7,7 @@ export enum AdName {
 }
 
 export interface AdConfig {
-  /** The whole path of the unit. */
+  /** With `PREFIX_AD_UNIT_ID`. */
   adUnitID: string
   options: { adSizes?: string; templateIDs?: string[] }
 }

@@ -5,11 +5,11 @@ import { type AdName, getAdConfig, PREFIX_AD_UNIT_ID } from './getAdConfig'
 
 interface AdRequest {
   adName: AdName
-  /** The slot's place among several of the same name. */
+  /** The slot's number among several of the same name, from 1. */
   targetionAdsPosition?: number
 }
 
-/** Whether the server's schedule lets each of the slots be filled now. */
+/** For each of the slots, whether the server's schedule allows an ad there now. */
 export function useCheckAdsEligibility(requests: AdRequest[]) {
   const { adsConfiguration, isScheduled } = use(AdsContext)
   return requests.map(({ adName, targetionAdsPosition }) => {

@@ -26,8 +26,8 @@ class Recorder extends BaseTrackingService {
 
 type Screen = string | { name: string; params?: object }
 
-/** Plays a reader's walk; a screen's key is its name. */
-function walk() {
+/** Simulates a reader who navigates. The key of a screen's route is its name. */
+function createReader() {
   const recorder = new Recorder()
   const onStay = jest.fn()
   const history = new PageHistory(
@@ -39,7 +39,7 @@ function walk() {
     onStay,
     async go(screen: Screen, pageView?: TrackingPart) {
       const route = typeof screen === 'string' ? { name: screen } : screen
-      // The page is drawn, and sends its view, before the navigator tells its new state.
+      // The new page mounts and sends its page view before the navigator reports its new state.
       if (pageView) history.setTrackEventHistory({ name: 'page_view', ...pageView })
       history.setRouteHistory({ index: 0, routes: [{ key: route.name, ...route }] })
       await settle()
@@ -52,7 +52,7 @@ function walk() {
       history.dispatchTrackEvent(event)
       await settle(wait)
     },
-    /** What was sent since the last call: name, page, current and previous path. */
+    /** The events since the last call, each as a text of name, page, current path and previous path. */
     sent: () =>
       recorder.events
         .splice(0)
@@ -67,7 +67,7 @@ function walk() {
 const settle = (wait = 0) => jest.advanceTimersByTimeAsync(wait)
 
 test('page views and events carry the paths of their screens, also after going back', async () => {
-  const reader = walk()
+  const reader = createReader()
   await reader.go('home', { page: 'home' })
   await reader.event({ name: 'click_menu', page: 'home' })
   await reader.go('story', { page: 'detail_story', articleId: '1' })
@@ -82,8 +82,8 @@ test('page views and events carry the paths of their screens, also after going b
   expect(reader.sent()).toEqual(['page_view home /home /story'])
 })
 
-test('previous paths stay in step when the only screen is recorded again', async () => {
-  const reader = walk()
+test('previous paths stay correct when the only screen is recorded again', async () => {
+  const reader = createReader()
   await reader.go('home', { page: 'home' })
   await reader.go({ name: 'home', params: { scroll: 1 } })
   await reader.go('topic', { page: 'detail_topic' })
@@ -95,8 +95,8 @@ test('previous paths stay in step when the only screen is recorded again', async
   ])
 })
 
-test('a screen that sends no page view, or a late one, lets no path slip', async () => {
-  const reader = walk()
+test('a screen without a page view, or with a late one, does not shift the paths of others', async () => {
+  const reader = createReader()
   await reader.go('home', { page: 'home' })
   await reader.go('story')
   await reader.go('home')
@@ -115,8 +115,8 @@ test('a screen that sends no page view, or a late one, lets no path slip', async
   ])
 })
 
-test('a page that takes the place of another at once inherits nothing from it', async () => {
-  const reader = walk()
+test('a page that replaces another one at once does not get its page view', async () => {
+  const reader = createReader()
   await reader.go('home', { page: 'home' })
   await reader.go('story', { page: 'detail_story' })
   reader.sent()
@@ -126,8 +126,8 @@ test('a page that takes the place of another at once inherits nothing from it', 
   expect(reader.sent()).toEqual(['click_follow  /topic /home'])
 })
 
-test('a page that is covered before it is drawn keeps its own place', async () => {
-  const reader = walk()
+test('a page that is covered before it has rendered still gets its own paths', async () => {
+  const reader = createReader()
   await reader.go('home')
   await reader.go('story')
   await reader.view({ page: 'home', routeKey: 'home' })
@@ -135,8 +135,8 @@ test('a page that is covered before it is drawn keeps its own place', async () =
   expect(reader.sent()).toEqual(['page_view home /home', 'page_view detail_story /story /home'])
 })
 
-test('a page that starts the app sends its events as it does above a home that was shown', async () => {
-  const reader = walk()
+test('when a link starts the app, events of a page without a page view count for the home below', async () => {
+  const reader = createReader()
   const routes = ['home', 'story'].map(name => ({ key: name, name }))
   reader.history.setRouteHistory({ index: 1, routes })
   await reader.event({ name: 'click_share' }, 2200)
@@ -144,8 +144,8 @@ test('a page that starts the app sends its events as it does above a home that w
   expect(reader.sent()).toEqual(['click_share home /home', 'page_view home /home /story'])
 })
 
-test('sections of one page take the place of each other', async () => {
-  const reader = walk()
+test('a new section replaces the page view of the previous section of the same page', async () => {
+  const reader = createReader()
   await reader.go('home', { page: 'home' })
   await reader.go('search', { page: 'search_result', parent_page: 'search', context: { tab: 'a' } })
   await reader.view({ page: 'search_result', parent_page: 'search', context: { tab: 'b' } })
@@ -163,8 +163,8 @@ test('sections of one page take the place of each other', async () => {
   ])
 })
 
-test('the newest page view of a screen stands for it, whatever the earlier ones named', async () => {
-  const reader = walk()
+test('a new page view of a screen replaces its earlier one', async () => {
+  const reader = createReader()
   const topic = { page: 'detail_topic', routeKey: 'topic' }
   await reader.go('home', { page: 'home', routeKey: 'home' })
   await reader.go('topic', { ...topic, context: { tab: 'a' } })
@@ -172,8 +172,8 @@ test('the newest page view of a screen stands for it, whatever the earlier ones 
   expect(reader.recorder.events.map(({ context }) => context?.tab)).toEqual([undefined, 'a', 'b'])
 })
 
-test('an event waits for its page view, and goes with the newest when none comes', async () => {
-  const reader = walk()
+test('an event waits for its page view, and is sent with the newest one if none comes', async () => {
+  const reader = createReader()
   await reader.go('home', { page: 'home' })
   reader.sent()
   await reader.event({ name: 'click_share', page: 'detail_story' }, 1000)
@@ -197,8 +197,8 @@ test('an event waits for its page view, and goes with the newest when none comes
   warn.mockRestore()
 })
 
-test('the tap that leaves a screen goes with the page view of that screen', async () => {
-  const reader = walk()
+test('the tap that closes a screen is sent with the page view of that screen', async () => {
+  const reader = createReader()
   const story = { page: 'detail_story', articleId: '1', routeKey: 'story' }
   await reader.go('home', { page: 'home', routeKey: 'home' })
   await reader.go('story', { ...story, context: { source: 'x' } })
@@ -224,7 +224,7 @@ test('the tap that leaves a screen goes with the page view of that screen', asyn
 })
 
 test('only a page that the reader stays on becomes the last page view', async () => {
-  const reader = walk()
+  const reader = createReader()
   await reader.go('home', { page: 'home' })
   await settle(1499)
   await reader.go('story', { page: 'detail_story' })
@@ -232,8 +232,8 @@ test('only a page that the reader stays on becomes the last page view', async ()
   expect(reader.onStay.mock.calls).toEqual([[expect.objectContaining({ page: 'detail_story' })]])
 })
 
-test('no service and no crash report sees the token of a mail link', async () => {
-  const reader = walk()
+test('no service and no crash report gets the token of a mail link', async () => {
+  const reader = createReader()
   const query = 'email=a@b.test&publisher-member-invitation-token=s3cret&x=1'
   await reader.go({ name: 'reset-password', params: { query } }, { page: 'reset_password' })
   await reader.event({

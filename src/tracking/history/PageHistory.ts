@@ -8,37 +8,40 @@ import { getTimestamp } from '../timestamps'
 import type { NavigationSnapshot, RouteEntry, RouteHistory } from './RouteHistory'
 
 const CHECK_MS = 100
-const CHECKS = 21
+const MAX_CHECKS = 21
 const STAY_MS = 1500
 
-/** Stands for the home below a link's page, for the events of a page without a view of its own. */
+/**
+ * When a link starts the app, the home below its page has never been shown. This is its page view, for events
+ * of a page that sends none.
+ */
 const unseenHome: TrackingPart = { page: PageTypes.HOME }
 
 interface Listeners {
   onRoutes: (routes: RouteEntry[]) => void
-  /** A page view whose page the reader stayed on. */
+  /** Called with a page view when its page has been open for `STAY_MS`. */
   onStay: (pageView: TrackingPart) => void
 }
 
-type Place = Pick<StampedEvent, 'currentPath' | 'prevPath' | 'query'>
+type Paths = Pick<StampedEvent, 'currentPath' | 'prevPath' | 'query'>
 
-/** A place of the history as it was when it was asked for. */
+/** A route's page view and paths at the time when an event was sent. */
 interface Screen {
   pageView?: TrackingPart
-  place: Place
+  paths: Paths
 }
 
 /**
- * Gives every page view to the route whose screen has sent it, and every other event to its page view,
- * so that all of them carry their paths.
+ * Assigns each page view to the route whose screen has sent it, and each other event to its page view, so that all of
+ * them are sent with their paths.
  */
 export class PageHistory {
-  private arrived: TrackingPart[] = []
+  private newPageViews: TrackingPart[] = []
   private changes: (() => void)[] = []
   private stayTimer?: ReturnType<typeof setTimeout>
-  /** What was shown before the present screen. */
-  private left?: { routeKey?: string; screen: Screen }
-  private readonly waiting = new Set<ReturnType<typeof setTimeout>>()
+  /** The screen that was shown before the current one. */
+  private previous?: { routeKey?: string; screen: Screen }
+  private readonly timers = new Set<ReturnType<typeof setTimeout>>()
 
   constructor(
     private readonly manager: TrackingManager,
@@ -47,7 +50,7 @@ export class PageHistory {
   ) {}
 
   setTrackEventHistory = (pageView: TrackingPart) => {
-    this.change(() => this.arrived.push(pageView))
+    this.change(() => this.newPageViews.push(pageView))
   }
 
   setRouteHistory = (state: NavigationSnapshot, path?: string) => {
@@ -57,7 +60,7 @@ export class PageHistory {
     })
   }
 
-  /** Sends an event with the paths of its page view, for which it waits a little. */
+  /** Sends an event with the paths of its page view. If there is none yet, it waits about two seconds for one. */
   dispatchTrackEvent = (event: TrackingPart) => {
     // Look up the page view now: the event may be the tap that closes its screen, which removes it with the route.
     const own = this.findScreen(event)
@@ -66,11 +69,11 @@ export class PageHistory {
     }
     const at = this.findLast(pageView => isSamePage(pageView, event))
     if (at >= 0) this.sendEvent(event, this.screenAt(at))
-    else this.lookAgain(event, CHECKS)
+    else this.retry(event, MAX_CHECKS)
   }
 
   stop() {
-    for (const timer of this.waiting) clearTimeout(timer)
+    for (const timer of this.timers) clearTimeout(timer)
     clearTimeout(this.stayTimer)
   }
 
@@ -84,20 +87,20 @@ export class PageHistory {
       const screen = this.screenAt(before.length - 1)
       for (const change of this.changes.splice(0)) change()
       const { routes } = this.routeHistory
-      const viewed = this.placeArrived()
-      // The reader has gone back.
+      const viewed = this.assignPageViews()
+      // The reader has gone back. The screen is still mounted and doesn't send its page view again.
       if (routes.length < before.length) viewed.add(routes.at(-1))
       for (const route of routes) if (viewed.has(route)) this.sendPageView(route)
-      if (routes.at(-1)?.key !== routeKey) this.left = { routeKey, screen }
+      if (routes.at(-1)?.key !== routeKey) this.previous = { routeKey, screen }
     })
   }
 
-  /** Returns the routes whose screens have been viewed. */
-  private placeArrived() {
+  /** Stores the new page views in their routes, and returns these routes. */
+  private assignPageViews() {
     const { routes } = this.routeHistory
     const shown = routes.at(-1)
     const viewed = new Set<RouteEntry | undefined>()
-    for (const pageView of this.arrived.splice(0)) {
+    for (const pageView of this.newPageViews.splice(0)) {
       const own = routes.findLast(({ key }) => key !== undefined && key === pageView.routeKey)
       const route = own ?? shown
       if (!route) continue
@@ -123,29 +126,29 @@ export class PageHistory {
       clearTimeout(this.stayTimer)
       this.stayTimer = setTimeout(() => this.listeners.onStay(pageView), STAY_MS)
     }
-    this.send(pageView, this.placeOf(routes.indexOf(route)))
+    this.send(pageView, this.pathsOf(routes.indexOf(route)))
   }
 
-  private lookAgain(event: TrackingPart, checksLeft: number, last?: Screen) {
-    // The reader may leave the screen meanwhile.
+  private retry(event: TrackingPart, checksLeft: number, last?: Screen) {
+    // Remembers the screen, because the reader may leave it before the next check.
     const screen = this.findScreen(event) ?? last
-    this.later(CHECK_MS, () => {
+    this.schedule(CHECK_MS, () => {
       const at = this.findLast(pageView => isLikelyPage(pageView, event))
       if (at >= 0) return this.sendEvent(event, this.screenAt(at))
-      if (checksLeft > 1) return this.lookAgain(event, checksLeft - 1, screen)
+      if (checksLeft > 1) return this.retry(event, checksLeft - 1, screen)
       this.sendUnmatched(event, screen)
     })
   }
 
-  /** An event without a fitting page view is still worth more than none. */
+  /** Sends an event for which no page view has come, with its own screen or else with that of the newest page view. */
   private sendUnmatched(event: TrackingPart, own?: Screen) {
     const newest = this.findLast(() => true)
     const screen = own ?? this.screenAt(newest >= 0 ? newest : this.routeHistory.routes.length - 1)
-    // Some screens send no page view at all.
+    // Some screens never send a page view, so they get no warning.
     if (__DEV__ && event.page && screen.pageView) {
       const { name, page, articleId, context } = event
-      const told = JSON.stringify({ page, articleId, source: context?.source })
-      console.warn(`No page view fits the event "${name}" of ${told}`)
+      const details = JSON.stringify({ page, articleId, source: context?.source })
+      console.warn(`No page view fits the event "${name}" of ${details}`)
     }
     this.sendEvent(event, screen)
   }
@@ -155,12 +158,12 @@ export class PageHistory {
     const at = routeKey ? routes.findLastIndex(({ key }) => key === routeKey) : -1
     if (at >= 0) return this.screenAt(at)
     // A player that stops because its screen unmounts sends its event only after the route is gone.
-    return routeKey && this.left?.routeKey === routeKey ? this.left.screen : undefined
+    return routeKey && this.previous?.routeKey === routeKey ? this.previous.screen : undefined
   }
 
   private screenAt = (at: number): Screen => ({
     pageView: this.pageViewAt(at),
-    place: this.placeOf(at),
+    paths: this.pathsOf(at),
   })
 
   private findLast(fits: (pageView: TrackingPart) => boolean) {
@@ -176,18 +179,18 @@ export class PageHistory {
     return routes[at]?.pageView ?? (isCoveredFirst ? unseenHome : undefined)
   }
 
-  private sendEvent(event: TrackingPart, { pageView, place }: Screen) {
+  private sendEvent(event: TrackingPart, { pageView, paths }: Screen) {
     const page = event.page || pageView?.page
-    this.later(0, () => {
+    this.schedule(0, () => {
       if (event.name) {
         const text = `${event.name}: ${JSON.stringify(event.context ?? {})}`
         crashlytics.setAttributes({ lastEvent: blankTokens(text) })
       }
-      this.send({ ...event, page }, place)
+      this.send({ ...event, page }, paths)
     })
   }
 
-  private placeOf(at: number): Place {
+  private pathsOf(at: number): Paths {
     const { routes, previousPaths } = this.routeHistory
     return {
       currentPath: routes[at]?.path || undefined,
@@ -196,22 +199,22 @@ export class PageHistory {
     }
   }
 
-  private send(event: TrackingPart, place: Place) {
+  private send(event: TrackingPart, paths: Paths) {
     const { name, page, card, context, user_id, articleId } = event
     const timestamp = getTimestamp()
     this.manager.track({
       ...{ name: name || EventTypes.PAGE_VIEW, page, card, context, user_id, articleId },
-      ...place,
+      ...paths,
       timestamp,
     })
   }
 
-  private later(delay: number, callback: () => void) {
+  private schedule(delay: number, callback: () => void) {
     const timer = setTimeout(() => {
-      this.waiting.delete(timer)
+      this.timers.delete(timer)
       callback()
     }, delay)
-    this.waiting.add(timer)
+    this.timers.add(timer)
   }
 }
 
@@ -229,7 +232,7 @@ function isSamePage(pageView: TrackingPart, event: TrackingPart) {
 
 function isLikelyPage(pageView: TrackingPart, event: TrackingPart) {
   const sources = [pageView.context?.source, event.context?.source]
-  // What stands around the tabs of a screen sends its events whichever of them is shown.
+  // The parts around a screen's tabs send events with the parent page, whichever tab is open.
   const isAround = Boolean(event.page) && pageView.parent_page === event.page
   return (
     (same(pageView.page, event.page) || isAround) &&

@@ -1,6 +1,6 @@
 import type { TrackingPart } from '../layer'
 
-/** What the tracking reads of the navigator's state. */
+/** The part of the navigation state that tracking uses. */
 export interface NavigationSnapshot {
   index?: number
   routes: RouteSnapshot[]
@@ -17,10 +17,10 @@ export interface RouteEntry {
   key?: string
   name: string
   params?: Record<string, unknown>
-  /** The route whose nested navigator holds this one. */
+  /** The route whose nested navigator contains this one. */
   parentName?: string
   path: string
-  /** The latest that its screen has sent. */
+  /** The latest page view of its screen. */
   pageView?: TrackingPart
 }
 
@@ -30,7 +30,10 @@ export interface NamedRoute {
   params?: Record<string, unknown>
 }
 
-/** The routes that the reader went through, each with the path of the screen left for it. */
+/**
+ * The routes from the first screen to the current one. `previousPaths` has, for each of them, the path of the screen
+ * that the reader came from.
+ */
 export class RouteHistory {
   routes: RouteEntry[] = []
   previousPaths: (string | null)[] = []
@@ -40,7 +43,7 @@ export class RouteHistory {
   record(state: NavigationSnapshot, path?: string) {
     const route = focusedRoute(state)
     if (!route) return
-    // A link that starts the app opens its page above one that was never shown.
+    // When a link starts the app, its page lies above another one that was never shown.
     if (this.routes.length === 0 && state.index) this.record({ ...state, index: state.index - 1 })
     const known = this.routes.findIndex(
       other => route.key !== undefined && other.key === route.key && idOf(other) === idOf(route),
@@ -48,10 +51,10 @@ export class RouteHistory {
     const { pageView } = this.routes[known] ?? {}
     const entry: RouteEntry = { ...route, path: path || this.pathOf(route), pageView }
     const last = this.routes.length - 1
-    // A screen that is recorded again in place keeps the one before it as its previous screen.
-    const left = this.routes[known === last && known >= 0 ? known - 1 : last]
+    // If the current screen is recorded again, its previous screen is still the one before it.
+    const previous = this.routes[known === last && known >= 0 ? known - 1 : last]
     const kept = known < 0 ? this.routes.length : known
-    this.previousPaths = [...this.previousPaths.slice(0, kept), left?.path || null]
+    this.previousPaths = [...this.previousPaths.slice(0, kept), previous?.path || null]
     this.routes = [...this.routes.slice(0, kept), entry]
   }
 
@@ -72,9 +75,9 @@ function focusedRoute(
   return { key: route.key, name: route.name, params, ...(parentName && { parentName }) }
 }
 
-/** Two visits of one screen instance are different pages when they show different things. */
+/** With another id or slug in its params, the same screen instance shows another page. */
 function idOf({ name, params = {} }: Pick<RouteEntry, 'name' | 'params'>) {
-  // The video pager names each video that passes, and stays one page.
+  // The video pager changes its params with every video, but counts as one page.
   if (name.endsWith('DetailVideoStory')) return null
   if ('id' in params) return params.id
   return 'slug' in params ? params.slug : null

@@ -4,10 +4,13 @@ import { EventTypes } from '../constants'
 import { useDispatcher } from '../Dispatcher'
 import { useTracking } from '../layer'
 
-/** Which impressions a page has sent, kept by the page for as long as its list lives. */
+/**
+ * The impressions that a page has already sent. The page keeps this map while its list is mounted, because
+ * recycled rows forget theirs.
+ */
 export type ScrollTrackHistory = Map<string, boolean>
 
-/** The list at work tells that the row `index` is visible by more than `min` and up to `max` per cent. */
+/** A list's signal that more than `min` and up to `max` per cent of the row `index` are visible. */
 export interface BandSignal {
   index: number
   min?: number
@@ -15,19 +18,19 @@ export interface BandSignal {
 }
 
 export interface ScrollTrackingProps {
-  /** Identifies what is tracked; another one may be sent again. */
+  /** Identifies the tracked item. A row that is recycled for another id can send another impression. */
   id: string
-  /** The place in the list. Without it only the mount can send. */
+  /** The row in the list. Without it, an impression can only be sent on mount. */
   index?: number | null
-  /** Keeps two lists of one screen apart. */
+  /** Distinguishes lists on the same screen. */
   triggerTrackKey?: string | null
   scrollType?: string
   card?: string | null
   context?: Record<string, unknown> | null
-  /** The middle of the item within its row, for rows that hold several. */
+  /** For rows with several items: where the middle of this one lies in the row, in per cent. */
   itemPositionPercentage?: number
   scrollTrackHistory?: ScrollTrackHistory
-  /** Sends at every mount. */
+  /** Sends an impression at every mount, whatever the list reports. */
   triggerTrackScrollOnMount?: boolean
   children?: ReactNode
 }
@@ -72,7 +75,7 @@ export function ScrollTracking({
     return () => dispatcher.removeCallback(trackKey, listener)
   }, [dispatcher, trackKey, index])
 
-  // After the record was emptied: the list must not send a second time.
+  // Must come after the effect that clears `ownRecord`. Otherwise the list's signal would send the impression again.
   useEffect(() => {
     if (triggerTrackScrollOnMount) trackScroll()
   }, [triggerTrackScrollOnMount])

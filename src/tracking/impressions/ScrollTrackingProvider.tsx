@@ -11,7 +11,7 @@ interface ItemLayout {
 
 interface ScrollTrackingOperations {
   registerItemLayout: (id: string, layout: ItemLayout) => void
-  /** For every scroll event of the page, with its vertical offset. */
+  /** To be called for every scroll event, with the page's vertical offset. */
   checkVisibility: (offset: number) => void
 }
 
@@ -20,7 +20,7 @@ const ScrollTrackingContext = createContext<ScrollTrackingOperations | null>(nul
 /** Null outside a provider. */
 export const useScrollTracking = () => use(ScrollTrackingContext)
 
-/** For plain scrolling pages: sends each item's event once, when the page has scrolled it into view. */
+/** For pages with a plain ScrollView: sends each item's event once, when the page has scrolled it into view. */
 export function ScrollTrackingProvider({
   viewportHeight,
   children,
@@ -51,7 +51,7 @@ export function ScrollTrackingProvider({
   )
 }
 
-/** Measures its place once it stands, and leaves the rest to the page around it. */
+/** Measures its position after mounting and registers it with the provider, which sends the event. */
 export function TrackableItem({
   id,
   trackData,

@@ -13,9 +13,9 @@ type Impression = Pick<
   'scrollTrackHistory' | 'triggerTrackScrollOnMount' | 'triggerTrackKey' | 'scrollType'
 >
 
-/** How a story card is tracked, as lists hand it down. */
+/** How a story card is tracked. Lists pass these options to their cards. */
 export interface TrackElementOptions extends NewsCardTracking, Impression {
-  /** How many objects the row holds. */
+  /** The number of objects in the row. */
   objectGroupCount?: number | null
   parentObjectIndex?: number | null
   trackingKeyIndex?: number | null
@@ -24,7 +24,9 @@ export interface TrackElementOptions extends NewsCardTracking, Impression {
 
 export type TrackOnNavigate = (name: string, userClick?: string) => void
 
-/** Declares the tracking part of a story card, sends its impression, and hands it its click tracking. */
+/**
+ * Adds a story card's fields to the events inside it, sends its impression, and passes `trackOnNavigate` to its child.
+ */
 export function TrackElement({
   story,
   scrollTrackHistory,
@@ -45,7 +47,8 @@ export function TrackElement({
     if (name !== EventTypes.CLICK_URL) {
       return card.trackEvent({ name, context: { user_click: userClick } })
     }
-    // An embedded card is part of the story's body and has no kind of its own.
+    // This event comes from a card that is embedded in a story. It counts as part of the story's
+    // body, without a card type.
     const { object_card_type: _, ...context } = part.context ?? {}
     around.trackEvent({ ...part, name, card: CardTypes.BODY_CONTENT, context })
   }
@@ -65,7 +68,7 @@ export function TrackElement({
   )
 }
 
-/** The middle of the object's equal share of its row, in per cent. */
+/** Where the middle of the object lies in its row, in per cent. All objects of a row have the same size. */
 function middleOf({ objectGroupCount, objectIndex }: TrackElementOptions) {
   if (objectGroupCount == null || objectIndex == null) return undefined
   return (100 / objectGroupCount) * (objectIndex + 0.5)

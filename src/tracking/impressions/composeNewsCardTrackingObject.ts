@@ -7,7 +7,7 @@ export interface TrackedStory extends ClassifiedStory {
   productInfo?: unknown
 }
 
-/** What a story card knows about itself. Indexes count from 0, the sent positions from 1. */
+/** The tracking fields of a story card. Indexes count from 0, the positions that are sent count from 1. */
 export interface NewsCardTracking {
   cardIndex?: number | null
   cardName?: string | null
@@ -31,7 +31,6 @@ export interface NewsCardTracking {
   pinStory?: unknown
 }
 
-/** The tracking part of a story card. */
 export function composeNewsCardTrackingObject({
   story,
   ...card

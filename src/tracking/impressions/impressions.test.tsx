@@ -23,8 +23,8 @@ function screenWith(content: ReactNode) {
   const screen = render(tree(content))
   return {
     sent,
-    redraw: (inner: ReactNode) => screen.rerender(tree(inner)),
-    /** What a list tells about the row: band by band, as it does while the row comes into view. */
+    rerender: (inner: ReactNode) => screen.rerender(tree(inner)),
+    /** Sends the signals of a row that scrolls into view, in steps of ten per cent. */
     reveal(index: number, upTo = 100) {
       for (let max = 10; max <= upTo; max += 10) {
         const signal = { index, min: max - 10, max }
@@ -50,21 +50,21 @@ test.each<[string, Partial<ScrollTrackingProps>, number, number]>([
   expect(sent).toHaveLength(count)
 })
 
-test('a recycled row counts anew, unless the page remembers it', () => {
+test('a recycled row sends an impression again, unless the history of its page has it', () => {
   const history = new Map()
-  const { sent, reveal, redraw } = screenWith(item({ scrollTrackHistory: history }))
+  const { sent, reveal, rerender } = screenWith(item({ scrollTrackHistory: history }))
   reveal(1)
-  redraw(item({ id: 'other', scrollTrackHistory: history }))
+  rerender(item({ id: 'other', scrollTrackHistory: history }))
   reveal(1)
-  redraw(item({ scrollTrackHistory: history }))
+  rerender(item({ scrollTrackHistory: history }))
   reveal(1)
   expect(sent).toHaveLength(2)
-  redraw(item({}))
+  rerender(item({}))
   reveal(1)
   expect(sent).toHaveLength(3)
 })
 
-test('an item that is sent as it appears is not sent again by its list', () => {
+test('an impression that is sent on mount is not sent again when the list reports the row', () => {
   const { sent, reveal } = screenWith(item({ triggerTrackScrollOnMount: true }))
   reveal(1)
   expect(sent).toHaveLength(1)
@@ -78,7 +78,7 @@ test.each<[TrackElementOptions, number]>([
   [{ objectIndex: 5 }, 5],
   [{ cardIndex: 2, parentObjectIndex: 4 }, 4],
   [{ cardIndex: 2, parentObjectIndex: 4, trackingKeyIndex: 7 }, 7],
-])('a story card with %j follows row %i', (options, row) => {
+])('a story card with %j reacts to row %i', (options, row) => {
   const { sent, reveal } = screenWith(
     <TrackElement story={story} {...options}>
       {() => null}
@@ -108,7 +108,7 @@ test('an embedded card is tracked as body content without a kind of its own', ()
   expect(url.context).not.toHaveProperty('object_card_type')
 })
 
-test('the part of a card leaves out what it does not know', () => {
+test('the tracking part of a card leaves out unknown fields', () => {
   const part = composeNewsCardTrackingObject({ story, objectIndex: 0, privatePost: false, tab: '' })
   expect(JSON.parse(JSON.stringify(part))).toEqual({
     card: 'story_list',

@@ -12,7 +12,7 @@ type Observed<Item> = ObservedListProps<FlashListRef<Item>, Report<Item>>
 
 type Props<Item> = Omit<RecyclingListProps<Item>, keyof Observed<Item> | 'ref'> & Observed<Item>
 
-/** A recycling list whose rows learn through `useInViewObserver` whether they are in view. */
+/** A recycling list whose rows know through `useInViewObserver` whether they are in view. */
 export function FlashListViewObserver<Item>(props: Props<Item>) {
   const { observer, listProps } = useObservedList(props)
   return (

@@ -15,26 +15,30 @@ type Observed<Item> = ObservedListProps<FlatList<Item>, Report<Item>>
 
 type Props<Item> = Omit<FlatListProps<Item>, keyof Observed<Item> | 'ref'> &
   Observed<Item> & {
-    /** For a row of cards: the way from one to the next. Pictures out of view wait. */
+    /**
+     * For a horizontal list of cards: the distance from one card's start to the next one's. Pictures of cards that
+     * haven't been in view yet are then loaded later.
+     */
     cardDistance?: number
   }
 
-/** A flat list whose rows learn through `useInViewObserver` whether they are in view. */
+/** A flat list whose rows know through `useInViewObserver` whether they are in view. */
 export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Item>) {
   const { observer, listProps } = useObservedList(props)
   const { reached, followScroll } = useReachedCards(cardDistance ?? Number.POSITIVE_INFINITY)
   const { renderItem } = props
   const row: Partial<FlatListProps<Item>> = {
     onScroll: followScroll,
-    // Even the room of the others can wait until the feed has its row.
+    // The other cards start as empty views (`QueuedCard`), but even those can wait until the feed shows the first one.
     initialNumToRender: 1,
-    // All cards are drawn, or the row would change its height, and move the feed, while it is swiped.
+    // All cards are rendered early. Otherwise a higher one could come into view while the reader swipes, and its height
+    // would move the feed below.
     maxToRenderPerBatch: props.data?.length,
     renderItem: card => (
       <MayLoadPictures value={card.index < reached}>
-        <InSteps isFirst={card.index === 0} width={cardDistance}>
+        <QueuedCard isFirst={card.index === 0} width={cardDistance}>
           {renderItem?.(card)}
-        </InSteps>
+        </QueuedCard>
       </MayLoadPictures>
     ),
   }
@@ -45,14 +49,17 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
   )
 }
 
-interface StepProps {
+interface QueuedCardProps {
   isFirst: boolean
   width?: number
   children: ReactNode
 }
 
-/** The first card gives the row its height at once. Each further one would be a long task by itself. */
-function InSteps({ isFirst, width, children }: StepProps) {
+/**
+ * The first card renders at once, because it gives the row its height. The others wait for `useRenderQueue`, since each
+ * of them takes long to render.
+ */
+function QueuedCard({ isFirst, width, children }: QueuedCardProps) {
   const mayRender = useRenderQueue(isFirst)
   return mayRender || isFirst ? children : <View style={{ width }} />
 }

@@ -15,7 +15,7 @@ type Props<Item, Section> = Omit<
 > &
   Observed<Item, Section>
 
-/** A sectioned list whose rows learn through `useInViewObserver` whether they are in view. */
+/** A sectioned list whose rows know through `useInViewObserver` whether they are in view. */
 export function SectionListViewObserver<Item, Section>(props: Props<Item, Section>) {
   const { observer, listProps } = useObservedList(props)
   return (

@@ -7,8 +7,8 @@ export interface ViewableReport {
 const SETTLE_MS = 100
 
 /**
- * Tells the rows of one list whether they are in view. While the list scrolls, a report only restarts
- * the timer; the rows hear of the last one when the list has settled.
+ * Calls the rows' listeners with whether they are in view. While the list scrolls, each report only restarts the timer.
+ * The last one is applied when the list has rested for `SETTLE_MS`.
  */
 export class ViewportObserver {
   private readonly listeners = new Map<number, Listener>()
@@ -18,7 +18,7 @@ export class ViewportObserver {
     this.listeners.set(index, listener)
   }
 
-  /** A recycled row may have taken the index over by now; its registration stays. */
+  /** Another row may have been recycled for this index in the meantime. Its listener stays. */
   unregisterOnViewportListener(index: number, listener: Listener) {
     if (this.listeners.get(index) === listener) this.listeners.delete(index)
   }
@@ -36,6 +36,6 @@ export class ViewportObserver {
     const indexes = viewableItems.filter(item => item.isViewable).map(item => item.index ?? 0)
     const first = Math.min(...indexes)
     const last = Math.max(...indexes)
-    for (const [index, tell] of [...this.listeners]) tell(first <= index && index <= last)
+    for (const [index, listener] of [...this.listeners]) listener(first <= index && index <= last)
   }
 }

@@ -17,29 +17,29 @@ const seen = (...indexes: number[]) => ({
   viewableItems: indexes.map(index => ({ index, isViewable: true })),
 })
 
-test('only the last report of a burst is applied, and everything between the ends is in view', () => {
+test('only the last of several quick reports is applied, to all rows from the first to the last visible one', () => {
   const observer = new ViewportObserver()
-  const told: Record<number, boolean[]> = { 2: [], 5: [], 7: [] }
-  for (const [index, calls] of Object.entries(told)) {
+  const reported: Record<number, boolean[]> = { 2: [], 5: [], 7: [] }
+  for (const [index, calls] of Object.entries(reported)) {
     observer.registerOnViewportListener(Number(index), isInView => calls.push(isInView))
   }
   observer.report(seen(2))
   jest.advanceTimersByTime(40)
   observer.report(seen(7, 3))
   jest.advanceTimersByTime(99)
-  expect(told).toEqual({ 2: [], 5: [], 7: [] })
+  expect(reported).toEqual({ 2: [], 5: [], 7: [] })
   jest.advanceTimersByTime(1)
-  expect(told).toEqual({ 2: [false], 5: [true], 7: [true] })
+  expect(reported).toEqual({ 2: [false], 5: [true], 7: [true] })
   observer.report({ viewableItems: [{ index: 5, isViewable: false }] })
   jest.runAllTimers()
-  expect(told).toEqual({ 2: [false, false], 5: [true, false], 7: [true, false] })
+  expect(reported).toEqual({ 2: [false, false], 5: [true, false], 7: [true, false] })
 })
 
 function Row({ name, index }: { name: string; index: number }) {
   return <Text>{`${name} ${useInViewObserver({ index }).inView}`}</Text>
 }
 
-test('a recycled row is told about its new index and leaves the old one to its successor', () => {
+test('a recycled row gets the reports for its new index, and the next row those for its old one', () => {
   const observer = new ViewportObserver()
   const rows = (a: number, b: number) => (
     <ViewportObserverContext value={observer}>
@@ -91,7 +91,7 @@ test('the spinner shows for a pull, not for a refresh that the app started', () 
   expect(control().refreshing).toBe(false)
 })
 
-test('the spinner ends without a connection, for which the refresh may wait long', () => {
+test('the spinner ends when the connection is lost, although the refresh is still pending', () => {
   const screen = render(
     <FlatListViewObserver data={[]} renderItem={null} refreshing onRefresh={() => {}} />,
   )
@@ -110,7 +110,7 @@ function Card({ name }: { name: string }) {
   return <Text>{name}</Text>
 }
 
-test('a card of a sideways row stays drawn when it becomes the first, or another one does', () => {
+test('the cards of a horizontal list stay mounted when another one becomes the first', () => {
   const row = (...names: string[]) => (
     <FlatListViewObserver
       horizontal

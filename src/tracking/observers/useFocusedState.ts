@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
-/** The screen's focus, one frame late; false at once when the screen is about to be removed. */
+/** `useIsFocused`, updated one frame later, and false as soon as the screen is about to be removed. */
 export function useFocusedState() {
   const navigation = useNavigation()
   const isFocused = useIsFocused()

@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useRef, useState } from 'react'
 import type { ViewportObserver } from './ViewportObserver'
 
-/** The nearest list around a row. */
+/** The observer of the nearest list around a row. */
 export const ViewportObserverContext = createContext<ViewportObserver | null>(null)
 
 interface Row {
@@ -22,7 +22,7 @@ export function useInViewObserver({ index, onInviewChanged }: Row) {
   return { inView }
 }
 
-/** For rows that only act on the change: nothing is drawn again. */
+/** The same without a state: the row only gets the callback, and doesn't re-render. */
 export function useInViewListener({ index, onInviewChanged }: Row) {
   const observer = use(ViewportObserverContext)
   const latest = useRef(onInviewChanged)

@@ -11,15 +11,15 @@ type ScrollProps = Pick<
   'onLayout' | 'onScrollEndDrag' | 'refreshControl'
 >
 
-/** What the observed lists take themselves; everything else goes to the list. */
+/** The props that the observed lists handle themselves. All others are passed to the list. */
 export interface ObservedListProps<List, Report extends ViewableReport> extends ScrollProps {
-  /** Read once, when the list first draws, like `onViewableItemsChanged`. */
+  /** Only the value of the first render is used, because React Native's lists don't accept a change of these rules. */
   viewabilityConfig?: ViewabilityConfig | null
   onViewableItemsChanged?: ((report: Report) => void) | null
   refreshing?: boolean | null
   onRefresh?: (() => void) | null
   progressViewOffset?: number
-  /** Receives the list. */
+  /** Gets the list instance. */
   forwardRef?: RefObject<List | null>
 }
 
@@ -27,7 +27,7 @@ interface ObservableList {
   recordInteraction: () => void
 }
 
-/** Turns the caller's props into the observer for the rows and the props for the list. */
+/** Returns the observer for the rows, and the props for the list. */
 export function useObservedList<List extends ObservableList, Report extends ViewableReport>(
   props: ObservedListProps<List, Report>,
 ) {
@@ -39,7 +39,7 @@ export function useObservedList<List extends ObservableList, Report extends View
     ...viewability,
     ref,
     forwardRef: undefined,
-    // The control brings its own refresh action and state.
+    // `refreshControl` has both of its own.
     refreshControl,
     refreshing: undefined,
     onRefresh: undefined,
@@ -85,7 +85,7 @@ export function completeViewabilityConfig(config?: ViewabilityConfig | null): Vi
   }
 }
 
-/** The spinner shows only for a refresh that the reader pulled for, never for one the app started. */
+/** The spinner is shown only for a refresh that the reader has pulled for, not for one that the app has started. */
 function usePullToRefresh({
   refreshing,
   onRefresh,

@@ -1,6 +1,6 @@
 import type { UserIdentity } from '../trackerRecords'
 
-/** An event as it leaves the app: with its paths and its moment. */
+/** A complete event, with its paths and its timestamp. */
 export interface StampedEvent {
   name: string
   page?: string | null
@@ -11,11 +11,14 @@ export interface StampedEvent {
   currentPath?: string
   prevPath?: string
   query?: string
-  /** Microseconds. */
+  /** In microseconds. */
   timestamp: number
 }
 
-/** Receives the events that it allows. A service overrides what it has a use for. */
+/**
+ * The base class of the tracking services. A service gets the events in `allowedEvents`, and overrides
+ * the methods that it needs.
+ */
 export class BaseTrackingService {
   private readonly allowedEvents: readonly string[]
 

@@ -47,8 +47,8 @@ const allowedEvents = [
   EventTypes.CLICK_SHARE,
 ]
 
-/** Nothing else of a context goes to the outside service, whatever an event carries. */
-const keptMembers = [
+/** The only fields of `context` that are sent to this external service. */
+const allowedFields = [
   'page_type',
   'tab',
   'menu_name',
@@ -82,8 +82,8 @@ const keptMembers = [
   'topic_name',
 ]
 
-/** What the service was told last, so that it hears only of changes. */
-const told: { session: string; user: string | null; alias: string; cookie: string } = {
+/** The values that were sent last, so that only changes are sent. */
+const lastSent: { session: string; user: string | null; alias: string; cookie: string } = {
   session: '',
   user: null,
   alias: '',
@@ -97,8 +97,8 @@ export class FirebaseTrackingService extends BaseTrackingService {
 
   override async track(event: StampedEvent) {
     const sessionId = await trackerCache.getItem('web_tracker_sessionId')
-    if (sessionId && sessionId !== told.session) {
-      told.session = sessionId
+    if (sessionId && sessionId !== lastSent.session) {
+      lastSent.session = sessionId
       analytics.setUserProperties({ custom_session_id: sessionId })
     }
     analytics.logEvent(event.name, {
@@ -114,17 +114,17 @@ export class FirebaseTrackingService extends BaseTrackingService {
 
   override onIdentityChange({ userId, userAliasId, cookieId }: UserIdentity) {
     const user = userId || null
-    if (user !== told.user) {
-      told.user = user
+    if (user !== lastSent.user) {
+      lastSent.user = user
       analytics.setUserId(user)
       analytics.setUserProperties({ custom_user_id: user })
     }
-    if (userAliasId !== told.alias) {
-      told.alias = userAliasId
+    if (userAliasId !== lastSent.alias) {
+      lastSent.alias = userAliasId
       analytics.setUserProperties({ user_alias_id: userAliasId })
     }
-    if (cookieId !== told.cookie) {
-      told.cookie = cookieId
+    if (cookieId !== lastSent.cookie) {
+      lastSent.cookie = cookieId
       analytics.setUserProperties({ cookie_id: cookieId })
     }
   }
@@ -132,7 +132,7 @@ export class FirebaseTrackingService extends BaseTrackingService {
   sanitizeValue(context: Record<string, unknown>) {
     return Object.fromEntries(
       Object.entries(context).filter(
-        ([name, value]) => keptMembers.includes(name) && value != null,
+        ([name, value]) => allowedFields.includes(name) && value != null,
       ),
     )
   }

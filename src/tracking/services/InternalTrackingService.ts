@@ -1,7 +1,7 @@
 import { trackerInstance } from '../trackerInstance'
 import { BaseTrackingService, type StampedEvent } from './BaseTrackingService'
 
-/** The in-house tracker takes every event. */
+/** The site's own tracking service gets all events. */
 export class InternalTrackingService extends BaseTrackingService {
   override shouldTrack() {
     return true

@@ -2,7 +2,7 @@ import { blankTokens } from '../blankTokens'
 import type { UserIdentity } from '../trackerRecords'
 import type { BaseTrackingService, StampedEvent } from './BaseTrackingService'
 
-/** Hands every event to each service that wants it. A service that fails loses it alone. */
+/** Passes each event to all services that track it. If one of them fails, the others still get the event. */
 export class TrackingManager {
   constructor(private readonly services: BaseTrackingService[]) {}
 

@@ -23,7 +23,7 @@ const settle = () => new Promise(resolve => setTimeout(resolve))
 
 beforeEach(() => jest.clearAllMocks())
 
-test('the outside service gets its own events only, with what it may know', async () => {
+test('the external service gets only the allowed events and fields', async () => {
   manager.track(
     event({
       page: 'home',
@@ -51,20 +51,24 @@ test('the outside service gets its own events only, with what it may know', asyn
   ])
 })
 
-test('it hears of a session and of an identity only when they change', async () => {
-  const told = () => jest.mocked(analytics.setUserProperties).mock.calls.map(([value]) => value)
+test('the external service gets the session and the identity only when they change', async () => {
+  const userProperties = () =>
+    jest.mocked(analytics.setUserProperties).mock.calls.map(([value]) => value)
   for (const session of ['session-2', 'session-2', 'session-3']) {
     jest.mocked(trackerCache.getItem).mockResolvedValueOnce(session)
     manager.track(event({}))
     await settle()
   }
-  expect(told()).toEqual([{ custom_session_id: 'session-2' }, { custom_session_id: 'session-3' }])
+  expect(userProperties()).toEqual([
+    { custom_session_id: 'session-2' },
+    { custom_session_id: 'session-3' },
+  ])
 
   const reader = { userId: '7', userAliasId: 'alias', cookieId: 'cookie' }
   for (const identity of [reader, reader, { ...reader, userId: null }]) {
     manager.onIdentityChange(identity)
   }
-  expect(told().slice(2)).toEqual([
+  expect(userProperties().slice(2)).toEqual([
     { custom_user_id: '7' },
     { user_alias_id: 'alias' },
     { cookie_id: 'cookie' },
