@@ -1,7 +1,7 @@
 import * as firstKit from '@/uikit'
 import * as kit from '.'
 
-it('names nothing that its files lack', () => {
+it('exports nothing that is undefined', () => {
   expect(Object.values(kit)).not.toContain(undefined)
 })
 

@@ -9,7 +9,7 @@ import { type ArtworkState, contentMap } from './artworkStates'
 export interface ArtworkStateViewProps {
   type: ArtworkState
   size?: 'big' | (string & {})
-  /** Replaces the state's own, unless empty; likewise the description. */
+  /** Replaces the title of the state, unless it is empty. The same is true of `description`. */
   title?: string
   description?: string
   family?: TextFamily
@@ -17,7 +17,7 @@ export interface ArtworkStateViewProps {
   children?: ReactNode
 }
 
-/** An illustrated notice in the place of content that isn't there. */
+/** An illustrated notice, shown where there is no content. */
 export function ArtworkStateView({
   type,
   size,
@@ -61,5 +61,5 @@ export function ArtworkStateView({
   )
 }
 
-/** A browser would let a long word, such as a search's, widen the notice. */
+/** In a browser a long word, such as a search term, would otherwise make the notice wider than its parent. */
 const withinParent = { maxWidth: '100%' } as const

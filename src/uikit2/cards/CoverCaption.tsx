@@ -9,7 +9,7 @@ import type { MediaCardBase } from './mediaTypes'
 interface CoverCaptionProps extends Pick<MediaCardBase<never>, 'badges' | 'to' | 'onClick'> {
   hideBadges?: boolean
   title?: string | null
-  /** The most that fit under the author. */
+  /** The maximum number of lines that fit below the author. */
   titleLines?: number
   isNarrow?: boolean
   children?: ReactNode
@@ -26,8 +26,8 @@ export function CoverCaption({
   isNarrow,
   children,
 }: CoverCaptionProps) {
-  // A longer title would reach up to the veil's button.
-  const isVeiled = coverBlockOf(badges) === 'disturbing-image'
+  // A longer title would cover the button of `MediaCoverBlocker`.
+  const isBlocked = coverBlockOf(badges) === 'disturbing-image'
   return (
     <ClickableContainer to={to} onClick={onClick}>
       <View width="100%" flexDirection="column" flexGap={8} padding={isNarrow ? 12 : 20}>
@@ -37,7 +37,7 @@ export function CoverCaption({
             size={isNarrow ? 'regular' : 'extra-large'}
             fontWeight="bold"
             family="serif"
-            numberOfLines={isVeiled ? 4 : titleLines}
+            numberOfLines={isBlocked ? 4 : titleLines}
           >
             {title}
           </Text>

@@ -8,13 +8,13 @@ interface Props
   extends Pick<MediaCardBase<unknown>, 'badges' | 'to' | 'onClick' | 'onShowBlockedMedia'> {
   media: ComponentProps<typeof ImageCoverMedia>['media']
   appearance?: MediaAppearance
-  /** The author, and the shade with the texts. */
+  /** The author, and a `CoverShade` with the texts. */
   children: ReactNode
 }
 
 /**
- * A picture with an author and texts on it. It is as high as the picture, or as what lies on it where
- * a long title or the phone's large letters need more.
+ * A picture with an author and texts on it. It is as high as the picture, or higher if a long title or a large
+ * font size needs more room.
  */
 export const CoverLayout = ({ to, onClick, appearance, children, ...cover }: Props) => (
   <View style={styles.cover}>
@@ -34,8 +34,8 @@ export const CoverLayout = ({ to, onClick, appearance, children, ...cover }: Pro
 
 const styles = StyleSheet.create({
   cover: { width: '100%', flexDirection: 'row', backgroundColor: 'black' },
-  // Takes no room in its row, so that both begin at the same edge.
+  // With this margin it takes no width in its row, so that both children start at the same edge.
   behind: { width: '100%', marginRight: '-100%' },
-  // Taps beside the texts belong to the picture.
+  // `box-none` lets taps beside the texts through to the picture.
   inFront: { width: '100%', justifyContent: 'space-between', pointerEvents: 'box-none' },
 })

@@ -6,13 +6,13 @@ import type { Opacity } from '../primitives/viewTables'
 import { FADE_HEIGHT } from './coverGradients'
 
 interface CoverShadeProps {
-  /** How dark it is behind the first line, and at the lower end. */
+  /** The opacity of the black behind the first line, and at the bottom. */
   opacities?: readonly [first: Opacity, last: Opacity]
   style?: ViewStyle
   children?: ReactNode
 }
 
-/** Dark ground for the texts on a cover. It fades out above them, so that even their first line can be read. */
+/** A dark gradient behind the texts on a cover. It fades out above them, so that even their first line can be read. */
 export function CoverShade({
   opacities: [first, last] = [60, 80],
   style,
@@ -32,7 +32,7 @@ export function CoverShade({
           { color: 'black', opacity: first, position: 0 },
           { color: 'black', opacity: last, position: 1 },
         ]}
-        style={passingTaps}
+        style={tapThrough}
       >
         {children}
       </LinearGradient>
@@ -40,6 +40,6 @@ export function CoverShade({
   )
 }
 
-// Taps beside the texts belong to the cover below.
-const passingTaps = { pointerEvents: 'box-none' } as const
+// Lets taps beside the texts through to the cover.
+const tapThrough = { pointerEvents: 'box-none' } as const
 const fadeStyle = { height: FADE_HEIGHT, pointerEvents: 'none' } as const

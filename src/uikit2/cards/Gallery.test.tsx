@@ -11,13 +11,13 @@ it.each([
   [4, 4, undefined],
   [5, 4, '+ 1'],
   [7, 4, '+ 3'],
-])('draws %i pictures in %i tiles', (count, tiles, rest) => {
+])('renders %i pictures in %i tiles', (count, tiles, rest) => {
   render(<Gallery imageUrls={pictures(count)} />)
   expect(screen.getAllByTestId('gallery-image')).toHaveLength(tiles)
   expect(screen.queryByText(/^\+/)?.children.join('')).toBe(rest)
 })
 
-it('tells which tile was tapped, and the fourth apart', () => {
+it('calls onImageClick with the index of a tile, and onMoreImageClick for the fourth', () => {
   const onImageClick = jest.fn()
   const onMoreImageClick = jest.fn()
   render(
@@ -32,7 +32,7 @@ it('tells which tile was tapped, and the fourth apart', () => {
   expect(onMoreImageClick.mock.calls).toEqual([[]])
 })
 
-it('veils the blurred pictures among the first three', () => {
+it('marks the blurred pictures among the first three', () => {
   const [first, ...others] = pictures(4)
   const { rerender } = render(<Gallery imageUrls={[{ url: first, blur: 40 }, ...others]} />)
   expect(screen.getAllByTestId('eye-off')).toHaveLength(1)

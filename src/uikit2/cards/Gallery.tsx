@@ -11,13 +11,13 @@ import { stopEvent } from '../utils/stopEvent'
 type GalleryImage = string | { url: string; blur?: number }
 
 export interface GalleryProps {
-  /** Pictures beyond the fourth are only counted. */
+  /** Only the first four are shown. The fourth tile says how many more there are. */
   imageUrls: readonly GalleryImage[]
-  /** Told which of the first three tiles was tapped. */
+  /** Called with the index of the tapped tile, for the first three. */
   onImageClick?: (index: number) => void
-  /** The fourth tile, which stands for all pictures that don't show. */
+  /** Called for a tap on the fourth tile. */
   onMoreImageClick?: () => void
-  /** For pictures that don't say how much they are blurred. */
+  /** For pictures without a `blur` of their own. */
   blur?: number
 }
 
@@ -31,7 +31,7 @@ export function Gallery({ imageUrls, onImageClick, onMoreImageClick, blur }: Gal
       key={index}
       image={image}
       blur={blur}
-      veiled={index < lastTile}
+      hasBlurMark={index < lastTile}
       hiddenCount={index === lastTile ? imageUrls.length - lastTile - 1 : 0}
       onClick={index === lastTile ? onMoreImageClick : onImageClick && (() => onImageClick(index))}
     />
@@ -55,13 +55,13 @@ export function Gallery({ imageUrls, onImageClick, onMoreImageClick, blur }: Gal
 interface TileProps {
   image: GalleryImage
   blur?: number
-  /** Whether a blurred picture says so. */
-  veiled: boolean
+  /** Whether a blurred picture gets a dark overlay with an icon. */
+  hasBlurMark: boolean
   hiddenCount: number
   onClick?: () => void
 }
 
-function Tile({ image, blur, veiled, hiddenCount, onClick }: TileProps) {
+function Tile({ image, blur, hasBlurMark, hiddenCount, onClick }: TileProps) {
   const { url, blur: ownBlur } = typeof image === 'string' ? { url: image } : image
   const isBlurred = typeof image === 'string' ? Boolean(blur) : typeof ownBlur === 'number'
   const tap = (event: GestureResponderEvent) => {
@@ -73,30 +73,30 @@ function Tile({ image, blur, veiled, hiddenCount, onClick }: TileProps) {
       <BaseButton onClick={tap} disabled={!onClick} qaTag="gallery-image">
         <Thumbnail src={url} aspectRatio={[1, 1]} blur={ownBlur ?? blur} />
         {hiddenCount > 0 && (
-          <Veil>
+          <DarkOverlay>
             <Text family="serif" size="display-small" color="white">
               + {hiddenCount}
             </Text>
-          </Veil>
+          </DarkOverlay>
         )}
-        {veiled && isBlurred && (
-          <Veil>
+        {hasBlurMark && isBlurred && (
+          <DarkOverlay>
             <Icon name="eye-off" tintColor="white" />
-          </Veil>
+          </DarkOverlay>
         )}
       </BaseButton>
     </View>
   )
 }
 
-function Veil({ children }: { children: ReactNode }) {
+function DarkOverlay({ children }: { children: ReactNode }) {
   return (
-    <Overlay zIndex={1} style={veil}>
+    <Overlay zIndex={1} style={darkStyle}>
       {children}
     </Overlay>
   )
 }
 
-/** Narrower than the narrowest step of the spacing scale. */
+/** A style, because the spacing scale (`SPACES`) has no 2. */
 const gap = { gap: 2 }
-const veil = { backgroundColor: 'rgba(0, 0, 0, 0.6)' }
+const darkStyle = { backgroundColor: 'rgba(0, 0, 0, 0.6)' }

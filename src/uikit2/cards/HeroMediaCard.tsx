@@ -12,13 +12,13 @@ import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
 const HeroMediaSizeConfigMap = {
   small: { ratio: [5, 7], hasCaption: false, titleLines: 6 },
   large: { ratio: [9, 16], hasCaption: true, titleLines: 10 },
-  /** In half the width of the screen there is room for a name and a few words. */
+  /** Half as wide as the screen, with room only for a name and a few words. */
   half: { ratio: [9, 16], hasCaption: false, titleLines: 3 },
 } satisfies Record<string, { ratio: Ratio; hasCaption: boolean; titleLines: number }>
 
 export interface HeroMediaCardProps extends MediaCardBase<{ content?: string | null }> {
   media: Omit<CoverMedia, 'ratio'> & { size: keyof typeof HeroMediaSizeConfigMap }
-  /** An appearance that names no place for the footer leaves it out. */
+  /** If this is set without `footerPlacement`, the footer isn't shown. */
   appearance?: MediaAppearance & { footerPlacement?: 'bottom' | 'right' }
 }
 
@@ -49,7 +49,7 @@ export function HeroMediaCard({
       >
         <MediaAuthorHeader
           isSticky
-          keepsRoom
+          takesSpace
           isNarrow={isNarrow}
           author={author}
           date={content.date}

@@ -14,11 +14,11 @@ export interface ImageCoverMediaProps
   media: CoverMedia
   hideUnblockButton?: boolean
   disableCoverBlocker?: boolean
-  /** The card lays its title over the picture. */
+  /** Whether the card's title lies on the picture. */
   hasCaption?: boolean
 }
 
-/** The cover of a media card. While it is blocked, only a tiny blurred form of it is fetched. */
+/** The cover of a media card. While it is blocked, only a tiny blurred version is fetched. */
 export function ImageCoverMedia({
   media: { imageUrl, ratio, isVideoCover },
   badges,

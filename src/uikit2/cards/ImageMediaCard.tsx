@@ -40,7 +40,7 @@ export function ImageMediaCard({
           appearance={appearance}
           onShowBlockedMedia={onShowBlockedMedia}
         >
-          <MediaAuthorHeader isSticky keepsRoom author={author} date={content.date} />
+          <MediaAuthorHeader isSticky takesSpace author={author} date={content.date} />
           <CoverShade style={bottomOfCover}>
             <CoverCaption
               badges={badges}

@@ -10,7 +10,7 @@ import { stopEvent } from '../utils/stopEvent'
 
 interface SubscribeButton {
   onClick?: () => void
-  /** The collection's notifications are on. */
+  /** Whether the collection's notifications are on. */
   isSubscribe?: boolean
   isLoading?: boolean
   disabled?: boolean
@@ -22,7 +22,7 @@ export interface LrvplusHeroCardProps {
   description?: string | null
   subscribeButton?: SubscribeButton
   configs?: ReadonlySet<'PLACEHOLDER' | 'HIDE DESCRIPTION' | 'HIDE SUBSCRIBE BUTTON'>
-  /** Room for what lies over the top of the card. */
+  /** Space at the top for what lies over the card there. */
   contentOffset?: number
   qaTag?: string
 }

@@ -33,14 +33,18 @@ export function MarkdownBlock({ node, family }: MarkdownBlockProps): ReactNode {
         <View width="100%" marginBottom={16}>
           <MarkdownInline
             nodes={children}
-            look={{ family, size: headingSizes[token.tag] ?? 'extra-large', fontWeight: 'bold' }}
+            textProps={{
+              family,
+              size: headingSizes[token.tag] ?? 'extra-large',
+              fontWeight: 'bold',
+            }}
           />
         </View>
       )
     case 'paragraph':
       return (
         <View width="100%" marginBottom={token.hidden ? 0 : 8}>
-          <MarkdownInline nodes={children} look={{ family }} />
+          <MarkdownInline nodes={children} textProps={{ family }} />
         </View>
       )
     case 'bullet_list':
@@ -71,7 +75,7 @@ export function MarkdownBlock({ node, family }: MarkdownBlockProps): ReactNode {
           <Separator size="hairline" />
         </View>
       )
-    // Raw HTML draws nothing.
+    // Raw HTML isn't rendered.
     default:
       return null
   }
@@ -95,7 +99,7 @@ function List({ node, family }: MarkdownBlockProps) {
   )
 }
 
-/** Room for so many digits and a point. */
+/** The width of a list number with this many digits and a point. */
 function markerWidth(digits: number) {
   return fontSizeMap.regular * 0.7 * (digits + 0.5)
 }

@@ -5,32 +5,36 @@ import { Image } from '../primitives/Image'
 import { Text, type TextProps } from '../primitives/Text'
 import type { MarkdownNode } from '../utils/parseMarkdown'
 
-/** How the texts of a block look. The kit's texts don't take it from the text around them. */
-export type MarkdownLook = Pick<TextProps, 'family' | 'size' | 'fontWeight' | 'italic' | 'color'>
+/** The style props of a block's texts. Each nested text gets them, because the kit's `Text` doesn't inherit them. */
+export type InlineTextProps = Pick<TextProps, 'family' | 'size' | 'fontWeight' | 'italic' | 'color'>
 
-/**
- * The runs of one block: texts and links flow together in one text, pictures stand between them.
- */
-export function MarkdownInline({ nodes, look }: { nodes: MarkdownNode[]; look: MarkdownLook }) {
+/** The inline content of a block. Texts and links are joined in one `Text`, pictures are rendered between these. */
+export function MarkdownInline({
+  nodes,
+  textProps,
+}: {
+  nodes: MarkdownNode[]
+  textProps: InlineTextProps
+}) {
   return groupRuns(nodes).map((run, index) =>
     isPicture(run[0]) ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no other identity
       <Picture key={index} node={run[0]} />
     ) : (
       // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no other identity
-      <Text key={index} {...look}>
-        {run.map((node, position) => renderRun(node, look, position))}
+      <Text key={index} {...textProps}>
+        {run.map((node, position) => renderRun(node, textProps, position))}
       </Text>
     ),
   )
 }
 
-function renderRun(node: MarkdownNode, look: MarkdownLook, key: number): ReactNode {
-  const withLook = (more?: TextProps) => {
-    const changed = { ...look, ...more }
+function renderRun(node: MarkdownNode, textProps: InlineTextProps, key: number): ReactNode {
+  const renderWith = (more?: TextProps) => {
+    const ownProps = { ...textProps, ...more }
     return (
-      <Text key={key} {...changed}>
-        {node.children.map((child, position) => renderRun(child, changed, position))}
+      <Text key={key} {...ownProps}>
+        {node.children.map((child, position) => renderRun(child, ownProps, position))}
       </Text>
     )
   }
@@ -42,21 +46,21 @@ function renderRun(node: MarkdownNode, look: MarkdownLook, key: number): ReactNo
     case 'hardbreak':
       return '\n'
     case 'strong':
-      return withLook({ fontWeight: look.fontWeight ?? 'medium' })
+      return renderWith({ fontWeight: textProps.fontWeight ?? 'medium' })
     case 'em':
-      return withLook({ italic: true })
+      return renderWith({ italic: true })
     case 's':
-      return withLook({ lineThrough: true })
+      return renderWith({ lineThrough: true })
     case 'link': {
       const to = toAppPath(node.token.attrGet('href'))
-      if (!to) return withLook()
+      if (!to) return renderWith()
       return (
         <LabelLink key={key} to={to}>
-          {withLook({ color: 'cyan60' })}
+          {renderWith({ color: 'cyan60' })}
         </LabelLink>
       )
     }
-    // Raw HTML draws nothing.
+    // Raw HTML isn't rendered.
     default:
       return null
   }

@@ -6,7 +6,7 @@ import { Text } from '../primitives/Text'
 import { UikitProvider } from '../primitives/UikitContext'
 import { MarkdownRenderer } from './MarkdownRenderer'
 
-/** Draws its target, so that a test sees what would open. */
+/** Has its path as a test id, so that a test can check where it leads. */
 function Link({ to, children }: KitLinkProps) {
   return <Text testID={`link ${to}`}>{children}</Text>
 }
@@ -27,7 +27,7 @@ it.each([
   ['[klik](data:text/html;base64,PHNjcmlwdD4=)'],
   ['[klik](intent://scan/#Intent;end)'],
   ['[klik](//jahat.example)'],
-])('draws %s as a plain text', markdown => {
+])('renders %s as a plain text', markdown => {
   renderMarkdown(markdown)
   expect(screen.getByText('klik')).toBeOnTheScreen()
   expect(screen.queryByTestId(/^link/)).toBeNull()
@@ -40,7 +40,7 @@ it('opens a web address in the browser page', () => {
   )
 })
 
-it('leaves out HTML and keeps what it surrounds', () => {
+it('leaves out HTML tags and keeps the text inside them', () => {
   renderMarkdown('<script>alert(1)</script>\n\nSatu <b onclick="x()">dua</b> tiga')
   expect(screen.root).toHaveTextContent('Satu dua tiga')
 })
@@ -51,7 +51,7 @@ it('numbers a list from its first number', () => {
   expect(screen.getByText('4.')).toBeOnTheScreen()
 })
 
-it('adds up the looks of nested runs', () => {
+it('combines the styles of nested texts', () => {
   renderMarkdown('# Judul *miring*\n\nIsi **tebal _dan miring_**', 'serif')
   expect(styleOf('miring')).toMatchObject({
     fontSize: 28,

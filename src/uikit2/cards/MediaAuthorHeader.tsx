@@ -9,11 +9,11 @@ import {
 } from './MediaAuthorAvatarHeader'
 
 interface MediaAuthorHeaderProps extends MediaAuthorAvatarHeaderProps {
-  /** Lies over the top of the media below it. */
+  /** Overlaps the top of the media below it. */
   isSticky?: boolean
-  /** Other texts on the media begin below it. */
-  keepsRoom?: boolean
-  /** Leaves out all but the name. */
+  /** With `isSticky`: takes space in the layout, so that other texts on the media start below it. */
+  takesSpace?: boolean
+  /** Shows only the avatar and the name. */
   isNarrow?: boolean
   contentNoPadding?: boolean
 }
@@ -22,7 +22,7 @@ export function MediaAuthorHeader({
   author,
   date,
   isSticky,
-  keepsRoom,
+  takesSpace,
   isNarrow,
   contentNoPadding,
 }: MediaAuthorHeaderProps) {
@@ -43,7 +43,7 @@ export function MediaAuthorHeader({
   }
   return (
     <ThemeProvider theme="dark">
-      <LinearGradient gradient={topGradient} style={keepsRoom ? topOfCover : topOverlay}>
+      <LinearGradient gradient={topGradient} style={takesSpace ? topOfCover : topOverlay}>
         <ClickableContainer to={author.to} onClick={author.onClick}>
           <View
             width="100%"

@@ -9,13 +9,13 @@ import { MediaCard, type MediaCardProps } from './MediaCard'
 
 const cover = (name: string) => `https://cdn.app.test/image/upload/v1/${name}.jpg`
 const author = { name: 'Kabar Kota' }
-const addressOf = () =>
+const coverUrl = () =>
   screen
     .UNSAFE_getAllByType(Image)
     .map(image => image.props.background)
     .find(address => address.includes('/v1/'))
 
-it('fetches a disturbing cover only once the reader asks for it, and covers the next one anew', () => {
+it('fetches a disturbing cover only after its button was pressed, and blocks the next cover again', () => {
   const onShow = jest.fn()
   const cardOf = (name: string) => (
     <ImageCoverMedia
@@ -25,19 +25,19 @@ it('fetches a disturbing cover only once the reader asks for it, and covers the 
     />
   )
   const { rerender } = render(cardOf('a'))
-  expect(addressOf()).toMatch(/e_blur:50,q_auto:low,w_128/)
+  expect(coverUrl()).toMatch(/e_blur:50,q_auto:low,w_128/)
   fireEvent.press(screen.getByText('Lihat'))
   expect(onShow).toHaveBeenCalledTimes(1)
-  expect(addressOf()).toMatch(/c_fill,q_auto:best,w_640/)
+  expect(coverUrl()).toMatch(/c_fill,q_auto:best,w_640/)
   expect(screen.queryByText('Lihat')).toBeNull()
 
-  // A list shows another story in the same place.
+  // A list recycles the row for another story.
   rerender(cardOf('b'))
-  expect(addressOf()).toMatch(/e_blur:50/)
+  expect(coverUrl()).toMatch(/e_blur:50/)
   expect(screen.getByText('Lihat')).toBeOnTheScreen()
 })
 
-it('offers no way to an adult cover', () => {
+it('shows no button for an adult cover', () => {
   render(
     <ImageCoverMedia
       media={{ imageUrl: cover('a'), ratio: [1, 1] }}
@@ -45,14 +45,14 @@ it('offers no way to an adult cover', () => {
     />,
   )
   expect(screen.queryByText('Lihat')).toBeNull()
-  expect(addressOf()).toMatch(/e_blur:50/)
+  expect(coverUrl()).toMatch(/e_blur:50/)
 })
 
 it.each<[MediaCardProps['content']['type'], string[]]>([
   ['title', ['Judul']],
   ['caption', ['Isi']],
   ['title-caption', ['Judul', 'Isi']],
-])('draws the texts of "%s"', (type, texts) => {
+])('renders the texts of "%s"', (type, texts) => {
   render(
     <MediaCard
       author={author}
@@ -79,7 +79,7 @@ it.each<[Partial<HeroMediaCardProps>, boolean, boolean]>([
   [{ media: { size: 'large' } }, true, true],
   [{ media: { size: 'large' }, appearance: {} }, true, false],
   [{ media: { size: 'large' }, appearance: { footerPlacement: 'right' } }, true, true],
-])('draws the hero card %j', (props, hasCaption, hasFooter) => {
+])('renders the hero card %j', (props, hasCaption, hasFooter) => {
   render(
     <HeroMediaCard
       author={author}
@@ -93,7 +93,7 @@ it.each<[Partial<HeroMediaCardProps>, boolean, boolean]>([
   expect(Boolean(screen.queryByText('kaki'))).toBe(hasFooter)
 })
 
-it('tells the age of a story anew when the reader returns to the app', () => {
+it('updates the age of a story when the reader returns to the app', () => {
   const onChange = jest.spyOn(appState, 'onChange')
   const now = Date.now()
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now)

@@ -17,7 +17,7 @@ export interface MediaCardProps extends MediaCardBase<MediaCaption> {
     component?: ReactElement | null
     /** Below the texts unless "top". */
     placement?: 'top' | 'bottom'
-    /** Taps on the media are its own business: players, embedded posts, polls. */
+    /** For media that handle taps themselves, such as players, embedded posts and polls. */
     hasOwnClickHandler?: boolean
   }
   appearance?: MediaAppearance & { contentNoPadding?: boolean }
@@ -55,7 +55,7 @@ export function MediaCard({
         flexDirection="column"
         flexAlignItems="center"
         position="relative"
-        {...(isMediaOnTop && givingWay)}
+        {...(isMediaOnTop && clippable)}
       >
         {isMediaOnTop && mediaElement}
         <MediaAuthorHeader
@@ -84,7 +84,7 @@ export function MediaCard({
         </View>
       </ClickableContainer>
       {mediaElement && !isMediaOnTop && (
-        <View width="100%" marginBottom={footer ? 20 : 0} {...givingWay}>
+        <View width="100%" marginBottom={footer ? 20 : 0} {...clippable}>
           {mediaElement}
         </View>
       )}
@@ -97,8 +97,8 @@ export function MediaCard({
   )
 }
 
-/** Where the card's height is limited, its media is cut and its words stay whole. */
-const givingWay = { flexShrink: 1, overflow: 'hidden' } as const
+/** If the card's height is limited, its media is clipped rather than its texts. */
+const clippable = { flexShrink: 1, overflow: 'hidden' } as const
 
 function Caption({ caption }: { caption: MediaCaption }) {
   if ('component' in caption) return caption.component
@@ -123,7 +123,7 @@ function Media({
   onClick,
   onShowBlockedMedia,
 }: MediaProps) {
-  // A cover blocks itself.
+  // `ImageCoverMedia` contains a `MediaCoverBlocker` itself.
   const isCover = isValidElement(component) && component.type === ImageCoverMedia
   const media =
     isCover && !hasOwnClickHandler ? (

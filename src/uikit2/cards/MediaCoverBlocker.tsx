@@ -12,16 +12,16 @@ import type { CoverBlock } from './mediaBadges'
 
 interface MediaCoverBlockerProps {
   variant: CoverBlock
-  /** What is covered: the next content in the same place is covered anew. */
+  /** Identifies the content. If a recycled row gets other content, that is blocked again. */
   identity?: string | null
   hideButton?: boolean
-  /** A title lies over the lower half and would take the button's taps, so the notice keeps above it. */
+  /** Whether a title lies on the lower half. There it would cover the button, so the notice moves up. */
   hasCaption?: boolean
   onShowMedia?: () => void
   children?: ReactNode
 }
 
-/** Covers disturbing media until the reader asks for them, and adult media for good. */
+/** Blocks disturbing media until the reader presses the button, and adult media always. */
 export function MediaCoverBlocker({
   variant,
   identity,
@@ -35,7 +35,7 @@ export function MediaCoverBlocker({
     <View width="100%">
       {!shown && (
         <ThemeProvider theme="dark">
-          <BlurView blurType="dark" style={veil} />
+          <BlurView blurType="dark" style={blurStyle} />
           {variant === 'disturbing-image' && (
             <Overlay
               zIndex={2}
@@ -76,4 +76,4 @@ const aboveCaption = {
   style: { paddingTop: 76 },
 } as const
 
-const veil = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2 } as const
+const blurStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2 } as const

@@ -11,7 +11,7 @@ export interface PollingProps {
   totalVoterCount?: number
   startDate: Date | string
   endDate: Date | string
-  /** The caller sends the vote and passes the options back with it. */
+  /** The caller has to send the vote, and then to pass the updated `options`. */
   onSubmitVote?: (value: string) => void
   submitLoading?: boolean
 }
@@ -49,8 +49,8 @@ export function Polling({
       ))}
       <Text size="small">
         {phase === 'announced'
-          ? `Polling dimulai ${writeTime(startDate)}`
-          : `${totalVoterCount > 0 ? `${totalVoterCount} Voters · ` : ''}Polling berakhir ${writeTime(endDate)}`}
+          ? `Polling dimulai ${formatTime(startDate)}`
+          : `${totalVoterCount > 0 ? `${totalVoterCount} Voters · ` : ''}Polling berakhir ${formatTime(endDate)}`}
       </Text>
       {phase === 'open' && (
         <Button
@@ -78,7 +78,7 @@ function phaseOf(
   return new Date(startDate).getTime() <= now ? 'open' : 'announced'
 }
 
-function writeTime(date: Date | string) {
+function formatTime(date: Date | string) {
   return formatDate(date, 'dd MMMM yyyy HH:mm', {
     withTimeZoneSuffix: true,
     withAfterwardsCopyIfLessThanOneDay: true,

@@ -15,7 +15,7 @@ export interface PremiumTopicCardProps {
   title?: string | null
   description?: string | null
   textHexColor?: string
-  /** Makes what stands above the children a link. */
+  /** Makes everything above the children a link. */
   to?: string
   /** "HERO" leaves room for the page's header. */
   variant?: keyof typeof titleSizes
@@ -23,7 +23,7 @@ export interface PremiumTopicCardProps {
   children?: ReactNode
 }
 
-/** The head of a premium topic, on the topic's own colours. */
+/** The header of a premium topic, in the topic's own colours. */
 export function PremiumTopicCard({
   gradient,
   imageLogo,

@@ -11,7 +11,7 @@ export interface RunningNewsNotification {
 
 interface RunningNewsBellProps {
   notification: RunningNewsNotification
-  /** Stands on the page with its label; else on the picture, as an icon alone. */
+  /** For the button below the cover, which has a label. The one on the cover has only an icon. */
   labelled?: boolean
 }
 
@@ -21,7 +21,7 @@ export function RunningNewsBell({ notification, labelled = false }: RunningNewsB
   const { isFollowed, isLoading, disabled, onClick } = notification
   const icon = { name: isLoading ? 'loader' : isFollowed ? 'bell-check' : 'bell-plus' } as const
   const label = isFollowed ? 'Notifikasi telah aktif' : 'Aktifkan Notifikasi'
-  // On the page an offer stands out in the opposite look, and steps back once it is taken.
+  // Below the cover the button has the opposite theme to stand out, and the page's own once notifications are on.
   const opposite = type === 'dark' ? 'light' : 'dark'
   const onPage = isFollowed ? type : opposite
   return (

@@ -22,7 +22,7 @@ export interface RunningNewsCardProps {
     lastUpdateDate?: Date | string | null
   }
   media: { imageUrl?: string | null; ratio?: Ratio }
-  /** How far the bar with badge and bell stands from the top, 20 by default. */
+  /** The distance of the badge and the notification button from the top, 20 by default. */
   appearance?: { topOffset?: number }
   isLive?: boolean
   to?: string
@@ -31,7 +31,7 @@ export interface RunningNewsCardProps {
   onClickSummaryInfoButton?: () => void
 }
 
-/** The head of a breaking-news collection. */
+/** The header of a breaking-news collection. */
 export function RunningNewsCard({
   variant,
   content,
@@ -67,14 +67,14 @@ export function RunningNewsCard({
               fontWeight="bold"
               family="serif"
               size={config.titleSize}
-              // Else a browser lets a long word widen all lines.
+              // Otherwise a long word would make all lines wider in a browser.
               style={fullWidth}
             >
               {content.title}
             </Text>
             {config.hasLastUpdate && content.lastUpdateDate ? (
               <Text size="small" colorScheme="placeholder">
-                Last update {writeTime(content.lastUpdateDate)}
+                Last update {formatTime(content.lastUpdateDate)}
               </Text>
             ) : null}
             {content.caption && (
@@ -120,7 +120,7 @@ function Caption({
 const fullWidth = { width: '100%' } as const
 const centered = new Set(['CENTERED'] as const)
 
-function writeTime(date: Date | string) {
+function formatTime(date: Date | string) {
   return formatDate(date, 'dd MMMM yyyy HH:mm', {
     withoutDistance: true,
     withTimeZoneSuffix: true,

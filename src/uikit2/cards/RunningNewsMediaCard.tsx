@@ -10,17 +10,17 @@ export interface RunningNewsMediaCardProps {
   children?: ReactNode
 }
 
-/** One entry of a timeline, with its mark on the rail. */
+/** One entry of a timeline, with a mark on its vertical line. */
 export function RunningNewsMediaCard({ date, children }: RunningNewsMediaCardProps) {
   const { scheme } = useTheme()
-  const time = useTimelyText(() => (date === 'last-update' ? 'Update terbaru' : writeTime(date)))
+  const time = useTimelyText(() => (date === 'last-update' ? 'Update terbaru' : formatTime(date)))
   return (
     <View width="100%" flexDirection="row">
       <View width={10} flexDirection="column" flexAlignItems="center">
         <View width={1} flex={1} backgroundColor={scheme.separator} />
       </View>
       <View flex={1} flexDirection="column" paddingLeft={20} paddingY={20}>
-        <View flexDirection="row" flexAlignItems="center" style={ontoRail}>
+        <View flexDirection="row" flexAlignItems="center" style={ontoLine}>
           <View width={7} height={7} marginRight={20} backgroundColor="red50" style={diamond} />
           <Text color="red50">{time}</Text>
         </View>
@@ -32,12 +32,12 @@ export function RunningNewsMediaCard({ date, children }: RunningNewsMediaCardPro
   )
 }
 
-function writeTime(date: Date | string) {
+function formatTime(date: Date | string) {
   return formatDate(date, 'd MMM yyyy HH:mm', {
     withTimeZoneSuffix: true,
     withAfterwardsCopyIfLessThanOneDay: true,
   })
 }
 
-const ontoRail = { marginLeft: -28 }
+const ontoLine = { marginLeft: -28 }
 const diamond = { transform: [{ rotate: '45deg' }] }

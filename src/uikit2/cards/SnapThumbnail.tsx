@@ -15,7 +15,7 @@ export interface SnapThumbnailProps {
   onPressSnapItem?: (event: GestureResponderEvent) => void
 }
 
-/** The way into a snap: its picture in a ring that says whether it is live, new or seen. */
+/** Opens a snap. The ring around its picture shows whether it is live, new or seen. */
 export function SnapThumbnail({ item, loading = false, onPressSnapItem }: SnapThumbnailProps) {
   return (
     <BaseButton disabled={loading} onClick={onPressSnapItem}>

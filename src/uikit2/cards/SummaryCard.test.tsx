@@ -32,7 +32,7 @@ it('shows no point beyond the third, and none after a number', () => {
   expect(screen.queryByText(/baris [12]/)).toBeNull()
 })
 
-it('explains itself in the shared sheet', () => {
+it('opens an explanation in the bottom sheet', () => {
   const onClick = jest.fn()
   render(
     <BottomSheetProvider>

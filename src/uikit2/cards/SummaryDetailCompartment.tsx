@@ -17,13 +17,13 @@ export interface SummaryDetailCompartmentProps {
   type: 'markdown' | 'raw'
   configs?: ReadonlySet<SummaryDetailConfig>
   action?: (event: SummaryEvent) => void
-  /** Stands under the summary: how and when it was made. */
+  /** A text below the summary, which says how and when it was made. */
   summaryInfo?: string
 }
 
 const look = summaryConfig.compartment
 
-/** The whole AI summary of a story, with the question whether it helped. */
+/** The whole AI summary of a story, with buttons to say whether it helped. */
 export function SummaryDetailCompartment({
   title,
   content,

@@ -1,4 +1,4 @@
-/** What a summary compartment tells its owner. */
+/** The events that `SummaryDetailCompartment` passes to `action`. */
 export const SummaryEvent = {
   CLICK_INFO: 'CLICK_INFO',
   CLICK_VIDEO: 'CLICK_VIDEO',

@@ -13,7 +13,7 @@ interface SummaryInfoButtonProps {
   onClick?: () => void
 }
 
-/** Explains in the shared sheet how summaries come about. */
+/** Opens a bottom sheet that explains how summaries are made. */
 export function SummaryInfoButton({ variant, onClick }: SummaryInfoButtonProps) {
   const { scheme } = useTheme()
   const { bottomSheetRef } = useBottomSheetContext()

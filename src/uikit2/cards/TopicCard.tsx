@@ -28,7 +28,7 @@ export interface TopicCardProps {
   title?: string | null
   image?: string | null
   summary?: { content: string; type: SummaryType } | null
-  /** The buttons below. They open nothing themselves. */
+  /** The buttons at the bottom. They only call `onClick`. */
   footer?: ReadonlySet<'READ MORE' | 'VIDEO' | 'AUDIO'>
   configs?: ReadonlySet<'DISABLE CLAMP' | 'HIDE AI LABEL'>
   variant?: keyof typeof topicCardVariantMap
@@ -98,7 +98,7 @@ function Footer({
   return (
     <View flexDirection="row" flexAlignItems="center" flexGap={8} paddingX={20} paddingBottom={20}>
       {buttons.has('READ MORE') && (
-        // The opposite look lifts the button off the page.
+        // The opposite theme makes the button stand out.
         <ThemeProvider theme={type === 'dark' ? 'light' : 'dark'}>
           <Button size="small" variant="glass" onClick={() => onClick?.('CLICK READ MORE')}>
             Baca Selengkapnya

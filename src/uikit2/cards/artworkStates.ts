@@ -1,7 +1,7 @@
 interface ArtworkContent {
   title: string
   description: string
-  /** File name among the kit's logos. */
+  /** The file's name in the kit's "assets/logos". */
   picture: string
 }
 

@@ -1,6 +1,6 @@
 import type { ColorShade } from '../primitives/colorShades'
 
-/** In the order in which they are drawn. */
+/** In the order in which they are shown. */
 export const MediaBadgeConfigMap = {
   'current-read': { text: 'Sedang Dibaca', color: 'blue', type: 'basic' },
   ugc: { text: 'Konten Pengguna', color: 'red', type: 'basic' },
@@ -13,7 +13,7 @@ export type MediaBadge = keyof typeof MediaBadgeConfigMap
 
 export type CoverBlock = 'no-block' | 'disturbing-image' | 'adult-content'
 
-/** Why a picture with these badges is covered. */
+/** Whether and why a picture with these badges is blocked. */
 export function coverBlockOf(badges: ReadonlySet<string> | undefined): CoverBlock {
   if (badges?.has('disturbing-image')) return 'disturbing-image'
   return badges?.has('adult-content') ? 'adult-content' : 'no-block'

@@ -21,7 +21,7 @@ export interface CoverMedia {
 }
 
 interface MediaContent<Caption> {
-  /** Which texts are drawn. */
+  /** Which texts are shown. */
   type: 'title' | 'caption' | 'title-caption'
   title?: string | null
   caption?: Caption
@@ -30,12 +30,12 @@ interface MediaContent<Caption> {
 
 export interface MediaAppearance {
   hideBadges?: boolean
-  /** The blocker offers no way to see the picture. */
+  /** Hides the button that shows a blocked picture. */
   hideUnblockButton?: boolean
   disableDisturbingCoverMedia?: boolean
 }
 
-/** What all cards for one piece of content take. */
+/** The props that all media cards share. */
 export interface MediaCardBase<Caption> {
   author: MediaAuthor
   content: MediaContent<Caption>
@@ -43,6 +43,6 @@ export interface MediaCardBase<Caption> {
   footer?: ReactNode
   to?: string
   onClick?: PressHandler
-  /** The reader chose to see a blocked picture. */
+  /** Called when the reader chooses to see a blocked picture. */
   onShowBlockedMedia?: () => void
 }

@@ -9,6 +9,6 @@ it.each([
   ['2024-01-05T14:30:00Z', '2024-01-05T15:30:00Z', 'Periode 5 Jan 2024'],
   // One day in London, two in Jakarta.
   ['2024-01-05T16:00:00Z', '2024-01-05T18:00:00Z', 'Periode 5 - 6 Jan 2024'],
-])('writes the period from %s to %s', (from, to, label) => {
+])('formats the period from %s to %s', (from, to, label) => {
   expect(periodLabel({ from, to })).toBe(label)
 })

@@ -11,18 +11,21 @@ export interface Period {
   to: Date | string
 }
 
-/** The days of a period, as Jakarta counts them, without repeating what both have in common. */
+/**
+ * The first and last day of a period, in Jakarta's time zone. The first one's month and year are left out if
+ * the last one has the same.
+ */
 export function periodLabel({ from, to }: Period): string {
-  const write = (date: Date | string, pattern: string) =>
+  const format = (date: Date | string, pattern: string) =>
     formatDate(date, pattern, { withoutDistance: true })
   const start = new JakartaDate(from)
   const end = new JakartaDate(to)
-  if (differenceInCalendarDays(end, start) < 1) return `Periode ${write(from, 'd MMM yyyy')}`
+  if (differenceInCalendarDays(end, start) < 1) return `Periode ${format(from, 'd MMM yyyy')}`
   const pattern =
     differenceInCalendarYears(end, start) > 0
       ? 'd MMM yyyy'
       : differenceInCalendarMonths(end, start) > 0
         ? 'd MMM'
         : 'd'
-  return `Periode ${write(from, pattern)} - ${write(to, 'd MMM yyyy')}`
+  return `Periode ${format(from, pattern)} - ${format(to, 'd MMM yyyy')}`
 }

@@ -1,13 +1,13 @@
 import type { TextSize } from '../primitives/textTables'
 
-interface RunningNewsLook {
+interface RunningNewsLayout {
   titleSize: TextSize
-  /** Where the button for notifications stands. */
+  /** The position of the notification button. */
   bell?: 'top' | 'bottom'
   hasLogo: boolean
   hasLastUpdate: boolean
   hasPeriod: boolean
-  /** Whether the picture keeps its own ratio; else it is square. */
+  /** Whether the picture keeps its own aspect ratio. Otherwise it is square. */
   keepsRatio: boolean
 }
 
@@ -36,6 +36,6 @@ export const RunningNewsCardConfigMap = {
     hasPeriod: true,
     keepsRatio: false,
   },
-} satisfies Record<string, RunningNewsLook>
+} satisfies Record<string, RunningNewsLayout>
 
 export type RunningNewsVariant = keyof typeof RunningNewsCardConfigMap

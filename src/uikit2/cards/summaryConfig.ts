@@ -19,7 +19,7 @@ export const summaryConfig = {
   },
 } as const
 
-/** The most lines that a card shows of its summary. */
+/** The maximum number of lines that a card shows of its summary. */
 export const numberOfLinesConfig = { raw: 6, markdown: 5 }
 
 export type SummaryType = keyof typeof numberOfLinesConfig

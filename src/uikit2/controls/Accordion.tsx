@@ -6,11 +6,11 @@ import { View, type ViewProps } from '../primitives/View'
 
 export interface AccordionProps {
   title?: ReactNode
-  /** Stands before the chevron. */
+  /** Rendered before the chevron. */
   label?: ReactNode
-  /** Open at first. */
+  /** Whether it is open at first. */
   defaultState?: boolean
-  /** Told whether the accordion was open before the tap. */
+  /** Called with whether the accordion was open before the tap. */
   onClick?: (open: boolean) => void
   containerStyle?: Omit<ViewProps, 'children'>
   noPadding?: boolean

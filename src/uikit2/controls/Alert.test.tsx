@@ -18,7 +18,7 @@ it('closes once, by hand or by its timer', () => {
   expect(onClose).toHaveBeenCalledTimes(1)
 })
 
-it('closes by its timer, unless it left the screen before', () => {
+it('closes by its timer, unless it has unmounted before', () => {
   const onClose = jest.fn()
   const alert = <Alert closeTimer={5000} hideCloseIcon onClose={onClose} variant="warn" />
   const { unmount } = render(alert)

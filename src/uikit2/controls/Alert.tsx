@@ -20,13 +20,13 @@ export interface AlertProps {
   leftIcon?: IconName
   actionButton?: { text: string; onClick?: () => void }
   hideCloseIcon?: boolean
-  /** Milliseconds after which the alert closes by itself, counted from its first drawing. */
+  /** In milliseconds after the first render. The alert then closes by itself. */
   closeTimer?: number
   onClose?: () => void
   animation?: AlertAnimation
 }
 
-/** A banner with one message. Once closed it stays closed: each message is an alert of its own. */
+/** A banner with one message. Once closed it stays closed, so each message needs an `Alert` of its own. */
 export function Alert({
   variant = 'other',
   children,

@@ -61,11 +61,11 @@ export interface AvatarHeaderProps {
   size: AvatarHeaderSize
   avatar: { imageUrl?: string | null; bordered?: boolean }
   content: { title: string; titleInfo?: string; description?: ReactNode; iconName?: IconName }
-  /** Stands above the name. */
+  /** Rendered above the name. */
   label?: ReactNode
   action?: AvatarHeaderAction
   appearance?: { actionPlacement?: 'left' | 'bottom' | (string & {}) }
-  /** Where the avatar and the texts lead. */
+  /** Makes the avatar and the texts a link. */
   navigate?: { to?: string; onClick?: PressHandler }
 }
 

@@ -45,7 +45,7 @@ export function Badge({
     >
       {iconLeft && <Icon name={iconLeft} size={iconSize} tintColor={content} />}
       <Text
-        // The badge's height is fixed, and cuts off larger letters.
+        // Larger letters would be cut off, because the badge has a fixed height.
         allowFontScaling={false}
         color={content}
         size={textSize}

@@ -9,7 +9,7 @@ export interface BaseButtonProps extends LabelLinkProps {
   ref?: Ref<View>
 }
 
-/** A touchable area without a look of its own; with a path, a link to it. */
+/** A touchable area without a style of its own. With `to` it is a link. */
 export function BaseButton({ to, onClick, qaTag, children, ...others }: BaseButtonProps) {
   if (to !== undefined) {
     return (

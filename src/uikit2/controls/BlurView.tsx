@@ -5,7 +5,7 @@ import { colors } from '../primitives/colors'
 import { useTheme } from '../primitives/ThemeProvider'
 
 export interface BlurViewProps extends Omit<BlurProps, 'type'> {
-  /** "solid" is opaque, a text with "dark" in it darkens, any other lightens what lies behind. */
+  /** "solid" is opaque, any text with "dark" in it darkens what is behind the view, and any other text lightens it. */
   blurType?: string
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -18,14 +18,14 @@ export function BlurView({ blurType, style, ...others }: BlurViewProps) {
     return <View {...others} style={[{ backgroundColor }, style]} />
   }
   const dark = /dark/i.test(blurType ?? '')
-  const veil = `${dark ? colors.gray90 : colors.gray5}BB`
+  const tint = `${dark ? colors.gray90 : colors.gray5}BB`
   return (
     <Blur
       type={dark ? 'dark' : 'light'}
       amount={10}
-      fallbackColor={veil}
+      fallbackColor={tint}
       {...others}
-      style={[{ backgroundColor: veil }, style]}
+      style={[{ backgroundColor: tint }, style]}
     />
   )
 }

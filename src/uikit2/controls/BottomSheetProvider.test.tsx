@@ -42,7 +42,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-it('tells the request once that its sheet has closed, after its content has gone', () => {
+it('calls onDismiss once, after the content of the closed sheet has unmounted', () => {
   const onDismiss = jest.fn()
   present('menu', onDismiss)
   settle()
@@ -53,7 +53,7 @@ it('tells the request once that its sheet has closed, after its content has gone
   expect(onDismiss).toHaveBeenCalledTimes(1)
 })
 
-it('keeps the content and the callback of a sheet opened from a callback', () => {
+it('keeps the content and the callback of a sheet that onDismiss has opened', () => {
   const second = jest.fn()
   present('first', () =>
     sheet.present({
@@ -81,12 +81,12 @@ it('keeps a sheet that is presented while the one before is closing', () => {
   expect(screen.getByText('second')).toBeOnTheScreen()
 })
 
-it('closes the topmost of all sheets, and tells whether there was one', () => {
+it('closes the topmost of all sheets, and returns whether there was one', () => {
   expect(openSheets.closeTopmost()).toBe(false)
   present('menu')
   settle()
   act(() => expect(openSheets.closeTopmost()).toBe(true))
-  // On its way out it no longer takes a press of the back button.
+  // While it is closing it no longer handles the back button.
   expect(openSheets.closeTopmost()).toBe(false)
   settle()
   expect(screen.queryByText('menu')).toBeNull()

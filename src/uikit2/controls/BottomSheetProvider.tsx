@@ -16,7 +16,7 @@ export interface BottomSheetProviderProps extends Omit<DynamicBottomSheetModalPr
   children?: ReactNode
 }
 
-/** One sheet for everything below. */
+/** Provides one bottom sheet, which all its children share. */
 export function BottomSheetProvider({ children, ...styles }: BottomSheetProviderProps) {
   const bottomSheetRef = useRef<SheetController>(null)
   return (

@@ -8,7 +8,7 @@ import { ClickableContainer } from './ClickableContainer'
 
 const styleOf = (tag: string) => StyleSheet.flatten(screen.getByTestId(tag).props.style)
 
-it('changes its colours while a finger is on it', () => {
+it('changes its colours while it is pressed', () => {
   render(<Button qaTag="save">Simpan</Button>)
   expect(styleOf('save').backgroundColor).toBe(colors.cyan70)
   fireEvent(screen.getByTestId('save'), 'pressIn')
@@ -37,7 +37,7 @@ it('ignores presses while disabled', () => {
   expect(onClick).not.toHaveBeenCalled()
 })
 
-it('becomes a link of the host when it has a path', () => {
+it('renders the link component of the app when it has a path', () => {
   const Link = jest.fn(() => null)
   const kit = new NativeUIKit('', Link, undefined, 'https://cdn.app.test/image/upload')
   const onClick = jest.fn()
@@ -52,7 +52,7 @@ it('becomes a link of the host when it has a path', () => {
   )
 })
 
-it('keeps a tap within a clickable region', () => {
+it('stops the propagation of a tap on a clickable container', () => {
   const onClick = jest.fn()
   const event = { stopPropagation: jest.fn(), preventDefault: jest.fn() }
   render(

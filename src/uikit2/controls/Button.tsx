@@ -14,7 +14,7 @@ export type ButtonProps = ButtonContentProps &
   Pick<BaseButtonProps, 'to' | 'onClick' | 'onLongPress' | 'qaTag' | 'style'> & {
     disabled?: boolean
     rounded?: boolean
-    /** As wide as the place it stands in. */
+    /** As wide as its parent. */
     block?: boolean
   }
 
@@ -85,7 +85,7 @@ const blurStyle: ViewStyle = {
   overflow: 'hidden',
 }
 
-/** Its texts are white, so the pane stays thin enough to read them over a dark picture. */
+/** Mostly transparent, so that its white text can be read over a dark picture. */
 const whiteGlass: ViewStyle = { backgroundColor: `${colors.white}33` }
 
 function restingColors(variant: ButtonVariant, theme: ThemeType) {
@@ -95,8 +95,8 @@ function restingColors(variant: ButtonVariant, theme: ThemeType) {
 
 function pressedColors(variant: ButtonVariant, theme: ThemeType) {
   if (variant === 'transparent') {
-    const veil = theme === 'dark' ? 'rgba(10, 10, 10, 0.2)' : 'rgba(247, 247, 247, 0.2)'
-    return { backgroundColor: veil, borderColor: veil }
+    const tint = theme === 'dark' ? 'rgba(10, 10, 10, 0.2)' : 'rgba(247, 247, 247, 0.2)'
+    return { backgroundColor: tint, borderColor: tint }
   }
   const { activeBackground, activeOutline } = getButtonColors(variant, theme)
   return { backgroundColor: colors[activeBackground], borderColor: colors[activeOutline] }

@@ -16,7 +16,7 @@ import { Spinner } from './Spinner'
 export interface ButtonContentProps {
   variant?: ButtonVariant
   size?: ButtonSize
-  /** The only icon of a button without a label. The name "loader" turns, here and at the sides. */
+  /** The icon of a button without a label. An icon named "loader" spins, here and beside a label. */
   icon?: IconProps
   leftIcon?: IconProps
   rightIcon?: IconProps

@@ -8,7 +8,7 @@ import { View } from '../primitives/View'
 export interface CheckboxProps {
   checked?: boolean
   disabled?: boolean
-  /** Told the new state, which the caller passes back. */
+  /** Called with the new state. The caller has to pass it back as `checked`. */
   onClick?: (checked: boolean) => void
 }
 

@@ -7,12 +7,12 @@ import { LabelLink } from './LabelLink'
 export interface ClickableContainerProps {
   to?: string
   onClick?: (event: GestureResponderEvent) => void
-  /** Names a region without words, such as a picture. */
+  /** The accessibility label for children without text, such as a picture. */
   label?: string
   children?: ReactNode
 }
 
-/** Makes a whole region open a path or run a handler. With neither it leaves the region alone. */
+/** Makes all its content a link or a button. Without `to` and `onClick` it renders only the children. */
 export function ClickableContainer({ to, onClick, label, children }: ClickableContainerProps) {
   if (to === undefined && !onClick) return children
   const press =
@@ -21,11 +21,11 @@ export function ClickableContainer({ to, onClick, label, children }: ClickableCo
       stopEvent(event)
       onClick(event)
     })
-  const Region = to === undefined ? BaseButton : LabelLink
+  const Touchable = to === undefined ? BaseButton : LabelLink
   return (
-    <Region to={to} onClick={press} accessibilityLabel={label} style={fullWidth}>
+    <Touchable to={to} onClick={press} accessibilityLabel={label} style={fullWidth}>
       {children}
-    </Region>
+    </Touchable>
   )
 }
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ConfirmationDialog } from './ConfirmationDialog'
 
-it('calls the handler of each button that is offered, and of no disabled one', () => {
+it('calls the handler of each visible button, but not of a disabled one', () => {
   const calls: string[] = []
   const action = (text: string, disabled?: boolean) => ({
     text,

@@ -19,7 +19,7 @@ const actionButtonLayoutConfig = {
 
 export interface ConfirmationDialogProps {
   title?: string
-  /** Offers a close button beside the title. */
+  /** Shows a close button beside the title. */
   onClose?: () => void
   actions?: {
     cancel?: DialogAction
@@ -30,7 +30,7 @@ export interface ConfirmationDialogProps {
   children?: ReactNode
 }
 
-/** A question for the shared sheet. It closes nothing itself, its buttons only call their handlers. */
+/** A confirmation for the bottom sheet. Its buttons only call their handlers, which have to close the sheet. */
 export function ConfirmationDialog(props: ConfirmationDialogProps) {
   const marginBottom = useSheetBottomSpace()
   return (

@@ -17,12 +17,12 @@ export interface SheetRequest<Props extends object = object> {
 }
 
 export interface SheetController {
-  /** Shows the component; a sheet that is open changes its content at once. */
+  /** Opens the sheet with the component. If it is open already, its content changes at once. */
   present<Props extends object>(request: SheetRequest<Props>): void
   dismiss(): void
-  /** To the lowest of its heights. */
+  /** Moves the sheet to the smallest of its heights. */
   collapse(): void
-  /** To the highest of its heights. */
+  /** Moves the sheet to the largest of its heights. */
   expand(): void
 }
 
@@ -45,7 +45,7 @@ export function DynamicBottomSheetModal({
   useImperativeHandle(ref, () => ({
     present(next) {
       setRequest(next as SheetRequest)
-      // The sheet may be on its way out for the request before.
+      // The sheet may still be closing after the previous request.
       sheet.current?.open()
     },
     dismiss: () => sheet.current?.close(),
@@ -61,7 +61,7 @@ export function DynamicBottomSheetModal({
       ref={sheet}
       {...getBottomSheetConfiguration(options, windowHeight * 0.9)}
       onClosed={() => {
-        // Cleared first: the callback may present the next sheet.
+        // Must come first, because the callback may present the next sheet.
         setRequest(undefined)
         options.onDismiss?.()
       }}

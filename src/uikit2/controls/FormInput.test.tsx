@@ -33,7 +33,7 @@ it('hides a password until the eye is tapped', () => {
   expect(isHidden()).toBe(true)
 })
 
-it('offers its options in the shared sheet', () => {
+it('shows its options in the bottom sheet', () => {
   const onChange = jest.fn()
   const options = [
     { label: 'Terbaru', value: 'new' },
@@ -49,7 +49,7 @@ it('offers its options in the shared sheet', () => {
   expect(onChange.mock.calls).toEqual([[options[1]]])
 })
 
-it('tells the value of a radio button, unless it is disabled', () => {
+it('calls onChange with the value of a radio button, unless it is disabled', () => {
   const onChange = jest.fn()
   const { rerender } = render(
     <Radio value="a" onChange={onChange} disabled>

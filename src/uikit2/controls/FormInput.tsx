@@ -8,7 +8,7 @@ export interface FormInputProps
     Pick<InputContainerProps, 'addOnLeft' | 'addOnRight' | 'borderRadius'>,
     Pick<TextInputProps, 'type' | 'inputProps' | 'inputRef'> {}
 
-/** A text field with all that belongs to it. */
+/** A text field with its label, messages and add-ons. */
 export function FormInput({
   type,
   inputProps,

@@ -17,11 +17,11 @@ export interface FormInputSelectProps extends Omit<FormLabelProps, 'children'> {
   options: readonly SelectOption[]
   value?: SelectOption | null
   onChange?: (option: SelectOption) => void
-  /** The field was tapped; the options open after it. */
+  /** Called for a tap on the field, before the options open. */
   onClick?: () => void
-  /** Of the sheet with the options; without it the sheet is as high as they are. */
+  /** The height of the bottom sheet. By default it is as high as the options. */
   height?: SheetHeight
-  /** A trigger in place of the field. */
+  /** Rendered in place of the field. A tap on it opens the options, too. */
   children?: ReactNode
 }
 

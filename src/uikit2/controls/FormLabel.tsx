@@ -8,9 +8,9 @@ export interface FormLabelProps {
   required?: boolean
   helperText?: string
   error?: string
-  /** Stands under the field while there is no error. */
+  /** Shown below the field while there is no error. */
   fallbackMessage?: string
-  /** Above 0 a counter is shown. It doesn't limit the text. */
+  /** If it is above 0, a counter is shown. It doesn't limit the text. */
   maximumCharacter?: number
   hideMaximumCharacter?: boolean
   currentCharacter?: number
@@ -18,7 +18,7 @@ export interface FormLabelProps {
   children?: ReactNode
 }
 
-/** What stands above and below a field. */
+/** The texts above and below a field. */
 export function FormLabel({ children, ...texts }: FormLabelProps) {
   return (
     <View width="100%" flexDirection="column" flexGap={8}>
@@ -37,7 +37,7 @@ function Head({ label, required, helperText, qaTag = 'formInput' }: FormLabelPro
         <Text colorScheme="primary" fontWeight="bold" qaTag={`${qaTag}-label`}>
           {label}
           {required && (
-            // Within the text, so that it stays with the last word of a long label.
+            // Inside the label's `Text`, so that it stays with the last word of a long label.
             <Text color={scheme.danger} fontWeight="bold" qaTag={`${qaTag}-mandatory`}>
               {'\u00A0*'}
             </Text>

@@ -8,18 +8,18 @@ import { type GradientStop, LinearGradient } from './LinearGradient'
 
 export interface ImageRestrictionProps {
   shouldRestrict?: boolean
-  /** Offers the reader to see the picture; the caller then lifts the restriction. */
+  /** Shows a button to see the picture. The caller then has to set `shouldRestrict` to false. */
   onConfirm?: (event: GestureResponderEvent) => void
   children?: ReactNode
 }
 
-/** A dark veil with a notice over a picture that may disturb. */
+/** Covers a picture that may disturb with a dark overlay and a notice. */
 export function ImageRestriction({ shouldRestrict, onConfirm, children }: ImageRestrictionProps) {
   if (!shouldRestrict) return children
   return (
     <View>
       {children}
-      <LinearGradient gradient={veil} style={veilStyle}>
+      <LinearGradient gradient={shade} style={shadeStyle}>
         <View padding={12} flexAlignItems="center">
           <Icon name="eye-off" tintColor="white" />
           <View width="100%" marginY={12}>
@@ -38,12 +38,12 @@ export function ImageRestriction({ shouldRestrict, onConfirm, children }: ImageR
   )
 }
 
-const veil: GradientStop[] = [
+const shade: GradientStop[] = [
   { color: 'black', opacity: 60, position: 0 },
   { color: 'black', opacity: 60, position: 1 },
 ]
 
-const veilStyle = {
+const shadeStyle = {
   position: 'absolute',
   top: 0,
   right: 0,

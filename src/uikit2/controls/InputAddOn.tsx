@@ -6,7 +6,7 @@ import { Text } from '../primitives/Text'
 import { BaseButton } from './BaseButton'
 
 export interface AddOn {
-  /** The name of an icon, any other text, or an element. */
+  /** An icon's name, any other text, or an element. */
   content?: ReactNode
   action?: () => void
 }

@@ -14,7 +14,7 @@ export interface InputContainerProps {
   alignItems?: ViewProps['flexAlignItems']
 }
 
-/** The tinted panel around a field. */
+/** The coloured box around a field. */
 export function InputContainer({
   input,
   addOnLeft,

@@ -21,11 +21,10 @@ export interface LabelLinkProps extends Omit<TouchableOpacityProps, 'onPress' | 
   style?: StyleProp<ViewStyle | TextStyle>
 }
 
-/** Turns a text or any element into a link, which the host app opens. */
+/** Turns a text or any element into a link, with the `Link` component that the app has passed to the kit. */
 export function LabelLink({ children, onClick, to, qaTag, style, ...others }: LabelLinkProps) {
   const { Link } = useUikit()
   const label = toLabel(children)
-  // The press handler is always given, also when absent: the host's link looks for its key.
   const props = {
     to,
     component: label ? Text : TouchableOpacity,
@@ -47,8 +46,8 @@ interface Label {
 }
 
 /**
- * The host draws the link's own text without its colour and size, so both are settled here: a plain
- * text is coloured by style, a kit text by its prop, and the line around it takes its height.
+ * The app's `Link` renders its text without the link's colour and size, so both are set here. A plain text gets its
+ * colour by style, a kit `Text` by its prop, and the outer text gets the kit text's font size and line height.
  */
 function toLabel(children: ReactNode): Label | undefined {
   if (typeof children === 'string') {

@@ -13,7 +13,7 @@ export interface LinearGradientProps extends Partial<GradientProps> {
   gradient: readonly GradientStop[]
 }
 
-/** Runs from top to bottom unless an angle says otherwise. */
+/** By default it runs from top to bottom. */
 export function LinearGradient({ gradient, angle = 180, ...others }: LinearGradientProps) {
   return (
     <Gradient

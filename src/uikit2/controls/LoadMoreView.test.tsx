@@ -8,12 +8,12 @@ it.each<[Parameters<typeof LoadMoreView>[0], string]>([
   [{ type: 'LOADER' }, 'Sedang memuat...'],
   [{ type: 'END', children: 'ignored' }, 'Semua konten sudah ditampilkan'],
   [{}, 'Semua konten sudah ditampilkan'],
-])('reads %j as "%s"', (props, text) => {
+])('renders %j as "%s"', (props, text) => {
   render(<LoadMoreView {...props} />)
   expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
-it('asks for the next page', () => {
+it('calls onClick for the next page', () => {
   const onClick = jest.fn()
   render(<LoadMoreView type="NEXT" onClick={onClick} />)
   fireEvent.press(screen.getByText('Tampilkan lebih banyak'))

@@ -9,8 +9,8 @@ import { Spinner } from './Spinner'
 
 export interface LoadMoreViewProps {
   /**
-   * "TIMELINE" leads to the rest of a section, "NEXT" asks for the next page, "LOADER" says that it
-   * is on its way, "END" that there is none.
+   * "TIMELINE" is a link to the rest of a section, "NEXT" a button for the next page, "LOADER" is shown while that page
+   * loads, and "END" after the last one.
    */
   type?: 'TIMELINE' | 'NEXT' | 'LOADER' | 'END'
   to?: string
@@ -55,7 +55,7 @@ export function LoadMoreView({ type, to, onClick, children }: LoadMoreViewProps)
   }
 }
 
-/** Under each section the words begin where the section's own do. */
+/** Aligns the text with the texts of the section above. */
 const atStart = { alignItems: 'flex-start' } as const
 
 function EndIcon() {

@@ -29,7 +29,7 @@ export function ProfileHeader({ type, data, url, actions }: ProfileHeaderProps) 
         <View flexDirection="column" flexAlignItems="center" flexGap={8}>
           <Text size="large" fontWeight="bold" textAlign="center" qaTag="profile-name">
             {data.name}
-            {/* Within the text, so that it follows the last word also where the name takes two lines. */}
+            {/* Inside the `Text`, so that the icon follows the last word of a name with two lines. */}
             {data.isVerified && '\u00A0'}
             {data.isVerified && <Icon name="check-fill" size="x-small" />}
           </Text>
@@ -74,7 +74,7 @@ interface PictureProps {
   qaTag: string
 }
 
-/** Profile pictures stand still. */
+/** Shows a GIF as a still picture. */
 function Picture({ imageUrl, width, ratio, qaTag }: PictureProps) {
   const { toCDN } = useUikit()
   const still = toCDN(imageUrl, 'good', width, ratio).replace('.gif', '.jpg')

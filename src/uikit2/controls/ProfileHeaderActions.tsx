@@ -2,7 +2,7 @@ import { View } from '../primitives/View'
 import { Button, type ButtonProps } from './Button'
 import type { ProfileHeaderProps } from './profileHeaderTypes'
 
-/** Following for every profile that offers it, else what its owner can do. */
+/** The follow button, or the actions of the profile's owner. */
 export function ProfileHeaderActions({
   type,
   actions,
@@ -50,7 +50,7 @@ function FollowButton({ isFollowed, isLoading, onClick, disabled }: FollowAction
 
 interface ActionButtonProps extends Pick<ButtonProps, 'to' | 'onClick' | 'disabled'> {
   label: string
-  /** In place of the label, unless empty. */
+  /** Replaces the label, unless it is empty. */
   text?: string
 }
 

@@ -5,7 +5,7 @@ import { View } from '../primitives/View'
 import { BaseButton } from './BaseButton'
 import type { ProfileHeaderData, ProfileHeaderProps, ProfileLink } from './profileHeaderTypes'
 
-const outsideLinks = [
+const externalLinks = [
   { name: 'website', icon: 'website-colorful' },
   { name: 'facebook', icon: 'facebook-colorful' },
   { name: 'x', icon: 'x-colorful' },
@@ -16,7 +16,7 @@ interface ProfileHeaderLinksProps extends Pick<ProfileHeaderProps, 'type' | 'url
   stats: ProfileHeaderData['stats']
 }
 
-/** The follower counts, and a publisher's addresses elsewhere. */
+/** The follower counts, and the links to a publisher's website and social media. */
 export function ProfileHeaderLinks({ type, stats, url }: ProfileHeaderLinksProps) {
   const isPublisher = type === 'publisher'
   return (
@@ -32,7 +32,7 @@ export function ProfileHeaderLinks({ type, stats, url }: ProfileHeaderLinksProps
       </View>
       {isPublisher && (
         <View flexDirection="row" width="100%" flexGap={24} {...centred}>
-          {outsideLinks.map(({ name, icon }) => {
+          {externalLinks.map(({ name, icon }) => {
             const link = url?.[name]
             return (
               Boolean(link?.to) && (

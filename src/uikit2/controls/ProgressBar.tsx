@@ -1,7 +1,7 @@
 import type { ColorName } from '../primitives/colors'
 import { View } from '../primitives/View'
 
-/** A gauge, filled to `progress` per cent. */
+/** A bar that is filled to `progress` per cent. */
 export function ProgressBar({
   progress = 0,
   barColor = 'cyan50',

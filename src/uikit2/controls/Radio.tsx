@@ -17,7 +17,7 @@ interface RadioState {
 
 export interface RadioProps<Value> extends Partial<RadioState> {
   value?: Value
-  /** Told the value and the new state. Unselecting the others is the caller's business. */
+  /** Called with the value and the new state. The caller has to unselect the other options. */
   onChange?: (value: Value | undefined, checked: boolean) => void
   qaTag?: string
   children?: ReactNode

@@ -10,7 +10,7 @@ export function Reaction({ emoji, size = 'regular' }: { emoji: string; size?: Te
   const look = {
     fontSize: fontSizeMap[known],
     lineHeight: fontLineHeight[known],
-    // Only seen where the system draws emoji as plain signs.
+    // Only visible if the system's emoji have no colours.
     color: colors[common.component.text],
   }
   return <Text style={look}>{emoji}</Text>

@@ -32,9 +32,9 @@ it('reports a pick and closes the picker', () => {
   expect(screen.queryByText('😢')).toBeNull()
 })
 
-it('asks for missing reactions, and opens only once there are some', async () => {
-  const answers = [false, true]
-  const onMissing = jest.fn(async () => answers.shift() ?? true)
+it('loads missing reactions, and opens only after there are some', async () => {
+  const results = [false, true]
+  const onMissing = jest.fn(async () => results.shift() ?? true)
   const button = (offered: ComponentProps<typeof ReactionButton>['reactions']) => (
     <ReactionProvider>
       <ReactionButton reactions={offered} onMissing={onMissing}>
@@ -60,7 +60,7 @@ it('closes on a press beside the picker without a pick', () => {
   expect(onReact).not.toHaveBeenCalled()
 })
 
-it('shows the own reaction only once the server counts it', () => {
+it('shows the own reaction only after the server has counted it', () => {
   renderButton('LIKE')
   expect(screen.getByText('👍')).toBeOnTheScreen()
   screen.unmount()

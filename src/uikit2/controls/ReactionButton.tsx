@@ -18,11 +18,11 @@ interface ReactionButtonState {
 const ReactionButtonContext = createContext<ReactionButtonState>({ reactions: {}, size: 'regular' })
 
 export interface ReactionButtonProps {
-  /** The reader's own. */
+  /** The reader's own reaction. */
   reaction?: string | null
   reactions: Reactions
   onReact?: (pick: ReactionPick) => void
-  /** Called by a tap while there is nothing to pick. The picker opens once this says that there is. */
+  /** Called for a tap while `reactions` is empty. If it resolves to true, the picker opens. */
   onMissing?: () => Promise<boolean>
   size?: TextSize
   /** Raises the picker further above the button. */
@@ -71,7 +71,8 @@ export function ReactionButton({
   )
 }
 
-// Where there is too little room, a phone would leave it as wide as its words, over its neighbours.
+// Otherwise, where there is too little room, the button would be as wide as its text on a phone,
+// and overlap its neighbours.
 const anchorStyle = { maxWidth: '100%' } as const
 
 /** The reader's own emoji, or the placeholder while there is none. */

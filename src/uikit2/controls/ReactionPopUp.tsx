@@ -10,7 +10,7 @@ import type { ReactionEntry, ReactionPick, Reactions } from './reactionTypes'
 
 export interface ReactionPopUpProps {
   reactions: Reactions
-  /** The reader's own. */
+  /** The reader's own reaction. */
   reaction?: string | null
   size?: TextSize
   onReact?: (pick: ReactionPick) => void
@@ -18,7 +18,7 @@ export interface ReactionPopUpProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The pill with all reactions to choose from. */
+/** The row of all reactions to choose from. */
 export function ReactionPopUp({
   reactions,
   reaction,

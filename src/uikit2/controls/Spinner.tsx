@@ -1,28 +1,28 @@
 import Animated, { css } from 'react-native-reanimated'
 import { Icon, type IconProps } from '../primitives/Icon'
 
-/** The turning loading icon. It turns without the script thread, which is busy when things load. */
+/** A spinning icon. Its animation doesn't run on the JavaScript thread, which is often busy while something loads. */
 export function Spinner(props: Partial<IconProps>) {
   return (
-    <Animated.View style={turningBox}>
+    <Animated.View style={spinnerStyle}>
       <Icon name="loader" {...props} />
     </Animated.View>
   )
 }
 
-// Made once: each spinner would otherwise add a rule to the browser's style sheet, and take it away again.
-const turn = css.keyframes({
+// Created only once. Otherwise each spinner would add a rule to the browser's style sheet, and remove it again.
+const spin = css.keyframes({
   from: { transform: [{ rotate: '0deg' }] },
   to: { transform: [{ rotate: '360deg' }] },
 })
 
-const turningBox = {
+const spinnerStyle = {
   width: 24,
   height: 24,
   borderRadius: 12,
   alignItems: 'center',
   justifyContent: 'center',
-  animationName: turn,
+  animationName: spin,
   animationDuration: 1000,
   animationTimingFunction: 'linear',
   animationIterationCount: 'infinite',

@@ -5,7 +5,7 @@ import { View } from '../primitives/View'
 
 export interface SwitchProps {
   checked?: boolean
-  /** Told the new state, which the caller passes back. */
+  /** Called with the new state. The caller has to pass it back as `checked`. */
   onChange?: (checked: boolean) => void
   disabled?: boolean
   qaTag?: string
@@ -24,7 +24,7 @@ export function Switch({ checked = false, onChange, disabled = false, qaTag = ''
         testID={qaTag || undefined}
         trackColor={{ false: colors.gray30, true: colors[scheme.link2] }}
         thumbColor={colors.white}
-        // A browser's switch has a colour of its own for the thumb that is on.
+        // React Native Web has another prop for the thumb's colour while the switch is on.
         {...{ activeThumbColor: colors.white }}
         style={{ alignSelf: 'flex-start' }}
       />

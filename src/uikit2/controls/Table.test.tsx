@@ -14,7 +14,7 @@ const config: TableConfig = {
 }
 const flags = (...names: TableFlag[]) => new Set(names)
 
-it('draws the rows of the page, or says that there are none', () => {
+it('renders the rows of the page, or a notice that there are none', () => {
   const { rerender } = render(<Table data={cities} config={config} />)
   expect(screen.getAllByTestId('row')).toHaveLength(2)
   expect(screen.getByText('3')).toBeOnTheScreen()
@@ -27,7 +27,7 @@ it('draws the rows of the page, or says that there are none', () => {
   expect(screen.getByTestId('table-empty')).toBeOnTheScreen()
 })
 
-it('draws a skeleton of the page with its row numbers', () => {
+it('renders a skeleton of the page with its row numbers', () => {
   const tableConfig = flags('PLACEHOLDER', 'SHOW INDEX', 'HIDE HEADER')
   render(<Table config={{ ...config, rowLimit: 10, tableConfig }} />)
   expect(screen.getAllByTestId('row')).toHaveLength(10)
@@ -35,7 +35,7 @@ it('draws a skeleton of the page with its row numbers', () => {
   expect(screen.queryByText('Kota')).toBeNull()
 })
 
-it('tells of the next page first that it changes, then how', () => {
+it('reports a press for the next page as change-page, and then as click-next', () => {
   const onChange = jest.fn()
   const paged = { ...config, currentPage: 3, totalData: 120 }
   render(<Table data={cities} config={paged} pagination="simple" onChange={onChange} />)
@@ -47,7 +47,7 @@ it('tells of the next page first that it changes, then how', () => {
   ])
 })
 
-it('shows no way to further pages when there are none', () => {
+it('shows no page buttons when there is only one page', () => {
   const paged = { ...config, currentPage: 1, totalData: 25 }
   render(<Table data={cities} config={paged} pagination="advance" />)
   expect(screen.queryByTestId('table-pagination-button')).toBeNull()

@@ -15,11 +15,11 @@ export interface TableProps {
   config: TableConfig
   pagination?: 'simple' | 'advance'
   onChange?: (event: TableFooterEvent) => void
-  /** Stands in the place of the page buttons. */
+  /** Replaces the page buttons. */
   footer?: ReactElement
 }
 
-/** A grid that scrolls sideways. The caller holds its page and answers the page buttons. */
+/** A table that scrolls horizontally. The caller stores the current page, and changes it in `onChange`. */
 export function Table({ data = [], config, pagination, onChange, footer }: TableProps) {
   const { type } = useTheme()
   const { pageLimit, tableConfig } = config

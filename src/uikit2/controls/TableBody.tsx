@@ -8,7 +8,7 @@ import type { RowRecord, TableConfig } from './tableTypes'
 interface TableBodyProps {
   data: readonly RowRecord[]
   config: TableConfig
-  /** Rows on the pages before. */
+  /** The number of rows on the previous pages. */
   offset: number
   indexWidth: number
 }
@@ -73,7 +73,7 @@ function SkeletonBar() {
   )
 }
 
-/** Rows that hold nothing but their identity; only a skeleton's own cells are drawn from them. */
+/** Rows with nothing but an id. `renderCell` gets them only if the table has a "CUSTOM PLACEHOLDER". */
 function skeletonRows(count: number): RowRecord[] {
   return Array.from({ length: count }, (_, index) => new Map([['id', `placeholder-${index}`]]))
 }

@@ -17,7 +17,7 @@ interface TableCellProps {
   children?: ReactNode
 }
 
-/** A cell of the head or the body, which look alike. */
+/** A cell of the header or the body. */
 export function TableCell({ look, width, align, isLast = false, children }: TableCellProps) {
   const { common } = useTheme()
   const { space = 'medium', border = 'horizontal-only', borderWidth = 1 } = look

@@ -16,7 +16,7 @@ export interface TableFooterProps {
   onChange?: (event: TableFooterEvent) => void
 }
 
-/** Leads through the pages of a table; nothing while there is only one. */
+/** The page buttons of a table, which are hidden if there is only one page. */
 export function TableFooter(props: TableFooterProps) {
   const { currentPage, totalPage, totalData, rowLimit, pagination } = props
   const hasPages = totalData > rowLimit && currentPage <= totalPage
@@ -44,7 +44,7 @@ function SimpleFooter(props: TableFooterProps) {
         size="small"
         icon={{ name: 'chevron-left' }}
         disabled={currentPage === 1}
-        onClick={() => move(onChange, 'click-previous', currentPage - 1)}
+        onClick={() => reportPage(onChange, 'click-previous', currentPage - 1)}
       />
       <Text qaTag="table-page-info" marginLeft={20} marginRight={20}>
         {`${firstIndex} - ${Math.min(lastIndex, totalData)} dari ${reachable} baris`}
@@ -54,7 +54,7 @@ function SimpleFooter(props: TableFooterProps) {
         size="small"
         icon={{ name: 'chevron-right' }}
         disabled={currentPage === totalPage}
-        onClick={() => move(onChange, 'click-next', currentPage + 1)}
+        onClick={() => reportPage(onChange, 'click-next', currentPage + 1)}
       />
     </View>
   )
@@ -73,7 +73,7 @@ function PageButtons({ currentPage, totalPage, onChange }: TableFooterProps) {
         <Button
           qaTag="table-pagination-button"
           variant="transparent"
-          onClick={() => move(onChange, 'click-previous', currentPage - 1)}
+          onClick={() => reportPage(onChange, 'click-previous', currentPage - 1)}
         >
           ‹
         </Button>
@@ -94,7 +94,7 @@ function PageButtons({ currentPage, totalPage, onChange }: TableFooterProps) {
         <Button
           qaTag="table-pagination-button"
           variant="transparent"
-          onClick={() => move(onChange, 'click-next', currentPage + 1)}
+          onClick={() => reportPage(onChange, 'click-next', currentPage + 1)}
         >
           ›
         </Button>
@@ -103,7 +103,7 @@ function PageButtons({ currentPage, totalPage, onChange }: TableFooterProps) {
   )
 }
 
-function move(
+function reportPage(
   onChange: TableFooterProps['onChange'],
   type: 'click-next' | 'click-previous',
   value: number,

@@ -20,7 +20,7 @@ it.each<[TagsProps, string, string | undefined]>([
   expect(screen.getByTestId('content-tag')).toHaveStyle({ backgroundColor, minHeight: 36 })
 })
 
-it('can be pressed when it has something to do', () => {
+it('can be pressed when it has a buttonConfig', () => {
   const onClick = jest.fn()
   render(<Tags title="Pemilu" buttonConfig={{ onClick }} />)
   fireEvent.press(screen.getByText('Pemilu'))

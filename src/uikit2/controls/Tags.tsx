@@ -20,7 +20,7 @@ interface TagStyling {
 export interface TagsProps {
   title?: string
   variant?: TagVariant
-  /** The tag's text is still on its way. */
+  /** Whether the tag's text is still loading. */
   placeholder?: boolean
   iconLeft?: IconName
   iconRight?: IconName
@@ -68,7 +68,7 @@ function TagChip({
       paddingY={8}
       backgroundColor={colors.backgroundColor}
       backgroundHexColor={colors.backgroundHexColor}
-      // Always there, or a tag would change its size with its variant.
+      // All variants have a border, so that they have the same size.
       borderWidth={1}
       borderColor={colors.borderColor ?? 'transparent'}
     >

@@ -17,7 +17,7 @@ it.each<[ThumbnailProps, RegExp | string]>([
   [{ src: 'https://www.facebook.com/watch/?v=123' }, PLACEHOLDER_IMAGE],
   [{ src: 'https://example.org/video.mp4' }, PLACEHOLDER_IMAGE],
   [{ src: null }, ''],
-])('draws %j', (props, address) => {
+])('renders %j', (props, address) => {
   render(<Thumbnail {...props} />)
   expect(screen.UNSAFE_getByType(Image).props.background).toEqual(
     typeof address === 'string' ? address : expect.stringMatching(address),

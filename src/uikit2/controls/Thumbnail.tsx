@@ -6,7 +6,7 @@ export interface ThumbnailProps
   extends Pick<ImageProps, 'rounded' | 'qaTag' | 'onLoadSuccess' | 'onLoadError' | 'onLoadEnd'> {
   /** A picture, or a link to a video or post that has one. */
   src?: string | null
-  /** Default the full width. */
+  /** By default the full width. */
   width?: number
   aspectRatio?: Ratio
   imageQuality?: 'best' | 'good' | 'low'

@@ -20,15 +20,15 @@ export function getBadgeColorConfig(
   type?: BadgeType,
   isDark = false,
 ): BadgeColors {
-  const strong = getColorShadeLevel(color, 50)
+  const normal = getColorShadeLevel(color, 50)
   if (type === 'outline') {
-    // The strong grey is nearly that of the dark background.
-    const line = isDark && color === 'gray' ? 'gray20' : strong
+    // The normal grey could hardly be seen on the dark theme's background.
+    const line = isDark && color === 'gray' ? 'gray20' : normal
     return { content: line, background: 'transparent', border: line }
   }
-  // On its own lightest shade the strong one can hardly be read.
+  // The normal colour could hardly be read on its lightest shade.
   if (type === 'light') {
     return { content: getColorShadeLevel(color, 70), background: getColorShadeLevel(color, 5) }
   }
-  return { content: 'white', background: strong }
+  return { content: 'white', background: normal }
 }

@@ -15,7 +15,7 @@ export const HEIGHT_VARIANT = [
 ] as const
 
 interface Dismissible {
-  /** Called once, after the sheet has closed. A request that another one replaced isn't told. */
+  /** Called once, after the sheet has closed. It isn't called if another request has replaced this one. */
   onDismiss?: () => void
 }
 

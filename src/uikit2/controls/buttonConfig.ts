@@ -31,7 +31,7 @@ const buttonVariantConfigMap = {
 
 export type ButtonVariant = keyof typeof buttonVariantConfigMap
 
-/** The same button where its dark words and outline could hardly be seen. */
+/** The variant "line" in the dark theme, where its usual colours could hardly be seen. */
 const lineOnDark: ButtonColors = {
   ...none,
   outline: 'cyan30',

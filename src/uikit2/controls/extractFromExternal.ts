@@ -4,7 +4,7 @@ import { matchFacebookURL, matchYoutubeURL } from '@/uikit/core/utils/siteMatche
 
 export const PLACEHOLDER_IMAGE = `${settings.PUBLIC_CDN_HOST}/image/upload/fl_progressive,fl_lossy,c_fill,q_auto:best,w_480,ar_16:9/v1584871783/placeholder.jpg`
 
-/** The picture that stands for a link to outside media; nothing for any other address. */
+/** The preview picture for a link to external media. Undefined for any other address. */
 export function extractFromExternal(url: string): string | undefined {
   const videoID = matchYoutubeURL(url)
   if (videoID) return `https://img.youtube.com/vi/${videoID}/mqdefault.jpg`

@@ -28,7 +28,7 @@ export function getInputStateColorConfig({ type, scheme }: Theme): Record<InputS
   }
   return {
     default: { ...text, backgroundColor: scheme.backgroundSecondary },
-    // The light red would swallow the light texts of a dark page.
+    // The light text of the dark theme couldn't be read on light red.
     error: { ...text, backgroundColor: type === 'dark' ? 'red90' : 'red5' },
     disabled: {
       ...text,

@@ -5,8 +5,8 @@ export interface Box {
   height: number
 }
 
-export interface PopUpRoom {
-  /** The element that the pop-up belongs to, measured from the layer's corner. */
+export interface PopUpLayout {
+  /** The element that the pop-up belongs to, relative to the layer. */
   anchor: Box
   popUp: { width: number; height: number }
   layerWidth: number
@@ -16,9 +16,12 @@ export interface PopUpRoom {
 }
 
 /** Above the anchor, on the side where there is more room. */
-export function placePopUp({ anchor, popUp, layerWidth, topInset, offset = 0 }: PopUpRoom) {
+export function placePopUp({ anchor, popUp, layerWidth, topInset, offset = 0 }: PopUpLayout) {
   const top = Math.max(0, anchor.y - topInset - popUp.height - offset)
   const roomRight = layerWidth - (anchor.x + anchor.width)
-  const within = (distance: number) => Math.max(0, Math.min(distance, layerWidth - popUp.width))
-  return anchor.x <= roomRight ? { top, left: within(anchor.x) } : { top, right: within(roomRight) }
+  const withinLayer = (distance: number) =>
+    Math.max(0, Math.min(distance, layerWidth - popUp.width))
+  return anchor.x <= roomRight
+    ? { top, left: withinLayer(anchor.x) }
+    : { top, right: withinLayer(roomRight) }
 }

@@ -1,14 +1,14 @@
 export interface ReactionEntry {
   emoji: string
-  /** Readers who reacted so. */
+  /** The number of readers with this reaction. */
   count: number
 }
 
-/** By reaction type, in the order in which the picker offers them. */
+/** By reaction type, in the picker's order. */
 export type Reactions = Record<string, ReactionEntry | undefined>
 
 export interface ReactionPick {
   type: string
-  /** Before the pick. */
+  /** The count before the pick. */
   count: number
 }

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { ColorName } from '../primitives/colors'
 
-/** Of what a row holds, the table itself reads only its "id". */
+/** A row's fields by name. The table itself reads only "id". */
 export type RowRecord = ReadonlyMap<string, unknown>
 
 export type CellAlign = 'left' | 'center' | 'right'
@@ -14,14 +14,14 @@ export type TableFlag =
 
 interface TableColumn {
   header?: ReactNode
-  /** Without one the columns share the width. */
+  /** Columns without a width share the rest. */
   width?: number | string
   cellAlign?: CellAlign
-  /** The flag is set while the table draws its skeleton. */
+  /** `isSkeleton` is true for the placeholder's rows. */
   renderCell: (row: RowRecord, isSkeleton: true | undefined, position: number) => ReactNode
 }
 
-/** How every cell looks, of the head and the body. */
+/** The styles of all cells, in the header and the body. */
 export interface TableCellLook {
   cellAlign?: CellAlign
   space?: TableSpace
@@ -35,7 +35,7 @@ export interface TableConfig extends TableCellLook {
   currentPage?: number
   rowLimit?: number
   totalData?: number
-  /** The most pages that can be reached. */
+  /** The maximum number of pages that can be reached. */
   pageLimit?: number
   tableConfig?: ReadonlySet<TableFlag>
   background?: 'zebra' | 'hover' | 'transparent' | 'default'

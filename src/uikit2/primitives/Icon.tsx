@@ -31,7 +31,7 @@ export function Icon({
   const { getUrl } = useUikit()
   const edge = iconSizesMap[size]
   return (
-    // Not through the kit's picture: a card has up to ten icons.
+    // Not the kit's `Image`, which takes longer to render: a card has up to ten icons.
     <CachedImage
       {...qaProps(qaTag ?? name)}
       uri={getUrl(`assets/icons-mobile/${name}.png`)}
@@ -46,7 +46,7 @@ export function Icon({
 
 Icon.displayName = 'Icon'
 
-/** Most icons are drawn in black, which a dark page would swallow. */
+/** Most icons are black, and could hardly be seen in the dark theme. */
 function ownColor(name: IconName, { type }: Theme) {
   return type === 'dark' && !/colorful|^lorvanta/.test(name) ? 'primary' : undefined
 }

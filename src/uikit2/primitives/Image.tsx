@@ -29,7 +29,7 @@ export interface ImageProps extends Pick<CachedImageProps, 'onLoadEnd' | 'fadeDu
   children?: ReactNode
 }
 
-/** A picture in a box that keeps its size and colour while the picture is on its way, or fails. */
+/** A picture in a box that keeps its size and colour while the picture loads or if it fails. */
 export function Image({
   background,
   width,
@@ -49,7 +49,7 @@ export function Image({
   ...others
 }: ImageProps) {
   const theme = useTheme()
-  // What is drawn over a blurred picture brings its own backdrop.
+  // The children of a blurred picture have a background of their own.
   if (blur && background && children) return children
 
   const box: ViewStyle = { backgroundColor: boxColor(backgroundColor ?? defaultBackground, theme) }

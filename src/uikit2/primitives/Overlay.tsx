@@ -1,6 +1,6 @@
 import { View, type ViewProps } from './View'
 
-/** Covers the box that it stands in, with its content in the middle. */
+/** Covers its parent, with the content in the middle. */
 export function Overlay(props: ViewProps) {
   return (
     <View

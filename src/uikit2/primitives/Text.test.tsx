@@ -39,7 +39,7 @@ it.each<[TextProps, string, TextStyle]>([
   ],
   [{ placeholder: true, overridePlaceholderColor: true }, 'dark', { color: colors.gray70 }],
   [{ marginTop: 8, style: { color: 'blue' } }, 'light', { marginTop: 8, color: 'blue' }],
-])('draws %j in the %s theme', (props, theme, expected) => {
+])('styles %j in the %s theme', (props, theme, expected) => {
   expect(styleOf(props, theme)).toMatchObject(expected)
 })
 

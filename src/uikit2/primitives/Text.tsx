@@ -14,20 +14,20 @@ export type TextProps = TextStyleProps &
     ref?: Ref<NativeText>
   }
 
-const splitLook = createStyleCache<TextStyle>(textStyleNames)
+const splitStyleProps = createStyleCache<TextStyle>(textStyleNames)
 
-/** Every run of text of the kit. Nested texts take the defaults too, not the look around them. */
+/** The kit's text. A nested `Text` starts with the default style, too, and inherits nothing. */
 export function Text({ qaTag, textTransform, style, children, ...props }: TextProps) {
   const theme = useTheme()
   const { fontFamily } = useUikit()
   const font = fontOf(props, fontFamily)
-  const { style: computed, others } = splitLook(props, `${theme.type} ${font}`, () =>
+  const { style: computed, others } = splitStyleProps(props, `${theme.type} ${font}`, () =>
     textStyle(props, theme, font),
   )
   return (
     <NativeText
       {...qaProps(qaTag)}
-      // A phone knows no white space setting, one line comes to the same.
+      // A phone has no `whiteSpace` style, but a limit of one line has the same effect.
       numberOfLines={props.whiteSpace === 'nowrap' ? 1 : undefined}
       {...others}
       style={style ? [computed, style] : computed}

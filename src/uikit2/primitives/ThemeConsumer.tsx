@@ -2,7 +2,7 @@ import { type ReactNode, useContext } from 'react'
 import { StyledThemeContext } from '@/uikit/core/theme/ThemeProvider'
 import type { ThemeType } from './buildTheme'
 
-/** Hands over the look in scope, which may be a theme of either kit: they share `type` alone. */
+/** Passes on the current theme. It can come from either kit, and the two kits' themes have only `type` in common. */
 export function ThemeConsumer({
   children,
 }: {

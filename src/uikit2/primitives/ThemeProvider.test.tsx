@@ -9,17 +9,17 @@ const dark = getTheme('default-dark')
 
 type Seen = { type: Theme['type'] }[]
 
-function Reader({ asked, seen }: { asked?: string; seen: Seen }) {
-  seen.push(useTheme(asked))
+function Reader({ name, seen }: { name?: string; seen: Seen }) {
+  seen.push(useTheme(name))
   return <ThemeConsumer>{theme => void seen.push(theme)}</ThemeConsumer>
 }
 
-function readThemes(provided: string | undefined, asked?: string) {
+function readThemes(provided: string | undefined, name?: string) {
   const seen: Seen = []
   render(
     <ThemeProvider theme="dark">
       <ThemeProvider theme={provided}>
-        <Reader asked={asked} seen={seen} />
+        <Reader name={name} seen={seen} />
       </ThemeProvider>
     </ThemeProvider>,
   )
@@ -35,7 +35,7 @@ it('provides the nearest theme, light for every name but "dark"', () => {
   }
 })
 
-it('gives a theme asked by name whatever is around', () => {
+it('returns a theme by its name, whatever the provider has', () => {
   expect(readThemes('light', 'dark')[0]).toBe(dark)
   expect(readThemes('dark', 'light')[0]).toBe(light)
   expect(getTheme('dark')).toBe(light)

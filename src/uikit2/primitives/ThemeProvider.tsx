@@ -6,7 +6,7 @@ import { theme as lightTheme } from './lightTheme'
 
 const ThemeContext = createContext<Theme>(lightTheme)
 
-/** Light for every name but "dark". Components of the first kit below follow the same look. */
+/** The theme is light for every name but "dark". It also applies to the first kit's components inside it. */
 export function ThemeProvider({ theme, children }: { theme?: string; children?: ReactNode }) {
   const value = themeByName(theme)
   return (
@@ -16,7 +16,7 @@ export function ThemeProvider({ theme, children }: { theme?: string; children?: 
   )
 }
 
-/** The theme around the caller, or the named one whatever is around it. */
+/** The theme of the nearest provider, or the named one. */
 export function useTheme(name?: string): Theme {
   const current = useContext(ThemeContext)
   return name ? themeByName(name) : current

@@ -62,7 +62,7 @@ it.each<[ViewProps, string, string | undefined]>([
   expect(styleOf(props, theme).backgroundColor).toBe(expected)
 })
 
-it('draws a border of the theme unless told otherwise', () => {
+it('gives a border the colour of the theme by default', () => {
   expect(styleOf({ bordered: true }, 'dark')).toMatchObject({
     borderWidth: 1,
     borderRadius: 6,
@@ -72,13 +72,13 @@ it('draws a border of the theme unless told otherwise', () => {
   expect(styleOf({ borderWidth: 0 }).borderColor).toBeUndefined()
 })
 
-it('hands on what is no layout prop', () => {
+it('passes all other props to the native view', () => {
   const onLayout = jest.fn()
   styleOf({ onLayout })
   expect(screen.getByTestId('box').props).toMatchObject({ onLayout, accessibilityLabel: 'box' })
 })
 
-it('draws equal boxes with one and the same style', () => {
+it('uses the same style object for equal props', () => {
   const styles = [4, 4, 8].map(padding => {
     render(<View qaTag="box" padding={padding as 4} backgroundColorScheme="primary" />)
     return screen.getByTestId('box').props.style

@@ -11,12 +11,14 @@ export type ViewProps = ViewStyleProps &
     ref?: Ref<NativeView>
   }
 
-const splitLook = createStyleCache<ViewStyle>(viewStyleNames)
+const splitStyleProps = createStyleCache<ViewStyle>(viewStyleNames)
 
-/** The layout box: every look and every distance is a prop. */
+/** A box with props for its layout, spacing, colours and borders. */
 export function View({ qaTag, style, ...props }: ViewProps) {
   const theme = useTheme()
-  const { style: computed, others } = splitLook(props, theme.type, () => viewStyle(props, theme))
+  const { style: computed, others } = splitStyleProps(props, theme.type, () =>
+    viewStyle(props, theme),
+  )
   return <NativeView {...qaProps(qaTag)} {...others} style={style ? [computed, style] : computed} />
 }
 

@@ -1,14 +1,14 @@
 import { createContext, memo, type ReactNode, useContext } from 'react'
 import { noPortals, useContentFor, usePortals, useSendTo } from '@/uikit/core/portals/portalHooks'
 
-/** The first kit's portals don't reach these. */
+/** Separate from the first kit's portals. */
 const PortalContext = createContext(noPortals)
 
 export const PortalProvider = memo(function PortalProvider({ children }: { children?: ReactNode }) {
   return <PortalContext value={usePortals()}>{children}</PortalContext>
 })
 
-/** Draws here what the `BlackPortal` of the same name holds. Must be drawn before it. */
+/** Renders the children of the `BlackPortal` with the same name. It has to be rendered before that one. */
 export const WhitePortal = memo(function WhitePortal({ name }: { name: string }) {
   return useContentFor(name, useContext(PortalContext))
 })
@@ -18,7 +18,7 @@ interface BlackPortalProps {
   children?: ReactNode
 }
 
-/** Draws its children in the place of the `WhitePortal` of the same name. */
+/** Renders its children in place of the `WhitePortal` with the same name. */
 export const BlackPortal = memo(function BlackPortal({ name, children }: BlackPortalProps) {
   useSendTo(name, useContext(PortalContext), children)
   return null

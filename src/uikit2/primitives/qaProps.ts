@@ -1,4 +1,4 @@
-/** A test tag as the platform carries it. `dataSet` becomes the attribute "data-qa-id" in a browser. */
+/** The props for a test tag. `dataSet` becomes the attribute "data-qa-id" in a browser. */
 export function qaProps(qaTag: string | undefined) {
   return qaTag ? { testID: qaTag, accessibilityLabel: qaTag, dataSet: { qaId: qaTag } } : undefined
 }

@@ -1,4 +1,4 @@
-/** The spacing scale. A side given any other number keeps no spacing: pass such a value in `style`. */
+/** The spacing scale. Any other number is ignored: pass it in `style`. */
 export const SPACES = [0, 4, 6, 8, 12, 16, 20, 24, 32, 40] as const
 
 export type Space = (typeof SPACES)[number]

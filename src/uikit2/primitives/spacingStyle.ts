@@ -1,6 +1,6 @@
 import { isSpace, type Space } from './spaces'
 
-/** One step for all sides, or steps in the order top, right, bottom, left. */
+/** One value for all sides, or several in the order top, right, bottom, left. */
 type SpaceList = Space | readonly Space[]
 
 export interface SpacingProps {
@@ -35,13 +35,13 @@ const namesOf = <const Name extends Kind>(all: Name) =>
     y: `${all}Y`,
   }) as const
 
-// Written out once: these run for every box and text on the screen.
+// Created only once, because they are needed for every box and text on the screen.
 const margins = namesOf('margin')
 const paddings = namesOf('padding')
 
 export const spacingPropNames: string[] = [margins, paddings].flatMap(Object.values)
 
-/** Adds the margins and paddings that the props ask for to the style. */
+/** Adds the props' margins and paddings to the style. */
 export function addSpacing(style: SpacingStyle, props: SpacingProps) {
   addSides(style, props, margins)
   addSides(style, props, paddings)

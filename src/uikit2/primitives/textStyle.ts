@@ -32,7 +32,7 @@ export type TextStyleProps = SpacingProps & {
   whiteSpace?: WhiteSpace
 }
 
-/** All of `TextStyleProps`. */
+/** The names of all `TextStyleProps`. */
 export const textStyleNames: ReadonlySet<string> = new Set([
   ...spacingPropNames,
   'size',

@@ -8,7 +8,7 @@ import { type Depth, depthMap, type Opacity, opacityMap } from './viewTables'
 
 type BackgroundScheme = 'primary' | 'secondary' | 'highlighted' | 'placeholder'
 
-/** Props whose value goes into the style as it is, with the name it has there. */
+/** Props whose values are copied into the style, with their names there. */
 const styleNames = {
   width: 'width',
   height: 'height',
@@ -60,7 +60,7 @@ export type ViewStyleProps = SpacingProps & {
   depth?: Depth | 0
 }
 
-/** All of `ViewStyleProps`. */
+/** The names of all `ViewStyleProps`. */
 export const viewStyleNames: ReadonlySet<string> = new Set([
   ...Object.keys(styleNames),
   ...spacingPropNames,

@@ -19,6 +19,6 @@ it.each<[string, string | undefined, FormatDateOptions | undefined, string]>([
   ['2024-01-03T20:00:00Z', '', { withTimeZoneSuffix: true }, '4 Januari 2024 WIB'],
   ['2024-01-08T00:30:00Z', 'd MMMM yyyy HH:mm', undefined, '8 Januari 2024 07:30'],
   ['bukan tanggal', undefined, undefined, ''],
-])('writes %s in the pattern %s with %j', (date, pattern, options, expected) => {
+])('formats %s with the pattern %sand %j', (date, pattern, options, expected) => {
   expect(formatDate(date, pattern, options)).toBe(expected)
 })

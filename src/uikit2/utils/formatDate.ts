@@ -6,7 +6,7 @@ import {
 
 export type { FormatDateOptions }
 
-/** As the first kit writes dates, except that a moment to come is "lagi" and not "lalu". */
+/** Like the first kit's `formatDate`, but with "lagi" instead of "lalu" after a time in the future. */
 export function formatDate(
   date: Date | string,
   pattern?: string,

@@ -1,9 +1,9 @@
-/** The part of the tokeniser that is used here; the package brings no types. */
+/** The package has no types of its own. These cover what is used here. */
 declare module 'markdown-it' {
   export interface Token {
     type: string
     tag: string
-    /** 1 opens, -1 closes, 0 stands alone. */
+    /** 1 for an opening token, -1 for a closing one, 0 for one without children. */
     nesting: 1 | 0 | -1
     content: string
     children: Token[] | null

@@ -7,14 +7,14 @@ export interface MarkdownNode {
   children: MarkdownNode[]
 }
 
-// HTML is recognised so that it can be left out, and every link so that its text stays: which
-// addresses open is decided where links are drawn.
-const tokeniser = new MarkdownIt({ html: true }).disable('table')
-tokeniser.validateLink = () => true
+// `html` lets the parser recognise HTML, so that it can be left out. All links are accepted here, so that their text
+// stays: `MarkdownInline` decides which of them can be opened.
+const parser = new MarkdownIt({ html: true }).disable('table')
+parser.validateLink = () => true
 
-/** The text as a tree of its blocks and the runs within them. */
+/** Parses a text into a tree of its blocks and their inline content. */
 export function parseMarkdown(text: string): MarkdownNode[] {
-  return toNodes(tokeniser.parse(text, {}))
+  return toNodes(parser.parse(text, {}))
 }
 
 function toNodes(tokens: readonly Token[]): MarkdownNode[] {

@@ -1,11 +1,11 @@
 import { parseMarkdown } from './parseMarkdown'
 
-/** Milliseconds in which the page that has just been shown can settle. */
+/** In milliseconds, so that the page that has just opened can finish rendering. */
 const DELAY = 1000
 
 /**
- * Loads the parser, then has it read its first text. Together with the first card that needs it, that
- * would hold up who scrolls there. Gives back a function that calls it off.
+ * Loads the parser, and then parses a first text, in advance. Otherwise both would drop frames when the first card that
+ * needs them scrolls into view. Returns a function that cancels this.
  */
 export function prepareMarkdown() {
   let timer = setTimeout(() => {

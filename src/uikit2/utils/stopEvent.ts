@@ -3,7 +3,7 @@ interface Stoppable {
   preventDefault?: () => void
 }
 
-/** Keeps a tap from the touchable areas around the one that it hit. */
+/** Stops a tap from reaching the touchable areas around the one that was tapped. */
 export function stopEvent(event: Stoppable | undefined) {
   event?.stopPropagation?.()
   event?.preventDefault?.()

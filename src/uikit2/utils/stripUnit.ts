@@ -1,4 +1,4 @@
-/** The number that a length such as "16px" begins with. Shares such as "30%" stay as they are. */
+/** The number at the start of a length such as "16px". Percentages such as "30%" stay as they are. */
 export function stripUnit(value: number | string): number | string {
   if (typeof value === 'number' || value.trimEnd().endsWith('%')) return value
   const number = Number.parseFloat(value)

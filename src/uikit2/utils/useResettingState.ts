@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** A state that starts over whenever `identity` changes: rows of a list are reused for other content. */
+/** A state that is reset when `identity` changes, because list rows are recycled for other content. */
 export function useResettingState<Value>(initial: Value, identity: unknown) {
   const [state, setState] = useState({ value: initial, identity })
   const current = state.identity === identity ? state : { value: initial, identity }

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** The room that a sheet's content leaves below itself, clear of the phone's own bar. */
+/** The space below a bottom sheet's content, which keeps it above the phone's navigation bar. */
 export function useSheetBottomSpace() {
   return Math.max(useSafeAreaInsets().bottom, 40)
 }
