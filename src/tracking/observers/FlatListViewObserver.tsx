@@ -25,17 +25,17 @@ type Props<Item> = Omit<FlatListProps<Item>, keyof Observed<Item> | 'ref'> &
 /** A flat list whose rows know through `useInViewObserver` whether they are in view. */
 export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Item>) {
   const { observer, listProps } = useObservedList(props)
-  const { reached, followScroll } = useReachedCards(cardDistance ?? Number.POSITIVE_INFINITY)
+  const { reachedCount, onScroll } = useReachedCards(cardDistance ?? Number.POSITIVE_INFINITY)
   const { renderItem } = props
   const row: Partial<FlatListProps<Item>> = {
-    onScroll: followScroll,
+    onScroll,
     // The other cards start as empty views (`QueuedCard`), but even those can wait until the feed shows the first one.
     initialNumToRender: 1,
     // All cards are rendered early. Otherwise a higher one could come into view while the reader swipes, and its height
     // would move the feed below.
     maxToRenderPerBatch: props.data?.length,
     renderItem: card => (
-      <MayLoadPictures value={card.index < reached}>
+      <MayLoadPictures value={card.index < reachedCount}>
         <QueuedCard isFirst={card.index === 0} width={cardDistance}>
           {renderItem?.(card)}
         </QueuedCard>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { LabelLink, type LabelLinkProps } from '../core/primitives/LabelLink'
 
 interface Props {
-  /** Without one the content stands by itself, and its own links take the presses. */
+  /** If it's missing, only the children are rendered, which may have links of their own. */
   link?: LabelLinkProps | false
   children: ReactNode
 }

@@ -7,13 +7,13 @@ export interface DateForm {
 
 export type SetDate<Content> = (date: DateValue | null | undefined, form?: DateForm) => Content
 
-// Content records share their sets, so a change always makes a new one.
+// Several content records can share one set, so a change returns a new set.
 export const including = (set: ReadonlySet<string>, item: string) => new Set([...set, item])
 
 export const excluding = (set: ReadonlySet<string>, item: string) =>
   new Set([...set].filter(other => other !== item))
 
-/** Names the place that a path is opened from, in place of the path's own query. */
+/** Replaces the path's query by the name of the place from which it is opened. */
 export const withRef = (path: string, ref: string) => `${path.split('?')[0]}?ref=${ref}`
 
 export const dateText = (date: DateValue | null | undefined, form?: DateForm) =>

@@ -25,7 +25,7 @@ test.each([
   expect(value).toEqual(given)
 })
 
-test('leaves the story itself where the caller skips it or it has no document', () => {
+test('returns the same story if it is skipped or has no document', () => {
   const value = story('pp')
   const skip = ({ totalParagraph }: { totalParagraph: number }) => totalParagraph < 3
   expect(injectAtPositionOfStoryInParagraph(value, { at: 0, block, skip })).toBe(value)

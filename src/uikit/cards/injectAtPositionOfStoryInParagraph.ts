@@ -7,15 +7,15 @@ interface StoryValue<Node extends StoryNode> {
 }
 
 interface Options<Node extends StoryNode> {
-  /** The share of paragraphs to go past: 0 is the first, 1 the last. */
+  /** The position among the paragraphs, from 0 for the first to 1 for the last. */
   at: number
   block: Node
   position?: 'before' | 'after'
-  /** Leaves the story as it is. */
+  /** If it returns true, the story isn't changed. */
   skip?: (count: { totalParagraph: number }) => boolean
 }
 
-/** Puts a block beside one of a story's top-level paragraphs. */
+/** Inserts a block before or after one of a story's top-level paragraphs. */
 export function injectAtPositionOfStoryInParagraph<
   Node extends StoryNode,
   Value extends StoryValue<Node>,
@@ -27,7 +27,7 @@ export function injectAtPositionOfStoryInParagraph<
   if (skip?.({ totalParagraph: count })) return value
   const target = at === 0 ? 0 : at === 1 ? count - 1 : Math.floor(count * at) - 1
   if (target < 0 || target > count) return value
-  // With a target past the last paragraph the block has no place.
+  // Past the last paragraph this matches no index, so the block isn't inserted.
   const place = position === 'after' ? places[target] + 1 : places[target]
   const injected = nodes.flatMap((node, index) => (index === place ? [block, node] : [node]))
   if (place === nodes.length) injected.push(block)

@@ -7,7 +7,7 @@ import { type ArtworkStateType, contentMap } from './contentMap'
 
 interface Props {
   type: ArtworkStateType | (string & {})
-  /** Replaces the state's own, unless empty; likewise the description. */
+  /** Replaces the title of the state, unless it is empty. The same is true of `description`. */
   title?: string
   description?: string
   size?: 'big' | (string & {})
@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** An illustrated notice in the place of content that isn't there. */
+/** An illustrated notice, shown where there is no content. */
 export const ArtworkStateView = memo(function ArtworkStateView(props: Props) {
   const { type, size, qaTag, children } = props
   const { toCDN } = useUikit()
@@ -54,5 +54,5 @@ export const ArtworkStateView = memo(function ArtworkStateView(props: Props) {
   )
 })
 
-/** A browser would let a long word, such as an address, widen the notice. */
+/** In a browser a long word, such as a web address, would otherwise make the notice wider than its parent. */
 const withinParent = { maxWidth: '100%' } as const

@@ -29,7 +29,7 @@ test.each([
   expect(screen.UNSAFE_getByType(Gradient).props.colors[0]).toBe(color)
 })
 
-test('a press on the button is the caller’s, and a loading card takes none', () => {
+test('a press on the button calls onClick, but not while the card is loading', () => {
   const press = jest.fn()
   const ctaButton = { text: 'Beli', url: '', onClick: press }
   render(<CTACard {...card} variant="horizontal" ctaButton={ctaButton} />)

@@ -12,7 +12,7 @@ interface Props {
 const logoHeight = 24
 const dot = '•'
 
-/** Whose offer it is. */
+/** The brand that makes the offer. */
 export function CTACardBrand({ card }: Props) {
   const { brand, customStyle } = card
   if (!brand) return null

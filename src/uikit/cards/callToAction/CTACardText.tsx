@@ -8,7 +8,7 @@ interface Props extends TextProps {
   customColor?: string
 }
 
-/** In the card's primary colour unless another is given. */
+/** By default in the card's primary text colour. */
 export function CTACardText({ card, customColor, style, ...text }: Props) {
   if (isPlaceholder(card)) {
     const color = placeholderStyle.textColor

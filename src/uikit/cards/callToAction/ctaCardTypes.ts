@@ -7,7 +7,7 @@ interface Picture {
 }
 
 export interface CTACardProps {
-  /** The layout. Without one nothing is drawn. */
+  /** The layout. Without one nothing is rendered. */
   variant?: 'default' | 'horizontal' | 'vertical' | (string & {})
   title: string
   description?: string
@@ -31,11 +31,11 @@ export interface CTACardProps {
     primaryTextColor?: string
     secondaryTextColor?: string
   }
-  /** "PLACEHOLDER" draws the loading form. */
+  /** "PLACEHOLDER" renders a skeleton. */
   configs?: ReadonlySet<string>
 }
 
-/** Palette names of the loading form. */
+/** The skeleton's colours, as palette names. */
 export const placeholderStyle = {
   backgroundColor: 'white',
   textColor: 'gray30',

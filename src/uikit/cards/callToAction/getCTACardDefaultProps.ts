@@ -1,7 +1,7 @@
 import { colors } from '../../core/theme/colors'
 import type { CTACardProps } from './ctaCardTypes'
 
-/** Fills in the colours that the content leaves open. An empty one counts as open. */
+/** Adds the default for each colour that the content has left out or empty. */
 export function getCTACardDefaultProps(card: CTACardProps) {
   const { customStyle, ctaButton } = card
   return {

@@ -1,6 +1,6 @@
 import type { CTACardProps } from './ctaCardTypes'
 
-/** What a card of the layout shows while it loads; the texts give the bars their lengths. */
+/** The props of a card that is still loading. The texts determine how long the skeleton's bars are. */
 export function getPlaceholderCTACardValue(variant?: CTACardProps['variant']): CTACardProps {
   const common = {
     variant,

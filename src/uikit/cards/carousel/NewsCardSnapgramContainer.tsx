@@ -8,13 +8,13 @@ import { restingIndex, snapPoints } from './snapPoints'
 interface Props {
   /** The cards. */
   children?: ReactNode
-  /** "FULL_WIDTH", "HIDE_INDICATOR"; "USE_BUTTON_CONTROL" puts arrows in the place of swiping. */
+  /** "FULL_WIDTH", "HIDE_INDICATOR"; "USE_BUTTON_CONTROL" replaces swiping by arrow buttons. */
   configs?: ReadonlySet<string>
-  /** What the cards leave free at the sides of the row. */
+  /** The space that the cards leave at the sides of the row. */
   containerPadding?: number
   /** By how much the first and the last slot are wider. */
   itemEdgePadding?: number
-  /** Told every card that the row comes to rest on, also the one that it left. */
+  /** Called with each card at which the row stops, even if it is the same one as before. */
   handleSwipe?: (index: number, previousIndex: number) => void
   qaTag?: string
 }
@@ -23,7 +23,7 @@ interface Props {
 export function NewsCardSnapgramContainer(props: Props) {
   const { configs, containerPadding = 12, itemEdgePadding = 0, handleSwipe } = props
   const row = useRef<SnapScrollHandle>(null)
-  /** The scroll of a jump comes to rest too, but has been reported. */
+  /** The card to which `jump` is scrolling. It was reported at the press, so the end of that scroll isn't. */
   const jumpTarget = useRef<number>(undefined)
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(0)
@@ -38,21 +38,21 @@ export function NewsCardSnapgramContainer(props: Props) {
     itemEdgePadding,
   })
 
-  const settle = (index: number) => {
+  const showCard = (index: number) => {
     handleSwipe?.(index, current)
     setCurrent(index)
   }
-  const rest = (offset: number) => {
+  const handleRest = (offset: number) => {
     const index = restingIndex(offset, offsets)
     const isJump = index === jumpTarget.current
     jumpTarget.current = undefined
-    if (!isJump) settle(index)
+    if (!isJump) showCard(index)
   }
   const jump = (index: number) => {
     if (index === current) return
     jumpTarget.current = index
     row.current?.scrollTo(index === 0 ? 0 : offsets[index - 1], { animated: true })
-    settle(index)
+    showCard(index)
   }
 
   return (
@@ -64,7 +64,7 @@ export function NewsCardSnapgramContainer(props: Props) {
               ref={row}
               snapOffsets={offsets}
               scrollEnabled={!hasButtons}
-              onRest={rest}
+              onRest={handleRest}
               contentContainerStyle={styles.row}
             >
               {cards.map((card, index) => {

@@ -2,7 +2,7 @@ import { restingIndex, snapPoints } from './snapPoints'
 
 const row = { count: 3, containerPadding: 6, itemEdgePadding: 14 }
 
-test('a card shows where the one before it has left the row', () => {
+test('a card is shown at the offset where the previous one has left the row', () => {
   const headline = snapPoints({ ...row, width: 400, isFullWidth: false })
   expect(headline).toEqual({ slotWidth: 340, offsets: [323, 663, 1003] })
   const full = { ...row, width: 360, isFullWidth: true, itemEdgePadding: 0 }
@@ -15,6 +15,6 @@ test.each([
   [323.4, 1],
   [640, 2],
   [1200, 0],
-])('a swipe that settles at %s shows card %s', (offset, index) => {
+])('a swipe that ends at %s shows card %s', (offset, index) => {
   expect(restingIndex(offset, [323, 663, 1003])).toBe(index)
 })

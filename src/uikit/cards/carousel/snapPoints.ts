@@ -1,5 +1,5 @@
 interface Row {
-  /** Of the view that the cards scroll in. */
+  /** The width of the view that the cards scroll in. */
   width: number
   count: number
   isFullWidth: boolean
@@ -7,7 +7,7 @@ interface Row {
   itemEdgePadding: number
 }
 
-/** How wide a card's slot is, and where the scroll stands when the second, third … card shows. */
+/** The width of a card's slot, and the scroll offsets at which the second, third … card is shown. */
 export function snapPoints({ width, count, isFullWidth, ...padding }: Row) {
   const slotWidth = isFullWidth ? width : width * 0.85
   const rest = width - (slotWidth + (isFullWidth ? 0 : 2 * padding.containerPadding))
@@ -16,7 +16,7 @@ export function snapPoints({ width, count, isFullWidth, ...padding }: Row) {
   return { slotWidth, offsets }
 }
 
-/** The card that shows where a swipe has settled. */
+/** The index of the card at the offset where a swipe has ended. */
 export function restingIndex(offset: number, offsets: readonly number[]): number {
   const position = Math.trunc(offset)
   return position <= 0 ? 0 : offsets.findIndex(point => point >= position) + 1

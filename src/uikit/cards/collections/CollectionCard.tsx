@@ -11,17 +11,17 @@ import { CollectionCover } from './CollectionCover'
 export interface CollectionCardProps {
   data?: {
     image?: string
-    /** Nothing stands under the cover without it. */
+    /** The texts below the cover. Without them there is only the cover. */
     footer?: { title: string; storyCount?: number; price?: string }
   }
   /**
-   * "PLACEHOLDER", "PAID", "PINNED", "NEW", "UPDATED", "HIDE STORY COUNT"; "LOADMORE" makes the card
-   * lead to more collections, "FIXED WIDTH" sizes it by the screen.
+   * "PLACEHOLDER", "PAID", "PINNED", "NEW", "UPDATED", "HIDE STORY COUNT"; "LOADMORE" makes the card a link to more
+   * collections, "FIXED WIDTH" gives it a share of the screen's width.
    */
   config?: ReadonlySet<string>
-  /** "IMAGE" names the path that the card opens. */
+  /** Under "IMAGE": the path that the card opens. */
   paths?: ReadonlyMap<string, string>
-  /** Hears "IMAGE". */
+  /** Called with "IMAGE" when the card is pressed. */
   handler?: (part: string) => void
   width?: number
   qaTag?: string
@@ -30,7 +30,7 @@ export interface CollectionCardProps {
 /** The share of the screen that a card with "FIXED WIDTH" takes. */
 export const fixedWidthShare = 0.35
 
-/** The cover of a collection, with what there is to say about it. */
+/** A collection: its cover, and its title, story count and price. */
 export const CollectionCard = memo(function CollectionCard(props: CollectionCardProps) {
   const { data, config = none, paths, handler, qaTag = 'collection-card' } = props
   const screenWidth = useWindowSize().width

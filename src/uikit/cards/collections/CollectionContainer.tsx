@@ -5,22 +5,22 @@ import { Separator } from '../../core/primitives/Separator'
 import { CollectionCard, fixedWidthShare } from './CollectionCard'
 
 interface Props {
-  /** "HEADER" and "FOOTER" stand above and below the cards. */
+  /** "HEADER" and "FOOTER" are rendered above and below the cards. */
   elements?: ReadonlyMap<string, ReactNode>
   children?: ReactNode
-  /** Of every card. */
+  /** The width of every card. */
   customContentWidth?: number
   configs?: {
     showSeparator?: boolean
-    /** Adds a last card that leads there. */
+    /** Adds a last card, which opens this path. */
     loadMorePath?: string
-    /** Sizes the cards by the screen. */
+    /** Gives the cards a share of the screen's width. */
     fixedWidth?: boolean
   }
-  /** Told how many cards there were before the last one. */
+  /** Called with the number of cards before the last one. */
   handleClickLoadMore?: (count: number) => void
   qaTag?: string
-  /** Another one takes the row back to its start. */
+  /** When it changes, the row scrolls back to its start. */
   id?: string
 }
 

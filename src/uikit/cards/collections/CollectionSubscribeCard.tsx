@@ -8,9 +8,9 @@ import { useUikit } from '../../core/UikitContext'
 
 interface Props {
   data?: { title?: string; description?: string; image?: string }
-  /** Each of the three parts opens it. */
+  /** The path that each of the three parts opens. */
   path?: string
-  /** Hears "IMAGE", "TITLE" or "DESCRIPTION". */
+  /** Called with "IMAGE", "TITLE" or "DESCRIPTION" when that part is pressed. */
   handler?: (part: string) => void
   /** "PLACEHOLDER", "DISABLED" */
   config?: ReadonlySet<string>

@@ -8,7 +8,7 @@ import { getAspectRatio, getNativeAspectRatio } from './newsCardLayout'
 import type { NewsCardProps } from './newsCardTypes'
 import { firstSource, useCardPicture } from './useCardPicture'
 
-/** The picture above the text. */
+/** A story card with the picture above the text. */
 export function BigNewsCard(props: NewsCardProps) {
   const { image, handler, ...content } = props
   const { configs } = content.content

@@ -19,7 +19,7 @@ interface Props {
   qaTag?: string
 }
 
-/** Who wrote the story, and on a small card also when. */
+/** The author of a story, and on a small card also its date. */
 export function CardAuthor({ content, variant, qaTag }: Props) {
   const theme = useTheme()
   const { author, configs } = content
@@ -50,7 +50,7 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       {isPlaceholder || !author.name ? 'Sedang memuat...' : author.name}
     </Text>
   )
-  const who = (
+  const authorRow = (
     <View
       flexDirection="row"
       flexWrap="wrap"
@@ -91,7 +91,7 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
     return (
       <View {...place}>
         <DottedRow dot={dateLook}>
-          {who}
+          {authorRow}
           {date}
         </DottedRow>
       </View>
@@ -99,7 +99,7 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
   }
   return (
     <View {...place} flexDirection="row" flexAlignItems="center">
-      {who}
+      {authorRow}
       {date}
     </View>
   )

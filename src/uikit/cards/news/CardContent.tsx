@@ -14,18 +14,18 @@ export type NewsCardVariant = 'HERO' | 'BIG' | 'SMALL' | 'REGULAR' | (string & {
 export interface CardContentProps {
   content: NewsContentData
   variant?: NewsCardVariant
-  /** The card's; its parts add an ending of their own. */
+  /** The card's test tag. Its parts add suffixes to it. */
   qaTag?: string
-  /** Hears "content" when title or author are pressed. */
+  /** Called with "content" when the title or the author is pressed. */
   onNavigate?: (part: string) => void
-  /** A family of its own makes the title bold. */
+  /** If it is set, the title is also bold. */
   titleTextFamily?: keyof FontFamily
-  /** Below the author. */
+  /** Rendered below the author. */
   children?: ReactNode
   footer?: ReactNode
 }
 
-/** Everything of a story card but its picture. */
+/** A story card without its picture. */
 export const CardContent = memo(function CardContent(props: CardContentProps) {
   const { content, variant, qaTag, onNavigate, titleTextFamily, children, footer } = props
   const theme = useTheme()

@@ -1,6 +1,6 @@
 import { ContentDataBuilderV2 } from './ContentDataBuilderV2'
 
-test('every change makes a new record and leaves the old one as it was', () => {
+test('every change returns a new record and does not mutate the old one', () => {
   const first = ContentDataBuilderV2()
   const wide = first.addConfig('FULL WIDTH')
   const labelled = wide.addLabel('PINNED').addLabel('TRENDING').addLabel('PINNED')

@@ -12,21 +12,21 @@ interface NewsAuthor {
 
 interface NewsContent {
   title: string
-  /** Where title and picture lead. */
+  /** The path that the title and the picture open. */
   path: string
   slug: string
   summary: string
-  /** As it is shown. */
+  /** The formatted text. */
   date: string
   author: NewsAuthor
-  /** Flags that change the card's look, such as "PLACEHOLDER" or "FULL WIDTH". */
+  /** Flags for the card's layout and style, such as "PLACEHOLDER" or "FULL WIDTH". */
   configs: ReadonlySet<string>
   /** Keys of content labels, in the order in which they are shown. */
   labels: ReadonlySet<string>
   price: string
 }
 
-/** What a story card shows. Every operation returns a new record. */
+/** The content of a story card. It is immutable: each method returns a new record. */
 export interface NewsContentData extends NewsContent {
   setTitle(title: string): NewsContentData
   setPath(path: string): NewsContentData

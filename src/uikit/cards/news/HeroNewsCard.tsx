@@ -10,7 +10,7 @@ import { type HeroRatio, heroMapRatio } from './newsCardLabelMaps'
 import type { NewsCardProps } from './newsCardTypes'
 import { firstSource, useCardPicture } from './useCardPicture'
 
-/** The text over the lower end of the picture. */
+/** A story card with the text on the lower part of the picture. */
 export function HeroNewsCard({ content, image, variant, footer, onNavigate }: NewsCardProps) {
   const shape = isHeroRatio(image?.ratio) ? image.ratio : 'square'
   const { width, height } = heroMapRatio[shape]

@@ -31,7 +31,7 @@ test.each([
   expect(screen.UNSAFE_getByType(Thumbnail).props.src).toMatch(address)
 })
 
-test('a picture of another host that has to stay hidden is blurred by the view', () => {
+test('a hidden picture of another host is blurred by the view', () => {
   const foreign = { src: 'https://else.test/a.jpg' }
   render(<NewsCard content={withFlags('ADULT CONTENT')} image={foreign} />)
   expect(screen.UNSAFE_getByType(Thumbnail).props.blur).toBeGreaterThan(0)
@@ -50,7 +50,7 @@ test.each([
   expect(marks).toEqual([mark])
 })
 
-test('a big card draws a list as a gallery, blurred for adults only', () => {
+test('a big card renders several pictures as a gallery, which is blurred only for adult content', () => {
   const card = (flags: string) => (
     <NewsCard variant="BIG" content={withFlags(flags)} image={{ src: [picture, picture] }} />
   )
@@ -61,14 +61,13 @@ test('a big card draws a list as a gallery, blurred for adults only', () => {
   expect(sources()[0]).not.toMatch(/e_blur/)
 })
 
-test('tells which part was pressed, and nothing where navigation is off', () => {
+test('reports which part was pressed, but not while navigation is disabled', () => {
   const navigate = jest.fn()
   const card = (flags: string) => (
     <NewsCard qaTag="card" content={withFlags(flags)} image={image} onNavigate={navigate} />
   )
   render(card(''))
   fireEvent.press(screen.getByTestId('card-title'))
-  // The name is a disabled link of its own here; the press belongs to the row.
   fireEvent.press(screen.getByText('Sari'))
   fireEvent.press(screen.UNSAFE_getByType(Thumbnail))
   expect(navigate.mock.calls).toEqual([['content'], ['content'], ['thumbnail']])

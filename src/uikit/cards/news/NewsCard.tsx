@@ -8,11 +8,11 @@ import type { NewsCardProps } from './newsCardTypes'
 import { RegularNewsCard, SmallNewsCard } from './RowNewsCard'
 
 interface Props extends NewsCardProps {
-  /** Of the box around the card; wins over what the content's flags ask for. */
+  /** Props of the box around the card. They override those that the content's flags set. */
   containerStyle?: ViewProps
 }
 
-/** A story in a list. `onNavigate` hears "thumbnail" and "content". */
+/** A story in a list. `onNavigate` is called with "thumbnail" or "content". */
 export const NewsCard = memo(function NewsCard({ containerStyle, ...props }: Props) {
   const Card = cards[props.variant ?? ''] ?? RegularNewsCard
   return (
@@ -33,7 +33,7 @@ const cards: Record<string, typeof RegularNewsCard | undefined> = {
   SMALL: SmallNewsCard,
 }
 
-/** A browser then paints only the cards that have changed, not all of a list. */
+/** With this a browser repaints only the cards that have changed, not the whole list. */
 const clipped = { overflow: 'hidden' } as const
 
 interface WrapperProps extends Pick<Props, 'content' | 'variant' | 'qaTag' | 'containerStyle'> {

@@ -9,17 +9,17 @@ import { useTheme } from '../../core/theme/ThemeProvider'
 import { formatCount } from '../../core/utils/formatCount'
 
 interface Props {
-  /** "DRAFT CONTENT" offers a draft's actions, "PLACEHOLDER" draws bars. */
+  /** "DRAFT CONTENT" shows a draft's actions, "PLACEHOLDER" a skeleton. */
   config?: ReadonlySet<string>
-  /** What is shown: "LIKE" and "COMMENT", of a draft "EDIT", "DELETE" and "INFO". */
+  /** The actions to show: "LIKE" and "COMMENT", or for a draft "EDIT", "DELETE" and "INFO". */
   action?: ReadonlySet<string>
   counts?: ReadonlyMap<string, number>
-  /** Where "COMMENT" leads. */
+  /** Under "COMMENT": the path that it opens. */
   paths?: ReadonlyMap<string, string>
-  /** As it is shown. */
+  /** The formatted text. */
   date: string
   variant?: string
-  /** Hears which action was pressed. */
+  /** Called with the action that was pressed. */
   handler?: (action: string) => void
 }
 

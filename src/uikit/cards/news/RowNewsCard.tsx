@@ -16,12 +16,12 @@ export const SmallNewsCard = (props: NewsCardProps) => (
 )
 
 interface Props extends NewsCardProps {
-  /** Of the square picture. */
+  /** The width and height of the picture. */
   edge: number
   fetchedWidth: number
 }
 
-/** The picture to the right of the text. */
+/** A story card with the picture to the right of the text. */
 function RowNewsCard({ image, edge, fetchedWidth, handler: _unused, ...props }: Props) {
   const { configs, path } = props.content
   const source = firstSource(image)

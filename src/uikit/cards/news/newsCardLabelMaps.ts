@@ -26,7 +26,7 @@ const labels: Record<string, Label> = {
   LATEST: { text: 'TERBARU', color: 'red' },
 }
 
-/** The text of a content label; a key of no label has none. */
+/** The text of a content label, or undefined for an unknown key. */
 export const getLabelText = (key: string) => labels[key]?.text
 export const labelColorMap = column(labels, 'color')
 export const labelIcon = column(labels, 'icon')

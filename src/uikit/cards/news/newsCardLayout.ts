@@ -6,13 +6,13 @@ export function getAspectRatio(width: number, height: number): AspectRatio {
   return [width / divisor, height / divisor]
 }
 
-/** The form in which picture views take a ratio. */
+/** The ratio as one number, which React Native's styles take. */
 export const getNativeAspectRatio = ([width, height]: AspectRatio) => width / height
 
 /** The height as a share of the width. The app itself doesn't use it. */
 export const calculateHeight = (width: number, height: number) => `${(height / width) * 100}%`
 
-/** Of the box around a card. */
+/** The padding of the box around a card. */
 export function getNewsCardPadding(
   variant?: string,
   fullWidth?: boolean,

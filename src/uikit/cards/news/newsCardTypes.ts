@@ -1,17 +1,17 @@
 import type { CardContentProps } from './CardContent'
 
 export interface NewsCardImage {
-  /** A big card shows a list as a gallery, the others its first picture. */
+  /** With several pictures a big card shows a gallery, the others show the first one. */
   src?: string | readonly string[] | null
   /** Of a hero card: "square" (the default), "wide", "portrait" or "landscape". */
   ratio?: string
-  /** The picture's own size in pixels; 0 when it isn't known. */
+  /** The picture's own size in pixels, or 0 if it is unknown. */
   width?: number
   height?: number
 }
 
 export interface NewsCardProps extends CardContentProps {
   image?: NewsCardImage
-  /** Hears "CLICK GALLERY 1" to "CLICK GALLERY 3" of a big card's gallery. */
+  /** Called with "CLICK GALLERY 1" to "CLICK GALLERY 3" when a picture of a big card's gallery is pressed. */
   handler?: (action: string) => void
 }

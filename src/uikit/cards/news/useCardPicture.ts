@@ -8,24 +8,24 @@ import type { NewsCardImage } from './newsCardTypes'
 export const firstSource = (image?: NewsCardImage) =>
   (typeof image?.src === 'string' ? image.src : image?.src?.[0]) ?? ''
 
-interface PictureWish {
+interface PictureOptions {
   source: string
   width: number
   ratio: AspectRatio
-  /** Of a picture that not everybody wants to see. */
+  /** The strength of the blur on adult and disturbing pictures. */
   blur?: number
 }
 
-/** What a card's thumbnail gets. The sharp form of a picture that has to stay hidden isn't fetched. */
+/** The picture for a card's thumbnail. Adult and disturbing pictures are fetched only in a small, blurred version. */
 export function useCardPicture(
   { configs }: NewsContentData,
-  { source, width, ratio, blur = 160 }: PictureWish,
+  { source, width, ratio, blur = 160 }: PictureOptions,
 ): Pick<ThumbnailProps, 'src' | 'blur'> {
   const { toCDN } = useUikit()
   if (configs.has('PLACEHOLDER') || !source) return { src: '' }
   const isHidden = configs.has('ADULT CONTENT') || configs.has('DISTURBING IMAGE')
   if (!isHidden) return { src: toCDN(source, 'best', width, ratio) }
   if (matchFacebookURL(source)) return { src: '' }
-  // Pictures of other hosts come as they are, so the view has to blur them.
+  // The CDN can't blur pictures of other hosts, so the view has to do it.
   return { src: toCDN(source, 'best', 32, ratio, blur), blur: 20 }
 }

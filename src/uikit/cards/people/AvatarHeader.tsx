@@ -8,17 +8,17 @@ import { View, type ViewProps } from '../../core/primitives/View'
 export interface AvatarHeaderProps {
   image?: ReactElement<{ badge?: ReactNode }> | null | false
   name?: ReactNode
-  /** Above the name. A text becomes a badge. */
+  /** Rendered above the name. A text is shown as a badge. */
   label?: ReactNode
   description?: ReactNode
-  /** A list is joined by dots. */
+  /** The items of a list are separated by dots. */
   info?: ReactNode | ReactNode[]
   /** At the end of the row. */
   action?: ReactNode
   badge?: ReactNode
   /** Without a position the badge isn't shown. */
   badgePosition?: 'on-avatar' | 'after-name'
-  /** Avatar and name lead to this path. */
+  /** The path that the avatar and the name open. */
   to?: string | null
   onNavigateTo?: LabelLinkProps['onClick']
   avatarPaddingRight?: number
@@ -30,14 +30,14 @@ export interface AvatarHeaderProps {
   qaTag?: string
 }
 
-/** Who it is: an avatar beside a name and what is to be said about it. */
+/** A user or publisher: an avatar beside the name and other details. */
 export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps) {
   const { image, name, label, description, info, action, badge, badgePosition } = props
   const align = props.alignContentToCenter ? 'center' : 'flex-start'
   const isBadgeAfterName = badgePosition === 'after-name' && badge
-  // A name that may wrap takes the badge into its text, where it follows the last word.
+  // If the name may wrap, the badge is rendered inside its text, so that it follows the last word.
   const isBadgeInText = isBadgeAfterName && !props.nameSingleLine && isValidElement<TextProps>(name)
-  // Without a path the press belongs to the link around the whole row.
+  // Disabled without a path, so that the link around the whole row gets the press.
   const link = { to: props.to, onClick: props.onNavigateTo, disabled: !props.to }
   return (
     <View

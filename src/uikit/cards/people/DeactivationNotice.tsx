@@ -7,7 +7,7 @@ import { getPlatformURL } from './getPlatformURL'
 
 const guidelines = getPlatformURL(settings.COMMUNITY_GUIDELINES_URL)
 
-/** Stands in the place of a closed account's details. */
+/** Shown instead of the details of a deactivated account. */
 export const DeactivationNotice = ({ placeholder }: { placeholder: boolean }) => (
   <>
     <View marginTop={4}>

@@ -110,7 +110,7 @@ function SiteLinks({ info: { website, socialMedia } }: Pick<HeaderProfile, 'info
 }
 
 interface CountProps {
-  /** Missing until it is known. */
+  /** Undefined until it has loaded. */
   count?: number | null
   label: string
   to?: string

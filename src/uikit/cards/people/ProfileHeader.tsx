@@ -16,14 +16,14 @@ interface Props {
    * "PLACEHOLDER", "ROUND CORNER", "BORDERED", "WIDER RATIO COVER", "SUPER ULTRA WIDE RATIO COVER"
    */
   config?: ReadonlySet<string>
-  /** Where the counts lead. */
+  /** The paths that the two counts open. */
   toFollowing?: string
   toFollower?: string
-  /** Below everything, such as a button to follow. */
+  /** Rendered at the bottom, such as a follow button. */
   action?: ReactNode
 }
 
-/** The head of a user's or publisher's page. */
+/** The header of a user's or publisher's page. */
 export const ProfileHeader = memo(function ProfileHeader(props: Props) {
   const { profile, config = none, toFollowing, toFollower, action } = props
   const { toCDN } = useUikit()
@@ -70,7 +70,7 @@ export const ProfileHeader = memo(function ProfileHeader(props: Props) {
           placeholder={placeholder}
         >
           {placeholder || !name ? 'Sedang memuat...' : name}
-          {/* Within the text, so that it follows the last word also where the name takes two lines. */}
+          {/* Inside the `Text`, so that the icon follows the last word of a name with two lines. */}
           {info.verified && '\u00A0'}
           {info.verified && <Icon name="verified-green" size="x-small" />}
         </Text>

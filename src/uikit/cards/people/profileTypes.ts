@@ -10,7 +10,7 @@ export interface HeaderProfile {
     followCount?: number | null
     followerCount?: number | null
     verified?: boolean
-    /** "inactive" and "banned" leave only a notice. */
+    /** With "inactive" and "banned" only a notice is shown. */
     status?: string
     companyName?: string
     additionalLink?: { text?: string; to?: string; onNavigateTo?: () => void }

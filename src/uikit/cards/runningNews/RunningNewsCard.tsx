@@ -11,13 +11,13 @@ import type { RunningNewsContentData } from './RunningNewsContentDataBuilder'
 interface Props {
   content: RunningNewsContentData
   qaTag?: string
-  /** Hears "NAVIGATE FROM WRAPPER" when the entry is opened. */
+  /** Called with "NAVIGATE FROM WRAPPER" when the entry is opened. */
   handler?: (action: string) => void
-  /** Below the text. */
+  /** Rendered below the text. */
   children?: ReactNode
 }
 
-/** An entry of a running-news timeline. The rails of entries in a row join into one line. */
+/** An entry of a running-news timeline. The vertical lines of consecutive entries join into one. */
 export function RunningNewsCard(props: Props) {
   const { content, qaTag = 'running-news-regular-card', handler, children } = props
   const { regular } = useTheme().runningNews
@@ -41,7 +41,7 @@ export function RunningNewsCard(props: Props) {
         backgroundColorScheme="primary"
         backgroundColor={configs.has('HIGHLIGHTED') ? regular.background.highlight : undefined}
       >
-        <NativeView style={[rail, { borderLeftColor: colors[regular.line] }]}>
+        <NativeView style={[verticalLine, { borderLeftColor: colors[regular.line] }]}>
           <NativeView style={[dot, { backgroundColor: colors[regular.text.label] }]} />
         </NativeView>
         <View flex={1} paddingY={8}>
@@ -60,8 +60,8 @@ export function RunningNewsCard(props: Props) {
   )
 }
 
-const rail = { borderLeftWidth: 1, marginRight: 16 }
-// Its centre lies on the rail.
+const verticalLine = { borderLeftWidth: 1, marginRight: 16 }
+// Centred on the vertical line.
 const dot = {
   position: 'absolute',
   top: 12,

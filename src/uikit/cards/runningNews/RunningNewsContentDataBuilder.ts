@@ -10,19 +10,19 @@ interface RunningNewsAuthor {
 
 interface RunningNewsContent {
   title: string
-  /** As it is shown. */
+  /** The formatted text. */
   date: string
   author: RunningNewsAuthor
   path?: string
-  /** A text, or a document that is already drawn. */
+  /** A text, or a rendered document. */
   summary?: ReactNode
   /** Keys of content labels, in the order in which they are shown. */
   labels: ReadonlySet<string>
-  /** Flags that change the entry's look, such as "PLACEHOLDER" or "LATEST". */
+  /** Flags for the entry's layout and style, such as "PLACEHOLDER" or "LATEST". */
   configs: ReadonlySet<string>
 }
 
-/** What an entry of a running-news timeline shows. Every operation returns a new record. */
+/** The content of an entry in a running-news timeline. It is immutable: each method returns a new record. */
 export interface RunningNewsContentData extends RunningNewsContent {
   setTitle(title: string): RunningNewsContentData
   setPath(path?: string): RunningNewsContentData
@@ -51,7 +51,7 @@ export function RunningNewsContentDataBuilder(
     ...content,
     setTitle: title => change({ title }),
     setPath: newPath => change({ path: newPath }),
-    // An entry that leads nowhere still does.
+    // An entry without a path stays without one.
     setPathRef: ref => change({ path: path && withRef(path, ref) }),
     setSummary: summary => change({ summary }),
     setDate: (date, form) => change({ date: dateText(date, form) }),

@@ -19,17 +19,17 @@ interface Props {
   image?: NewsCardImage
   /** "PLACEHOLDER", "PINNED", "LIVE", "ROUNDED", "HIDE SUMMARY", "DISABLE WRAPPER NAVIGATION" */
   configs?: ReadonlySet<string>
-  /** The time that the collection spans; takes the place of the logo. */
+  /** The period that the collection covers. It replaces the logo. */
   period?: string
-  /** Below the summary. */
+  /** Rendered below the summary. */
   footer?: ReactNode
   followButton?: ReactNode
   onClick?: () => void
-  /** Where the texts' dark ground begins to fade, as a share of the card's height from below. */
+  /** The height of the dark background behind the texts, as a share of the card's height. It fades out above that. */
   gradientHeight?: number
 }
 
-/** The head of a running-news collection. */
+/** The header of a running-news collection. */
 export function RunningNewsHeroCard(props: Props) {
   const { title, summary, path, image, configs = none, period, footer, followButton } = props
   const { gradientHeight = 0.4 } = props
@@ -49,7 +49,8 @@ export function RunningNewsHeroCard(props: Props) {
             variant="square"
             src={placeholder ? '' : toCDN(firstSource(image), 'best', 480)}
           />
-          {/* Measured by a card with short texts, 1.25 times its picture: longer ones must not move it. */}
+          {/* `gradientHeight` is a share of a card with short texts, which is 1.25 times as high as the picture.
+              Longer texts must not move the gradient. */}
           <Gradient
             colors={['rgba(10, 45, 68, 0)', night, night]}
             locations={[0, Math.min(1.25 * (1 - gradientHeight), 1), 1]}

@@ -38,7 +38,7 @@ export function HowTo({ title, description, steps, isSmallSize }: Props) {
             {`${index + 1}. ${step.name}`}
           </Text>
           {step.image ? (
-            // As wide as the card, which clips what is too much.
+            // The margin makes the picture as wide as the card, which clips the rest.
             <View marginX={-24}>
               <Thumbnail
                 variant="wide"

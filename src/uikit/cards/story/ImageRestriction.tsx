@@ -8,20 +8,20 @@ import { View } from '../../core/primitives/View'
 
 interface Props {
   shouldRestrict: boolean
-  /** Lets the reader see the picture; without it there is no way to. */
+  /** Called when the reader wants to see the picture. Without it there is no button for that. */
   onConfirm?: () => void
-  /** The picture, which the caller blurs. */
+  /** The picture. The caller has to blur it. */
   children?: ReactNode
 }
 
-/** Asks before it shows a picture that may disturb. */
+/** Covers a picture that may disturb until the reader confirms. */
 export const ImageRestriction = memo(function ImageRestriction(props: Props) {
   const { shouldRestrict, onConfirm, children } = props
   if (!shouldRestrict) return children
   return (
     <NativeView>
       {children}
-      <Gradient colors={shade} style={styles.veil}>
+      <Gradient colors={shade} style={styles.overlay}>
         <Icon name="eye-off" tintColor="white" />
         <View width="100%" marginY={12}>
           <Text size="micro" color="white" textAlign="center">
@@ -38,11 +38,11 @@ export const ImageRestriction = memo(function ImageRestriction(props: Props) {
   )
 })
 
-/** Dark enough from its top for white words on a bright picture. */
+/** Dark enough everywhere for white text on a bright picture. */
 const shade = ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.9)']
 
 const styles = StyleSheet.create({
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

@@ -9,12 +9,12 @@ test.each([
   ['kelak', true],
   [Date.now() + day, true],
   [Date.now() - day, false],
-])('with the end %s it is shown: %s', (endAt, isShown) => {
+])('with endAt %s it is shown: %s', (endAt, isShown) => {
   render(<Spotlight description="Mitra" endAt={endAt} />)
   expect(screen.queryByText('Mitra') !== null).toBe(isShown)
 })
 
-test('hands the address of a pressed logo to the caller, who opens it', () => {
+test('calls onClickBadge with the address of the pressed logo', () => {
   const open = jest.fn()
   const logos = [{ label: 'Satu', url: 'https://satu.test' }, { label: 'Dua' }]
   render(<Spotlight description="Mitra" logos={logos} onClickBadge={open} />)

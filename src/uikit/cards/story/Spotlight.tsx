@@ -7,7 +7,7 @@ import { useUikit } from '../../core/UikitContext'
 
 interface Logo {
   label?: string
-  /** Outside the app. */
+  /** An address outside the app. */
   url?: string
   imageURL?: string
 }
@@ -19,11 +19,11 @@ interface Props {
   mainLogo?: string
   description?: string
   logos?: readonly Logo[]
-  /** From then on nothing is shown. */
+  /** The time from which on nothing is shown. */
   endAt?: string | number | Date | null
-  /** Lays text and logos side by side. */
+  /** Shows text and logos side by side. */
   isDesktop?: boolean
-  /** Opens the address of a pressed logo. */
+  /** Called with the address of the pressed logo, which the caller has to open. */
   onClickBadge?: (label: string | undefined, url: string) => void
 }
 

@@ -10,15 +10,15 @@ export const SummaryTopicCardVariant = { REGULAR: 'regular', MINI: 'mini' } as c
 interface Props {
   variant: (typeof SummaryTopicCardVariant)[keyof typeof SummaryTopicCardVariant]
   title?: string
-  /** As it is shown. */
+  /** The formatted text. */
   createdDate: string
   description: string
-  /** Where the button of a mini card leads. */
+  /** The path that the button of a mini card opens. */
   to?: string
   onClick?: () => void
 }
 
-/** What a topic is about, summed up by a machine. A mini card shows the start of it. */
+/** The AI summary of a topic. A mini card shows only its first lines. */
 export const SummaryTopicCard = memo(function SummaryTopicCard(props: Props) {
   const { title, createdDate, description, to, onClick } = props
   const { summary, scheme } = useTheme()

@@ -9,17 +9,17 @@ import { activeOpacity } from '../../core/utils/uikitConstants'
 
 export interface AccordionProps {
   title?: ReactNode
-  /** Before the chevron. */
+  /** Rendered before the chevron. */
   label?: ReactNode
   children?: ReactNode
   defaultState?: boolean
-  /** Told the state before the press. */
+  /** Called with whether the accordion was open before the press. */
   onClick?: (wasOpen: boolean) => void
   noPadding?: boolean
   containerStyle?: ViewProps
 }
 
-/** A section whose head opens and closes its body. */
+/** A section whose header opens and closes its content. */
 export function Accordion(props: AccordionProps) {
   const { title, label, children, defaultState = false, onClick, noPadding } = props
   const { scheme } = useTheme()

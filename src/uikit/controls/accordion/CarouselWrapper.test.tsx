@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native'
 import { Image } from '../../core/primitives/Image'
 import { CarouselWrapper } from './CarouselWrapper'
 
-test('a card out of view is drawn, but its picture waits until the reader comes to it', () => {
+test('a card out of view is rendered, but its picture loads only when the reader scrolls to it', () => {
   jest.useFakeTimers()
   const numbers = Array.from({ length: 10 }, (_, place) => String(place))
   render(

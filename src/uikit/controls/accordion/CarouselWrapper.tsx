@@ -9,24 +9,24 @@ export interface CarouselWrapperProps {
   header?: ReactNode
   children?: ReactNode
   itemWidth?: number
-  /** Puts header and strip straight into the parent. */
+  /** Renders the header and the list without a view around them. */
   transparent?: boolean
   qaTag?: string
-  /** Identity of the content; another one starts the strip anew. */
+  /** Identifies the content. When it changes, the list scrolls back to its start. */
   id?: unknown
 }
 
 const GAP = 8
 
-/** A strip of equally wide items that scrolls sideways. */
+/** A horizontal list of equally wide items. */
 export function CarouselWrapper(props: CarouselWrapperProps) {
   const { header, children, itemWidth, transparent, qaTag, id } = props
   const list = useRef<FlatList<ReactNode>>(null)
   const { width } = useWindowSize()
   const items = Children.toArray(children)
-  const { reached, followScroll } = useReachedCards((itemWidth ?? width) + GAP)
+  const { reachedCount, onScroll } = useReachedCards((itemWidth ?? width) + GAP)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only other content moves the strip
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only new content scrolls the list back
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [id])
@@ -43,16 +43,16 @@ export function CarouselWrapper(props: CarouselWrapperProps) {
           <FlatList
             ref={list}
             horizontal
-            // All in one go would stall the feed that is being scrolled.
+            // All cards in one batch would drop frames in the feed that is being scrolled.
             initialNumToRender={itemWidth ? Math.ceil(width / itemWidth) : undefined}
             maxToRenderPerBatch={2}
-            onScroll={followScroll}
+            onScroll={onScroll}
             data={items}
             keyExtractor={(_item, position) => String(position)}
             renderItem={({ item, index }) => (
               <View width={itemWidth} marginRight={index < items.length - 1 ? GAP : 0}>
-                {/* All cards are drawn, since they report themselves together with their row. */}
-                <MayLoadPictures value={!itemWidth || index < reached}>{item}</MayLoadPictures>
+                {/* All cards are rendered, even out of view, because their impressions are sent with that of the row. */}
+                <MayLoadPictures value={!itemWidth || index < reachedCount}>{item}</MayLoadPictures>
               </View>
             )}
             showsHorizontalScrollIndicator={false}

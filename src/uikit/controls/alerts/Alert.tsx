@@ -22,15 +22,15 @@ export interface AlertProps {
   children?: ReactNode
   textAlign?: TextProps['textAlign']
   hideCloseIcon?: boolean
-  /** Of the whole banner; only a banner without close button can be pressed. */
+  /** Called for a press on the banner. It can be pressed only if it has no close button. */
   onClick?: () => void
   onClose?: () => void
-  /** Milliseconds after which the banner closes by itself, counted from its first drawing. */
+  /** In milliseconds after the first render. The banner then closes by itself. */
   closeTimer?: number
   animation?: keyof typeof entranceAnimations
 }
 
-/** A banner with one message. Once closed it stays closed: each message is a banner of its own. */
+/** A banner with one message. Once closed it stays closed, so each message needs a banner of its own. */
 export function Alert(props: AlertProps) {
   const { variant = 'other', children, hideCloseIcon, onClick, onClose } = props
   const [isShowing, setIsShowing] = useState(true)

@@ -21,7 +21,7 @@ export type AvatarSize = keyof typeof avatarConfigMap
 export interface AvatarProps extends Omit<ViewProps, 'children'> {
   size?: AvatarSize
   src?: string | null
-  /** Its first letter stands in for a missing picture, in colours of its own. */
+  /** Without a picture its first letter is shown, in colours that depend on the name. */
   name?: string | null
   bordered?: boolean
   /** A small mark in the corner, from size "medium" on. */
@@ -29,7 +29,7 @@ export interface AvatarProps extends Omit<ViewProps, 'children'> {
   qaTag?: string
   withPadding?: boolean
   defaultBackground?: PaletteName
-  /** Whose avatar it is hasn't been loaded yet. */
+  /** Whether the user is still loading. */
   placeholder?: boolean
   square?: boolean
 }

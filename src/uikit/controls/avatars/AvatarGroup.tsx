@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react'
 import { View } from '../../core/primitives/View'
 
-/** Avatars in a row, each over the edge of the one before it. */
+/** Avatars in a row, which overlap a little. */
 export function AvatarGroup({ children }: { children?: ReactNode }) {
   return (
     <View flexDirection="row">

@@ -1,6 +1,6 @@
 import { hexToRgb } from '../../core/utils/hexToRgb'
 
-/** Background and letter colour of a name, the same on every screen. */
+/** The background and the letter's colour for a name, always the same for the same name. */
 export function stringToColor(text: string): [background: string, letter: '#000000' | '#FFFFFF'] {
   let hash = 0
   for (let i = 0; i < text.length; i++) hash = (Math.imul(hash, 31) + text.charCodeAt(i)) | 0

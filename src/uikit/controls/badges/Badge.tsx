@@ -55,12 +55,12 @@ export interface BadgeProps {
   text?: string | number
   icon?: string
   iconPosition?: 'left' | 'right'
-  /** Of label and icon, white when absent; "default" leaves both to their own colours. */
+  /** The colour of the text and the icon, by default white. With "default" both keep their own colours. */
   color?: PaletteName | 'default'
   backgroundColor?: PaletteName
   /** Colour values that arrive with the content. */
   customColor?: { background?: string; text?: string }
-  /** Of the fill. */
+  /** The opacity of the background. */
   opacity?: number
   bordered?: boolean
   borderColor?: PaletteName
@@ -75,7 +75,7 @@ export interface BadgeProps {
   children?: ReactNode
 }
 
-/** A small pill with a text or an icon; a dot without either. */
+/** A small rounded box with a text or an icon. Without either it is a dot. */
 export function Badge(props: BadgeProps) {
   const { text, icon, color = 'white', customColor, containerStyle = {}, children } = props
   const theme = useTheme()
@@ -113,7 +113,7 @@ export function Badge(props: BadgeProps) {
           {icon && size.iconSize && <Icon name={icon} size={size.iconSize} tintColor={own} />}
           {hasText && (
             <Text
-              // The pill's height is fixed, and cuts off larger letters.
+              // Larger letters would be cut off, because the badge has a fixed height.
               allowFontScaling={false}
               size={size.labelSize}
               color={own}
@@ -131,7 +131,7 @@ export function Badge(props: BadgeProps) {
       )}
     </NativeView>
   )
-  // Keeps the badge as wide as its content where the parent would stretch it.
+  // Keeps the badge as wide as its content, even if the parent stretches its children.
   return <NativeView style={{ flexDirection: 'row' }}>{badge}</NativeView>
 }
 

@@ -20,7 +20,7 @@ test('calls its handler unless it is disabled', () => {
   expect(press).toHaveBeenCalledTimes(1)
 })
 
-test('hands path and handler to the link of the host, and neither when disabled', () => {
+test('passes path and handler to the link component of the app, but not while it is disabled', () => {
   const Link = jest.fn(({ children, onPress }: KitLinkProps) => (
     <TouchableOpacity onPress={onPress}>{children}</TouchableOpacity>
   ))
@@ -47,7 +47,7 @@ test('hands path and handler to the link of the host, and neither when disabled'
   expect(Link.mock.lastCall?.[0]).toHaveProperty('onPress')
 })
 
-test('leaves the look of a ready-made label alone', () => {
+test('does not style a label that is an element', () => {
   render(
     <Button variant="primary">
       <Text style={{ color: 'gold' }}>Emas</Text>

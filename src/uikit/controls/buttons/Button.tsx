@@ -132,12 +132,12 @@ export function Button(props: ButtonProps) {
   return block ? button : <NativeView style={styles.wrapper}>{button}</NativeView>
 }
 
-/** Small buttons are lower than a finger, and a bare icon is narrower too. */
+/** Small buttons are too low for a finger, and those with only an icon are also too narrow. */
 const touchMargin = { top: 8, bottom: 8 }
 
 const styles = StyleSheet.create({
   box: {
-    // A phone would let a long label grow past its parent's edges, where a browser breaks its line.
+    // On a phone a long label would otherwise be wider than its parent. A browser wraps it by itself.
     maxWidth: '100%',
     borderWidth: 1,
     borderStyle: 'solid',

@@ -9,7 +9,7 @@ export type ButtonSize = 'default' | 'x-small' | 'small' | 'large' | 'x-large' |
 interface Look {
   background: PaletteName
   border: PaletteName
-  /** The theme's text colour when absent. */
+  /** By default the theme's text colour. */
   label?: PaletteName
   icon: IconProps['tintColor']
 }

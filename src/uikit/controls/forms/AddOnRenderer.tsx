@@ -10,11 +10,11 @@ interface AddOnRendererProps {
   addOn?: ReactNode
   /** Makes an icon pressable. */
   addOnAction?: () => void
-  /** Says what the action does. */
+  /** The accessibility label of the action. */
   label?: string
 }
 
-/** What stands before or after the text of a field. */
+/** An icon, a text or an element before or after the text of a field. */
 export const AddOnRenderer = memo(function AddOnRenderer(props: AddOnRendererProps) {
   const { addOn, addOnAction, label } = props
   const { common } = useTheme()

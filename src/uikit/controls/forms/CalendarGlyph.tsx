@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 
-/** The kit's pictures hold no calendar for phones. */
+/** A calendar icon made of views, because the kit has no picture of one for phones. */
 export function CalendarGlyph({ color }: { color: string }) {
   const ring = {
     position: 'absolute',

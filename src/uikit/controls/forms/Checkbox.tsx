@@ -10,7 +10,7 @@ export interface CheckboxProps {
   onClick?: (event: GestureResponderEvent) => void
 }
 
-/** Shows what it is given; the caller stores a press. */
+/** A controlled checkbox: the caller has to change `checked` when it is pressed. */
 export function Checkbox({ checked = false, disabled = false, onClick }: CheckboxProps) {
   const { checkbox, scheme } = useTheme()
   const checkedFill = disabled ? checkbox.disabledBackground : scheme.accent

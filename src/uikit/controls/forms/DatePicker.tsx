@@ -1,4 +1,4 @@
-/** Web pages have a calendar here; the app uses `DateTimePicker`. */
+/** A calendar on web pages. The app uses `DateTimePicker` instead. */
 export function DatePicker(_props: Record<string, unknown>) {
   return null
 }

@@ -21,9 +21,9 @@ export interface DateTimePickerProps {
   onChange?: (date: Date) => void
   minDate?: Date
   maxDate?: Date
-  /** Shown instead of the value, while nothing has been chosen. */
+  /** Shown instead of the value, for a field in which nothing has been chosen. */
   placeholder?: string
-  /** Of iOS' spinner and the sheet around it. */
+  /** The colours of the spinner on iOS, and of the sheet around it. */
   textColor?: PaletteName
   sliderColor?: PaletteName
   label?: string

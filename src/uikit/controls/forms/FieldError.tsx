@@ -1,7 +1,7 @@
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 
-/** What is wrong with a field, below its box. */
+/** The error message below a field. */
 export function FieldError({ children }: { children?: string }) {
   if (!children) return null
   return (

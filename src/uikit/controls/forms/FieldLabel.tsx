@@ -7,11 +7,11 @@ interface FieldLabelProps {
   label?: string
   required?: boolean
   helperText?: string
-  /** The tags of the parts, for a field that has them. */
+  /** The test tags of the parts. */
   tags?: { row: string; label: string; mandatory: string; helper: string }
 }
 
-/** What stands above the box of a field. */
+/** The label and the helper text above a field. */
 export function FieldLabel({ label, required, helperText, tags }: FieldLabelProps) {
   const { formInput } = useTheme()
   return (

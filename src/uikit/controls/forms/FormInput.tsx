@@ -31,9 +31,9 @@ export interface FormInputProps
   required?: boolean
   helperText?: string
   errorText?: string
-  /** Not read: the value travels in `inputProps`. */
+  /** Ignored: the value is in `inputProps`. */
   value?: unknown
-  /** Shows a counter. It never stops the typing. */
+  /** Shows a counter. It doesn't limit the text. */
   maximumCharacter?: number
   addOnLeft?: ReactNode
   addOnRight?: ReactNode
@@ -61,7 +61,7 @@ const measures = {
   small: { fontSize: 14, paddingVertical: 2, paddingHorizontal: 8, line: 30, area: 86 },
 }
 
-/** A labelled text field. The value and its handlers travel in `inputProps`. */
+/** A labelled text field. The value and its handlers are in `inputProps`. */
 export const FormInput = memo(function FormInput(props: FormInputProps) {
   const {
     type,
@@ -206,7 +206,7 @@ function AddOn({ addOn, action, label }: AddOnProps) {
 }
 
 const styles = StyleSheet.create({
-  // The box around it shows the focus.
+  // Without an outline, because the box around it shows the focus.
   input: { flex: 1, minWidth: 120, borderWidth: 0, outlineWidth: 0 },
   area: { alignSelf: 'stretch' },
 })

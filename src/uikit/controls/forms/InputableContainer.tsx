@@ -5,7 +5,7 @@ export interface InputableContainerProps extends ViewProps {
   disabled?: boolean
 }
 
-/** The bordered box around what a field holds. */
+/** The bordered box of a field. */
 export function InputableContainer({ disabled, ...others }: InputableContainerProps) {
   const { formInput } = useTheme()
   const { background } = disabled ? formInput.disabled : formInput.default

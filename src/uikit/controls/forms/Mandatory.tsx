@@ -1,4 +1,4 @@
 import { Text, type TextProps } from '../../core/primitives/Text'
 
-/** The mark of a required field, within the label's text so that it stays with the last word. */
+/** Marks a required field. It belongs inside the label's text, so that it stays with the last word. */
 export const Mandatory = (props: TextProps) => <Text {...props}>{'\u00A0*'}</Text>

@@ -11,7 +11,7 @@ export interface RadioProps extends Omit<PressableProps, 'children'> {
   name?: string
 }
 
-/** One choice of a group. Without `onPress` the row around it takes the press. */
+/** One option of a group. Without `onPress`, the row around it has to handle the press. */
 export function Radio(props: RadioProps) {
   const { selected = false, disabled = false, error, qaTag, name: _name, ...others } = props
   const { radio, scheme } = useTheme()

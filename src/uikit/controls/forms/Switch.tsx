@@ -7,11 +7,11 @@ export interface SwitchProps extends NativeSwitchProps {
   qaTag?: string
 }
 
-/** The system's switch. Changes reach the caller through `onValueChange` or `onChange`. */
+/** The system's switch. Changes are reported by `onValueChange` or `onChange`. */
 export function Switch({ checked = false, qaTag, ...others }: SwitchProps) {
   const { scheme } = useTheme()
   const on = others.disabled ? scheme.accentLight : scheme.accent
-  // The browser's switch has a colour of its own for the thumb when it is on.
+  // React Native Web has another prop for the thumb's colour while the switch is on.
   const browserThumb = { activeThumbColor: colors.white }
   return (
     <View style={{ alignItems: 'flex-start', opacity: others.disabled ? 0.8 : 1 }}>

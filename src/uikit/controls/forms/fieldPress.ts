@@ -1,4 +1,4 @@
-/** The part of a field that opens its picker. */
+/** The style of the part of a field that opens its picker. */
 export const fieldPress = {
   flex: 1,
   minHeight: 44,

@@ -21,14 +21,14 @@ function Field(props: FormInputProps) {
   return <FormInput qaTag="name" {...props} inputProps={{ value, onChange: setValue }} />
 }
 
-test('typing reaches the caller and the counter', () => {
+test('typing calls onChange and updates the counter', () => {
   render(<Field maximumCharacter={10} />)
   fireEvent.changeText(screen.getByLabelText('text-name'), 'Sari 🌿')
   expect(screen.getByLabelText('text-name').props.value).toBe('Sari 🌿')
   expect(screen.getByText('7/10')).toBeTruthy()
 })
 
-test('a password can be looked at', () => {
+test('a password can be revealed', () => {
   render(<Field type="password" addOnRight="search" />)
   const input = screen.getByLabelText('text-name')
   expect(input.props.secureTextEntry).toBe(true)
@@ -43,7 +43,7 @@ const options = [
   { label: 'Terbaru', value: 'newest' },
 ]
 
-test('a choice comes with its position', () => {
+test('onChange gets the chosen value and its index', () => {
   const change = jest.fn()
   render(<FormInputSelect options={options} onChange={change} />)
   fireEvent(screen.getByTestId('picker'), 'change', 'newest')

@@ -25,7 +25,7 @@ export interface HeadingProps {
   size?: keyof typeof headingSizeConfig
   /** "red" for a red bar, anything else for a green one. */
   variant?: string
-  /** Of the bar; wins over `variant`. */
+  /** The colour of the bar. It overrides `variant`. */
   hexColor?: string
   description?: string | null
   rightElement?: ReactNode

@@ -14,7 +14,7 @@ export interface HighlightedViewProps {
 
 const fade = { duration: 500, useNativeDriver: false }
 
-/** A box whose background lights up once and fades again. */
+/** A box whose background is highlighted for a while after it has mounted. */
 export function HighlightedView({ ref, color = 'white', duration, ...rest }: HighlightedViewProps) {
   const [alpha] = useState(() => new Animated.Value(0))
   const [stay] = useState(duration || 5000)

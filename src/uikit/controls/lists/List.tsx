@@ -10,22 +10,22 @@ export interface ListProps {
   header?: ReactNode
   footer?: ReactNode
   /**
-   * "SET AS A BOX", "NO HEADER PADDING", "HIDE HEADER SEPARATOR", "SHOW INDEX",
-   * "SHOW CHILD PADDING Y", "HIDE CHILD ITEM SEPARATOR". Without a set the rows have no rules.
+   * "SET AS A BOX", "NO HEADER PADDING", "HIDE HEADER SEPARATOR", "SHOW INDEX", "SHOW CHILD PADDING Y", "HIDE CHILD
+   * ITEM SEPARATOR". Without `configs` there are no separators between the rows.
    */
   configs?: ReadonlySet<string>
   backgroundColor?: PaletteName
-  /** Neither scrolls nor grows to fill its parent, and so can stand within another list. */
+  /** Doesn't scroll and doesn't fill its parent, so that it can be rendered inside another list. */
   disableScroll?: boolean
   listRef?: Ref<FlatList<ReactNode>>
 }
 
-/** Rows below each other, with rules between the parts. */
+/** A vertical list with separators. */
 export function List(props: ListProps) {
   const { children, header, footer, configs, backgroundColor, disableScroll, listRef } = props
   const isBoxed = Boolean(configs?.has('SET AS A BOX'))
   const inset = isBoxed ? 0 : 12
-  const hasRules = configs && !configs.has('HIDE CHILD ITEM SEPARATOR')
+  const hasSeparators = configs && !configs.has('HIDE CHILD ITEM SEPARATOR')
   const rows = Children.toArray(children)
 
   const top = (
@@ -40,9 +40,9 @@ export function List(props: ListProps) {
       {footer}
     </View>
   ) : null
-  const drawRow = (row: ReactNode, position: number) => (
+  const renderRow = (row: ReactNode, position: number) => (
     <>
-      {hasRules && position > 0 && (
+      {hasSeparators && position > 0 && (
         <View paddingX={inset}>
           <Separator />
         </View>
@@ -65,7 +65,7 @@ export function List(props: ListProps) {
           {top}
           {rows.map((row, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a row is known by its position
-            <Fragment key={position}>{drawRow(row, position)}</Fragment>
+            <Fragment key={position}>{renderRow(row, position)}</Fragment>
           ))}
           {bottom}
         </>
@@ -74,7 +74,7 @@ export function List(props: ListProps) {
           ref={listRef}
           data={rows}
           keyExtractor={(_row, position) => String(position)}
-          renderItem={({ item, index }) => drawRow(item, index)}
+          renderItem={({ item, index }) => renderRow(item, index)}
           ListHeaderComponent={top}
           ListFooterComponent={bottom}
           showsVerticalScrollIndicator={false}

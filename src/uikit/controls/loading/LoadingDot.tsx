@@ -5,7 +5,7 @@ import { colors, type PaletteName } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 
 interface LoadingDotProps {
-  /** "INDICATOR" draws the system's spinner, anything else a short text. */
+  /** "INDICATOR" shows the system's spinner, anything else a short text. */
   type?: string
   color?: PaletteName
 }

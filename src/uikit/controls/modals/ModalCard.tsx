@@ -13,20 +13,20 @@ interface Action {
 }
 
 export interface ModalCardProps {
-  /** A text becomes the title line, an element is drawn as it is. */
+  /** A text is shown as the title, an element is rendered as it is. */
   title?: ReactNode
   onClose?: () => void
   hideCloseButton?: boolean
   actions?: { cancel?: Action; proceed?: Action }
   children?: ReactNode
   position?: 'center' | 'top' | 'bottom'
-  /** A longer text makes the card higher than a height in pixels, up to the whole screen. */
+  /** If it is in pixels, longer content makes the card higher, up to the whole screen. */
   height?: Length
   width?: Length
   qaTag?: string
 }
 
-/** A dialog that is there for as long as it is drawn; it never hides itself. */
+/** A dialog that is visible as long as it is mounted. It never closes by itself. */
 export function ModalCard(props: ModalCardProps) {
   const { title, onClose, hideCloseButton, children, position = 'center' } = props
   const { cancel, proceed } = props.actions ?? {}
@@ -111,7 +111,7 @@ function ActionButton(props: { action: Action; variant: 'line' | 'primary'; qaTa
   )
 }
 
-/** Callers also write bare pixels as a text. */
+/** Some callers pass pixels as a text without a unit. */
 function lengthOf(length?: Length): Length | undefined {
   return typeof length === 'string' && /^\d+$/.test(length) ? Number(length) : length
 }

@@ -19,7 +19,7 @@ interface ModalPresenterProps {
   onBackdropPress?: () => void
   /** Android's back button, and the browser's back button and Escape key. */
   onBack?: () => void
-  /** Makes the content follow a downward swipe. */
+  /** Called after a downward swipe, which moves the content along. Without it the content can't be swiped. */
   onSwipeComplete?: () => void
   onHidden?: () => void
   avoidKeyboard?: boolean
@@ -39,7 +39,7 @@ export function ModalPresenter(props: ModalPresenterProps) {
   const { distance, responder } = useDownwardSwipe(props.onSwipeComplete)
   useBackButtonFor(isOpen)
   useBrowserBack(isInFront, onBack)
-  useHiddenNotice(isVisible || isOpen, props.onHidden)
+  useOnHidden(isVisible || isOpen, props.onHidden)
 
   const isShown = afterOpen && !beforeClose
   const start = motion === 'rise' ? getWindowSize().height : 0
@@ -68,7 +68,7 @@ export function ModalPresenter(props: ModalPresenterProps) {
       <KeyboardRoom enabled={Boolean(props.avoidKeyboard)} style={styles.area}>
         <Animated.View
           {...responder}
-          // An animated view's own style doesn't reach the browser in this point.
+          // As a prop, because in a browser an animated view ignores `pointerEvents` in its style.
           pointerEvents="box-none"
           style={[
             styles.area,
@@ -91,8 +91,8 @@ export function ModalPresenter(props: ModalPresenterProps) {
 }
 
 /**
- * What belongs to a screen goes and returns with it, for example when a notification opens another one
- * above. What stands above the navigator stays, and so does what opens while its screen is below others.
+ * Hides a modal while its screen is covered, for example when a notification opens another screen. A modal outside the
+ * navigator stays visible, and so does one that opens while its screen is already covered.
  */
 function useIsCovered(isVisible: boolean) {
   const navigation = use(NavigationContext)
@@ -111,7 +111,7 @@ function useIsCovered(isVisible: boolean) {
   return isCovered
 }
 
-/** While something is shown the button belongs to it. The modal itself reports the press. */
+/** While a modal is open, the back button must not navigate. `Modal` reports the press by `onRequestClose`. */
 function useBackButtonFor(isOpen: boolean) {
   useEffect(() => (isOpen ? backButton.onPress(() => true) : undefined), [isOpen])
 }
@@ -121,7 +121,7 @@ function useBrowserBack(isVisible: boolean, onBack?: () => void) {
   useEffect(() => (isVisible ? backButton.onBrowserBack(() => back()) : undefined), [isVisible])
 }
 
-function useHiddenNotice(isOpen: boolean, onHidden?: () => void) {
+function useOnHidden(isOpen: boolean, onHidden?: () => void) {
   const [wasOpen, setWasOpen] = useState(isOpen)
   const notify = useEffectEvent(() => onHidden?.())
   useEffect(() => {

@@ -7,11 +7,11 @@ import { ModalPresenter } from './ModalPresenter'
 export interface ModalSliderProps {
   isVisible?: boolean
   onBackdropPress?: () => void
-  /** The back button. By default the same as a tap beside the sheet. */
+  /** Called for the back button. By default this is `onBackdropPress`. */
   onBack?: () => void
   onSwipeComplete?: () => void
   disableSwipe?: boolean
-  /** The sheet has finished hiding. */
+  /** Called when the sheet has finished closing. */
   onModalHide?: () => void
   avoidKeyboard?: boolean
   /** "auto" makes the sheet as tall as its content. */
@@ -21,7 +21,7 @@ export interface ModalSliderProps {
   children?: ReactNode
 }
 
-/** A bottom sheet. It reports a tap beside it and a downward swipe; the caller hides it. */
+/** A bottom sheet. It only reports a tap beside it and a downward swipe: the caller has to change `isVisible`. */
 export function ModalSlider(props: ModalSliderProps) {
   const { common } = useTheme()
   return (

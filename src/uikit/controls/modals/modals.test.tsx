@@ -7,7 +7,7 @@ import { ModalSlider } from './ModalSlider'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('back button, backdrop and close button of a card ask to close it', () => {
+test('back button, backdrop and close button of a card call onClose', () => {
   const close = jest.fn()
   render(
     <ModalCard title="Hapus?" onClose={close}>
@@ -28,7 +28,7 @@ test('a disabled action does nothing', () => {
   expect(proceed).not.toHaveBeenCalled()
 })
 
-test('a sheet tells when it has finished hiding', () => {
+test('a sheet calls onModalHide when it has finished closing', () => {
   const hidden = jest.fn()
   const sheet = (isVisible: boolean) => (
     <ModalSlider isVisible={isVisible} onModalHide={hidden}>
@@ -45,7 +45,7 @@ test('a sheet tells when it has finished hiding', () => {
   expect(hidden).toHaveBeenCalledTimes(1)
 })
 
-test('a sheet that opens again while it hides stays open', () => {
+test('a sheet that opens again while it is closing stays open', () => {
   const sheet = (isVisible: boolean) => (
     <ModalSlider isVisible={isVisible}>
       <Text>Bagikan</Text>
@@ -60,7 +60,7 @@ test('a sheet that opens again while it hides stays open', () => {
   expect(screen.getByText('Bagikan')).toBeTruthy()
 })
 
-test('a dialog goes and returns with its screen, without being closed', () => {
+test('a dialog is hidden while its screen is covered, without being closed', () => {
   const close = jest.fn()
   const hidden = jest.fn()
   const listeners: Record<string, () => void> = {}
@@ -68,7 +68,7 @@ test('a dialog goes and returns with its screen, without being closed', () => {
     listeners[event] = listener
     return () => {}
   }
-  const tell = (event: string) => {
+  const emit = (event: string) => {
     act(() => listeners[event]())
     act(() => jest.advanceTimersByTime(1000))
   }
@@ -80,9 +80,9 @@ test('a dialog goes and returns with its screen, without being closed', () => {
     </NavigationContext>,
   )
   act(() => jest.advanceTimersByTime(1000))
-  tell('blur')
+  emit('blur')
   expect(screen.queryByText('Bagikan')).toBeNull()
-  tell('focus')
+  emit('focus')
   expect(screen.getByText('Bagikan')).toBeTruthy()
   expect([close, hidden].flatMap(({ mock }) => mock.calls)).toEqual([])
 })

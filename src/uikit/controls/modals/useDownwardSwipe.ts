@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 
-/** Makes a view follow a swipe downwards. Scrolling content inside keeps its own swipes. */
+/** Moves a view along with a downward swipe. Scrollable content inside it still scrolls. */
 export function useDownwardSwipe(onComplete?: () => void) {
   const [distance, setDistance] = useState(0)
   const start = useRef({ x: 0, y: 0, time: 0 })

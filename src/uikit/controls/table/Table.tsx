@@ -14,9 +14,9 @@ export interface TableProps {
   data: RowRecord[]
   config: TableConfig
   pagination?: 'simple' | 'advance'
-  /** Told which page the reader asks for; the caller turns it. */
+  /** Called with the page that the reader has chosen. The caller has to change `config.currentPage`. */
   onChange?: (change: PageChange) => void
-  /** Takes the place of the pagination bar. */
+  /** Replaces the page buttons. */
   footer?: ReactNode
 }
 
@@ -52,7 +52,7 @@ export function Table({ data, config, pagination, onChange, footer }: TableProps
           {config.tableConfig?.has('STICKY HEADER') ? <ScrollView>{body}</ScrollView> : body}
         </View>
       </ScrollView>
-      {/* Among the rows, which scroll sideways, its words would never wrap. */}
+      {/* Outside the horizontal ScrollView, in which its text would never wrap. */}
       {!hasRows && <EmptyRow>{config.emptyElement}</EmptyRow>}
       {footer ??
         (pagination && (

@@ -8,7 +8,7 @@ import type { TableColumn, TableConfig } from './tableConfig'
 interface TableCellProps {
   config: TableConfig
   column?: Pick<TableColumn, 'width' | 'cellAlign'>
-  /** Of the column with the row numbers, which never grows. */
+  /** Whether the cell belongs to the column of row numbers, which never grows. */
   isNumber?: boolean
   isLast?: boolean
   children?: ReactNode
@@ -19,7 +19,7 @@ const paddings = { none: 0, medium: 6, large: 12 } as const
 
 export function TableCell({ config, column, isNumber, isLast, children }: TableCellProps) {
   const { common } = useTheme()
-  // Fixed columns share what is left only where no flexible one takes it.
+  // Columns with a width grow only if there is no flexible column to take the remaining space.
   const grows = !isNumber && config.column.every(({ width }) => width)
   const color = colors[config.borderColor || common.component.outline]
   return (

@@ -21,7 +21,7 @@ export interface TableFooterProps {
   onChange?: (change: PageChange) => void
 }
 
-/** The bar under a table that leads to its other pages. */
+/** The page buttons below a table. */
 export const TableFooter = memo(function TableFooter(props: TableFooterProps) {
   const { currentPage, rowLimit, totalData, totalPage, pagination } = props
   const hasPages = totalData > rowLimit && currentPage <= totalPage
@@ -33,7 +33,7 @@ export const TableFooter = memo(function TableFooter(props: TableFooterProps) {
 function SimplePages(props: TableFooterProps) {
   const { currentPage, totalPage, totalData, rowLimit, firstIndex, lastIndex, onChange } = props
   const reachable = Math.min(totalData, totalPage * rowLimit)
-  const turn = (type: PageChange['type'], value: number) => {
+  const changePage = (type: PageChange['type'], value: number) => {
     onChange?.({ type: 'change-page', value })
     onChange?.({ type, value })
   }
@@ -45,7 +45,7 @@ function SimplePages(props: TableFooterProps) {
         icon="chevron-back"
         qaTag="table-pagination-button"
         disabled={currentPage === 1}
-        onClick={() => turn('click-previous', currentPage - 1)}
+        onClick={() => changePage('click-previous', currentPage - 1)}
       />
       <View marginX={20} flexShrink={1}>
         <Text textAlign="center" qaTag="table-page-info">
@@ -58,29 +58,29 @@ function SimplePages(props: TableFooterProps) {
         icon="chevron-next"
         qaTag="table-pagination-button"
         disabled={currentPage === totalPage}
-        onClick={() => turn('click-next', currentPage + 1)}
+        onClick={() => changePage('click-next', currentPage + 1)}
       />
     </View>
   )
 }
 
 function AllPages({ currentPage, totalPage, onChange }: TableFooterProps) {
-  const turnTo = (value: number) => onChange?.({ type: 'change-page', value })
+  const goToPage = (value: number) => onChange?.({ type: 'change-page', value })
   return (
     <View marginTop={24} qaTag="table-pagination">
       <View flexDirection="row" flexWrap="wrap" flexJustifyContent="flex-end">
-        {currentPage > 1 && <PageButton label="‹" onClick={() => turnTo(currentPage - 1)} />}
+        {currentPage > 1 && <PageButton label="‹" onClick={() => goToPage(currentPage - 1)} />}
         {pageList(currentPage, totalPage).map((page, position) => (
           <PageButton
             // biome-ignore lint/suspicious/noArrayIndexKey: the gaps of the list are alike
             key={position}
             label={String(page)}
             isCurrent={page === currentPage}
-            onClick={typeof page === 'number' ? () => turnTo(page) : undefined}
+            onClick={typeof page === 'number' ? () => goToPage(page) : undefined}
           />
         ))}
         {currentPage !== totalPage && (
-          <PageButton label="›" onClick={() => turnTo(currentPage + 1)} />
+          <PageButton label="›" onClick={() => goToPage(currentPage + 1)} />
         )}
       </View>
     </View>

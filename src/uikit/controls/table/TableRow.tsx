@@ -6,7 +6,7 @@ import type { RowRecord, TableColumn, TableConfig } from './tableConfig'
 
 interface TableRowProps {
   row: RowRecord
-  /** Among the rows drawn. */
+  /** The row's index on the current page. */
   position: number
   /** The row's number over all pages. */
   number: number

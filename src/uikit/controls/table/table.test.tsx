@@ -4,7 +4,7 @@ import { Table } from './Table'
 const rows = (count: number) => Array.from({ length: count }, (_, id) => new Map([['id', id]]))
 const column = [{ header: 'Kota', renderCell: () => 'isi' }]
 
-test('asks for another page and says which rows are shown', () => {
+test('reports a press for another page, and says which rows are shown', () => {
   const change = jest.fn()
   const config = { column, currentPage: 2, totalData: 1000, pageLimit: 3 }
   render(<Table data={rows(25)} config={config} pagination="simple" onChange={change} />)
@@ -26,7 +26,7 @@ test('shows rows of an unknown total, but none beyond the last page', () => {
   expect(screen.getByText(empty)).toBeTruthy()
 })
 
-test('a column has its width on a phone too, which knows no pixels', () => {
+test('a column with a width in pixels has it on a phone, too', () => {
   render(<Table data={rows(1)} config={{ column: [{ ...column[0], width: '90px' }] }} />)
   expect(JSON.stringify(screen.toJSON()).match(/"flexBasis":90\b/g)).toHaveLength(2)
 })

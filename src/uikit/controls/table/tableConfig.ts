@@ -11,7 +11,7 @@ export interface TableColumn {
   /** A text such as "90px" fixes the width; without one the column is flexible. */
   width?: string
   cellAlign?: CellAlign
-  /** The second argument is true for a row that only holds the place of one that still loads. */
+  /** `isPlaceholder` is true for the rows of the skeleton. */
   renderCell: (row: RowRecord, isPlaceholder: boolean | undefined, position: number) => ReactNode
 }
 
@@ -19,9 +19,9 @@ export interface TableConfig {
   column: TableColumn[]
   currentPage?: number
   rowLimit?: number
-  /** Rows over all pages. */
+  /** The number of rows on all pages. */
   totalData?: number
-  /** The highest page that may be reached. */
+  /** The highest page that can be opened. */
   pageLimit?: number
   /** "PLACEHOLDER", "CUSTOM PLACEHOLDER", "STICKY HEADER", "SHOW INDEX", "HIDE HEADER". */
   tableConfig?: ReadonlySet<string>

@@ -17,7 +17,7 @@ export interface TabBarLook {
   backgroundColor?: PaletteName
   pressColor?: PaletteName
   titleStyle?: StyleProp<TextStyle>
-  /** Stands at the right end, outside the scrolling row. */
+  /** Rendered at the right end, outside the scrolling row. */
   addOnRight?: ReactNode
 }
 
@@ -36,7 +36,7 @@ export const TabBar = memo(function TabBar(props: TabBarProps) {
   const { tab } = useTheme()
   const scroll = useRef<ScrollView>(null)
   const widths = useRef(new Map<number, number>())
-  // The tab that is active from the start may lie outside the window.
+  // After the first layout the bar has to scroll, too: the tab that is active at first can be outside the window.
   const [isMeasured, setIsMeasured] = useState(false)
 
   useEffect(() => {

@@ -12,21 +12,21 @@ export interface TabsHandle {
 
 export interface TabsProps<Route extends TabRoute = TabRoute> extends TabBarLook {
   routes: Route[]
-  /** Draws the page of a tab. */
+  /** Renders the page of a tab. */
   scene: (props: { route: Route; jumpTo: (key: string) => void }) => ReactNode
-  /** The reader has chosen another tab. */
+  /** Called when the reader has chosen another tab. */
   onTabChanged?: (index: number) => void
   /** The tab that is shown first. */
   initialIndex?: number
   swipeEnabled?: boolean
   ref?: Ref<TabsHandle>
-  /** Wins over `ref`. */
+  /** Takes precedence over `ref`. */
   forwardRef?: Ref<TabsHandle>
 }
 
 const initialLayout = { width: getWindowSize().width }
 
-/** Pages under a row of titles. A page is drawn once its tab has been shown. */
+/** Pages with a tab bar. A page is rendered only after its tab has been opened. */
 export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
   const {
     routes,
@@ -39,7 +39,7 @@ export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
     ...look
   } = props
   const [active, setActive] = useState(initialIndex)
-  // The browser's pager tells of a choice twice before the next drawing.
+  // In a browser the pager calls `onIndexChange` twice before the next render.
   const chosen = useRef(initialIndex)
   const setIndex = (index: number) => {
     chosen.current = index
@@ -50,7 +50,7 @@ export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
 
   return (
     <TabView
-      // The list may have become shorter than the position that was active in it.
+      // `routes` may have become shorter than the active index.
       navigationState={{ index: Math.min(active, routes.length - 1), routes }}
       renderScene={scene}
       onIndexChange={index => {

@@ -6,7 +6,7 @@ import { Tabs, type TabsHandle } from './Tabs'
 const routes = ['Beranda', 'Bola', 'Bisnis'].map(title => ({ key: title, title }))
 const scene = ({ route }: { route: { title?: string } }) => <Text>{`Halaman ${route.title}`}</Text>
 
-test('tells the caller about presses, not about its own requests', () => {
+test('calls onTabChanged after a press, but not after setIndex', () => {
   const changed = jest.fn()
   const tabs = createRef<TabsHandle>()
   render(<Tabs ref={tabs} routes={routes} scene={scene} onTabChanged={changed} />)

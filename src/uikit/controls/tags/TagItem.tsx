@@ -34,13 +34,13 @@ const tagLooks: Record<ThemeType, Record<TagVariant, TagLook>> = {
 export interface TagItemProps {
   title?: string
   variant?: TagVariant
-  /** Of the variant "custom" only. */
+  /** Only used by the variant "custom". */
   backgroundColor?: PaletteName
   textColor?: PaletteName
   /** A path inside the app that a press opens. */
   link?: string
   onClick?: (event: GestureResponderEvent) => void
-  /** Shows the close icon; the whole chip still answers a press with `onClick`. */
+  /** Shows a close icon. It is never called: a press on the icon calls `onClick`, like one on the rest of the tag. */
   onClose?: () => void
   placeholder?: boolean
   disabled?: boolean

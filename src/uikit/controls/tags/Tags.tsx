@@ -7,7 +7,7 @@ interface TagsProps extends ViewProps {
   contentPosition?: keyof typeof places
 }
 
-/** Lays chips out in lines. */
+/** Lays out tags in rows that wrap. */
 export const Tags = memo(function Tags({ contentPosition, children, ...others }: TagsProps) {
   return (
     <View

@@ -5,12 +5,12 @@ import type { Box } from './placeBubble'
 import { type BubbleLook, TooltipBubble } from './TooltipBubble'
 
 export interface TooltipProps extends BubbleLook {
-  /** What the bubble points at. */
+  /** The element that the bubble points at. */
   children: ReactNode
   visible?: boolean
 }
 
-/** A speech bubble over everything below the nearest `TooltipProvider`. */
+/** A speech bubble, rendered on top of everything inside the nearest `TooltipProvider`. */
 export function Tooltip({ children, visible, ...bubble }: TooltipProps) {
   const box = useRef<View>(null)
   const [anchor, setAnchor] = useState<Box>()

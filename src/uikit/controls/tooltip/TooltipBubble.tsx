@@ -15,7 +15,7 @@ export interface BubbleLook {
   titleColor?: PaletteName
   /** Moves the bubble up, or away from an anchor beside it. */
   additionalOffset?: number
-  /** The reader has pressed the bubble; the caller hides it. */
+  /** Called when the bubble is pressed. The caller has to hide it. */
   onTooltipHide?: () => void
 }
 
@@ -26,7 +26,9 @@ interface TooltipBubbleProps extends BubbleLook {
 const windowSize = getWindowSize()
 const shift = device.systemName === 'ios' ? 8 : -12
 
-/** Drawn out of sight first, to learn its size, and where the phone's window has its own beginning. */
+/**
+ * First rendered invisibly, to measure its size and where its layer is in the window: on a phone that isn't always 0.
+ */
 export function TooltipBubble(props: TooltipBubbleProps) {
   const { anchor, title, position = 'bottom', additionalOffset: offset = 0, onTooltipHide } = props
   const { tooltip } = useTheme()
@@ -73,7 +75,7 @@ export function TooltipBubble(props: TooltipBubbleProps) {
             padding={12}
             borderRadius={6}
             backgroundColor={color}
-            maxWidth={widest(windowSize.width)}
+            maxWidth={maxWidthFor(windowSize.width)}
           >
             <Text size="small" color={props.titleColor ?? tooltip.title}>
               {title}
@@ -102,7 +104,7 @@ function Arrow({ color, align, look }: ArrowProps) {
   )
 }
 
-/** Each moved against the edge of the bubble. */
+/** Each arrow is moved to the edge of the bubble. */
 const arrowLooks = {
   up: { transform: [{ translateY: 8 }] },
   down: { transform: [{ translateY: -8 }, { rotate: '180deg' }] },
@@ -110,7 +112,7 @@ const arrowLooks = {
   right: { marginHorizontal: -3, transform: [{ rotate: '90deg' }] },
 }
 
-function widest(windowWidth: number) {
+function maxWidthFor(windowWidth: number) {
   if (windowWidth <= 320) return windowWidth * 0.8
   return windowWidth <= 600 ? windowWidth * 0.7 : 300
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { PortalProvider, WhitePortal } from '../../core/portals/portals'
 
-/** Where the bubbles of the tooltips below it are drawn. The destination must stand before its sources. */
+/** Renders the bubbles of all tooltips inside it. The `WhitePortal` has to be rendered before their `BlackPortal`s. */
 export function TooltipProvider({ children }: { children?: ReactNode }) {
   return (
     <PortalProvider>

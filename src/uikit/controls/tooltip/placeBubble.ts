@@ -7,15 +7,15 @@ export interface Box {
 
 export type TooltipPosition = 'top' | 'bottom' | 'side-by-side'
 
-interface Situation {
+interface BubbleLayout {
   position: TooltipPosition
-  /** Within the layer that the bubble is drawn in. */
+  /** Relative to the layer in which the bubble is rendered. */
   anchor: Box
   bubble: { width: number; height: number }
   windowWidth: number
   /** Moves the bubble up, or away from an anchor beside it. */
   offset: number
-  /** Moves the bubble up, by what each system's fonts leave around the arrow. */
+  /** Moves the bubble up by the space that the system's font leaves around the arrow. */
   shift: number
 }
 
@@ -23,41 +23,41 @@ interface Placement {
   top: number
   left?: number
   right?: number
-  /** Where the arrows stand: before or after the bubble, and where along its edge. */
+  /** Whether there is an arrow before or after the bubble, and its position along the edge. */
   arrows: { before: boolean; after: boolean; align: 'flex-start' | 'center' | 'flex-end' }
 }
 
 /** Keeps a bubble at its anchor and within the window. */
-export function placeBubble(situation: Situation): Placement {
-  const { position, anchor, bubble, windowWidth } = situation
+export function placeBubble(layout: BubbleLayout): Placement {
+  const { position, anchor, bubble, windowWidth } = layout
   const centered = anchor.x - bubble.width / 2 + anchor.width / 2
   const room = windowWidth - (centered + bubble.width)
   if (position === 'side-by-side') {
     const arrows = { before: room > centered, after: centered > room, align: 'center' } as const
-    return { ...placeBeside(situation), arrows }
+    return { ...placeBeside(layout), arrows }
   }
   const align = centered <= 0 ? 'flex-start' : room > 0 ? 'center' : 'flex-end'
   const arrows = { before: position === 'bottom', after: position === 'top', align } as const
-  return { top: topOf(situation), ...alongAnchor(situation, centered, room), arrows }
+  return { top: topOf(layout), ...alongAnchor(layout, centered, room), arrows }
 }
 
-function topOf({ position, anchor, bubble, offset, shift }: Situation) {
+function topOf({ position, anchor, bubble, offset, shift }: BubbleLayout) {
   const edge = position === 'top' ? anchor.y - bubble.height : anchor.y + anchor.height / 2
   return edge - offset - shift
 }
 
-function alongAnchor({ anchor, windowWidth }: Situation, centered: number, room: number) {
+function alongAnchor({ anchor, windowWidth }: BubbleLayout, centered: number, room: number) {
   if (room <= 0)
     return { right: windowWidth - (anchor.x + anchor.width + 10) + anchor.width / 2 - 10 }
   return { left: centered > 0 ? centered : anchor.x + anchor.width / 2 - 10 }
 }
 
-function placeBeside({ anchor, bubble, windowWidth, offset }: Situation) {
+function placeBeside({ anchor, bubble, windowWidth, offset }: BubbleLayout) {
   const end = anchor.x + anchor.width
   const leftRoom = anchor.x - 10
   const rightRoom = windowWidth - (end + 20)
   if (bubble.width > leftRoom && bubble.width > rightRoom) {
-    // Beside the anchor it would run out of the window, so it goes below.
+    // Neither side has enough room, so it goes below the anchor.
     return { top: anchor.y + anchor.height, left: leftBelow(anchor, bubble.width, windowWidth) }
   }
   const top = anchor.y + anchor.height / 2 - bubble.height / 2
