@@ -36,7 +36,7 @@ const rewriteHosts = [
   `media.${settings.OWN_WEB_HOST}`,
 ]
 
-/** Writes addresses of picture variants on the image CDN, in its transformation language. */
+/** Builds the URLs of resized or blurred pictures on the image CDN, with its transformation parameters. */
 export class CdnPattern {
   readonly scheme: string
   readonly subdomain: string

@@ -5,7 +5,7 @@ interface Fold {
   position: string
 }
 
-/** Whether a component is drawn above or below the fold. */
+/** Whether a component is rendered above or below the fold. */
 export const FoldContext = createContext<Fold>({ position: 'above' })
 
 /** The app itself doesn't use it. */

@@ -10,10 +10,10 @@ export interface FontFamily {
   serif: string
 }
 
-/** What kit links hand the host's link component, which opens `to` and then calls `onPress`. */
+/** The props of the app's `Link` component, which opens `to` and then calls `onPress`. */
 export interface KitLinkProps {
   to?: string
-  /** Draws the link: the kit's text or a touchable area. */
+  /** The component to render: the kit's `Text` or a touchable area. */
   component?: ElementType
   style?: StyleProp<TextStyle>
   activeOpacity?: number
@@ -24,11 +24,11 @@ export interface KitLinkProps {
 }
 
 /**
- * The one value through which kit components reach their host: pictures, link component, fonts.
- * Each kit generation derives its class, which adds its own picture names.
+ * What the kit's components need from the app: the URLs of pictures, the `Link` component and the fonts. Each kit has a
+ * subclass with assets of its own.
  */
 export class Uikit {
-  /** Picture name to the fingerprinted file name. */
+  /** The file names, which contain a hash, by asset name. */
   static readonly assetManifest: Readonly<Record<string, string>> = {}
 
   readonly publicPath: string
@@ -66,7 +66,7 @@ export class Uikit {
       .filter(([name]) => name.endsWith('.css'))
       .map(([, file]) => this.publicPath + file)
 
-  /** The address of a picture in the given size. An absent picture gives an empty text. */
+  /** The URL of a picture in the given size, or an empty text without a picture. */
   toCDN = (
     source: string | null | undefined,
     quality?: string,

@@ -4,9 +4,12 @@ import { settings } from '@/settings'
 import type { KitLinkProps, Uikit } from './Uikit'
 import { carryStatics } from './utils/carryStatics'
 
-/** The context family of one kit generation. Without a provider it holds a kit object of its own. */
+/**
+ * The context of one kit, with its provider, consumer, hook and higher-order component. Without a provider
+ * it has a default `Uikit`.
+ */
 export function createUikitContext(KitClass: typeof Uikit) {
-  const DefaultNativeUIKit = new KitClass('', PlainLink, undefined, builtInCdnPrefix)
+  const DefaultNativeUIKit = new KitClass('', PlainLink, undefined, defaultCdnPrefix)
   const UikitContext = createContext<Uikit>(DefaultNativeUIKit)
   const useUikit = () => useContext(UikitContext)
 
@@ -27,7 +30,7 @@ export function createUikitContext(KitClass: typeof Uikit) {
   }
 }
 
-const builtInCdnPrefix = `${settings.PUBLIC_CDN_HOST}/image/upload/fl_progressive,fl_lossy,c_fill`
+const defaultCdnPrefix = `${settings.PUBLIC_CDN_HOST}/image/upload/fl_progressive,fl_lossy,c_fill`
 
 /** Doesn't navigate: a press only runs `onPress`. */
 function PlainLink({ to: _to, component: _component, style, ...props }: KitLinkProps) {

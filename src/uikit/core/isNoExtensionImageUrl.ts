@@ -1,4 +1,4 @@
-/** Drops the storage prefix and names the format of pictures whose address has none. */
+/** Removes the storage prefix, and adds ".jpg" to a picture's URL without an extension. */
 export function isNoExtensionImageUrl(source: string): string {
   const url = source.replace('/zelvar/', '/')
   const last = url.slice(url.lastIndexOf('/') + 1)

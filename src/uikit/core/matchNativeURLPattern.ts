@@ -24,7 +24,7 @@ const transformationFirst = new RegExp(
   `^(?<transformationString>${value})(?:/v(?<version>${value}))?${file}$`,
 )
 
-/** Takes an address of the image CDN apart. A port stays with the top-level label. */
+/** Parses a URL of the image CDN. A port becomes part of `tld`. */
 export function matchNativeURLPattern(url: string): ParsedImageURL {
   const whole = address.exec(url)?.groups
   const labels = whole && hostLabels.exec(whole.host)?.groups

@@ -75,7 +75,7 @@ test.each<[string, Arguments, string]>([
   expect(toCDN(...given)).toBe(on('cdn.kit.id', path))
 })
 
-test('leaves alone what it cannot rebuild', () => {
+test('does not change addresses that it cannot parse', () => {
   for (const source of ['', 'PLACEHOLDER.JPG', on('kit.id', '/image/upload/v1/abc.jpg')]) {
     expect(toCDN(source)).toBe(source)
   }
@@ -83,14 +83,14 @@ test('leaves alone what it cannot rebuild', () => {
   expect(toCDN(null)).toBe('')
 })
 
-test('keeps the source host but for its last label', () => {
+test('keeps the host of the source, except for its top-level domain', () => {
   const source = on('pics.other.net', '/image/upload/v1/abc.jpg')
   expect(toCDN(source, 'best', 640, null, null, false, true)).toBe(
     on('pics.other.id', `${base},q_auto:best,w_640/v1/abc.webp`),
   )
 })
 
-test('refuses a prefix that it could not build addresses from', () => {
+test('throws an error for a prefix from which it cannot build addresses', () => {
   const withPrefix = (prefix: string) => () => new NativeUIKit('', () => null, undefined, prefix)
   const message = 'cdnDirectory must be a valid cloudinary file url prefix'
   expect(withPrefix('https://kit.id/image/upload')).toThrow(message)

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { urlMatcher } from '../core/utils/urlMatcher'
 import type { MediaPlayerProps } from './players/mediaPlayerProps'
 
-/** Shows media of another platform in that platform's player, whose code is fetched when needed. */
+/** Plays media of another platform in a player for that platform, whose code is loaded when it is needed. */
 export function ExternalMediaPlayer(props: MediaPlayerProps) {
   const { url, onError } = props
   const [Player, setPlayer] = useState<ComponentType<MediaPlayerProps> | null>(null)

@@ -8,7 +8,7 @@ import { Thumbnail } from './Thumbnail'
 
 export interface GalleryImage {
   src: string
-  /** "DISTURBING IMAGE" keeps it blurred. */
+  /** With "DISTURBING IMAGE" it is always blurred. */
   configs?: ReadonlySet<string>
 }
 
@@ -16,7 +16,7 @@ interface Props {
   images: readonly GalleryImage[]
   /** "BLUR" blurs all of them. */
   configs?: ReadonlySet<string>
-  /** Hears "CLICK GALLERY 1" to "CLICK GALLERY 3". */
+  /** Called with "CLICK GALLERY 1" to "CLICK GALLERY 3" when that picture is pressed. */
   handler?: (action: string) => void
 }
 

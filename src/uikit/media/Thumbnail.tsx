@@ -10,24 +10,24 @@ import { type ThumbnailVariant, thumbnailVariants } from './thumbnailVariants'
 
 export interface ThumbnailProps
   extends Pick<ImageProps, 'blur' | 'rounded' | 'onLoadSuccess' | 'onLoadError' | 'onLoadEnd'> {
-  /** A picture, already in its size, or a link to a video. */
+  /** The URL of a picture, which isn't resized here, or of a video. */
   src?: string | null
   variant?: ThumbnailVariant
-  /** A width. Any other value fills the container's. */
+  /** The width. With any other value it is as wide as its parent. */
   size?: number | 'default'
-  /** Width to height, in place of the variant's, where the width isn't fixed. */
+  /** Overrides the variant's aspect ratio, unless `size` is a number. */
   aspectRatio?: number
   /** A colour value. */
   backgroundColor?: string
-  /** Lies over the picture. */
+  /** Rendered on top of the picture. */
   icon?: ReactNode
   iconPosition?: keyof typeof thumbnailIconPositionNativeMap
-  /** Plays `src` in place of drawing its picture. */
+  /** Shows a player for `src` instead of its picture. */
   enablePlayVideo?: boolean
   qaTag?: string
 }
 
-/** A picture in one of the kit's shapes. A post on Facebook has no picture and shows itself. */
+/** A picture in one of the kit's shapes. A Facebook post has no picture, so the post itself is embedded. */
 export function Thumbnail(props: ThumbnailProps) {
   const { src, size, rounded, icon, iconPosition, enablePlayVideo = false } = props
   const theme = useTheme()
@@ -40,7 +40,7 @@ export function Thumbnail(props: ThumbnailProps) {
 
   return (
     <NativeView
-      // The controls of a player have to stay within reach.
+      // As one accessible element it would hide the player's controls from a screen reader.
       accessible={!enablePlayVideo}
       accessibilityLabel={props.qaTag}
       testID={props.qaTag}

@@ -2,7 +2,7 @@ import { settings } from '@/settings'
 import { matchFileVideoURL } from '../core/utils/fileMatchers'
 import { matchYoutubeURL } from '../core/utils/siteMatchers'
 
-/** What stands for a link to a video: its still picture, or the file itself. */
+/** The preview picture for a link to a video, or the video file itself. */
 export function extractImagesFromExternal(src?: string | null): { src: string } | undefined {
   if (!src) return undefined
   const videoID = matchYoutubeURL(src)

@@ -19,7 +19,7 @@ test.each([
   [video, /\/vi\/abcdefghijk\/0\.jpg$/],
   ['https://media.test/a.mp4', /^https:\/\/media\.test\/a\.mp4$/],
   ['https://media.test/a.jpg', /^$/],
-])('%s is drawn by %s', (url, address) => {
+])('%s is shown by %s', (url, address) => {
   expect(extractImagesFromExternal(url)?.src ?? '').toMatch(address)
 })
 
@@ -51,7 +51,7 @@ test.each<[ThumbnailProps, string[]]>([
   await waitFor(() => expect(screen.UNSAFE_getByType(PagePlayer)).toBeTruthy())
 })
 
-test('a gallery shows three pictures, counts the rest and says which was pressed', () => {
+test('a gallery shows three pictures, counts the rest and reports which one was pressed', () => {
   const press = jest.fn()
   const images = [
     { src: 'a.jpg' },
@@ -84,7 +84,7 @@ test.each([
   await waitFor(() => expect(screen.UNSAFE_getByType(Player).props.url).toBe(url))
 })
 
-test('a media file and an audio story take turns, whichever starts last', () => {
+test('a media file and an audio story pause each other', () => {
   const resumeAudio = jest.fn()
   const interruptAudio = jest.fn((_giveWay: () => void) => resumeAudio)
   render(
@@ -94,19 +94,19 @@ test('a media file and an audio story take turns, whichever starts last', () => 
   )
   fireEvent.press(screen.getByLabelText('Putar'))
   const video = screen.UNSAFE_getByType(Video).props
-  const tell = (isPlaying: boolean) =>
+  const reportPlaying = (isPlaying: boolean) =>
     act(() => video.onPlaybackStateChanged({ isPlaying, isSeeking: false }))
   expect(interruptAudio).not.toHaveBeenCalled()
-  tell(true)
+  reportPlaying(true)
   const pause = jest.fn()
   video.ref.current = { pause }
   interruptAudio.mock.lastCall?.[0]()
   expect(pause).toHaveBeenCalledTimes(1)
   expect(resumeAudio).not.toHaveBeenCalled()
-  tell(false)
+  reportPlaying(false)
   expect(resumeAudio).toHaveBeenCalledTimes(1)
 
-  // Paused while it waits, Android's player only tells that the wait is over.
+  // If Android's player is paused while it is buffering, it only reports the end of the buffering.
   for (const isWaiting of [true, false]) act(() => video.onBuffer(isWaiting))
   expect(resumeAudio).toHaveBeenCalledTimes(2)
 })

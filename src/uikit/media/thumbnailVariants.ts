@@ -1,4 +1,4 @@
-/** How high a picture of a given width is, and its ratio of width to height. */
+/** The height as a share of the width, and the aspect ratio. */
 export const thumbnailVariants = {
   square: { heightFactor: 1, ratio: 1 },
   landscape: { heightFactor: 0.75, ratio: 1.3333 },

@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import { Experiment, ExperimentProvider, Variant } from './Experiment'
 import { ExperimentUtils } from './ExperimentUtils'
 
-test('draws the variant of the bucket; an override beats an assignment, an unknown name counts for nothing', () => {
+test('renders the variant of the bucket; overrides come before assignments, and unknown names are ignored', () => {
   const set = (list: string[]) => ExperimentUtils.arrayToActiveExperiments(list)
   render(
     <ExperimentProvider
@@ -28,7 +28,7 @@ test('draws the variant of the bucket; an override beats an assignment, an unkno
   ])
 })
 
-test('reads assignments of three parts', () => {
+test('ignores assignments with fewer than three parts', () => {
   const list = ['p:a:1', 'p:a:2', 'p:b', ':c:1', 'p:d:', 'p:e:3:extra']
   expect([...ExperimentUtils.arrayToActiveExperiments(list)]).toEqual([
     ['a', '2'],

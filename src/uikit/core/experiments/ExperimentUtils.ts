@@ -1,7 +1,7 @@
 import type { ExperimentSet } from './createExperimentContext'
 
 export const ExperimentUtils = {
-  /** Reads the assignment service's list of "prefix:experiment:bucket". */
+  /** Parses the assignment service's list of "prefix:experiment:bucket". */
   arrayToActiveExperiments(list: readonly string[]): ExperimentSet {
     const experiments: ExperimentSet = new Map()
     for (const text of list) {

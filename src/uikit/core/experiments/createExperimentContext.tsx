@@ -10,12 +10,12 @@ import {
   useMemo,
 } from 'react'
 
-/** Experiment name to the name of the bucket that the reader is in. */
+/** The reader's buckets, by the experiments' names. */
 export type ExperimentSet = Map<string, string>
 
 interface ExperimentContextValue {
   experiments: ExperimentSet
-  /** The reader's buckets are still being fetched. */
+  /** Whether the reader's buckets are still being fetched. */
   loading: boolean
   called: boolean
 }
@@ -42,7 +42,7 @@ interface VariantProps {
   children?: ReactNode
 }
 
-/** The experiments of one kit generation. */
+/** The context and the components for the experiments of one kit. */
 export function createExperimentContext() {
   const ExperimentContext = createContext<ExperimentContextValue>({
     experiments: new Map(),
@@ -54,7 +54,7 @@ export function createExperimentContext() {
   function ExperimentProvider(props: ExperimentProviderProps) {
     const { defaultExperiments, activeExperiments, overrideExperiments, children } = props
     const experiments = useMemo(
-      () => publish(defaultExperiments, activeExperiments, overrideExperiments),
+      () => mergeExperiments(defaultExperiments, activeExperiments, overrideExperiments),
       [defaultExperiments, activeExperiments, overrideExperiments],
     )
     const loading = Boolean(props.loadingABTestBucket)
@@ -64,7 +64,7 @@ export function createExperimentContext() {
     )
   }
 
-  /** Tells the variants inside it which experiment they belong to. */
+  /** Passes `experimentName` to the variants inside it. */
   function Experiment({ experimentName, placeholder, children }: ExperimentProps) {
     const { loading } = useExperiment()
     if (loading && placeholder) return placeholder
@@ -89,8 +89,11 @@ export function createExperimentContext() {
   }
 }
 
-/** Only registered experiments count. A later set wins over an earlier one. */
-function publish(registered: ExperimentSet, ...sets: (ExperimentSet | undefined)[]): ExperimentSet {
+/** Merges the sets. A later one overrides an earlier one, and experiments that aren't registered are ignored. */
+function mergeExperiments(
+  registered: ExperimentSet,
+  ...sets: (ExperimentSet | undefined)[]
+): ExperimentSet {
   const known = sets.flatMap(set => [...(set ?? [])]).filter(([name]) => registered.has(name))
   return new Map([...registered, ...known])
 }

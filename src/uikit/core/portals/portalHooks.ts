@@ -1,14 +1,17 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 
-type Deliver = (content: ReactNode) => void
+type ContentListener = (content: ReactNode) => void
 
-/** Where the sources and destinations of one provider meet by name. Each kit has a context for it. */
+/**
+ * Connects the sources (`BlackPortal`) of one provider with its destinations (`WhitePortal`) by name. Each kit has a
+ * context of its own for this.
+ */
 export interface Portals {
   registerSourcePortal: (name: string, content: ReactNode) => void
-  registerPortalDestinationCallback: (name: string, callback: Deliver) => void
+  registerPortalDestinationCallback: (name: string, callback: ContentListener) => void
 }
 
-/** Without a provider nothing arrives. */
+/** The default without a provider: nothing is rendered in the destinations. */
 export const noPortals: Portals = {
   registerSourcePortal() {},
   registerPortalDestinationCallback() {},
@@ -16,15 +19,15 @@ export const noPortals: Portals = {
 
 export function usePortals(): Portals {
   'use no memo'
-  const destinations = useRef(new Map<string, Deliver>())
-  // A new value on every draw makes the sources send again, also to destinations that came late.
+  const destinations = useRef(new Map<string, ContentListener>())
+  // A new object at each render: the sources' effects then run again, and reach destinations that have mounted later.
   return {
     registerSourcePortal: (name, content) => destinations.current.get(name)?.(content),
     registerPortalDestinationCallback: (name, callback) => destinations.current.set(name, callback),
   }
 }
 
-/** What the source of the same name holds. */
+/** Returns the content of the source with the same name. */
 export function useContentFor(name: string, portals: Portals): ReactNode {
   const [content, setContent] = useState<ReactNode>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a destination registers once and keeps its first name

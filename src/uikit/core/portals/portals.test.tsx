@@ -20,7 +20,7 @@ const page = (hint: string | null, isInside = true) => (
   </PortalProvider>
 )
 
-test('a destination draws what its source holds, until that goes', () => {
+test('a destination renders the content of its source until that unmounts', () => {
   render(page('halo'))
   expect(screen.getByText('halo')).toBeTruthy()
   expect(screen.queryByText('tidak sampai')).toBeNull()
@@ -30,7 +30,7 @@ test('a destination draws what its source holds, until that goes', () => {
   expect(screen.queryByText('hai')).toBeNull()
 })
 
-test('a source before its destination shows once the provider draws again', () => {
+test('a source that is rendered before its destination appears when the provider re-renders', () => {
   const late = () => (
     <PortalProvider>
       <BlackPortal name="a">

@@ -7,7 +7,7 @@ export const PortalProvider = memo(function PortalProvider({ children }: { child
   return <PortalContext value={usePortals()}>{children}</PortalContext>
 })
 
-/** Draws here what the `BlackPortal` of the same name holds. */
+/** Renders the children of the `BlackPortal` with the same name. */
 export const WhitePortal = memo(function WhitePortal({ name }: { name: string }) {
   return useContentFor(name, useContext(PortalContext))
 })
@@ -17,7 +17,7 @@ interface BlackPortalProps {
   children?: ReactNode
 }
 
-/** Draws its children in the place of the `WhitePortal` of the same name. */
+/** Renders its children in place of the `WhitePortal` with the same name. */
 export const BlackPortal = memo(function BlackPortal({ name, children }: BlackPortalProps) {
   useSendTo(name, useContext(PortalContext), children)
   return null

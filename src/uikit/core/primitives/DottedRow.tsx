@@ -3,12 +3,12 @@ import { View as NativeView, StyleSheet } from 'react-native'
 import { Text, type TextProps } from './Text'
 
 const DOT_WIDTH = 14
-/** The row cuts off what lies outside, so it leaves room for the taps above and below its buttons. */
-const TOUCH_ROOM = 8
+/** Padding, because the row clips its content, and the touch areas of its buttons extend above and below them. */
+const TOUCH_MARGIN = 8
 
 /**
- * Short entries with a dot between them. One that doesn't fit moves to the next line whole, and its
- * dot then lies beyond the left edge, where it is cut off.
+ * Short entries with dots between them. An entry that doesn't fit moves to the next line as a whole. Its dot is then
+ * outside the left edge, where it is clipped.
  */
 export function DottedRow({ dot, children }: { dot: TextProps; children: ReactNode }) {
   return (
@@ -29,8 +29,8 @@ export function DottedRow({ dot, children }: { dot: TextProps; children: ReactNo
 const styles = StyleSheet.create({
   frame: {
     overflow: 'hidden',
-    paddingVertical: TOUCH_ROOM,
-    marginVertical: -TOUCH_ROOM,
+    paddingVertical: TOUCH_MARGIN,
+    marginVertical: -TOUCH_MARGIN,
     pointerEvents: 'box-none',
   },
   lines: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -DOT_WIDTH },

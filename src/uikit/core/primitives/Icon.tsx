@@ -14,9 +14,9 @@ export interface IconProps {
   size?: IconSize
   /** A role of the theme or a palette name. Without one the picture keeps its own colours. */
   tintColor?: (typeof tintRoles)[number] | PaletteName
-  /** A colour value; wins over `tintColor`. */
+  /** A colour value. It overrides `tintColor`. */
   hexTintColor?: string
-  /** Accessibility label, the icon's name when absent. */
+  /** The accessibility label, by default the icon's name. */
   qaTag?: string
   opacity?: number
   style?: StyleProp<ImageStyle>

@@ -20,7 +20,7 @@ export interface ImageProps extends Omit<CachedImageProps, 'style'> {
   backgroundColor?: PaletteName
   defaultBackground?: string
   objectFit?: 'contain' | 'cover' | 'fill'
-  /** Doesn't clip what it frames. */
+  /** If true, the box doesn't clip its content. */
   isWebview?: boolean
   qaTag?: string
   onLoadSuccess?: CachedImageProps['onLoad']

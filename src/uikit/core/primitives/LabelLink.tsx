@@ -14,22 +14,21 @@ export interface LabelLinkProps {
   /** A path inside the app, opened before `onClick` is called. */
   to?: string | null
   onClick?: (event: GestureResponderEvent) => void
-  /** The content is text. */
+  /** Whether the content is text. */
   text?: boolean
   disabled?: boolean
   style?: StyleProp<TextStyle>
-  /** Of a touchable area while it is pressed. */
+  /** The opacity of a touchable area while it is pressed. */
   opacity?: number
   qaTag?: string
-  /** Names a link that has neither words nor a `qaTag`, such as a picture. */
+  /** The accessibility label of a link with neither text nor `qaTag`, such as a picture. */
   label?: string
 }
 
-/** Makes its content pressable. The host's link component opens the path; the kit never navigates. */
+/** Makes its content pressable. The app's `Link` component opens the path: the kit itself never navigates. */
 export const LabelLink = memo(function LabelLink(props: LabelLinkProps) {
   const { children, to, onClick, text, disabled, style, opacity, qaTag, label } = props
   const { Link } = useUikit()
-  // The host's link reads its settings from here only when the key `onPress` is there.
   const common = {
     style,
     activeOpacity: text ? undefined : opacity,

@@ -4,11 +4,11 @@ import { type Length, View, type ViewProps } from './View'
 
 export interface SeparatorProps extends ViewProps {
   color?: PaletteName
-  /** How thick the rule is. */
+  /** The thickness of the line. */
   width?: Length
 }
 
-/** A horizontal rule. */
+/** A horizontal line. */
 export function Separator({ color, width, ...others }: SeparatorProps) {
   const { scheme } = useTheme()
   return (

@@ -5,7 +5,7 @@ import { View, type ViewProps } from './View'
 const gaps = { small: 8, regular: 16, large: 32 } as const
 
 export interface SpaceProps extends ViewProps {
-  /** The gap has its size only in a stated direction. */
+  /** Without it the gap is 1 wide and high, whatever its `size`. */
   direction?: 'horizontal' | 'vertical'
   size?: number | keyof typeof gaps
 }

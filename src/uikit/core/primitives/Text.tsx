@@ -6,7 +6,7 @@ import { useTheme } from '../theme/ThemeProvider'
 import type { FontFamily } from '../Uikit'
 import { useUikit } from '../UikitContext'
 import { type TextTransform, transformText } from '../utils/transformText'
-import { composeStyle, type Declaration, layOver } from './composeStyle'
+import { composeStyle, type Declaration, mergeStyle } from './composeStyle'
 import { createStyleCache } from './createStyleCache'
 import {
   type FontWeight,
@@ -19,14 +19,14 @@ import {
 interface TextLook {
   size?: TextSize
   fontWeight?: FontWeight
-  /** Wins over `colorScheme`. */
+  /** Overrides `colorScheme`. */
   color?: PaletteName
   colorScheme?: 'primary' | 'secondary' | 'accent'
   italic?: boolean
   underline?: boolean
   lineThrough?: boolean
   textAlign?: TextStyle['textAlign']
-  /** Draws the text as the bars of a loading skeleton. */
+  /** Shows the text as a skeleton. */
   placeholder?: boolean
   overridePlaceholderColor?: boolean
   family?: keyof FontFamily
@@ -34,7 +34,7 @@ interface TextLook {
 
 export interface TextProps extends NativeTextProps, TextLook {
   children?: ReactNode
-  /** Changes content that is one plain text. */
+  /** Only applied if the content is one plain text. */
   textTransform?: TextTransform
   /** Test identifier and accessibility label. */
   qaTag?: string
@@ -42,20 +42,25 @@ export interface TextProps extends NativeTextProps, TextLook {
 
 export function Text({ textTransform, qaTag, style, children, ...props }: TextProps) {
   const theme = useTheme()
-  const { fontFamily: fonts = builtInFonts } = useUikit()
-  const { style: look, others } = splitLook(
+  const { fontFamily: fonts = defaultFonts } = useUikit()
+  const { style: look, others } = splitStyleProps(
     props,
     theme.type + fonts[props.family ?? 'default'],
     () => composeStyle(declarations(props, theme, fonts)),
   )
   return (
-    <NativeText accessibilityLabel={qaTag} testID={qaTag} {...others} style={layOver(look, style)}>
+    <NativeText
+      accessibilityLabel={qaTag}
+      testID={qaTag}
+      {...others}
+      style={mergeStyle(look, style)}
+    >
       {transformText(children, textTransform)}
     </NativeText>
   )
 }
 
-const lookNames: Record<keyof TextLook, true> = {
+const stylePropNames: Record<keyof TextLook, true> = {
   size: true,
   fontWeight: true,
   color: true,
@@ -69,9 +74,9 @@ const lookNames: Record<keyof TextLook, true> = {
   family: true,
 }
 
-const splitLook = createStyleCache<TextStyle>(new Set(Object.keys(lookNames)))
+const splitStyleProps = createStyleCache<TextStyle>(new Set(Object.keys(stylePropNames)))
 
-const builtInFonts: FontFamily = { default: 'Heebo', serif: 'PT Serif' }
+const defaultFonts: FontFamily = { default: 'Heebo', serif: 'PT Serif' }
 
 function declarations(text: TextLook, theme: Theme, fonts: FontFamily): Declaration[] {
   const size = text.size ?? 'regular'

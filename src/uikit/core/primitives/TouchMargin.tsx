@@ -1,8 +1,7 @@
 import { View } from 'react-native'
 
 /**
- * Put into a small button, it takes the taps that land just beside it. Unlike `hitSlop` it works in a
- * browser too.
+ * Makes the touch area larger than the small button that contains it. Unlike `hitSlop` this also works in a browser.
  */
 export const TouchMargin = ({ x, y }: { x: number; y: number }) => (
   <View

@@ -4,7 +4,7 @@ import { colors, type PaletteName } from '../theme/colors'
 import type { Theme } from '../theme/createTheme'
 import { useTheme } from '../theme/ThemeProvider'
 import { shorthandSides } from '../utils/shorthandSides'
-import { composeStyle, type Declaration, layOver } from './composeStyle'
+import { composeStyle, type Declaration, mergeStyle } from './composeStyle'
 import { createStyleCache } from './createStyleCache'
 
 /** A number of layout units, or a text such as "100%", "24px" or "auto". */
@@ -55,13 +55,10 @@ export interface ViewProps extends NativeViewProps, BoxProps {
   children?: ReactNode
 }
 
-/**
- * The kit's box. A length of 0 counts as not set; `marginX` wins over `marginLeft`, and that over
- * `margin`.
- */
+/** The kit's box. A length of 0 is ignored. `marginX` overrides `marginLeft`, and that overrides `margin`. */
 export function View({ style, children, ...props }: ViewProps) {
   const theme = useTheme()
-  const { style: look, others } = splitLook(props, theme.type, () =>
+  const { style: look, others } = splitStyleProps(props, theme.type, () =>
     composeStyle(declarations(props, theme)),
   )
   return (
@@ -69,14 +66,14 @@ export function View({ style, children, ...props }: ViewProps) {
       accessibilityLabel={props.qaTag}
       testID={props.qaTag}
       {...others}
-      style={layOver(look, style)}
+      style={mergeStyle(look, style)}
     >
       {children}
     </NativeView>
   )
 }
 
-/** In the order in which a later one wins. */
+/** Later declarations override earlier ones. */
 function declarations(box: BoxProps, theme: Theme): Declaration[] {
   const scheme = box.backgroundColorScheme && backgroundRoles[box.backgroundColorScheme]
   const rounded = box.bordered || box.borderRadius
@@ -149,7 +146,7 @@ function spacing(name: 'margin' | 'padding', box: BoxProps): Declaration[] {
   ]
 }
 
-/** The native view would read some of these names in its own way. */
+/** The props that aren't passed to the native view, which would interpret some of them in its own way. */
 const ownProps: Record<keyof BoxProps, true> = {
   width: true,
   height: true,
@@ -199,4 +196,4 @@ const ownProps: Record<keyof BoxProps, true> = {
   paddingY: true,
 }
 
-const splitLook = createStyleCache<ViewStyle>(new Set(Object.keys(ownProps)))
+const splitStyleProps = createStyleCache<ViewStyle>(new Set(Object.keys(ownProps)))

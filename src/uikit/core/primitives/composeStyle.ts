@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet } from 'react-native'
 
-/** A property with its value. One that is not set is skipped. */
+/** A style property with its value. A falsy declaration is skipped. */
 export type Declaration =
   readonly [property: string, value: unknown] | false | 0 | '' | null | undefined
 
 const sides = ['Top', 'Right', 'Bottom', 'Left']
 const corners = ['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight']
 
-/** In the order in which native styles let a narrower one win. */
+/** From broad to narrow: in React Native a narrower property overrides a broader one. */
 const shorthands: Record<string, readonly string[]> = {
   margin: sides.map(side => `margin${side}`),
   marginVertical: ['marginTop', 'marginBottom'],
@@ -21,9 +21,9 @@ const shorthands: Record<string, readonly string[]> = {
 }
 
 /**
- * Makes a native style of declarations of which a later one wins, as in a style sheet, and lays the
- * caller's own style over them. Native styles prefer a single side to its shorthand whatever their
- * order, so every shorthand is written out side by side.
+ * Builds a style from declarations. A later one overrides an earlier one, as in CSS, and the caller's own style
+ * overrides all. In React Native a single side (`marginLeft`) overrides its shorthand (`margin`) in any order, so each
+ * shorthand is replaced by its single sides.
  */
 export function composeStyle<Style extends object>(
   declarations: readonly Declaration[],
@@ -31,11 +31,11 @@ export function composeStyle<Style extends object>(
 ): Style {
   const style: Record<string, unknown> = {}
   for (const declaration of declarations) if (declaration) declare(style, ...declaration)
-  return layOver(style as Style, callers)
+  return mergeStyle(style as Style, callers)
 }
 
-/** A style of `composeStyle` with another one over it. */
-export function layOver<Style extends object>(base: Style, callers: StyleProp<Style>): Style {
+/** Merges the caller's style over one that `composeStyle` has built. */
+export function mergeStyle<Style extends object>(base: Style, callers: StyleProp<Style>): Style {
   if (!callers) return base
   const style = { ...base } as Record<string, unknown>
   const own = (StyleSheet.flatten(callers) ?? {}) as Record<string, unknown>
@@ -56,7 +56,7 @@ function flexParts(flex: number) {
   return { flexGrow: 0, flexShrink: -flex, flexBasis: 'auto' }
 }
 
-/** Native styles take numbers where a style sheet takes pixels. */
+/** React Native's styles have numbers where CSS has pixels. */
 function withoutUnit(value: unknown) {
   const pixels = typeof value === 'string' && /^(-?[\d.]+)px$/.exec(value)
   return pixels ? Number(pixels[1]) : value

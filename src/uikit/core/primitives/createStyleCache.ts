@@ -1,32 +1,32 @@
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
-const mostStyles = 2000
+const MAX_STYLES = 2000
 
 /**
- * Keeps the styles of a component that is drawn thousands of times. Equal looks get the very same
- * object, in which a phone has nothing to compare and for which a browser knows the class names.
- * A length that changes all the time belongs in the element's own style instead.
+ * Caches the styles of a component that is rendered thousands of times. Equal props get the same style object, so that
+ * a phone has nothing to compare, and a browser already knows the class names. A length that changes all the time would
+ * fill the cache: pass it in `style`.
  */
 export function createStyleCache<Style extends ViewStyle | TextStyle | ImageStyle>(
-  lookNames: ReadonlySet<string>,
+  stylePropNames: ReadonlySet<string>,
 ) {
   const styles = new Map<string, Style>()
 
-  /** `surroundings` names all that the style depends on besides the props. */
-  return function splitLook<Props extends object>(
+  /** `context` is a key for everything else that the style depends on, such as the theme. */
+  return function splitStyleProps<Props extends object>(
     props: Props,
-    surroundings: string,
+    context: string,
     makeStyle: () => Style,
   ) {
     const others: Record<string, unknown> = {}
-    let key = surroundings
+    let key = context
     for (const name in props) {
-      if (lookNames.has(name)) key += ` ${name}:${props[name]}`
+      if (stylePropNames.has(name)) key += ` ${name}:${props[name]}`
       else others[name] = props[name]
     }
     let style = styles.get(key)
     if (!style) {
-      if (styles.size === mostStyles) styles.clear()
+      if (styles.size === MAX_STYLES) styles.clear()
       style = StyleSheet.create({ look: makeStyle() }).look
       styles.set(key, style)
     }

@@ -1,4 +1,4 @@
-/** The edge of an icon of every size, in layout units. */
+/** The width and height of each icon size, in layout units. */
 export const iconSizesMap = {
   'display-large': 64,
   'x-large': 48,

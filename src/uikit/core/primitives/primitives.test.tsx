@@ -52,7 +52,7 @@ test.each<[ViewProps, object]>([
   [{ flex: 1 }, { flexGrow: 1, flexShrink: 1 }],
 ])('a box with %j', (props, style) => expect(viewStyle(props)).toMatchObject(style))
 
-test('a list of five margins is refused', () => {
+test('a list of five margins throws an error', () => {
   expect(() => render(<View margin={[1, 2, 3, 4, 5]} />)).toThrow('values length')
 })
 
@@ -94,7 +94,7 @@ test('a text box limits the lines of its texts', () => {
   expect(screen.getByText('isi').props).toMatchObject({ numberOfLines: 2, ellipsizeMode: 'tail' })
 })
 
-test('a text link outside any host calls its handler', () => {
+test('a text link without a provider calls its handler', () => {
   const press = jest.fn()
   render(
     <LabelLink text onClick={press}>

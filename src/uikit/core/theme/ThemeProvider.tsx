@@ -3,8 +3,8 @@ import type { Theme, ThemeType } from './createTheme'
 import { getTheme } from './getTheme'
 
 /**
- * The theme that styled components draw with. Both kits provide through this one context, so what
- * it holds may be a theme of the other kit; they have only `type` in common.
+ * The current theme, which both kits provide and read through this one context. It can be a theme of the other kit, and
+ * the two kits' themes have only `type` in common.
  */
 export const StyledThemeContext = createContext<{ type: ThemeType }>(getTheme())
 
@@ -12,7 +12,7 @@ export function ThemeProvider({ theme, children }: { theme: Theme; children?: Re
   return <StyledThemeContext value={theme}>{children}</StyledThemeContext>
 }
 
-/** This kit's theme for the look in scope, also below a provider of the other kit. */
+/** This kit's light or dark theme, also inside a provider of the other kit. */
 export function useTheme(): Theme {
   return getTheme(`default-${useContext(StyledThemeContext).type}`)
 }

@@ -2,7 +2,7 @@ import type { Scheme } from './schemes'
 
 export type ThemeType = 'light' | 'dark'
 
-/** Fills the slots of every component from the roles of a scheme. */
+/** Derives the colours of all components from those of a scheme. */
 export function createTheme(type: ThemeType, s: Scheme) {
   const either = <const Value>(light: Value, dark: Value) => (type === 'dark' ? dark : light)
   return {
@@ -88,7 +88,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
     checkbox: {
       defaultBackground: s.backgroundPrimary,
       disabledBackground: s.input.disabledBackground,
-      // The border of text fields would all but vanish on a dark page.
+      // The border colour of text fields could hardly be seen in the dark theme.
       outline: either(s.input.border, s.secondary),
     },
     radio: {

@@ -1,6 +1,6 @@
 import type { PaletteName } from './colors'
 
-/** What each role of a theme is coloured with. */
+/** The colour of each role in a theme. */
 export interface Scheme {
   primary: PaletteName
   secondary: PaletteName

@@ -1,6 +1,6 @@
 type Matrix = readonly [number, number, number, number, number, number, number, number, number]
 
-/** A colour that changes as CSS filter functions change it. Its channels stay within 0 to 255. */
+/** A colour to which CSS filter functions can be applied. Its channels stay within 0 to 255. */
 export class FilterColor {
   r = 0
   g = 0

@@ -12,13 +12,13 @@ const hue = 3
 const upperBounds = [100, 100, 7500, 100, 200, 200]
 
 /**
- * Finds a chain of CSS filters that paints black in the target colour, by stochastic approximation
- * with simultaneous perturbation.
+ * Finds a chain of CSS filters that turns black into the target colour, by simultaneous perturbation
+ * stochastic approximation (SPSA).
  */
 export class FilterSolver {
   readonly target: FilterColor
   readonly targetHSL: ReturnType<FilterColor['hsl']>
-  /** One colour for all evaluations, of which a solution takes some ten thousand. */
+  /** Reused, because `loss` is called about ten thousand times for one colour. */
   private readonly reusedColor = new FilterColor(0, 0, 0)
 
   constructor(target: FilterColor) {
@@ -95,7 +95,7 @@ export class FilterSolver {
   }
 }
 
-/** The hue goes round, every other filter ends at its bounds. */
+/** The hue wraps around, every other filter is clamped to its bounds. */
 function withinBounds(value: number, place: number) {
   if (place !== hue) return Math.min(upperBounds[place], Math.max(0, value))
   if (value > 100) return value % 100

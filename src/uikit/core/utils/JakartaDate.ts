@@ -1,8 +1,8 @@
 const offset = 7 * 60
 
 /**
- * A moment that reads as on a clock in Jakarta, seven hours ahead of UTC all year. Formatting a
- * date through the phone's own clock would go wrong in the hours that its zone skips or repeats.
+ * A date whose getters and setters use Jakarta's time zone, which is always UTC+7. With a shifted plain `Date` the
+ * result would be wrong in the hours that the phone's own time zone skips or repeats.
  */
 export class JakartaDate extends Date {
   override getTimezoneOffset() {
@@ -13,16 +13,16 @@ export class JakartaDate extends Date {
 const fields = ['FullYear', 'Month', 'Date', 'Hours', 'Minutes', 'Seconds', 'Milliseconds'] as const
 
 for (const field of fields) {
-  define(`get${field}`, date => onClock(date)[`getUTC${field}`]())
+  define(`get${field}`, date => shiftedToJakarta(date)[`getUTC${field}`]())
   define(`set${field}`, (date, ...values) => {
-    const clock = onClock(date)
+    const clock = shiftedToJakarta(date)
     const set: (...values: number[]) => number = clock[`setUTC${field}`]
     return date.setTime(set.apply(clock, values) - offset * 60_000)
   })
 }
-define('getDay', date => onClock(date).getUTCDay())
+define('getDay', date => shiftedToJakarta(date).getUTCDay())
 
-function onClock(date: Date) {
+function shiftedToJakarta(date: Date) {
   return new Date(date.getTime() + offset * 60_000)
 }
 

@@ -1,4 +1,4 @@
-/** Looks a record's result up by one of its fields. */
+/** Creates a function that finds a result by one of a record's fields. */
 export const Matcher = {
   create<Field extends string, Value, Result>(
     field: Field,

@@ -1,4 +1,4 @@
-const ownOfReact = new Set([
+const reactStatics = new Set([
   'displayName',
   'defaultProps',
   'propTypes',
@@ -11,12 +11,12 @@ const ownOfReact = new Set([
   'compare',
 ])
 
-/** Gives a wrapper the static members of the component that it wraps. */
+/** Copies the static members of a component to its wrapper. */
 export function carryStatics<Wrapper extends object, Wrapped extends object>(
   wrapper: Wrapper,
   wrapped: Wrapped,
 ): Wrapper & Omit<Wrapped, keyof Wrapper> {
-  const statics = Object.entries(wrapped).filter(([name]) => !ownOfReact.has(name))
+  const statics = Object.entries(wrapped).filter(([name]) => !reactStatics.has(name))
   return Object.assign(wrapper, Object.fromEntries(statics)) as Wrapper &
     Omit<Wrapped, keyof Wrapper>
 }

@@ -10,7 +10,7 @@ import { valueToCssShorthandProperties } from './valueToCssShorthandProperties'
 import { valueToUnit } from './valueToUnit'
 import { withAlpha } from './withAlpha'
 
-test('reads colours of three and six digits only', () => {
+test('parses colours of three and six digits only', () => {
   for (const color of ['#abc', 'abc', '#aabbcc', 'AABBCC']) {
     expect(hexToRgb(color)).toEqual([170, 187, 204])
   }
@@ -38,7 +38,7 @@ test('finds filters that come close to the colour', () => {
   expect(new FilterSolver(new FilterColor(0, 0, 0)).loss([0, 0, 100, 0, 100, 100])).toBe(0)
 })
 
-test('writes lengths for style sheets', () => {
+test('formats lengths for CSS', () => {
   expect([valueToUnit(1.5), valueToUnit('50%'), valueToUnit(50, '%'), valueToUnit()]).toEqual([
     '1.5px',
     '50%',
@@ -58,9 +58,9 @@ test('writes lengths for style sheets', () => {
   })
 })
 
-test('remembers results that are worth something', () => {
+test('caches truthy results only', () => {
   const work = jest.fn((argument: number) => argument)
-  const remembered = memoize(work)
-  for (const argument of [0, 0, 1, 1]) remembered(argument)
+  const memoized = memoize(work)
+  for (const argument of [0, 0, 1, 1]) memoized(argument)
   expect(work).toHaveBeenCalledTimes(3)
 })

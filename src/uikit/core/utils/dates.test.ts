@@ -51,14 +51,14 @@ test('a missing or unreadable date is an empty text', () => {
   }
 })
 
-test('formatShortDate adds the direction unless told otherwise', () => {
+test('formatShortDate leaves out the direction only by default or with withoutSuffix', () => {
   const anHourAgo = now.getTime() - hour
   expect(formatShortDate(anHourAgo)).toBe('sejam')
   expect(formatShortDate(anHourAgo, undefined, { withoutDistance: false })).toBe('sejam yang lalu')
   expect(formatShortDate(new Date(2020, 0, 9))).toBe('09/01/2020')
 })
 
-test('a date of Jakarta counts on in its own fields', () => {
+test('the getters and setters of a JakartaDate use the time zone of Jakarta', () => {
   const date = new JakartaDate('2024-02-28T16:59:00Z')
   date.setMinutes(date.getMinutes() + 1)
   date.setDate(date.getDate() + 1)

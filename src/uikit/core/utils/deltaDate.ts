@@ -18,7 +18,7 @@ const differences = {
   years: differenceInYears,
 }
 
-/** The whole units from `second` (now when absent) to `first`; not a number for an unreadable date. */
+/** The number of whole units from `second` (by default now) to `first`, or `NaN` for an invalid date. */
 export function deltaDate(
   first: DateValue | null | undefined,
   second?: DateValue | null,

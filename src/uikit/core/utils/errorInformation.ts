@@ -8,7 +8,7 @@ interface RequestError {
 export interface ErrorInformation {
   errorTitle: string
   errorMessage: string
-  /** The server's own words. */
+  /** The message from the server. */
   errorGraphQL: string
 }
 

@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
 import { matchFacebookURL } from './siteMatchers'
 
-/** The still picture of a Facebook post or video. */
+/** The preview picture of a Facebook post or video. */
 export function fbThumbnail(url: string) {
   const pieces = (matchFacebookURL(url) || '').split('/')
   const id = pieces.pop() || pieces.pop() || ''

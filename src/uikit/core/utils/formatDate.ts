@@ -7,7 +7,7 @@ export type DateValue = Date | number | string
 export interface FormatDateOptions {
   /** False adds words for the direction: "dalam waktu 3 jam", "3 jam yang lalu". */
   withoutSuffix?: boolean
-  /** Always the calendar form, also within a day from now. */
+  /** Always formats the date itself, even if it is less than a day from now. */
   withoutDistance?: boolean
   withTimeZoneSuffix?: boolean
   withAfterwardsCopyIfLessThanOneDay?: boolean
@@ -16,8 +16,8 @@ export interface FormatDateOptions {
 const day = 24 * 60 * 60 * 1000
 
 /**
- * How long ago a date is while that is less than a day, else the date as Jakarta's calendar shows
- * it. A missing or unreadable date gives an empty text.
+ * The distance from now if that is less than a day, otherwise the date in Jakarta's time zone. A missing or invalid
+ * date gives an empty text.
  */
 export function formatDate(
   date: DateValue | null | undefined,
@@ -57,7 +57,7 @@ export function distanceFromNow(date: Date, addSuffix: boolean): string {
   return formatDistanceStrict(date, Date.now(), { locale: customLocale, addSuffix })
 }
 
-/** A text that names no zone is read as Jakarta's time too. */
+/** A text without a time zone is parsed as Jakarta's time, too. */
 function inJakarta(date: DateValue | null | undefined): Date {
   if (typeof date === 'string') return parseISO(date, { in: value => new JakartaDate(value) })
   return new JakartaDate(date ?? Number.NaN)

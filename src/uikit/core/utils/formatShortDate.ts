@@ -3,12 +3,12 @@ import { customLocale } from './customLocale'
 import { type DateValue, distanceFromNow, isWithinADay } from './formatDate'
 
 interface ShortDateOptions {
-  /** Direction words are left out only when this is set. */
+  /** The direction ("yang lalu") is left out only if this is set. */
   withoutSuffix?: boolean
   withoutDistance?: boolean
 }
 
-/** Like `formatDate`, but with the calendar of the phone's own zone. */
+/** Like `formatDate`, but in the phone's own time zone. */
 export function formatShortDate(
   date: DateValue | null | undefined,
   pattern?: string,

@@ -1,4 +1,4 @@
-/** The address at which the embed service describes or draws `url`. */
+/** The URL at which the embed service returns the metadata or the HTML for `url`. */
 export function generateIframelyURL(
   base: string,
   key: string,

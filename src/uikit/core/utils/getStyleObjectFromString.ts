@@ -1,4 +1,4 @@
-/** Reads style-sheet declarations into a record with camel-cased names. */
+/** Parses CSS declarations into a record with camel-cased names. */
 export function getStyleObjectFromString(text: string): Record<string, string> {
   const declarations = text
     .split(';')

@@ -1,6 +1,6 @@
 import { DefaultNativeUIKit } from '../UikitContext'
 
-/** Addresses of the kit's pictures under another base. */
+/** Returns a function for the URLs of the kit's pictures on another host. */
 export function getUikitAssets(base: string) {
   return (name: string, folder: string, extension?: string): string =>
     base + DefaultNativeUIKit.getUrl(`assets/${folder}/${name}.${extension || 'svg'}`)

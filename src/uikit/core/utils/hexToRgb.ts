@@ -1,4 +1,4 @@
-/** The channels of a colour of three or six hexadecimal digits. Anything else is refused. */
+/** The channels of a colour with three or six hexadecimal digits. Throws an error for anything else. */
 export function hexToRgb(color: string): [red: number, green: number, blue: number] {
   const digits = /^#?([\da-f]{3}|[\da-f]{6})$/i.exec(color)?.[1]
   if (!digits) throw new Error('Invalid hex input for transformation')

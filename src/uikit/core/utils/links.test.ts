@@ -46,7 +46,7 @@ test.each<[(url: string) => unknown, string, unknown]>([
   [matchLorvantaDomain, `https://${own}.evil.example`, false],
 ])('%p of %s is %p', (match, url, result) => expect(match(url)).toEqual(result))
 
-test('tells stories of the own site from its pages', () => {
+test('distinguishes stories of the own site from its other pages', () => {
   expect(getPathAndSlug(`https://m.${own}/kabar/banjir-1abc?x=1`)).toEqual([
     '/kabar/banjir-1abc',
     'banjir-1abc',
@@ -71,7 +71,7 @@ test('encodes the address that the embed service gets', () => {
   ).toBe('https://e.id/oembed?a=1&api_key=k&url=https%3A%2F%2Fx.id%2F%3Fp%3D1%26q%3D2&s=1')
 })
 
-test('asks for a small picture to blur, unless it must keep its size', () => {
+test('requests a small picture to blur, unless ignoreBlurResize is set', () => {
   const toCDN = jest.fn()
   const image = { public_id: 'a', secure_url: 'https://a.b.id/image/upload/v1/a.jpg' }
   getURLV3({ toCDN, type: 'zoom', image, blur: true })
@@ -83,8 +83,8 @@ test('asks for a small picture to blur, unless it must keep its size', () => {
 })
 
 test('explains a failed request by its first error', () => {
-  const refused = { extensions: { code: 'NotFound', message: 'story not found' } }
-  expect(errorInformation({ graphQLErrors: [refused, {}] }, true)).toEqual({
+  const notFound = { extensions: { code: 'NotFound', message: 'story not found' } }
+  expect(errorInformation({ graphQLErrors: [notFound, {}] }, true)).toEqual({
     errorTitle: 'Not Found',
     errorMessage: 'Perintah tidak dapat dilakukan karena data tidak dapat ditemukan.',
     errorGraphQL: '| story not found',

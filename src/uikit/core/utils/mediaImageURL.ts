@@ -12,7 +12,7 @@ interface ImageRequest {
   type: 'zoom' | 'thumbnail'
   image: MediaImage
   blur?: boolean
-  /** Blurs the picture at its full width, which takes a stronger blur. */
+  /** Blurs the picture at its full width, which needs a stronger blur. */
   ignoreBlurResize?: boolean
 }
 

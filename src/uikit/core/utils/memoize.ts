@@ -1,4 +1,4 @@
-/** Remembers every result that is worth something; an empty one is worked out again. */
+/** Caches truthy results. A falsy one is computed again at the next call. */
 export function memoize<Argument, Result>(work: (argument: Argument) => Result) {
   const results = new Map<Argument, Result>()
   return (argument: Argument): Result => {

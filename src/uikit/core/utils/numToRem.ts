@@ -1,4 +1,4 @@
 import { memoize } from './memoize'
 
-/** Web pages scale their lengths with the reader's font size; the app counts in pixels. */
+/** On web pages lengths are in `rem`, which depends on the reader's font size. The app uses pixels. */
 export const numToRem = memoize((value: number | undefined) => `${value ?? 0}px`)

@@ -1,4 +1,4 @@
-/** Spreads one to four values over top, right, bottom and left. */
+/** Expands one to four values to top, right, bottom and left, as in CSS. */
 export function shorthandSides<Value>(
   values: Value | readonly Value[],
 ): [Value, Value, Value, Value] {

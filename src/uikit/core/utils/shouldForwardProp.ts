@@ -1,6 +1,6 @@
 import type { ElementType } from 'react'
 
-/** Components take every prop. Only an element of a web page would need a selection. */
+/** All props are passed to components. Only HTML elements would need a filter. */
 export function shouldForwardProp(_property: string, target: ElementType): boolean {
   return typeof target !== 'string'
 }

@@ -1,13 +1,13 @@
 interface Paging {
   currentPage?: number
   rowLimit?: number
-  /** Rows over all pages. */
+  /** The number of rows on all pages. */
   totalData?: number
-  /** The highest page that may be reached. */
+  /** The highest page that can be opened. */
   pageLimit?: number
 }
 
-/** Where the rows of a table's page stand among all rows. */
+/** The position of a table's current page among all its rows. */
 export function tablePages({ currentPage, rowLimit = 25, totalData = 0, pageLimit }: Paging) {
   const page = currentPage || 1
   const pages = Math.ceil(totalData / rowLimit)
@@ -21,7 +21,7 @@ export function tablePages({ currentPage, rowLimit = 25, totalData = 0, pageLimi
     lastPage: totalPage || page,
     firstIndex,
     lastIndex: firstIndex + rowLimit - 1,
-    /** Room for the longest row number of the page, or for its head. */
+    /** Wide enough for the page's longest row number, and for the header. */
     indexColumnWidth: 20 * Math.max('No'.length, String(page * rowLimit).length),
   }
 }

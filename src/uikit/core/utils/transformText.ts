@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 
 export type TextTransform = 'none' | 'capitalize' | 'uppercase' | 'lowercase'
 
-/** Changes the case of content that is one plain text. Absent content is an empty text. */
+/** Changes the case of the content if it is one plain text. Without content the result is an empty text. */
 export function transformText(content: ReactNode, to: TextTransform | undefined): ReactNode {
   if (typeof content !== 'string') return content ?? ''
   if (to === 'uppercase') return content.toUpperCase()

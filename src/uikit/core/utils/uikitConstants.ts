@@ -14,5 +14,5 @@ export const externalUrlRegex = new RegExp(
   `${start}(?!(?:[\\w-]+\\.)*${settings.OWN_WEB_HOST.replaceAll('.', '\\.')}(?![\\w.@:-]))${rest}`,
 )
 
-/** The stylesheet of the date picker on web pages, which this app has none of. */
+/** The stylesheet of the date picker. Only web pages have one. */
 export const datePickerSrc = ''

@@ -10,7 +10,7 @@ import {
   matchYoutubeURL,
 } from './siteMatchers'
 
-/** What a media link is: the first key whose test accepts it. */
+/** The type of a media link is the first key whose function returns a truthy value. */
 export const urlMatcher = {
   file: matchFileVideoURL,
   facebook: matchFacebookURL,

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useDebouncedValue } from './useDebouncedValue'
 
-test('follows a value once that has stayed the same for the delay', () => {
+test('returns a new value after it has stayed the same for the delay', () => {
   jest.useFakeTimers()
   const { result, rerender } = renderHook((value: string) => useDebouncedValue(value, 300), {
     initialProps: 'A',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-/** Follows the value once that has stayed the same for the whole delay. */
+/** Returns a new value only after it has stayed the same for the whole delay, in milliseconds. */
 export function useDebouncedValue<Value>(value: Value, delay: number): Value {
   const [debounced, setDebounced] = useState(value)
   useEffect(() => {

@@ -1,2 +1,2 @@
-/** Web pages load a stylesheet here; the app has none to load. */
+/** Loads a stylesheet on web pages. The app has none. */
 export function useLazyCSS(_address: string): void {}

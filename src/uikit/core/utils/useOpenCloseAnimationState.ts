@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react'
 
 interface AnimationState {
   isOpen: boolean
-  /** Set one frame after `isOpen`, so that a transition has something to start from. */
+  /** True one frame after `isOpen`, so that a transition starts from the closed state. */
   afterOpen: boolean
-  /** Closing has begun; it lasts the close delay. */
+  /** True while it is closing, which takes `closeDelay`. */
   beforeClose: boolean
 }
 

@@ -2,13 +2,13 @@ import { useSyncExternalStore } from 'react'
 import { appState } from '@/platform/appState'
 
 /**
- * A text that tells how long ago something was. A phone keeps the app for hours, and "5 menit lalu" has
- * to be true on the return as well.
+ * A text with the age of something, such as "5 menit lalu". It is updated when the reader returns to the app,
+ * which can be hours later.
  */
 export function useTimelyText(write: () => string) {
-  // The compiler would keep the first text for as long as the date is the same.
+  // React Compiler would cache the first text for as long as the date is the same.
   'use no memo'
-  // React asks for this several times in each drawing, for which a text is too dear.
+  // React calls `currentMinute` several times per render, so it has to be cheaper than `write`.
   useSyncExternalStore(appState.onChange, currentMinute)
   return write()
 }

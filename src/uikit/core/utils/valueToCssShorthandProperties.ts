@@ -3,7 +3,7 @@ import { valueToUnit } from './valueToUnit'
 
 type Length = number | string
 
-/** One to four lengths as style-sheet declarations, side by side when they are several. */
+/** One to four lengths as CSS: one is a shorthand, several have a declaration for each side. */
 export function valueToCssShorthandProperties(
   property: 'margin' | 'padding',
   values: Length | readonly Length[],

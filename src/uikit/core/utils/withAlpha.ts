@@ -1,6 +1,6 @@
 import { hexToRgb } from './hexToRgb'
 
-/** A translucent form of a colour. "transparent", and what isn't a colour, gives none. */
+/** The colour with an opacity, or undefined for "transparent" and invalid colours. */
 export function withAlpha(color: string | undefined, alpha: number): string | undefined {
   try {
     return color && `rgba(${hexToRgb(color).join(', ')}, ${alpha})`

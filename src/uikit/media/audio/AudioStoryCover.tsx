@@ -9,7 +9,7 @@ import type { AudioStoryMedia } from './audioStoryTypes'
 interface Props {
   media: AudioStoryMedia
   isPlaceholder?: boolean
-  /** Of the picture that is asked for. */
+  /** The width of the picture that is fetched. */
   pictureWidth: number
   badgePadding: [vertical: number, horizontal: number]
   width?: number
@@ -18,7 +18,7 @@ interface Props {
   rounded?: boolean
 }
 
-/** The picture of an audio story with its running time. */
+/** The picture of an audio story, with its duration. */
 export function AudioStoryCover({ media, isPlaceholder, pictureWidth, ...props }: Props) {
   const { common } = useTheme()
   const { toCDN } = useUikit()

@@ -7,7 +7,7 @@ interface Props extends AudioStoryPlayerProps {
   variant?: 'regular' | 'editors_pick' | 'mini'
 }
 
-/** The face of a player. It plays nothing: every tap becomes an event, and the caller acts on it. */
+/** The controls of a player. It plays nothing itself: the caller has to handle its events. */
 export function AudioStoryPlayer({ variant, ...player }: Props) {
   if (variant === 'editors_pick') return <EditorsPickAudioStoryPlayer {...player} />
   if (variant === 'mini') return <MiniAudioStoryPlayer {...player} />

@@ -12,7 +12,7 @@ import { TouchShield } from './TouchShield'
 
 export interface AudioStoryPlayerControlsProps {
   isPlaying?: boolean
-  /** Without any only an enabled play button shows. */
+  /** Without any flag there is only an enabled play button. */
   configs?: ReadonlySet<ControlFlag>
   controlGap?: number
   /** In seconds. */
@@ -26,7 +26,7 @@ export interface AudioStoryPlayerControlsProps {
 }
 
 interface Control {
-  /** The end of the flags that show and disable it. */
+  /** The flags that show and disable it end with this name. */
   name: 'PREV' | 'SEEK BACKWARD' | 'PLAY' | 'SEEK FORWARD' | 'NEXT'
   qaTag: string
   icon: string

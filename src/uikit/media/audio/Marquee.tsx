@@ -5,9 +5,9 @@ import { Text, type TextProps } from '../../core/primitives/Text'
 
 interface Props extends TextProps {
   children: string
-  /** Of the window that the text shows in. */
+  /** The width in which the text is visible. */
   width: number
-  /** Lets a text that is too long run sideways. Otherwise it ends in an ellipsis. */
+  /** Scrolls a text that is too long. Otherwise it ends in an ellipsis. */
   isRunning: boolean
 }
 

@@ -15,10 +15,10 @@ import { Marquee } from './Marquee'
 import { TouchShield } from './TouchShield'
 
 const foldingTime = 500
-/** With the margins around the player. */
+/** Includes the margins around the player. */
 const CONTROLS_WIDTH = 190
 
-/** A floating pill that folds down to its chevron and its play button. */
+/** A floating player, which can be collapsed to its chevron and its play button. */
 export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
   const { media, configs, controlGap = 24, onEventChange } = props
   const { common } = useTheme()
@@ -37,7 +37,7 @@ export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
   return (
     <LabelLink
       qaTag="mini-audio-story-player"
-      // Disabled, it would take the controls inside with it for a screen reader.
+      // Not `disabled`, because for a screen reader the controls inside would then be disabled, too.
       opacity={isUnfolded ? activeOpacity : 1}
       onClick={() => isUnfolded && send('click_player')}
     >
@@ -118,7 +118,7 @@ const folding: CSSStyle<ViewStyle> = {
   transitionDuration: foldingTime,
 }
 
-/** A long title starts to run a moment after the player has unfolded. */
+/** A long title starts to scroll a moment after the player has been expanded. */
 function useIsTitleRunning(isUnfolded: boolean) {
   const [isRunning, setRunning] = useState(false)
   useEffect(() => {

@@ -15,7 +15,7 @@ export function RegularAudioStoryCard(props: AudioStoryCardProps) {
       onClick={() => onClick?.(media, path, description)}
     >
       <View
-        // Without insets of its own it stands on another surface, whose dark may be a lighter one.
+        // With `noPadding` it is inside another box, whose dark background may be lighter than this one.
         backgroundColorScheme={noPadding ? undefined : 'primary'}
         padding={noPadding ? undefined : [20, 24]}
         qaTag="regular-audio-story-card"

@@ -31,7 +31,7 @@ const bar = (value: number, report?: jest.Mock) => (
 )
 const position = () => screen.getByLabelText('start-duration').props.children
 
-test('a drag follows the finger until it is let go', () => {
+test('shows the dragged position until the drag ends', () => {
   const report = jest.fn()
   render(bar(30, report))
   const slider = screen.getByTestId('seek-slider')
@@ -49,7 +49,7 @@ test('a drag follows the finger until it is let go', () => {
   ])
 })
 
-test('a value that no drag belongs to is reported, not shown', () => {
+test('a change without a drag is reported, but not shown', () => {
   const report = jest.fn()
   render(bar(30, report))
   fireEvent(screen.getByTestId('seek-slider'), 'valueChange', 200)
@@ -57,7 +57,7 @@ test('a value that no drag belongs to is reported, not shown', () => {
   expect(position()).toBe('00:30')
 })
 
-test('the texts show only where they are asked for', () => {
+test('the texts are shown only with a valueRenderPosition', () => {
   render(<SeekBar value={30} maxValue={300} />)
   expect(screen.queryByLabelText('start-duration')).toBeNull()
   screen.rerender(<SeekBar value={30} maxValue={300} valueRenderPosition="beside_seekbar" />)

@@ -17,20 +17,20 @@ export interface SeekBarProps {
   /** In the same unit as `value`; the range starts at 0. */
   maxValue?: number
   disabled?: boolean
-  /** Where the position and the maximum stand as texts. */
+  /** Where the position and the maximum are shown as texts. */
   valueRenderPosition?: 'hide' | 'beside_seekbar' | 'below_seekbar'
   formatValue?: (value: number) => string | number
   onEventChange?: (event: SeekEvent) => void
-  /** Laid over the outer box. */
+  /** Props of the outer box. */
   containerProps?: ViewProps
 }
 
-/** Shows a position and reports where the reader drags it. The caller seeks and hands it back. */
+/** Shows a position and reports where the reader drags it. The caller has to seek there and update `value`. */
 export function SeekBar(props: SeekBarProps) {
   const { value = 0, maxValue = 0, valueRenderPosition = 'hide', onEventChange } = props
   const { seekbar } = useTheme()
-  const [soughtValue, setSoughtValue] = useState<number | null>(null)
-  const shownValue = soughtValue ?? value
+  const [draggedValue, setDraggedValue] = useState<number | null>(null)
+  const shownValue = draggedValue ?? value
 
   const report = (type: 'seeking' | 'seek_to', at: number) =>
     onEventChange?.({
@@ -48,16 +48,16 @@ export function SeekBar(props: SeekBarProps) {
       restColor={colors[seekbar.inactiveSeek]}
       hasSideSpace={valueRenderPosition === 'beside_seekbar'}
       onStart={startValue => {
-        setSoughtValue(startValue)
+        setDraggedValue(startValue)
         onEventChange?.({ type: 'start_seeking', lastValue: value, startValue })
       }}
       onChange={to => {
-        setSoughtValue(current => (current === null ? null : to))
+        setDraggedValue(current => (current === null ? null : to))
         report('seeking', to)
       }}
       onEnd={at => {
         report('seek_to', at)
-        setSoughtValue(null)
+        setDraggedValue(null)
       }}
     />
   )

@@ -12,14 +12,14 @@ test.each([
   ['pause-button', true, { type: 'pause' }],
   ['seek-forward', false, { type: 'seek_forward', value: 5 }],
   ['next', false, { type: 'forward' }],
-])('%s reports what it asks for', (tag, isPlaying, event) => {
+])('%s reports its event', (tag, isPlaying, event) => {
   const report = jest.fn()
   render(<AudioStoryPlayer media={media} isPlaying={isPlaying} onEventChange={report} />)
   fireEvent.press(screen.getByLabelText(`audio-story-${tag}`))
   expect(report.mock.calls).toEqual([[event]])
 })
 
-test('a disabled control keeps its touch from the strip around it', () => {
+test('a press on a disabled control does not reach the player around it', () => {
   const report = jest.fn()
   const player = { variant: 'editors_pick', media, onEventChange: report } as const
   render(<AudioStoryPlayer {...player} configs={new Set(['DISABLE PLAY', 'SHOW NEXT'])} />)

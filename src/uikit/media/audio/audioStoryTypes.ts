@@ -24,7 +24,7 @@ export interface AudioStoryPlayerProps {
   isPlaying?: boolean
   /** The flags of `controlConfigMap`, "DISABLE SEEK BAR" and "DISABLE CLOSE". */
   configs?: ReadonlySet<string>
-  /** Between neighbouring controls. */
+  /** The gap between the controls. */
   controlGap?: number
   onEventChange?: (event: AudioStoryPlayerEvent) => void
 }
@@ -33,7 +33,7 @@ export interface AudioStoryCardProps {
   media: AudioStoryMedia
   description?: string | null
   footer?: ReactNode
-  /** The whole card leads there. */
+  /** The path that the card opens. */
   path?: string
   onClick?: (media: AudioStoryMedia, path?: string, description?: string | null) => void
   noPadding?: boolean

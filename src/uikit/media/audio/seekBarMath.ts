@@ -1,4 +1,4 @@
-/** Not rounded. An empty range counts as its start. */
+/** Not rounded. The result is 0 if `max` is 0. */
 export function valueToPercentage(value: number, max: number): number {
   return max ? (value / max) * 100 : 0
 }

@@ -52,30 +52,30 @@ test.each([
   await settle()
 })
 
-test('a late answer does not replace that of a newer keyword, a failed one changes nothing', async () => {
-  const answers: Record<string, (users: FetchedUser[] | Promise<never>) => void> = {}
+test('a stale response does not replace the users for a newer keyword, and a failed one changes nothing', async () => {
+  const responses: Record<string, (users: FetchedUser[] | Promise<never>) => void> = {}
   const userFetcher = jest.fn(
     (keyword: string) =>
       new Promise<FetchedUser[]>(resolve => {
-        answers[keyword] = resolve
+        responses[keyword] = resolve
       }),
   )
   open({ userFetcher })
   for (const text of ['@', '@b', '@bu']) type(text)
   expect(userFetcher.mock.calls).toEqual([[''], ['b'], ['bu']])
-  await act(async () => answers.bu([bunga]))
-  await act(async () => answers.b([budi]))
+  await act(async () => responses.bu([bunga]))
+  await act(async () => responses.b([budi]))
   expect(screen.getByText('Bunga')).toBeTruthy()
   expect(screen.queryByText('Budi')).toBeNull()
   type('@bun')
-  await act(async () => answers.bun(Promise.reject(new Error('offline'))))
+  await act(async () => responses.bun(Promise.reject(new Error('offline'))))
   expect(screen.getByText('Bunga')).toBeTruthy()
 })
 
-test('nobody counts as not found before the search has ended, and a failed one can be repeated', async () => {
-  const answers = [Promise.reject(new Error('offline')), Promise.resolve([])]
+test('the notice that nobody was found appears only after the search, and a failed search can be repeated', async () => {
+  const responses = [Promise.reject(new Error('offline')), Promise.resolve([])]
   const userFetcher = jest.fn(
-    (keyword: string) => (keyword && answers.shift()) || new Promise<never>(() => {}),
+    (keyword: string) => (keyword && responses.shift()) || new Promise<never>(() => {}),
   )
   open({ userFetcher })
   type('@')
@@ -87,7 +87,7 @@ test('nobody counts as not found before the search has ended, and a failed one c
   expect(userFetcher.mock.calls.slice(-2)).toEqual([['b'], ['b']])
 })
 
-test('the list is reported once until somebody was chosen', async () => {
+test('onViewMentionList is called once until a user is chosen', async () => {
   const onViewMentionList = jest.fn()
   open({ onViewMentionList, userFetcher: async () => [budi] })
   await settle()
@@ -101,7 +101,7 @@ test('the list is reported once until somebody was chosen', async () => {
 
 test.each<[string, string, CommentEditorProps]>([
   ['blank text', ' \n ', {}],
-  ['a comment on its way', 'halo', { submitLoading: true }],
+  ['a comment that is being sent', 'halo', { submitLoading: true }],
   ['a closed composer', 'halo', { disableSubmit: true }],
 ])('%s cannot be sent', async (_name, text, props) => {
   const onCommentSubmit = jest.fn()
@@ -112,7 +112,7 @@ test.each<[string, string, CommentEditorProps]>([
   await settle()
 })
 
-test("the caller's buttons stand in the bar while nobody types", async () => {
+test('the buttons of the caller are shown while the field is not focused', async () => {
   const buttonGroupComponent = <Text>Bagikan</Text>
   const editorRef = jest.fn<void, [CommentEditorHandle | null]>()
   const view = open({ buttonGroupComponent, editorRef, value: '@[Budi](budi#42) ' })

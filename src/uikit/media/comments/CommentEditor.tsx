@@ -32,24 +32,24 @@ import { type FetchedUser, type UserFetcher, useMentionSuggestions } from './use
 export interface CommentEditorHandle {
   focus(): void
   blur(): void
-  /** Empties the field, or takes a sent comment from the front of what has been typed on since. */
+  /** Empties the field. With `sent` it removes only that text, and keeps what has been typed after it. */
   clear(sent?: MentionText): void
   isEmpty(): boolean
 }
 
 export interface CommentEditorProps {
-  /** The text at the start, with mentions as "@[name](username#id)". Later values are not read. */
+  /** The text at the start, with mentions as "@[name](username#id)". Later values are ignored. */
   value?: string | MentionText | null
   /** The user who is replied to. The text starts with a mention of them. A change keeps the typed text. */
   addressee?: MentionedUser
   autoFocus?: boolean
-  /** Not read: the field has its own. */
+  /** Ignored: the field has its own. */
   placeholder?: string
   /** Called with the field's handle when it mounts, and with null when it unmounts. */
   editorRef?: (handle: CommentEditorHandle | null) => void
   qaTag?: { commentEditor?: string; commentSendButton?: string }
   userFetcher?: UserFetcher
-  /** Gets the comment as it is stored, in JSON. `clear` is to be called once it has been sent. */
+  /** Called with the comment's document in JSON. The caller has to call `clear` when it has been sent. */
   onCommentSubmit?: (
     document: string,
     clear: () => void,
@@ -67,7 +67,7 @@ export interface CommentEditorProps {
   /** Rendered beside the field while it isn't focused. */
   buttonGroupComponent?: ReactNode
   hideFormInput?: boolean
-  /** Lets a touch of the field call `onTouchOverlay` in place of starting to type. */
+  /** A touch of the field then calls `onTouchOverlay` instead of focusing it. */
   enableOverlay?: boolean
   onTouchOverlay?: () => void
   handleTouch?: () => void
@@ -79,10 +79,10 @@ export interface CommentEditorProps {
 
 const empty = readMentionMarkup('')
 
-/** In a narrower field the whole placeholder would take two lines. */
-const PLACEHOLDER_ROOM = 164
+/** In a narrower field the whole placeholder would need two lines. */
+const PLACEHOLDER_WIDTH = 164
 
-/** The bar in which a comment is written; "@" and a name offer users to mention. */
+/** The field for a comment. After "@" and a name it suggests users to mention. */
 export function CommentEditor(props: CommentEditorProps) {
   const { qaTag, submitLoading, hideFormInput } = props
   const theme = useTheme()
@@ -93,7 +93,7 @@ export function CommentEditor(props: CommentEditorProps) {
   const [written, setWritten] = useState(() =>
     typeof props.value === 'string' ? readMentionMarkup(props.value) : (props.value ?? empty),
   )
-  // Set only while the field must follow: otherwise the caret is the system's.
+  // Only set right after the text was changed by code. Otherwise the system controls the caret.
   const [placedCaret, setPlacedCaret] = useState<number>()
   const [addressee, setAddressee] = useState<MentionedUser>()
   if (addressee?.id !== props.addressee?.id) {
@@ -105,20 +105,22 @@ export function CommentEditor(props: CommentEditorProps) {
   const keyword = getMentionKeyword(written)
   const suggestions = useMentionSuggestions(keyword, props.userFetcher, props.onViewMentionList)
 
-  const handOver = useEffectEvent((handle: CommentEditorHandle | null) => props.editorRef?.(handle))
-  const leave = useEffectEvent(() => props.onLeave?.(written))
+  const reportHandle = useEffectEvent((handle: CommentEditorHandle | null) =>
+    props.editorRef?.(handle),
+  )
+  const reportLeave = useEffectEvent(() => props.onLeave?.(written))
   const isEmpty = useEffectEvent(() => !written.text)
   useEffect(() => {
     if (hideFormInput) return
-    handOver({
+    reportHandle({
       focus: () => input.current?.focus(),
       blur: () => input.current?.blur(),
       clear: sent => setWritten(now => (sent ? withoutSent(now, sent.text) : empty)),
       isEmpty: () => isEmpty(),
     })
     return () => {
-      handOver(null)
-      leave()
+      reportHandle(null)
+      reportLeave()
     }
   }, [hideFormInput])
 
@@ -126,7 +128,7 @@ export function CommentEditor(props: CommentEditorProps) {
     const next = insertMention(written, { id: id ?? '', name, username })
     setWritten(next)
     setPlacedCaret(next.caret)
-    suggestions.startAnew()
+    suggestions.reset()
     props.onClickMention?.()
   }
 
@@ -134,14 +136,14 @@ export function CommentEditor(props: CommentEditorProps) {
     const { onCommentSubmit, autoClear } = props
     if (!written.text || !onCommentSubmit) return
     const [document, mentionedUserIDs] = toCommentDocument(written)
-    // What was typed since then is a new comment.
+    // Text that has been typed since then belongs to the next comment.
     const clear = () => setWritten(now => withoutSent(now, written.text))
     onCommentSubmit(document, clear, mentionedUserIDs, written)
     if (autoClear) setWritten(empty)
   }
 
   const { editor } = theme.comment
-  // The light theme's grey can't be read on the dark one's field.
+  // The light theme's grey couldn't be read in the dark theme.
   const placeholderColor = theme.type === 'dark' ? theme.scheme.input.textPlaceholder : 'gray60'
   return (
     <View backgroundColor={theme.common.background.primary}>
@@ -173,7 +175,7 @@ export function CommentEditor(props: CommentEditorProps) {
                   testID={qaTag?.commentEditor}
                   placeholder={isNarrow ? 'Tulis...' : 'Tulis komentar...'}
                   onLayout={({ nativeEvent: { layout } }) =>
-                    setIsNarrow(layout.width > 0 && layout.width < PLACEHOLDER_ROOM)
+                    setIsNarrow(layout.width > 0 && layout.width < PLACEHOLDER_WIDTH)
                   }
                   placeholderTextColor={colors[placeholderColor]}
                   underlineColorAndroid="transparent"

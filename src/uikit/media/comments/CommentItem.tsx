@@ -11,15 +11,15 @@ import type { CommentItemAction, CommentPartProps, CommentTextProps } from './co
 
 export interface CommentItemProps extends CommentPartProps, CommentTextProps {
   action: CommentItemAction
-  /** The comment is a reply. */
+  /** Whether the comment is a reply. */
   isChildren?: boolean
-  /** The author's profile is opened in any case. */
+  /** Called when the author's profile is opened, which the component does itself. */
   onProfileClick?: () => void
-  /** Stand under the row, such as its replies. */
+  /** Rendered below the comment, such as its replies. */
   children?: ReactNode
 }
 
-/** One comment of a list. It keeps nothing itself: what it shows is said by `config`. */
+/** One comment of a list. It has no state of its own: `config` determines what it shows. */
 export function CommentItem(props: CommentItemProps) {
   const { data, config, action, isChildren, qaTag, children } = props
   const theme = useTheme()

@@ -9,7 +9,7 @@ interface Props extends CommentPartProps, CommentTextProps {
   actionHandler?: CommentActionHandler
 }
 
-/** Who wrote a comment, and what. */
+/** The author and the text of a comment. */
 export function CommentItemContent(props: Props) {
   const { data, config } = props
   const pin = config.has('PINNED') && data?.pinData
@@ -39,7 +39,7 @@ export function CommentItemContent(props: Props) {
   )
 }
 
-/** What stands in place of the text; the first that is set wins. */
+/** The notices that replace the text. If several flags are set, the first one counts. */
 const notices = [
   ['BLOCKED', 'Komentar tidak dapat dilihat karena kamu memblokir pengguna ini', 'blocked-comment'],
   ['REPORTED', 'Komentar sudah dilaporkan', 'reported-comment'],

@@ -10,7 +10,7 @@ interface Props extends CommentPartProps {
   action: CommentItemAction
 }
 
-/** When a comment was written, and what can be done with it. */
+/** The date of a comment, and the buttons for its actions. */
 export function CommentItemFooter({ data = null, config, action }: Props) {
   const isLoading = !data || config.has('PLACEHOLDER')
   const date = useTimelyText(() => (isLoading ? 'Sedang memuat' : formatDate(data.createdAt)))

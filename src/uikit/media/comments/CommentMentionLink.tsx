@@ -7,7 +7,7 @@ interface Props {
   attributes: RenderAttributes
 }
 
-/** A mentioned user's name, which leads to their profile. */
+/** A mentioned user's name, as a link to their profile. */
 export function CommentMentionLink({ node, attributes }: Props) {
   const username = node.data.get<string>('username')
   return (

@@ -17,13 +17,13 @@ export interface CommentNewsItemProps {
   content?: string | StoredDocument | null
   placeholder?: boolean
   qaTag?: string
-  /** The story is opened. */
+  /** Called when the story is opened. */
   onClick?: () => void
-  /** The author's profile is opened. */
+  /** Called when the author's profile is opened. */
   onClickAuthor?: () => void
 }
 
-/** A comment with its author and the story that it stands under. */
+/** A comment with its author and its story. */
 export function CommentNewsItem(props: CommentNewsItemProps) {
   const { author, story, placeholder, onClick, onClickAuthor } = props
   const { toCDN } = useUikit()

@@ -11,7 +11,7 @@ interface Props {
   textSize?: TextSize
 }
 
-/** The beginning of a comment, to stand in another text. */
+/** The beginning of a comment, for use inside another text. */
 export function CommentNotifItem({ value, charLimit, textSize: size }: Props) {
   if (!value) return null
   const stored = typeof value === 'string' ? parseDocument(value) : value

@@ -8,7 +8,7 @@ import type { Theme } from '../../core/theme/createTheme'
 import { CommentMentionLink } from './CommentMentionLink'
 import { type CommentActionHandler, CommentUrlLink } from './CommentUrlLink'
 
-/** Draws the paragraphs of a comment with the mentions and links in them. */
+/** Renders the paragraphs of a comment with their mentions and links. */
 export const CommentParagraphRenderer =
   (theme: Theme, actionHandler?: CommentActionHandler): NonNullable<RenderPlugin['renderNode']> =>
   ({ attributes, node, children }, _editor, next) => {

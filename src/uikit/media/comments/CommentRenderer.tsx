@@ -10,11 +10,11 @@ import type { CommentActionHandler } from './CommentUrlLink'
 interface Props {
   /** The stored document or its JSON text. */
   value?: string | StoredDocument | null
-  /** Of the notice that stands for an unreadable comment. */
+  /** The text size of the notice that replaces an unreadable comment. */
   textSize?: TextSize
-  /** Gets "CLICK_URL" and the address under "URL" when a link to the own site is tapped. */
+  /** Called with "CLICK_URL", and the address under "URL", when a link to the own site is pressed. */
   actionHandler?: CommentActionHandler
-  /** Asked before the kit's own. */
+  /** Plugins that run before the kit's own. */
   commentRendererPlugin?: readonly RenderPlugin[]
 }
 

@@ -70,7 +70,7 @@ function CommentAuthorHeader({ user, onPress }: { user: FetchedUser; onPress: ()
   )
 }
 
-// The names are lower than a finger, and reach into the space around the row.
+// The names are too low for a finger, so their touch areas extend into the space around the row.
 const styles = {
   row: { marginVertical: -8 },
   author: { flexDirection: 'row', alignItems: 'center', marginRight: 12, paddingVertical: 8 },

@@ -31,7 +31,7 @@ export interface CommentItemAction {
   onClickReport: (data: Data) => void
   onClickDelete?: (data: Data) => void
   onClickPin?: (data: Data, pinned: boolean) => void
-  /** A link to the own site in the text was tapped. */
+  /** Called when a link to the own site is pressed in the text. */
   onClickURL?: (url: string) => void
 }
 
@@ -42,6 +42,6 @@ export interface CommentPartProps {
 
 export interface CommentTextProps {
   qaTag?: string
-  /** Asked before the kit's own when the text is drawn. */
+  /** Plugins that run before the kit's own when the text is rendered. */
   commentRendererPlugin?: readonly RenderPlugin[]
 }

@@ -46,7 +46,7 @@ test.each([
 })
 
 describe('the text of a comment', () => {
-  test('only links to the own site can be tapped, also inside the drawing of a plugin', () => {
+  test('only links to the own site can be pressed, also inside the element of a plugin', () => {
     const actionHandler = jest.fn()
     const frame: RenderPlugin = {
       renderNode: ({ node }, _editor, next) =>
@@ -101,7 +101,7 @@ describe('a row', () => {
     onClickReport: jest.fn(),
     onClickPin: jest.fn(),
   }
-  const draw = (flags: string[], more: Partial<CommentItemData> | null = {}) =>
+  const renderItem = (flags: string[], more: Partial<CommentItemData> | null = {}) =>
     render(
       <CommentItem data={more && { ...data, ...more }} config={new Set(flags)} action={action} />,
     )
@@ -113,14 +113,14 @@ describe('a row', () => {
     [['DELETED'], 'Komentar dihapus'],
     [[], 'isi komentar'],
   ])('with %j shows %s alone', (flags, body) => {
-    draw(flags)
+    renderItem(flags)
     const bodies = [/memuat/, /memblokir/, /dilaporkan/, 'Komentar dihapus', 'isi komentar']
     expect(screen.getAllByText(body)).not.toHaveLength(0)
     expect(bodies.filter(other => screen.queryAllByText(other).length > 0)).toHaveLength(1)
   })
 
-  test('reports its state with the actions', () => {
-    draw(['LIKED', 'PINNED', 'DELETED', 'DISABLE_REPORT'], { pinData: { by: '' } })
+  test('passes its state to the actions', () => {
+    renderItem(['LIKED', 'PINNED', 'DELETED', 'DISABLE_REPORT'], { pinData: { by: '' } })
     expect(screen.getByText('PINNED BY ADMIN')).toBeTruthy()
     expect(screen.queryByText('Hapus')).toBeNull()
     expect(screen.queryByText('Laporkan')).toBeNull()
@@ -130,8 +130,8 @@ describe('a row', () => {
     expect(action.onClickPin).toHaveBeenCalledWith(expect.objectContaining(data), true)
   })
 
-  test('without a comment offers nothing', () => {
-    draw(['PLACEHOLDER'], null)
+  test('has no enabled actions without a comment', () => {
+    renderItem(['PLACEHOLDER'], null)
     fireEvent.press(screen.getByText('Balas'))
     expect(action.onClickReply).not.toHaveBeenCalled()
   })

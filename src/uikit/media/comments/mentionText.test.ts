@@ -11,7 +11,7 @@ import { toCommentDocument } from './toCommentDocument'
 const budi = { id: '42', name: 'Budi', username: 'budi' }
 const markup = '@[Budi](budi#42)'
 
-/** What is a mention stands in brackets. */
+/** The text, with brackets around its mentions. */
 const show = ({ text, mentions }: MentionText) =>
   mentions.reduceRight(
     (shown, { start, end }) =>
@@ -134,6 +134,6 @@ test.each([
   [`${markup} halo`, budi, undefined, 'halo'],
   ['mulai lagi', budi, undefined, 'mulai lagi'],
   [`${markup} halo`, ayu, undefined, '[@Budi] halo'],
-])('addressing "%s" anew keeps what was typed', (value, before, addressee, after) => {
+])('a new addressee of "%s" keeps the typed text', (value, before, addressee, after) => {
   expect(show(addressText(readMentionMarkup(value), before, addressee))).toBe(after)
 })

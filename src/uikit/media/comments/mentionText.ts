@@ -1,11 +1,11 @@
 import type { MentionedUser } from '@/document/mentions/MentionUtils'
 
-/** A comment while it is being written: the text as the field shows it, and what in it is a mention. */
+/** A comment that is being written: the text of the field, and the mentions in it. */
 export interface MentionText {
   text: string
   /** In text order. */
   mentions: readonly TextMention[]
-  /** Behind the selection. */
+  /** At the end of the selection. */
   caret: number
 }
 
@@ -17,7 +17,7 @@ interface TextMention {
 
 const markup = /@\[(.+?)\]\((.+?)\)/g
 
-/** Reads "@[name](username#id)" as mentions; they show as "@name". */
+/** Parses "@[name](username#id)" as a mention, which is shown as "@name". */
 export function readMentionMarkup(value: string): MentionText {
   const mentions: TextMention[] = []
   let text = ''
@@ -39,19 +39,19 @@ export function readMentionMarkup(value: string): MentionText {
 }
 
 /**
- * What was typed, pasted or deleted, judged by the field's new text. A mention that was changed is
- * ordinary text from then on, all others stay with their words.
+ * Applies the field's new text after something was typed, pasted or deleted. A mention that was changed becomes
+ * ordinary text, all others move along with their text.
  */
 export const changeText = (now: MentionText, text: string): MentionText =>
   moveMentions(now, text, findChange(now, text))
 
-/** What stands between an "@" and the caret. Nothing while no mention is being typed. */
+/** The text between "@" and the caret, or undefined while no mention is being typed. */
 export function getMentionKeyword({ text, mentions, caret }: MentionText): string | undefined {
   const settled = mentions.findLast(mention => mention.start < caret)?.end ?? 0
   return /(?:^|[^\p{L}\p{N}_@])@([^\s@]*)$/u.exec(text.slice(settled, caret))?.[1]
 }
 
-/** Puts a mention and a blank in the place of the typed "@" and keyword. */
+/** Replaces the typed "@" and keyword by a mention and a blank. */
 export function insertMention(now: MentionText, user: MentionedUser): MentionText {
   const keyword = getMentionKeyword(now)
   const start = keyword === undefined ? now.caret : now.caret - keyword.length - 1
@@ -64,7 +64,7 @@ export function insertMention(now: MentionText, user: MentionedUser): MentionTex
   return { text, mentions: [...mentions, mention].sort((a, b) => a.start - b.start), caret }
 }
 
-/** Begins the text with a mention of whoever it answers now, in the place of the one before. */
+/** Puts a mention of the new addressee at the start of the text, in place of that of the previous one. */
 export function addressText(
   now: MentionText,
   before: MentionedUser | undefined,
@@ -78,7 +78,7 @@ export function addressText(
   return { text, mentions, caret: text.length }
 }
 
-/** Takes a sent comment from the front of what has been typed on since. */
+/** Removes a sent comment from the start of the text, and keeps what has been typed after it. */
 export function withoutSent(now: MentionText, sent: string): MentionText {
   if (!now.text.startsWith(sent)) return now
   const text = now.text.slice(sent.length).trimStart()
@@ -107,8 +107,8 @@ function moveMentions(now: MentionText, text: string, change: Change): MentionTe
 }
 
 /**
- * Beside equal letters a change could have happened in several places. The caret says where; when
- * it has already moved on, a place that leaves the mentions whole is more likely.
+ * Next to equal letters a change could have happened at several positions. The caret says at which one. But it may have
+ * moved on since, so if a mention would be changed there, a position that leaves all mentions whole is more likely.
  */
 function findChange({ text: old, mentions, caret }: MentionText, text: string): Change {
   const shorter = Math.min(old.length, text.length)

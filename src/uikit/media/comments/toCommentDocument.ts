@@ -6,12 +6,12 @@ import { TrimValuePlugin } from '@/document/serialiser/TrimValuePlugin'
 import { URLDecoratorPlugin } from '@/document/serialiser/URLDecoratorPlugin'
 import type { MentionText } from './mentionText'
 
-/** The comment as it is stored, in JSON, and the ids of all whom it mentions. */
+/** The comment's document in JSON, and the ids of all mentioned users. */
 export function toCommentDocument(written: MentionText): [string, string[]] {
   const addressed = URLDecoratorPlugin.normalizeURLToNode(toParagraphs(written), {
     notFuzzyLink: true,
   })
-  // Whoever was chosen once may also be written out by hand.
+  // A user who was chosen once can also be mentioned again by typing "@username".
   const users = written.mentions.map(({ user }) => user)
   const blocks = MentionUtils.plainSlateValueToMention(addressed, users)
   const document = convertSlate58To44(TrimValuePlugin.trimValue(blocks, true))

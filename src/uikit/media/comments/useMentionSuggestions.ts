@@ -10,16 +10,16 @@ export interface FetchedUser {
 
 export type UserFetcher = (keyword: string) => Promise<readonly FetchedUser[]>
 
-/** Whom the writer may mean by what stands after "@". A late answer to an earlier keyword is dropped. */
+/** The users to suggest for the text after "@". A stale response for an earlier keyword is discarded. */
 export function useMentionSuggestions(
   keyword: string | undefined,
   userFetcher: UserFetcher | undefined,
   onView: (() => void) | undefined,
 ) {
   const [users, setUsers] = useState<readonly FetchedUser[]>([])
-  // A new record is a new search, also for the same keyword.
+  // A new object starts a new search, even for the same keyword.
   const [search, setSearch] = useState({ keyword: '' })
-  const [answered, setAnswered] = useState({ search, hasFailed: false })
+  const [finished, setFinished] = useState({ search, hasFailed: false })
   if (keyword && keyword !== search.keyword) setSearch({ keyword })
 
   const fetchUsers = useEffectEvent(async (name: string) => userFetcher?.(name))
@@ -29,9 +29,9 @@ export function useMentionSuggestions(
       found => {
         if (!isLatest) return
         if (found) setUsers(found)
-        setAnswered({ search, hasFailed: false })
+        setFinished({ search, hasFailed: false })
       },
-      () => isLatest && setAnswered({ search, hasFailed: true }),
+      () => isLatest && setFinished({ search, hasFailed: true }),
     )
     return () => {
       isLatest = false
@@ -48,14 +48,14 @@ export function useMentionSuggestions(
   }, [isShown])
 
   return {
-    /** Those of the last answer, until the next one is there. */
+    /** The users of the last response, until the next one arrives. */
     users,
     isShown,
-    isSearching: answered.search !== search,
-    hasFailed: answered.hasFailed,
+    isSearching: finished.search !== search,
+    hasFailed: finished.hasFailed,
     retry: () => setSearch({ ...search }),
-    /** One was chosen: the next search starts anew. */
-    startAnew() {
+    /** To be called when a user was chosen. The next list is then reported as viewed again. */
+    reset() {
       isSeen.current = false
       setSearch({ keyword: '' })
     },

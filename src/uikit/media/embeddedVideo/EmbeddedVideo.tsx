@@ -9,14 +9,14 @@ import { activeOpacity } from '../../core/utils/uikitConstants'
 import { Thumbnail } from '../Thumbnail'
 
 interface Props {
-  /** Plays the video. */
+  /** The URL of the page that plays the video. */
   page: string
-  /** Shows until the reader starts the video. */
+  /** The picture that is shown until the reader starts the video. */
   still?: string
-  /** Sent along when the page is asked for. */
+  /** The headers of the request for the page. */
   headers?: Record<string, string>
   onPlay?: () => void
-  /** The page is a player and nothing else: where its links lead opens outside the app. */
+  /** Whether the page is only a player. Its links are then opened outside the app. */
   isPlayerPage?: boolean
 }
 
@@ -41,7 +41,7 @@ export function EmbeddedVideo({ page, still, headers, onPlay, isPlayerPage }: Pr
 
   const allowsNavigation = (url: string, isJustTouched: boolean) => {
     if (url === page || url === 'about:blank') return true
-    // Anything but a web address would start whatever app answers to it.
+    // With any other scheme a link could start any app on the phone.
     if (isJustTouched && /^https?:/i.test(url)) links.openURL(url).catch(() => {})
     return false
   }
@@ -67,9 +67,9 @@ export function useVideoHeight() {
   return 0.5625 * (useWindowSize().width - 40)
 }
 
-/** Fully opaque, Android draws the page over the round corners of its frame. */
+/** If the page is fully opaque, Android doesn't clip it to the round corners of its frame. */
 const opacity = 0.99
 
-/** The player has no controls for a browser that it doesn't know. */
+/** The player shows no controls in a browser that it doesn't know. */
 const userAgent =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/105.0.0.0 Mobile Safari/537.36'

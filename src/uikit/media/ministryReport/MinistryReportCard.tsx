@@ -19,7 +19,7 @@ interface Props {
   /** The months that the average covers. */
   period: number
   score: { average: AverageScore; detailScore: AspectScores }
-  /** In place of the line that leads to the details. */
+  /** Replaces the line that leads to the details. */
   footerComponent?: ReactNode
 }
 

@@ -68,5 +68,5 @@ function ScoreBar({ score }: { score: number }) {
   )
 }
 
-/** The icon alone is smaller than a finger. */
+/** The icon alone is too small for a finger. */
 const touchMargin = { padding: 10, margin: -10 }

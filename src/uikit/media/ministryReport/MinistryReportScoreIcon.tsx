@@ -12,7 +12,10 @@ interface Props {
   size: IconSize
 }
 
-/** Where an average went since the period before. Its colour tells how good the score is. */
+/**
+ * An arrow that shows whether an average has risen or fallen since the previous period. Its colour
+ * shows how good the score is.
+ */
 export function MinistryReportScoreIcon({ averageScore, size }: Props) {
   const arrow = getMinistryReportScoreIconName(averageScore)
   if (!arrow) return null

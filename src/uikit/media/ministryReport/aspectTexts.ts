@@ -1,6 +1,6 @@
 import { textRuns } from './textRuns'
 
-/** What a ministry is rated in, in the order in which the aspects are listed. */
+/** The aspects in which ministries are rated, in the order of the lists. */
 export const aspectTexts = {
   policyEffectivisness: {
     title: 'Efektivitas & Dampak Kebijakan',

@@ -38,7 +38,7 @@ test.each([
   expect(getMinistryReportScoreIconName({ current, previous })).toBe(icon)
 })
 
-test('scores read as Indonesian numbers where the phone knows no locale', () => {
+test('scores are formatted as Indonesian numbers even if the phone does not support the locale', () => {
   const format = jest.spyOn(Intl, 'NumberFormat').mockImplementation(() => {
     throw new RangeError('Incorrect locale information provided')
   })
@@ -57,11 +57,11 @@ const scores = {
   publicSatisfaction: 40,
 }
 
-test('the information button tells which aspect it stands beside', () => {
-  const ask = jest.fn()
-  render(<MinistryReportScoreCard dimensionScore={scores} onClickScoreInfo={ask} />)
+test('the information button reports its aspect', () => {
+  const onClickInfo = jest.fn()
+  render(<MinistryReportScoreCard dimensionScore={scores} onClickScoreInfo={onClickInfo} />)
   fireEvent.press(screen.getByLabelText('info-innovation'))
-  expect(ask.mock.calls).toEqual([['innovation']])
+  expect(onClickInfo.mock.calls).toEqual([['innovation']])
   expect(screen.getAllByText(/^\d\d,\d\d$/).map(({ props }) => props.children)).toEqual([
     '82,50',
     '75,00',

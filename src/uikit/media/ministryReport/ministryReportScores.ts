@@ -33,7 +33,7 @@ export const getMinistryReportColorByScore = (score: number): ScoreColor => band
 export const getMinistryReportScoreDescriptionByScore = (score: number): string =>
   bandOf(score).description
 
-/** Where the score went. Null without an earlier value. */
+/** The icon for a score that has risen, fallen or stayed the same. Null without an earlier value. */
 export function getMinistryReportScoreIconName({ current, previous }: AverageScore) {
   if (!previous) return null
   if (current < previous) return 'arrow-down-thick'

@@ -1,12 +1,12 @@
 import type { FontWeight } from '../../core/primitives/textStyleMaps'
 
-/** A part of a paragraph with a look of its own. The runs follow each other without a space. */
+/** A part of a paragraph with a style of its own. There is no space between the runs. */
 export interface TextRun {
   text: string
   style?: { fontWeight?: FontWeight; italic?: boolean }
 }
 
-/** Makes the runs of a text whose foreign words stand between "*". */
+/** Splits a text into runs. The foreign words, between "*", get italics. */
 export function textRuns(text: string): TextRun[] {
   return text
     .split('*')

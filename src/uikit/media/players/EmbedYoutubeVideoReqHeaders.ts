@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 
-/** Players refuse pages that don't say who they are. */
+/** The players reject requests without a `Referer`. */
 export const EmbedYoutubeVideoReqHeaders = {
   Referer: `https://${settings.OWN_WEB_HOST}`,
   'Referrer-Policy': 'strict-origin-when-cross-origin',

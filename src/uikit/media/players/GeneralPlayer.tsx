@@ -7,20 +7,20 @@ import { InterruptAudioContext } from './InterruptAudioContext'
 import type { MediaPlayerProps } from './mediaPlayerProps'
 
 /**
- * Plays a media file. It waits for the reader's touch, behind a button of its own: started by Android's,
- * a video sounds together with whatever else is playing.
+ * Plays a media file. The reader has to start it with a play button of this component: if it were started with the one
+ * of Android's player, it would play together with any other sound.
  */
 export function GeneralPlayer(props: MediaPlayerProps) {
   const [isStarted, setStarted] = useState(false)
   const [isPlaying, setPlaying] = useState(false)
-  /** To Android's player a wait for data is a pause, and a pause while it waits is nothing new. */
+  /** Android's player reports buffering as a pause, and then doesn't report a real pause during it. */
   const [isWaiting, setWaiting] = useState(false)
-  const isHeard = isStarted && (isPlaying || isWaiting)
+  const hasSound = isStarted && (isPlaying || isWaiting)
   const player = useRef<VideoHandle>(null)
   const interruptAudio = use(InterruptAudioContext)
   useEffect(() => {
-    if (isHeard) return interruptAudio(() => player.current?.pause())
-  }, [isHeard, interruptAudio])
+    if (hasSound) return interruptAudio(() => player.current?.pause())
+  }, [hasSound, interruptAudio])
   const mayStart = !props.configs?.has('DISABLE PLAY VIDEO')
   return (
     <View style={getPlayerStyle(props)}>

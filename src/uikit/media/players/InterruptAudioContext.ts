@@ -1,8 +1,8 @@
 import { createContext } from 'react'
 
 /**
- * Silences the app's audio story until the result is called. The callback is for the case that the
- * reader starts something else meanwhile, and must stop the player at once.
+ * Pauses the app's audio story until the returned function is called. `giveWay` is called if the reader starts another
+ * sound in the meantime, and has to stop the player at once.
  */
 export const InterruptAudioContext = createContext<(giveWay: () => void) => () => void>(
   () => () => {},

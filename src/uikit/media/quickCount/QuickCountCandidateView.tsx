@@ -8,7 +8,7 @@ import type { QuickCountCandidate } from './quickCountTypes'
 
 const highestBar = 120
 
-/** The bars of all candidates stand on one line, however long the names below them are. */
+/** One candidate. The name is below the bar, so that a long one doesn't move the bar out of line with the others. */
 export function QuickCountCandidateView({ candidate }: { candidate: QuickCountCandidate }) {
   const { name, percentage, color, image } = candidate
   const { toCDN } = useUikit()
@@ -42,7 +42,7 @@ export function QuickCountCandidateView({ candidate }: { candidate: QuickCountCa
 }
 
 const styles = StyleSheet.create({
-  // Four candidates leave each of them less on a small phone.
+  // `maxWidth`, because each of four candidates has less room than this on a small phone.
   picture: { width: '100%', maxWidth: 80 },
   bar: {
     position: 'absolute',

@@ -26,7 +26,7 @@ export function QuickCountStatisticView(props: Props) {
   const index = Math.min(page, dataStatistic.length - 1)
   const { source, info, statistics } = dataStatistic[index]
 
-  const turn = (action: WidgetQuickCountAction, to: number) => {
+  const showResult = (action: WidgetQuickCountAction, to: number) => {
     setPage(to)
     handler?.({ action, data: dataStatistic[to], index: to })
   }
@@ -37,7 +37,7 @@ export function QuickCountStatisticView(props: Props) {
           icon="chevron-back"
           qaTag="prev-quick-count"
           isHidden={index === 0}
-          onClick={() => turn(WidgetQuickCountAction.PREV, index - 1)}
+          onClick={() => showResult(WidgetQuickCountAction.PREV, index - 1)}
         />
         <View flex={1} paddingX={16}>
           <Text size="micro" fontWeight="bold" color="black" textAlign="center">
@@ -48,7 +48,7 @@ export function QuickCountStatisticView(props: Props) {
           icon="chevron-next"
           qaTag="next-quick-count"
           isHidden={index === dataStatistic.length - 1}
-          onClick={() => turn(WidgetQuickCountAction.NEXT, index + 1)}
+          onClick={() => showResult(WidgetQuickCountAction.NEXT, index + 1)}
         />
       </View>
 
@@ -87,7 +87,7 @@ interface PageButtonProps {
   onClick: () => void
 }
 
-/** Keeps its place while there is no page to turn to. */
+/** Invisible instead of removed if there is no further result, so that the title doesn't move. */
 function PageButton({ isHidden, ...button }: PageButtonProps) {
   return (
     <Button

@@ -10,7 +10,7 @@ test.each([
   ['61.4', '61.40%'],
   [0.125, '0.13%'],
   [0, '0.00%'],
-])('%s reads %s', (value, text) => expect(getPercentageText(value)).toBe(text))
+])('%s is formatted as %s', (value, text) => expect(getPercentageText(value)).toBe(text))
 
 const count = (source: string, percentage = 30): QuickCountResult => ({
   source,
@@ -32,7 +32,7 @@ const widget = (quickCount: QuickCountResult[], report = jest.fn(), share?: numb
 const press = (text: string) => fireEvent.press(screen.getByText(text))
 const turn = (tag: string) => fireEvent.press(screen.getAllByLabelText(tag)[1])
 
-test('pages through the quick counts and starts anew after closing', () => {
+test('pages through the quick counts, and starts with the first one after closing', () => {
   const report = jest.fn()
   render(widget([first, second, third], report))
   press('Lihat Data Quick Count')

@@ -21,7 +21,7 @@ export interface WidgetQuickCountProps {
   placeholder?: boolean
 }
 
-/** The real count of an election and, when asked for, the quick counts beside it. */
+/** The real count of an election, and the quick counts, which the reader can expand. */
 export function WidgetQuickCount(props: WidgetQuickCountProps) {
   const { data, banner, onClick, backgroundColor, placeholder } = props
   const { common } = useTheme()

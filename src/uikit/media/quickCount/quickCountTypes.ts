@@ -8,10 +8,10 @@ export interface QuickCountCandidate {
 }
 
 export interface QuickCountResult {
-  /** Who counted. */
+  /** The organisation that has counted. */
   source: string
   info: {
-    /** Percent of the data that is in. */
+    /** Percent of the data that has arrived so far. */
     completedPercentage: number
     updatedAt: string
   }
@@ -26,7 +26,7 @@ export enum WidgetQuickCountAction {
   CLICK_BANNER,
 }
 
-/** Turning a page tells which result shows now. */
+/** `data` and `index` are those of the result that is now shown, after `NEXT` and `PREV` only. */
 export interface QuickCountActionEvent {
   action: WidgetQuickCountAction
   data?: QuickCountResult

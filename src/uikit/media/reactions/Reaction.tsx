@@ -1,7 +1,7 @@
 import { Text } from 'react-native'
 import { reactionsMap } from './reactionsMap'
 
-/** A kind of `reactionsMap`; any other is drawn empty. */
+/** A key of `reactionsMap`. For any other text no emoji is shown. */
 export type ReactionKind = keyof typeof reactionsMap | (string & {})
 
 interface Props {

@@ -8,13 +8,13 @@ import { reactionShadow } from './reactionShadow'
 interface Props {
   reactions: readonly ReactionKind[]
   size?: number
-  /** Where the bubbles stand, seen from the children. */
+  /** The position of the reactions, relative to the children. */
   reactionsPosition?: 'top' | 'left'
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** Overlapping bubbles beside a count or label. */
+/** Overlapping reactions beside a count or label. */
 export function ReactionGroup({ reactions, size = 16, reactionsPosition, style, children }: Props) {
   const shadow = reactionShadow(useTheme().type)
   return (

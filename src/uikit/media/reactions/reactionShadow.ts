@@ -1,6 +1,5 @@
 import type { ThemeType } from '../../core/theme/createTheme'
 
-/** Lifts reactions off what lies below them. */
 export const reactionShadow = (type: ThemeType) => ({
   boxShadow:
     type === 'light'

@@ -12,7 +12,7 @@ const post = (props: Partial<WidgetSocialProps>) => (
   />
 )
 
-test('opens the post outside, then tells the caller, also when no app can show it', () => {
+test('opens the post outside the app and calls onClick, also when no app can show the post', () => {
   const open = jest.spyOn(links, 'openURL').mockRejectedValue(new Error('tidak ada aplikasi'))
   const click = jest.fn()
   render(post({ to: 'https://sosial.example/p/1', onClick: click }))
@@ -33,7 +33,7 @@ test.each([
   expect(marks).toEqual(mark ? [mark] : [])
 })
 
-test('a count of nothing is left out, and a new post tells its age', () => {
+test('a count of 0 is hidden, and a new post shows its age', () => {
   render(post({}))
   expect(screen.getByText('12rb')).toBeTruthy()
   expect(screen.queryByText('0')).toBeNull()

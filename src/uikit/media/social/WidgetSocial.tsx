@@ -11,7 +11,7 @@ import { activeOpacity } from '../../core/utils/uikitConstants'
 import { Thumbnail } from '../Thumbnail'
 
 export interface WidgetSocialProps {
-  /** Also the height. */
+  /** The width and height. */
   width: number
   imageURL?: string | null
   publishedAt?: DateValue | null

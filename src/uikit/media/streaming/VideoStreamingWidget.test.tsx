@@ -7,7 +7,7 @@ const widget = (props: Partial<VideoStreamingWidgetProps>) => (
   <VideoStreamingWidget videoURL="" onPlay={play} {...props} />
 )
 
-test('a new video plays at once where one has played already', () => {
+test('a new video plays at once if the previous one was started', () => {
   render(widget({ videoURL: 'https://youtu.be/lrvContoh01' }))
   fireEvent.press(screen.getByLabelText('play-video'))
   expect(play).toHaveBeenCalledTimes(1)
@@ -17,7 +17,7 @@ test('a new video plays at once where one has played already', () => {
   expect(page()).toBe('https://siaran.example/langsung')
 })
 
-test('a ready player comes first, and without any video the widget says so', () => {
+test('a given player replaces the video, and without any video there is a notice', () => {
   render(widget({ player: <Text>Pemutar</Text> }))
   expect(screen.getByText('Pemutar')).toBeTruthy()
   expect(screen.queryByText('Video Tidak Tersedia')).toBeNull()

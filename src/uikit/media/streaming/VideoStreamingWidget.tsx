@@ -16,7 +16,7 @@ export interface VideoStreamingWidgetProps {
   /** The still picture of a video that isn't on YouTube. */
   posterVideoURL?: string
   onPlay: () => void
-  /** Shows in place of the video at `videoURL`. */
+  /** Replaces the video at `videoURL`. */
   player?: ReactNode
   reqHeaders?: Record<string, string>
 }

@@ -8,13 +8,13 @@ import type { TimeSignalColorConfiguration } from './TimeSignalTypes'
 interface Props extends CellState {
   colorConfiguration: TimeSignalColorConfiguration
   isHeader?: boolean
-  /** Shows an empty cell that doesn't stand out. */
+  /** Shows an empty cell without a highlight. */
   loading?: boolean
   isAlignLeft?: boolean
   children?: ReactNode
 }
 
-/** A tile of the schedule. It gives a text its look and leaves other content alone. */
+/** A cell of the schedule. A text gets the cell's style, any other content is rendered as it is. */
 export function CellContainer(props: Props) {
   const { colorConfiguration, isHeader, loading, isAlignLeft, children } = props
   const { highlighted, isEvenRow, isHighlightCurrentDate } = props

@@ -66,7 +66,7 @@ export function TimeSignalBanner(props: TimeSignalBannerProps) {
       <View paddingY={16}>
         <TimeSignalSchedulePanel
           {...panel}
-          // Black dates would vanish on the black that stands in for a missing background.
+          // Without a background colour the banner is black, and black dates couldn't be read.
           fontColor={props.fontColor || (backgroundColor ? '#000000' : '#ffffff')}
         />
       </View>

@@ -6,7 +6,7 @@ import { IG_SHARE_HEIGHT, IG_SHARE_WIDTH } from './timeSignalConstants'
 
 interface Props extends TimeSignalShareContentProps {
   backgroundImageUrl?: string
-  /** Tells whether the background picture has loaded. */
+  /** Called with whether the background picture has loaded. */
   onLoadEnd?: (hasLoaded: boolean) => void
 }
 
@@ -15,7 +15,7 @@ export function TimeSignalIGShare({ backgroundImageUrl, onLoadEnd, ...day }: Pro
   const { scheme } = useTheme()
   const frame = { width: IG_SHARE_WIDTH, height: IG_SHARE_HEIGHT }
   const content = (
-    // The sponsor's name stands in the upper part of the picture.
+    // The upper part of the picture has the sponsor's name.
     <View {...frame} paddingX={40} paddingTop={300}>
       <TimeSignalShareContent {...day} />
     </View>

@@ -11,9 +11,9 @@ import type { TimeSignalRegion, TimeSignalSchedule } from './TimeSignalTypes'
 
 export interface TimeSignalSchedulePanelProps {
   schedule: TimeSignalSchedule
-  /** The built-in cities when absent. */
+  /** By default `defaultTimeSignalRegions`. */
   regions?: TimeSignalRegion[]
-  /** Read once, when the panel is first shown. */
+  /** Only the value of the first render is used. */
   defaultRegion?: TimeSignalRegion
   onSelectRegion?: (region: TimeSignalRegion | null) => void
   hideLoadMoreButton?: boolean

@@ -16,7 +16,7 @@ export interface TimeSignalShareContentProps {
   region?: string
 }
 
-/** The picture has its size whatever letters the reader has chosen. */
+/** The picture has a fixed size, whatever font size the reader has chosen. */
 const fixed = { allowFontScaling: false }
 
 export function TimeSignalShareContent(props: TimeSignalShareContentProps) {
@@ -52,7 +52,7 @@ export function TimeSignalShareContent(props: TimeSignalShareContentProps) {
             key={field}
             width={122}
             marginBottom={16}
-            // Three in a row, and the last one in the middle of its own.
+            // Three per row. The last one is in the middle of a row of its own.
             marginRight={position % 3 === 2 ? 0 : 16}
             marginLeft={position === 6 ? 16 : 0}
           >

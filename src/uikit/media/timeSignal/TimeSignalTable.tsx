@@ -17,21 +17,21 @@ interface Props {
   schedules: TimeSignalSchedule[]
   loading?: boolean
   colorConfiguration?: TimeSignalColorConfiguration
-  /** Where the times come from. */
+  /** The source of the times. */
   footer?: ReactNode
 }
 
-const usualColors = {
+const defaultColors = {
   primaryBackground: colors.black,
   primaryTextColor: colors.white,
   secondaryBackground: colors.gray80,
 }
-const usualSource = 'Menurut: Kemenag Jakarta Pusat · GMT+07.00 · Waktu mungkin berbeda'
+const defaultSource = 'Menurut: Kemenag Jakarta Pusat · GMT+07.00 · Waktu mungkin berbeda'
 
 /** The prayer times of a month, one row per day. */
 export function TimeSignalTable(props: Props) {
-  const { loading, colorConfiguration = usualColors, footer } = props
-  // Until the first times have come, rows without content hold their place.
+  const { loading, colorConfiguration = defaultColors, footer } = props
+  // While the first times are loading, there are empty rows in their place.
   const schedules = loading && props.schedules.length === 0 ? dummySchedules : props.schedules
   const { scheme } = useTheme()
   const { fontScale } = useWindowDimensions()
@@ -94,7 +94,7 @@ export function TimeSignalTable(props: Props) {
             footer
           ) : (
             <Text color={scheme.secondary} textAlign="center">
-              {footer || usualSource}
+              {footer || defaultSource}
             </Text>
           )}
         </View>

@@ -1,7 +1,7 @@
 /** One day. Its times are texts such as "04:10". */
 export interface TimeSignalSchedule {
   hijriahDate: string
-  /** Written with `RAMADHAN_DAY_DATE_FORMAT`. */
+  /** Formatted with `RAMADHAN_DAY_DATE_FORMAT`. */
   calendarDate: string
   imsak: string
   subuh: string
@@ -20,7 +20,7 @@ export interface TimeSignalRegion {
   data: { city: string; province: string }
 }
 
-/** A sponsor's colours. An empty one leaves the usual colour. */
+/** A sponsor's colours. For an empty one the default colour is used. */
 export interface TimeSignalColorConfiguration {
   primaryBackground?: string
   primaryTextColor?: string

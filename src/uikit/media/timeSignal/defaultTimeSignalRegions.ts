@@ -41,7 +41,7 @@ const cities: [name: string, province: string][] = [
   ['Sorong', 'West Papua'],
 ]
 
-/** The key of a city is its name without blanks. */
+/** `value` is the city's name without blanks. */
 export const defaultTimeSignalRegions: TimeSignalRegion[] = cities.map(([label, province]) => {
   const value = label.replace(' ', '')
   return { label, value, data: { city: value === 'PalangkaRaya' ? value : label, province } }

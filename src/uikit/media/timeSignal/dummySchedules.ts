@@ -5,7 +5,7 @@ import { RAMADHAN_DAY_DATE_FORMAT } from './timeSignalConstants'
 
 const today = new Date()
 
-/** A month of days that stand in for a schedule, one for every day of this month. */
+/** A placeholder for a schedule, with one entry for every day of the current month. */
 export const dummySchedules: TimeSignalSchedule[] = eachDayOfInterval({
   start: startOfMonth(today),
   end: endOfMonth(today),

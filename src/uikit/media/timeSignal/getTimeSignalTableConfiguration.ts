@@ -9,7 +9,7 @@ export interface CellState {
   isHighlightCurrentDate?: boolean
 }
 
-/** The colours are colour values. */
+/** The colours are values such as "#FFFFFF", not palette names. */
 interface CellLook {
   backgroundColor: string
   fontColor: string
@@ -48,11 +48,11 @@ function cellColors(theme: Theme, sponsor: TimeSignalColorConfiguration, state: 
   const { scheme, common, table } = theme
   const text = colors[common.component.text]
   if (state.highlighted && (sponsor.secondaryBackground || !state.isHighlightCurrentDate)) {
-    // The dark stand-in for the sponsor's background needs a light text in every theme.
-    const usualText = sponsor.secondaryBackground ? text : colors.white
+    // Without a sponsor's background the cell is dark in every theme, and needs a light text.
+    const defaultText = sponsor.secondaryBackground ? text : colors.white
     return {
       backgroundColor: sponsor.secondaryBackground || colors.gray80,
-      fontColor: sponsor.primaryTextColor || usualText,
+      fontColor: sponsor.primaryTextColor || defaultText,
     }
   }
   if (state.isHighlightCurrentDate) {

@@ -55,13 +55,13 @@ test.each<[string, TimeSignalColorConfiguration, CellState, [string, string]]>([
   expect(cell.fontWeight).toBe(state.isHighlightCurrentDate ? 'bold' : 'regular')
 })
 
-test('the stand-in schedule has every day of the month', () => {
+test('the placeholder schedule has every day of the month', () => {
   const days = getDaysInMonth(dummySchedules[0].rawDate)
   expect(dummySchedules).toHaveLength(days)
   expect(dummySchedules[days - 1].hijriahDate).toBe(`${days} Ramadhan 1446 H`)
 })
 
-test('the table marks the day that it is in Jakarta', () => {
+test('the table highlights the current day in Jakarta', () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T18:00:00Z') })
   const yesterday = { ...day, calendarDate: 'Minggu, 01 Maret 2026' }
   render(<TimeSignalTable schedules={[yesterday, day]} />)
@@ -71,7 +71,7 @@ test('the table marks the day that it is in Jakarta', () => {
   jest.useRealTimers()
 })
 
-test('a table that loads shows no times', () => {
+test('the table shows no times while it is loading', () => {
   render(<TimeSignalTable schedules={[]} loading />)
   expect(screen.getByText('Maghrib')).toBeTruthy()
   expect(screen.queryByText(day.maghrib)).toBeNull()
@@ -85,7 +85,7 @@ const banner = (props: Partial<TimeSignalBannerProps>) => (
   <TimeSignalBanner schedule={day} bannerURL="" {...props} />
 )
 
-test('a chosen region stays, whatever the host passes then', () => {
+test('a chosen region stays when defaultRegion changes later', () => {
   const select = jest.fn()
   render(banner({ onSelectRegion: select }))
   const position = defaultTimeSignalRegions.findIndex(({ value }) => value === 'Bandung')
@@ -110,7 +110,7 @@ test.each([
   expect(StyleSheet.flatten(style)).toMatchObject({ color })
 })
 
-test('the video plays after a tap and sends its links outside', async () => {
+test('the video plays after a tap, and its links open outside the app', async () => {
   const open = jest.spyOn(links, 'openURL').mockResolvedValue()
   const play = jest.fn()
   const headers = { Referer: 'https://lorvanta.example' }
@@ -130,7 +130,7 @@ test('the video plays after a tap and sends its links outside', async () => {
   expect(open.mock.calls).toEqual([['https://lain.example/']])
 })
 
-test('the picture to share names a day that has no date of its own', () => {
+test('the picture to share shows calendarDate if rawDate is invalid', () => {
   const share = (rawDate: Date) => (
     <TimeSignalIGShare currentPrayerSchedule={{ ...day, rawDate }} colorConfiguration={{}} />
   )

@@ -12,7 +12,7 @@ import { VerifiedMark } from './VerifiedMark'
 import type { VideoStoryAuthor, VideoStoryClickArea } from './videoStoryTypes'
 
 export interface VideoStoryCardProps {
-  /** Without a picture the card looks as while it loads. */
+  /** Without a picture the card is rendered as a skeleton. */
   image?: string | null
   path?: string
   footer?: { title: string; author: VideoStoryAuthor }

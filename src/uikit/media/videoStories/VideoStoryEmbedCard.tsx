@@ -31,7 +31,7 @@ export interface VideoStoryEmbedCardProps {
 
 const ratio = 0.5626
 
-/** A video story within the text of a story. */
+/** A video story inside the text of a story. */
 export function VideoStoryEmbedCard(props: VideoStoryEmbedCardProps) {
   const { image, path, footer, width = '100%', onClick, configs } = props
   const { common } = useTheme()

@@ -7,7 +7,7 @@ import { View } from '../../core/primitives/View'
 import { useUikit } from '../../core/UikitContext'
 
 interface ContentItem {
-  /** Different in every item. */
+  /** Must be unique, because it is the item's `key`. */
   iconName: string
   title: string
   description: string
@@ -33,7 +33,7 @@ export function VideoStoryOnboardingCard(props: Props) {
         style={StyleSheet.absoluteFill}
       />
       <View style={[StyleSheet.absoluteFill, { backgroundColor: 'rgba(0, 0, 0, 0.8)' }]} />
-      {/* On a small phone, or in large letters, the button would lie below the screen. */}
+      {/* Scrolls, because on a small phone or with a large font size the button is below the screen. */}
       <ScrollView contentContainerStyle={styles.content}>
         <Text size="display-small" fontWeight="bold" color="white" textAlign="center">
           {title || 'Video Story'}

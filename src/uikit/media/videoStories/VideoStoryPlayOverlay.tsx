@@ -1,7 +1,7 @@
 import { View as NativeView } from 'react-native'
 import { Icon } from '../../core/primitives/Icon'
 
-/** `iconOffset` moves the mark to the right. */
+/** `iconOffset` moves the icon to the right. */
 export function VideoStoryPlayOverlay({ iconOffset }: { iconOffset?: number }) {
   return (
     <NativeView

@@ -16,18 +16,18 @@ test.each([
   [65_000, '01:05'],
   [3_725_000, '01:02:05'],
   [0, null],
-])('%d milliseconds read %s', (duration, time) => {
+])('%d milliseconds are shown as %s', (duration, time) => {
   render(card({ duration }))
   expect(screen.queryByText(/:\d\d$/)?.props.children ?? null).toBe(time)
 })
 
-test('without a picture the card looks as while it loads', () => {
+test('without a picture the card is a skeleton', () => {
   render(card({ image: '', duration: 65_000 }))
   expect(screen.getByText('00:00')).toBeTruthy()
   expect(StyleSheet.flatten(screen.getByText('Pasar').props.style).fontFamily).toBe('Redacted')
 })
 
-test('every part of the card says that it was touched', () => {
+test('every part of the card reports its own presses', () => {
   const touch = jest.fn()
   render(card({ path: '/sari/video/1', onClick: touch }))
   fireEvent.press(screen.getByLabelText('video-story-card'))
@@ -36,7 +36,7 @@ test('every part of the card says that it was touched', () => {
   expect(touch.mock.calls).toEqual([['THUMBNAIL'], ['TITLE'], ['AUTHOR_NAME']])
 })
 
-test('marks stand only where they are true', () => {
+test('marks are shown only if their flags are set', () => {
   render(card({}))
   expect(screen.queryByLabelText('pinned-icon')).toBeNull()
   expect(screen.queryByLabelText('verified-round')).toBeNull()
@@ -46,7 +46,7 @@ test('marks stand only where they are true', () => {
   expect(screen.getByLabelText('verified-round')).toBeTruthy()
 })
 
-test('the cards that explain have texts of their own', () => {
+test('the announcement and the onboarding card have default texts', () => {
   const go = jest.fn()
   render(<VideoStoryAnnouncementCard headerImageSrc="" ctaText="" onContinueHandler={go} />)
   fireEvent.press(screen.getByText('Jelajahi Sekarang'))

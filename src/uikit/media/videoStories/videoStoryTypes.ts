@@ -4,5 +4,5 @@ export interface VideoStoryAuthor {
   flags?: ReadonlySet<string>
 }
 
-/** The part of the card that was touched. */
+/** The part of the card that was pressed. */
 export type VideoStoryClickArea = 'THUMBNAIL' | 'TITLE' | 'AUTHOR_NAME'
