@@ -34,7 +34,7 @@ export interface TrackingOptions {
 }
 
 export interface Tracking {
-  /** Sends one event, merged over the parts of every component around the caller. */
+  /** Sends one event. Its fields override those that the components around the caller add. */
   trackEvent: (event?: TrackingPart) => void
 }
 

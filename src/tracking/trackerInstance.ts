@@ -22,7 +22,7 @@ export const trackerInstance = new Tracker(
 )
 
 async function fetchUserAliasID(request: { user_id: string; user_alias_id: string }) {
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: the setting holds this placeholder
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: the setting contains this placeholder
   const address = settings.PUBLIC_LORVANTA_ALIAS_HOST.replace('${userID}', request.user_id)
   const response = await fetch(`${address}?alias_id=${request.user_alias_id}`)
   const { data } = (await response.json()) as { data?: { user_alias_id?: string } }

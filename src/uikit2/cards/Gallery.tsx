@@ -27,7 +27,7 @@ const lastTile = 3
 export function Gallery({ imageUrls, onImageClick, onMoreImageClick, blur }: GalleryProps) {
   const tiles = imageUrls.slice(0, lastTile + 1).map((image, index) => (
     <Tile
-      // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand twice in a gallery
+      // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may appear twice in a gallery
       key={index}
       image={image}
       blur={blur}

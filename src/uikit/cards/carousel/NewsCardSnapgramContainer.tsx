@@ -12,7 +12,7 @@ interface Props {
   configs?: ReadonlySet<string>
   /** The space that the cards leave at the sides of the row. */
   containerPadding?: number
-  /** By how much the first and the last slot are wider. */
+  /** How much wider the first and the last slot are. */
   itemEdgePadding?: number
   /** Called with each card at which the row stops, even if it is the same one as before. */
   handleSwipe?: (index: number, previousIndex: number) => void

@@ -24,7 +24,7 @@ export function FAQ({ questions, qaTag }: Props) {
       paddingY={16}
     >
       {questions.map(({ question, answer, expanded }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same question may be asked twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same question may appear twice
         <Fragment key={index}>
           {index > 0 && (
             <View marginY={8}>

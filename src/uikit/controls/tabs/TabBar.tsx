@@ -12,7 +12,7 @@ export interface TabRoute {
 }
 
 export interface TabBarLook {
-  /** Whether the titles scroll sideways; otherwise they share the width of the bar. */
+  /** Whether the titles scroll horizontally; otherwise they share the width of the bar. */
   scrollEnabled?: boolean
   backgroundColor?: PaletteName
   pressColor?: PaletteName

@@ -22,7 +22,7 @@ interface Props {
 export function QuickCountStatisticView(props: Props) {
   const { titlePrefix, dataStatistic, handler, containerStyle } = props
   const [page, setPage] = useState(0)
-  // The list may have become shorter since.
+  // An update may have removed the selected result.
   const index = Math.min(page, dataStatistic.length - 1)
   const { source, info, statistics } = dataStatistic[index]
 
