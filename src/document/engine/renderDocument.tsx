@@ -3,9 +3,9 @@ import { NodeBoundary } from './NodeBoundary'
 import type {
   DocumentNode,
   DocumentValue,
-  DrawnNode,
-  DrawnNodeProps,
   RenderEditor,
+  RenderedNode,
+  RenderedNodeProps,
   RenderPlugin,
 } from './types'
 
@@ -16,13 +16,13 @@ import type {
 export function renderDocument(
   value: DocumentValue,
   plugins: readonly RenderPlugin[],
-): DrawnNode[] {
+): RenderedNode[] {
   return value.document.nodes.map(node => (
     <TopLevelNodeView key={node.key} node={node} value={value} plugins={plugins} />
   ))
 }
 
-const TopLevelNodeView = (props: DrawnNodeProps) => (
+const TopLevelNodeView = (props: RenderedNodeProps) => (
   <NodeBoundary type={props.node.type}>
     <NodeView
       {...props}
@@ -38,7 +38,7 @@ const inParagraph = (text: DocumentNode): DocumentNode => ({
   nodes: [text],
 })
 
-function NodeView({ node, value, plugins }: DrawnNodeProps) {
+function NodeView({ node, value, plugins }: RenderedNodeProps) {
   const editor: RenderEditor = { value }
   if (node.object === 'text') return renderText(node, editor, plugins)
   const children = node.nodes.map(child => (

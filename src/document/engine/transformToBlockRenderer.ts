@@ -1,10 +1,10 @@
 import type { ParagraphData } from './documentText'
-import type { DocumentValue, DrawnNode } from './types'
+import type { DocumentValue, RenderedNode } from './types'
 
 /** A top-level node as a row of a list, which may have other rows, too. */
 export interface SlateBlock {
   type: string
-  node: DrawnNode
+  node: RenderedNode
   isSlateBlock: true
   /** Only paragraphs have it, see `injectParagraphBlockData`. */
   value?: ParagraphData & { totalParagraphs: number }
@@ -14,7 +14,7 @@ export interface SlateBlock {
 
 /** One block for every top-level node, in order. */
 export function transformToBlockRenderer(
-  nodes: readonly DrawnNode[],
+  nodes: readonly RenderedNode[],
   value: DocumentValue,
 ): SlateBlock[] {
   return nodes.map((node, index) => ({

@@ -48,14 +48,14 @@ export interface DocumentValue {
   document: { nodes: DocumentNode[] }
 }
 
-export interface DrawnNodeProps {
+export interface RenderedNodeProps {
   node: DocumentNode
   value: DocumentValue
   plugins: readonly RenderPlugin[]
 }
 
 /** A node's React element. Plugins and lists read the source node from its props. */
-export type DrawnNode = ReactElement<DrawnNodeProps>
+export type RenderedNode = ReactElement<RenderedNodeProps>
 
 export interface RenderAttributes {
   testID?: string
@@ -70,7 +70,7 @@ type Render<Props> = (props: Props, editor: RenderEditor, next: () => ReactNode)
 export interface RenderNodeProps {
   attributes: RenderAttributes
   node: DocumentNode
-  children: DrawnNode[]
+  children: RenderedNode[]
 }
 
 interface RenderMarkProps {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { loadDocument, parseDocument } from './loadDocument'
 import { renderDocument } from './renderDocument'
-import type { DocumentValue, DrawnNode, RenderPlugin, StoredDocument } from './types'
+import type { DocumentValue, RenderedNode, RenderPlugin, StoredDocument } from './types'
 
 interface ParseInput {
   value: string | null | undefined
@@ -18,7 +18,7 @@ export function useParseToSlateNodes({
   value: text,
   transform,
   plugins,
-}: ParseInput): [DrawnNode[], DocumentValue] | [null, null] {
+}: ParseInput): [RenderedNode[], DocumentValue] | [null, null] {
   // Not only for speed: a new array of elements makes the lists that show them re-render.
   return useMemo(() => {
     const stored = parseDocument(text)

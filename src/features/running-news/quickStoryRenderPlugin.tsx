@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import type { DrawnNode, RenderPlugin } from '@/document/engine/types'
+import type { RenderedNode, RenderPlugin } from '@/document/engine/types'
 import { Text } from '@/uikit2'
 import { BigQuoteContentView } from './BigQuoteContentView'
 import { BigQuoteView } from './BigQuoteView'
@@ -8,7 +8,7 @@ export interface QuickStoryAppearance {
   paragraphFontSize?: ComponentProps<typeof Text>['size']
 }
 
-const isText = ({ props: { node } }: DrawnNode) => node.object === 'text'
+const isText = ({ props: { node } }: RenderedNode) => node.object === 'text'
 
 /** Serif paragraphs a little apart, and big quotes. */
 export function quickStoryRenderPlugin({ paragraphFontSize }: QuickStoryAppearance): RenderPlugin {

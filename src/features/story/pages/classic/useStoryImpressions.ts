@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import type { ViewToken } from '@shopify/flash-list'
 import { isValidElement, useState } from 'react'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
-import type { DrawnNodeProps } from '@/document/engine/types'
+import type { RenderedNodeProps } from '@/document/engine/types'
 import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -39,7 +39,9 @@ export function useStoryImpressions(options: Options) {
       }
     }
     if (reportedTypes && !reportedTypes.has(row.type)) return
-    const node = isValidElement<Partial<DrawnNodeProps>>(row.node) ? row.node.props.node : undefined
+    const node = isValidElement<Partial<RenderedNodeProps>>(row.node)
+      ? row.node.props.node
+      : undefined
     // Types come from outside, so one may be named like what every record has.
     if (!node || !Object.hasOwn(rowImpressions, row.type)) return
     rowImpressions[row.type]?.({ row, index, node }, { story, client, embeddedStory, track, isNew })

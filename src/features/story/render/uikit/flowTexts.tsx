@@ -1,9 +1,9 @@
 import { type ComponentType, Fragment, type ReactNode } from 'react'
 import { INLINES } from '@/document/ElementType'
-import type { DrawnNode } from '@/document/engine/types'
+import type { RenderedNode } from '@/document/engine/types'
 import type { StoryTextProps } from './createStoryText'
 
-export const isInText = ({ props: { node } }: DrawnNode) =>
+export const isInText = ({ props: { node } }: RenderedNode) =>
   node.object === 'text' || INLINES.includes(node.type ?? '')
 
 /**
@@ -12,10 +12,10 @@ export const isInText = ({ props: { node } }: DrawnNode) =>
  */
 export function flowTexts(
   StoryText: ComponentType<StoryTextProps>,
-  children: DrawnNode[],
+  children: RenderedNode[],
   look?: StoryTextProps,
 ): ReactNode {
-  const runs: DrawnNode[][] = []
+  const runs: RenderedNode[][] = []
   for (const child of children) {
     const last = runs.at(-1)
     if (last && isInText(last[0]) && isInText(child)) last.push(child)

@@ -1,13 +1,13 @@
 import { getParagraphData, type ParagraphData } from '@/document/engine/documentText'
 import { loadDocument } from '@/document/engine/loadDocument'
 import { renderDocument } from '@/document/engine/renderDocument'
-import type { DrawnNode, StoredDocument } from '@/document/engine/types'
+import type { RenderedNode, StoredDocument } from '@/document/engine/types'
 import { getPlugins, type RenderOptions } from './getPlugins'
 
 /** A row for a list, drawn from a top-level node of a story. */
 export interface DocumentItem {
   type: string
-  node: DrawnNode
+  node: RenderedNode
   /** Of paragraphs only: how far a reader is with them. */
   data?: ParagraphData & { totalParagraphs: number }
 }
