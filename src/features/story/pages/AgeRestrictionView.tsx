@@ -15,7 +15,7 @@ import type { AdultAnswer, RestrictionType } from './decideRestriction'
 import { StoryViewPlaceholder } from './StoryViewPlaceholder'
 
 interface Props {
-  /** There is none while the reader isn't known. */
+  /** Undefined while the reader's record is loading. */
   restrictionType?: RestrictionType
   handleAllowConfirmation: (answer: AdultAnswer) => void
 }
@@ -31,13 +31,13 @@ interface Control {
   act: () => void
 }
 
-/** Takes the place of a story for adults, and offers the step that may open it. */
+/** Shown in place of a story for adults, with the step that may open it. */
 export function AgeRestrictionView({ restrictionType, ...props }: Props) {
   const client = useApolloClient()
   if (!restrictionType) return <StoryViewPlaceholder />
   if (restrictionType === 'READER_UNREADABLE') {
-    const askAgain = () => client.refetchQueries({ include: [FindCurrentUserQuery.query] })
-    return <ServerDown onRetry={askAgain} />
+    const refetchReader = () => client.refetchQueries({ include: [FindCurrentUserQuery.query] })
+    return <ServerDown onRetry={refetchReader} />
   }
   return <Restriction {...props} restrictionType={restrictionType} />
 }
@@ -59,7 +59,7 @@ function Restriction({ restrictionType, handleAllowConfirmation }: RestrictionPr
   return (
     <ScrollTracking
       id="adultRestriction"
-      // The notice is all there is to see.
+      // The notice doesn't scroll, so its event is sent on mount.
       triggerTrackScrollOnMount
       scrollType={EventTypes.SCROLL_VIEW_FLAG}
       context={context}

@@ -16,7 +16,7 @@ test.each([
     'Konten ini telah dihapus oleh Tim lorvanta pada 26 Desember 2026 13:08 karena melanggar ',
   ],
   [{ deleterType: 'EMPTY', deletedBy: null }, '-'],
-])('a story deleted by %j says so', (deletionInfo, text) => {
+])('the notice for a story deleted by %j names who deleted it', (deletionInfo, text) => {
   const story = { deletionInfo, deletedAt, publisher: null }
   expect(describeDeletion(story as Parameters<typeof describeDeletion>[0])).toBe(text)
 })

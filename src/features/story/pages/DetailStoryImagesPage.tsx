@@ -15,11 +15,11 @@ import { ImagesOverlay } from './ImagesOverlay'
 import { useDetailStoryImageData } from './useDetailStoryImageData'
 
 interface Props extends PageProps<'DetailStoryImage' | 'DetailStoryImages'> {
-  /** There every swipe is reported. */
+  /** The classic interface also sends an event for each swipe. */
   isClassic?: boolean
 }
 
-/** A story's pictures full screen. */
+/** A story's pictures in full screen. */
 export default function DetailStoryImagesPage({ navigation, route, isClassic }: Props) {
   const params = paramsOf(route)
   const slug = typeof params.slug === 'string' ? params.slug : ''
@@ -53,7 +53,7 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
       previous_object_position: openedIndex + 1,
     },
   })
-  // Later events find their page view by the story's id, so it waits for that.
+  // The page view needs the story's id, because later events are matched to it by that id.
   const sendOpening = useEffectEvent(() => trackEvent())
   useEffect(() => {
     if (!loading) sendOpening()
@@ -85,7 +85,8 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     (() => {
       const { routes, index: place } = navigation.getState()
       const below = routes[place - 1]
-      // Mostly the pictures were opened from the story itself, which has kept its place.
+      // The pictures were mostly opened from the story itself. Its screen is still below this one, at the same scroll
+      // offset.
       if (below?.name === 'DetailStory' && hasSlug(below.params, slug)) navigation.goBack()
       else navigation.navigate('DetailStory', { author: getOwnerSlug(story), slug: story.slug })
     })
@@ -102,7 +103,8 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
       onRead={read}
     />
   )
-  // The pictures of an address arrive later, and the list opens at its first drawing.
+  // Opened by a link, the page fetches its pictures. The list reads its first index only on mount, so it waits for
+  // them.
   if (images.length === 0) {
     return (
       <View style={black}>
@@ -138,7 +140,7 @@ const black = { flex: 1, backgroundColor: '#000000' }
 const toIndex = (value: unknown) =>
   typeof value === 'number' && Number.isInteger(value) ? Math.max(value, 0) : 0
 
-/** A disturbing picture stays unreadable until the reader has lifted its veil in the story. */
+/** A disturbing picture is requested blurred until the reader has revealed it in the story. */
 function useImageAddress(storyID: string, veiledImageIDs: ReadonlySet<string>) {
   const { toCDN } = useUikit()
   const { getAllImageBlurId, getImageBlurStatus } = useDisturbingImageContext()

@@ -15,16 +15,16 @@ interface Props {
   toAddress: (image: StoryImage) => string
   onClose: () => void
   onChoose: (index: number) => void
-  /** Offers the way to the story. */
+  /** Shows a button that leads to the story. */
   onRead?: () => void
 }
 
-/** What lies over a picture that fills the screen: its place among the others, and its caption. */
+/** The overlay of a full-screen picture: thumbnails of all pictures, and the caption. */
 export function ImagesOverlay(props: Props) {
   const { images, index, title, isVisible, toAddress, onClose, onChoose, onRead } = props
   const { top } = useSafeAreaInsets()
   const opacity = isVisible ? 1 : 0
-  // A touch of hidden controls is meant for the picture.
+  // While the controls are hidden, taps go through to the picture.
   const pointerEvents = isVisible ? 'auto' : 'none'
   return (
     <>
@@ -87,7 +87,7 @@ export function ImagesOverlay(props: Props) {
   )
 }
 
-/** The picture stays in sight above a long caption. */
+/** Limits a long caption, so that the picture stays visible. */
 const captionRoom = { flexGrow: 0, maxHeight: 96, marginBottom: 20 } as const
 
 const lowerEdge = device.systemName === 'ios' && isIosHasNotch(device.modelId) ? -14 : 0

@@ -7,7 +7,7 @@ const stack = (...names: string[]) => ({
 const prune = (state: object, key: string) =>
   withoutOldStory(state as Parameters<typeof withoutOldStory>[0], key)
 
-test('the story two places below the page goes, and the page stays on top', () => {
+test('removes the story two places below the page, which stays on top', () => {
   const pruned = prune(stack('Tab', 'DetailStory', 'DetailStory', 'DetailStory'), 'DetailStory-3')
   expect(pruned.routes.map(({ key }) => key)).toEqual(['Tab-0', 'DetailStory-2', 'DetailStory-3'])
   expect(pruned.index).toBe(2)
@@ -17,7 +17,7 @@ test.each([
   ['another page lies over it', ['Tab', 'DetailStory', 'DetailStory', 'DetailComment'], 2],
   ['the tabs lie two places below', ['Tab', 'DetailStory', 'DetailStory'], 2],
   ['the stack is short', ['DetailStory'], 0],
-])('nothing goes when %s', (_why, names, place) => {
+])('removes nothing when %s', (_why, names, place) => {
   const state = stack(...names)
   expect(prune(state, `DetailStory-${place}`)).toBe(state)
 })

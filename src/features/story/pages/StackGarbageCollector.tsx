@@ -8,15 +8,15 @@ interface Props {
     getState: () => NavigationState
     dispatch: (action: CommonActions.Action) => void
   }
-  /** Only the boolean counts: an address can bring a text. */
+  /** Unknown, because a link can pass a string. Only `true` counts. */
   shoudDoGarbageCollect?: unknown
   children?: ReactNode
 }
 
-/** A page that is drawn anew, as after a refresh, has done its part already. */
+/** By route key. A screen that mounts again, for example after a refresh, must not remove another story. */
 const handledRoutes = new Set<string>()
 
-/** Keeps a chain of stories, each opened from the one before, from growing the stack for ever. */
+/** Limits the stack when a reader opens one story from another: the story two screens below is removed. */
 export function StackGarbageCollector({ navigation, shoudDoGarbageCollect, children }: Props) {
   const { key } = useRoute()
   const prune = useEffectEvent(() => {
@@ -31,7 +31,7 @@ export function StackGarbageCollector({ navigation, shoudDoGarbageCollect, child
   return children
 }
 
-/** The stack without the story two places below the page, provided that the page is still on top. */
+/** The stack without the story two places below this page. Unchanged if the page is no longer on top. */
 export function withoutOldStory<State extends NavigationState>(state: State, key: string): State {
   const { routes, index } = state
   const isOnTop = routes[index]?.key === key

@@ -12,12 +12,12 @@ export interface Contributor {
   username: string | null
   profilePicture: string
   role: 'Writer' | 'Reporter' | 'Editor'
-  /** The reader themselves, whom they can't follow. */
+  /** The current user, who can't follow themselves. */
   isSelf: boolean
   isVerified: boolean
 }
 
-/** Who made a story: their pictures, which unfold to a list. */
+/** The people who made a story: their pictures, which expand to a list. */
 export function StoryContributors({ contributors }: { contributors: readonly Contributor[] }) {
   const { t } = useTranslation()
   const [isOpen, setIsOpen] = useState(false)

@@ -6,8 +6,8 @@ type Facts<Field extends keyof LoadedStory> = Pick<LoadedStory, Field>
 
 const WEEK = 7 * 24 * 60 * 60 * 1000
 
-/** What the default interface reads off a story's record. */
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+/** Derives facts from a story's record, for the default interface. */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers use the class's name
 export class StoryHelperV2 {
   static isLorvantaPlus({ collection }: Facts<'collection'>) {
     return collection?.category === 'LORVANTAPLUS'
@@ -26,7 +26,7 @@ export class StoryHelperV2 {
     return publisher?.organisation?.organisationType === 'INTERNAL_LORVANTA'
   }
 
-  /** True for a story without a publisher too. */
+  /** Also true for a story without a publisher. */
   static isExternalPublisher(story: Facts<'publisher'>) {
     return !StoryHelperV2.isInternalPublisher(story)
   }

@@ -15,11 +15,11 @@ type LinkText = ComponentType<{ children: ReactNode }>
 
 interface Props {
   story: LoadedStory
-  /** Draws the words of the links. */
+  /** Renders the text of the links. */
   Text?: LinkText
 }
 
-/** Under a story's text: who answers for it, and where to complain about it. */
+/** Below a story's text: its publisher, its contributors, and the button to report it. */
 export function StoryOrganisationInfoFooter({ story, Text = ThemedText }: Props) {
   const { Track } = useTracking({ card: CardTypes.BODY_CONTENT })
   const { isAuthorBlocked, isDeletedStory, isLorvantaPlus } = useStoryViewContext()

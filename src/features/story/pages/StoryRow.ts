@@ -5,8 +5,8 @@ import type { DocumentItem } from '@/features/story/render/uikit/slateBlockToArr
 export interface StoryRow {
   type: string
   node: ReactNode
-  /** Of paragraphs only. */
+  /** Only for paragraphs. */
   data?: DocumentItem['data']
-  /** Of the sections below the story: their place among each other, from 1. */
+  /** Only for the sections below the story: their position among each other, from 1. */
   footerTrackInfo?: { position: number }
 }

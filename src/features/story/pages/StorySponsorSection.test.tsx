@@ -12,7 +12,7 @@ function Link({ to, children }: KitLinkProps) {
 }
 const kit = new NativeUIKit('', Link, undefined, 'https://cdn.lorvanta.example/image/upload')
 
-function draw(sponsor: Partial<Sponsor>) {
+function renderSection(sponsor: Partial<Sponsor>) {
   opened = undefined
   const sent: TrackingPart[] = []
   render(
@@ -31,15 +31,15 @@ function draw(sponsor: Partial<Sponsor>) {
 test.each([
   ['https://toko.test/?a=1&b=2', 'https://toko.test/?a=1&b=2'],
   ['toko.test/?u=https://lain.test&b=2', 'https://toko.test/?u=https://lain.test&b=2'],
-])('the address %s arrives whole in the browser', (url, target) => {
-  draw({ url })
+])('the browser opens the whole URL %s', (url, target) => {
+  renderSection({ url })
   const [path, query] = opened?.split('?') ?? []
   expect(path).toBe('/browser')
   expect([...new URLSearchParams(query)]).toEqual([['url', target]])
 })
 
-test('a sponsor without an address is only named, and seen all the same', () => {
-  const sent = draw({ url: null })
+test('a sponsor without a URL has no link, but still sends its view event', () => {
+  const sent = renderSection({ url: null })
   expect(screen.getByText('Bersama')).toBeTruthy()
   expect(opened).toBeUndefined()
   expect(sent).toEqual([{ name: 'scroll_view_sponsored', context: { url: '-', story_id: 's1' } }])

@@ -72,7 +72,7 @@ function Logo({ image: { externalURL, width, height } }: { image: NonNullable<Sp
       width={LOGO_HEIGHT * ratio}
       height={LOGO_HEIGHT}
       objectFit="contain"
-      // Logos are drawn for paper, also in the dark theme.
+      // Logos are made for a white background, also in the dark theme.
       backgroundColor="white"
       rounded
     />

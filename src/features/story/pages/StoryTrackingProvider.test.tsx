@@ -10,7 +10,7 @@ function Content() {
   return <Text onPress={() => trackEvent({ name: 'click' })}>isi</Text>
 }
 
-test('a story’s page is viewed once, and its events say which story it is', async () => {
+test('a story’s page sends one page view, and its events have the story’s id', async () => {
   const sent: TrackingPart[] = []
   const { client } = answeringClient({
     findStoryBySlug: {

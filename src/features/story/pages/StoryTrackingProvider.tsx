@@ -8,7 +8,7 @@ import {
 import { useTracking } from '@/tracking/layer'
 import { DetailStoryPlaceholder } from './DetailStoryPlaceholder'
 
-/** Lets every event of a story's page say which story it is about. Until that is known, the page waits. */
+/** Adds the story's id and type to all events of its page. Renders a placeholder until the story has loaded. */
 export default function StoryTrackingProvider({
   slug,
   children,
@@ -21,7 +21,7 @@ export default function StoryTrackingProvider({
   return <TrackedStory story={story}>{children}</TrackedStory>
 }
 
-/** Sends the page view, and tells every event inside which story it is about. */
+/** Sends the page view, and adds the story's id and type to all events inside. */
 export function TrackedStory({ story, children }: { story: LoadedStory; children?: ReactNode }) {
   const { id, productInfo, channel, topics } = story
   const { trackEvent, Track } = useTracking({

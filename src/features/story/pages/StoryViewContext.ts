@@ -8,7 +8,7 @@ export interface StoryViewState extends StoryView {
   refetch: () => void
 }
 
-/** Outside a story's page nothing is known. */
+/** The default value, for components outside a story's page. */
 export const StoryViewContext = createContext<StoryViewState>({
   story: undefined,
   loading: false,

@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Works out once for all parts of a story's page what they need to know about it. */
+/** Computes once what the parts of a story's page need to know about it. */
 export function StoryViewProvider({
   story,
   storyLoading = false,

@@ -1,6 +1,6 @@
 import type { CurrentUser } from '@/core/data/types'
 
-/** Whether a reader may see content for adults, and if not, why. */
+/** Whether a reader may see content for adults, or the reason why not. */
 export type RestrictionType =
   | 'LOGIN'
   | 'READER_UNREADABLE'
@@ -13,7 +13,9 @@ export type RestrictionType =
 /** The reader's answer to the question whether they are over 18. */
 export type AdultAnswer = 'YES' | 'NO'
 
-/** Only the calendar year counts. The answer never stands in for the login or the birth date. */
+/**
+ * Only the calendar year of the birth date counts. The answer alone is never enough: login and birth date are required.
+ */
 export function decideRestriction(
   reader: Pick<CurrentUser, 'birthDate'> | null | undefined,
   answer: string | null | undefined,

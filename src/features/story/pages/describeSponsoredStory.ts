@@ -1,7 +1,7 @@
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { StoryTypes } from '@/tracking/constants'
 
-/** What the reports about a story's sponsor say of the story. */
+/** The story's fields in the events about its sponsor. */
 export function describeSponsoredStory({ id, isShowOnApp, isShowOnWeb, collection }: LoadedStory) {
   const isPremium = collection?.category === 'LORVANTAPLUS'
   const type = isPremium ? StoryTypes.LORVANTA_PLUS : StoryTypes.REGULAR

@@ -5,7 +5,10 @@ const cards = new Map([
   ['small', ObjectCardTypes.SMALL_CARD],
 ])
 
-/** What the events of a story's page share. The phone's widget says in its links what it showed. */
+/**
+ * The context for all events of a story's page. Links from the phone's home screen widget have its type and content in
+ * their query.
+ */
 export function describeStoryPage(query: unknown) {
   const values = new URLSearchParams(typeof query === 'string' ? query : '')
   return {

@@ -4,13 +4,13 @@ import { asId, asRecord, asRecords } from '@/document/engine/readValue'
 import type { StoredDocument } from '@/document/engine/types'
 import type { StoryImage } from '@/features/story/render/images/StoryImage'
 
-/** What heads a story's page instead of standing in its text. */
+/** The cover above a story's title, which is then left out of the text. */
 export type TopCoverMediaConfig =
   | { type: 'IMAGE'; media: Media }
   | { type: 'GALLERY'; media: Gallery; allImages: readonly StoryImage[] }
   | { type: 'VIDEO'; media: Media; videoId: string }
 
-/** A text that opens with its title and then the story's own picture, gallery or video has a cover. */
+/** A story has a cover if its text begins with the title and then the story's own picture, gallery or video. */
 export function findTopCoverMedia(
   { leadMedia, storyAddOns }: Pick<LoadedStory, 'leadMedia' | 'storyAddOns'>,
   value: StoredDocument | null,
@@ -42,7 +42,7 @@ export function findTopCoverMedia(
 const isGallery = (object: { __typename: string } | null): object is Gallery =>
   object?.__typename === 'Gallery'
 
-/** A disturbing picture is no cover: only in the text it lies under a veil. */
+/** A disturbing picture is never the cover, because only pictures in the text can be blurred. */
 function shows(figure: Readonly<Record<string, unknown>>, media: Media) {
   const data = asRecord(asRecords(figure.nodes).find(({ type }) => type === 'image')?.data)
   const image = asRecord(data?.image)
@@ -50,5 +50,5 @@ function shows(figure: Readonly<Record<string, unknown>>, media: Media) {
   return isSame(image?.id, media.id) || isSame(image?.externalURL, media.externalURL)
 }
 
-/** Two absent values are no match. */
+/** Two missing values don't match. */
 const isSame = (one: unknown, other: unknown) => Boolean(one) && one === other

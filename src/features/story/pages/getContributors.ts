@@ -2,7 +2,7 @@ import type { SimpleUser } from '@/core/data/types'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { Contributor } from './StoryContributors'
 
-/** The writer first, then the reporters and the editors. Who has two roles stands there twice. */
+/** The writer first, then the reporters and the editors. A person with two roles is listed twice. */
 export function getContributors(
   { author, reporters, editors }: Pick<LoadedStory, 'author' | 'reporters' | 'editors'>,
   readerID: string | undefined,

@@ -8,8 +8,8 @@ type Tagged = Pick<LoadedStory, 'internalTags' | 'storyAddOns'>
 type Fields = Readonly<Record<string, unknown>>
 
 /**
- * The pictures of a story that lie under a veil, as disturbing: those that its writer has marked,
- * and with `story` all of a gallery that the story's card veils.
+ * The ids of a story's disturbing pictures: those that its writer has marked and, if `story` is given, all pictures of
+ * a gallery that is marked as disturbing.
  */
 export function getVeiledImageIDs(
   value: StoredDocument | null | undefined,
@@ -24,7 +24,7 @@ export function getVeiledImageIDs(
 }
 
 function veiledOfGallery(block: Fields | undefined, story: Tagged) {
-  // The text holds a copy of the gallery, which may be older than a picture's tag.
+  // The text has a copy of the gallery, which may be older than a picture's tag.
   const addOn = story.storyAddOns?.find(
     ({ object }) => asRecord(object)?.id === asId(block?.galleryID),
   )

@@ -4,7 +4,7 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>
 
-/** What the two buttons of a question-and-answer block do. */
+/** The handlers of the two buttons in a question-and-answer block. */
 export function leadToComments(navigation: Navigation, story: LoadedStory) {
   const page = { author: getOwnerSlug(story), slug: story.slug }
   return {

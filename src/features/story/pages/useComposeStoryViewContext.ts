@@ -13,10 +13,10 @@ import { getVeiledImageIDs } from './getVeiledImageIDs'
 import { StoryHelperV2 } from './StoryHelperV2'
 import { useRestrictedArticleData } from './useRestrictedArticleData'
 
-/** Who wrote a story, where that isn't the newsroom. */
+/** For stories that the newsroom didn't write. */
 export type AuthorLabel = 'UGC' | 'MEDIA PARTNER'
 
-/** What the parts of a story's page know about it. */
+/** The facts that the parts of a story's page share. */
 export interface StoryView {
   story: LoadedStory | undefined
   isCleanView: boolean
@@ -37,7 +37,7 @@ export interface StoryView {
   disableComment: boolean
   sponsor: Sponsor | undefined
   leadMedia: Media | undefined
-  /** The stored text, unless this reader may not see it. */
+  /** The stored text. Undefined if this reader may not see it. */
   document: string | undefined
   allImages: readonly StoryImage[]
   veiledImageIDs: ReadonlySet<string>
@@ -100,7 +100,7 @@ function readFacts(story: LoadedStory | undefined) {
   } satisfies Partial<StoryView>
 }
 
-/** The identities are part of the contract: the text is drawn anew when one of them changes. */
+/** Memoized, because the whole text re-renders when one of these values changes. */
 function useDocumentMedia(story: LoadedStory | undefined, document: string | undefined) {
   const value = useMemo(() => parseDocument(document), [document])
   const allImages = useMemo(() => extractImagesFromValue(value), [value])

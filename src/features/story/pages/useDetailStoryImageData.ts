@@ -9,14 +9,14 @@ import { useComposeStoryViewContext } from './useComposeStoryViewContext'
 
 interface Options {
   slug: string
-  /** What the page was opened with. An address can bring anything. */
+  /** The route's parameters. A link can pass values of any type. */
   title?: unknown
   images?: unknown
-  /** Its story page has no veil over a gallery that the reader could lift. */
+  /** The classic interface doesn't blur galleries in the story, so the reader couldn't reveal one there. */
   isClassic?: boolean
 }
 
-/** The pictures to show full screen: the given ones, or all that the reader may see of the story. */
+/** The pictures to show in full screen: the given ones, or all of the story if the reader may see it. */
 export function useDetailStoryImageData({ slug, title, images, isClassic }: Options) {
   const { data, loading, error, refetch } = useFindStoryBySlugQuery({
     variables: { slug },

@@ -3,7 +3,7 @@ import { useFindActiveCTACardQuery } from '@/features/widgets/operations/FindAct
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import type { StoryView } from './useComposeStoryViewContext'
 
-/** What a story's page adds to the text. The offer among it comes later, if at all. */
+/** The page's own blocks between the paragraphs. The offer (`ctaCardConfig`) is fetched, and may be added later. */
 export function usePageBlocks({ story, ...view }: StoryView): PageBlocks {
   const channelID = story?.channel?.id
   const { data } = useFindActiveCTACardQuery({

@@ -3,12 +3,12 @@ import { getString, setString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { type AdultAnswer, decideRestriction, type RestrictionType } from './decideRestriction'
 
-/** The classic interface asks the same question and keeps the answer in the same place. */
+/** The classic interface shows the same question, and stores the answer under the same key. */
 const ANSWER_KEY = 'I_AM_18+'
 
 /**
- * Whether content for adults is closed to this reader, why, and how to answer the question that may
- * open it. There is no reason while the reader isn't known.
+ * Whether adult content is restricted for this reader, the reason, and a function that stores their answer to the
+ * question about their age. The reason is undefined while the reader's record is loading.
  */
 export function useRestrictedArticleData({
   isRestricted,
@@ -19,7 +19,7 @@ export function useRestrictedArticleData({
   const [answer, setAnswer] = useState(() => getString(ANSWER_KEY))
   const findType = () => {
     if (loading && !data) return undefined
-    // A member whose record can't be read is no guest.
+    // The reader is logged in, but their record failed to load. They aren't a guest.
     if (error && !data && getString('access_token')) return 'READER_UNREADABLE'
     return decideRestriction(data?.FindCurrentUser, answer)
   }

@@ -9,12 +9,12 @@ import { leadToComments } from './leadToComments'
 import type { StoryView } from './useComposeStoryViewContext'
 import { usePageBlocks } from './usePageBlocks'
 
-/** The story's text in blocks, with the cards and banners that stand between them. */
+/** The story's text as blocks, with the cards and banners between them. */
 export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['tocOptions']) {
   const { story } = view
   const navigation = useNavigation()
   const pageBlocks = usePageBlocks(view)
-  // A new record would have the whole text drawn anew.
+  // A new object would re-render the whole text.
   const embedOptions = useMemo(
     () => ({
       isCleanView: false,
@@ -43,7 +43,7 @@ export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['
 
 const noBlocks: NonNullable<ReturnType<typeof useParseDetailStoryDocument>>[0] = []
 
-/** What advertisers may ask for. */
+/** The facts about a story that advertisers can target. */
 export function getTargetingArguments(story: LoadedStory | undefined) {
   const { slug, channel, topics, collection } = story ?? {}
   return new Map<string, string | string[][]>([

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Keeps a distance below its content. Content that turns out to draw nothing has none. */
+/** Adds a margin below its content. There is none if the content renders nothing. */
 export const SpaceBelow = ({ size, children }: { size: number; children: ReactNode }) => (
   <View style={{ gap: size }}>
     {children}

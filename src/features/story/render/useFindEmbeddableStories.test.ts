@@ -6,7 +6,7 @@ test.each([
   ['not one that was shown', 'ABC', 'A', 'B', 'C', 'B'],
   ['the first again when all were shown', 'AB', 'B', 'A', 'A', ''],
   ['even the one being read when there is no other', 'AB', 'A', 'B', 'A', ''],
-  ['none without an answer', '', 'A', 'B', undefined, ''],
+  ['none without a response', '', 'A', 'B', undefined, ''],
 ])('picks %s', (_name, offered, current, shown, picked, remembered) => {
   const stories = Array.from(offered, id => ({ id }) as StoryMini)
   const shownIDs = new Set(shown)

@@ -3,35 +3,38 @@ import { mergingHook } from '@/core/data/queryHooks'
 import type { StoryMini } from '@/core/data/types'
 import FindEmbeddableStoriesByUserAliasIDQuery from '../operations/FindEmbeddableStoriesByUserAliasIDQuery'
 
-/** What has been shown inside other stories since the app started. */
+/** The stories that were shown inside other stories since the app started. */
 const autoEmbeddedStoryIDs = new Set<string>()
 
 export const cacheAutoEmbedStory = (id: string) => autoEmbeddedStoryIDs.add(id)
 
-/** Picks the story to show inside the one being read: the story, whether it loads, and a reload. */
+/** Chooses a story to show inside the current one. Returns it with `loading` and `refetch`. */
 export function useFindEmbeddableStories(userAliasID: string, currentStoryID: string) {
   const { data, previousData, loading, refetch } = useEmbeddableStoriesQuery({
     variables: { cursor: '1', cursorType: 'PAGE', size: 2, userAliasID },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   })
-  const answer = data ?? previousData
-  // A story that is shown meanwhile must not change the choice.
+  const latestData = data ?? previousData
+  // Memoized, because `autoEmbeddedStoryIDs` changes when the card is shown, and the choice must not.
   const story = useMemo(
     () =>
       pickEmbeddableStory(
-        answer?.FindEmbeddableStoriesByUserAliasID?.edges ?? [],
+        latestData?.FindEmbeddableStoriesByUserAliasID?.edges ?? [],
         currentStoryID,
         autoEmbeddedStoryIDs,
       ),
-    [answer, currentStoryID],
+    [latestData, currentStoryID],
   )
   return [story, loading, refetch] as const
 }
 
 export const useEmbeddableStoriesQuery = mergingHook(FindEmbeddableStoriesByUserAliasIDQuery)
 
-/** The first that is neither being read nor shown yet. Without one everything may be shown again. */
+/**
+ * The first story that is neither the current one nor shown before. If there is none, the list of shown ones is
+ * cleared.
+ */
 export function pickEmbeddableStory(
   stories: readonly StoryMini[],
   currentStoryID: string,

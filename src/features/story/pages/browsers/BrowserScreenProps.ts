@@ -1,13 +1,13 @@
 import type { StackNavigation } from '@/navigation/routes'
 import { getBrowserTarget } from '@/navigation/useBrowserProbe'
 
-/** What both navigators hand to the browser screens. */
+/** The props that both navigators pass to the browser screens. */
 export interface BrowserScreenProps {
   route: { params?: object }
   navigation: Pick<StackNavigation, 'goBack' | 'dispatch'>
 }
 
-/** The address to show, from the query of the screen's own path. */
+/** The URL to show, from the query of the screen's own path. */
 export function getScreenAddress({ params }: BrowserScreenProps['route']) {
   const query = params && 'query' in params ? params.query : undefined
   return getBrowserTarget(typeof query === 'string' ? query : '') ?? ''

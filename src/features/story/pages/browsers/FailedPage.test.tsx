@@ -6,7 +6,7 @@ import InternalWebViewPage from './InternalWebViewPage'
 
 const mockReload = jest.fn()
 jest.mock('react-native-webview', () => ({
-  // As the library draws it after a failure.
+  // The library renders `renderError` after a failure.
   WebView({ ref, renderError }: { ref: object; renderError: () => object }) {
     require('react').useImperativeHandle(ref, () => ({ reload: mockReload }))
     return renderError()
@@ -16,14 +16,17 @@ jest.mock('react-native-webview', () => ({
 test.each([
   ['foreign', InAppBrowser, 'a.test'],
   ['own', InternalWebViewPage, settings.OWN_WEB_HOST],
-])('a %s page that fails to load says so and can be loaded again', async (_name, Page, host) => {
-  const route = { params: { query: `url=${encodeURIComponent(`https://${host}/page/x`)}` } }
-  await render(<Page route={route} navigation={{ goBack() {}, dispatch() {} }} />, {
-    wrapper: NavigationContainer,
-  })
-  // The own page waits for the stored token.
-  await act(async () => {})
-  await fireEvent.press(screen.getByText('Gagal memuat halaman'))
-  expect(mockReload).toHaveBeenCalledTimes(1)
-  mockReload.mockClear()
-})
+])(
+  'a %s page that fails to load shows an error, whose button reloads it',
+  async (_name, Page, host) => {
+    const route = { params: { query: `url=${encodeURIComponent(`https://${host}/page/x`)}` } }
+    await render(<Page route={route} navigation={{ goBack() {}, dispatch() {} }} />, {
+      wrapper: NavigationContainer,
+    })
+    // `InternalWebViewPage` first reads the stored token.
+    await act(async () => {})
+    await fireEvent.press(screen.getByText('Gagal memuat halaman'))
+    expect(mockReload).toHaveBeenCalledTimes(1)
+    mockReload.mockClear()
+  },
+)

@@ -9,7 +9,7 @@ import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
 import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
 
-/** Any page of the web under a bar that says whose it is. */
+/** Shows any web page, below a bar with its domain. */
 export default function InAppBrowser({ route, navigation }: BrowserScreenProps) {
   const url = getScreenAddress(route)
   return <Browser key={url} url={url} close={() => navigation.goBack()} />
@@ -58,7 +58,7 @@ function Browser({ url, close }: { url: string; close: () => void }) {
   )
 }
 
-/** Whatever isn't a web address is read as one; without any host there is nothing to show. */
+/** A URL with another scheme is loaded with https. Undefined if it has no host. */
 export function toLoadableAddress(url: string) {
   const [scheme, rest] = url.split('://')
   if (/^http/i.test(scheme)) return url
@@ -113,8 +113,9 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
 }
 
 /**
- * The end of a domain says whose page it is. A browser cuts a text only where its writing ends. As a
- * style this would also reach an iPhone, which needs no help and would put the dots on the wrong side.
+ * Cuts off the start of a long domain, because its end says whose page it is. The browser puts the ellipsis at the end
+ * of the text direction. This is a prop and not a style, since a style would also apply on iOS, which needs no help and
+ * would put the ellipsis on the wrong side.
  */
 const endingLeft = { dir: 'rtl' }
 

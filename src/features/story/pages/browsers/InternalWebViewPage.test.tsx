@@ -25,7 +25,7 @@ async function open(url: string) {
   render(<InternalWebViewPage route={route} navigation={{ goBack() {}, dispatch }} />, {
     wrapper: NavigationContainer,
   })
-  // The page waits for the stored token.
+  // The page first reads the stored token.
   await act(async () => {})
 }
 const view = () => screen.UNSAFE_queryByType(WebView)
@@ -56,7 +56,7 @@ test.each([
 })
 
 test.each(['page/x', 'event/pameran?kursi=2', 'subscription?paket=1'])(
-  'the site keeps %s, and the app takes its own pages over',
+  '%s stays on the site, and a path with a native screen opens there',
   async page => {
     await open(`${ownSite}/${page}`)
     const { onNavigation } = view()?.props ?? {}
@@ -69,7 +69,7 @@ test.each(['page/x', 'event/pameran?kursi=2', 'subscription?paket=1'])(
   },
 )
 
-test('a page that only leads on to another site makes way for it', async () => {
+test('a page that redirects to another site is replaced by the external browser', async () => {
   await open(`${ownSite}/page/x`)
   expect(view()?.props.allowsNavigation('https://a.test/form', false)).toBe(false)
   const query = `url=${encodeURIComponent('https://a.test/form')}`
@@ -80,7 +80,7 @@ test('a page that only leads on to another site makes way for it', async () => {
   expect(mockOpenPath).not.toHaveBeenCalled()
 })
 
-test('a foreign link opens under its own address, and no foreign page stays', async () => {
+test('a link to another site opens in the external browser, and never in this page', async () => {
   await open(`${ownSite}/page/x`)
   const { allowsNavigation, onNavigation } = view()?.props ?? {}
   expect(allowsNavigation(`${ownSite}/page/y`, true)).toBe(true)
@@ -94,7 +94,7 @@ test('a foreign link opens under its own address, and no foreign page stays', as
   expect(mockView.goBack).toHaveBeenCalledTimes(1)
 })
 
-test('the site knows a reader whose token has run out while the app rested', async () => {
+test('an expired token is refreshed before the page loads', async () => {
   const renewed = { access_token: 'new', refresh_token: 'r2', expires_at: '2099-01-01T00:00:00Z' }
   fakeFetch(() => ({ body: renewed }))
   const session = { access_token: 'old', refresh_token: 'r1', expires_at: '2026-01-01T00:00:00Z' }

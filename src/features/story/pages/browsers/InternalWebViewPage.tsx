@@ -16,31 +16,32 @@ import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
 import { useLoadProgress } from './useLoadProgress'
 
-/** A page that exists only on the own web site, signed in as the reader. */
+/** A page that exists only on the own web site, with the reader signed in. */
 export default function InternalWebViewPage({ route, navigation }: BrowserScreenProps) {
   const address = getScreenAddress(route)
   const url = withSource(address)
   const [accessToken, setAccessToken] = useState<string>()
   const tracker = useTrackerConsumer()
   useEffect(() => {
-    // A link can open the page after hours, and to the site a reader whose token has run out is a guest.
+    // The app may have been in the background for hours. With an expired token the site would treat the reader as a
+    // guest.
     AuthHelper.getFreshAccessToken(tracker).then(setAccessToken)
   }, [tracker])
-  // Any link can bring the address, and other schemes run scripts or read the phone's files.
+  // The URL can come from any link. Other schemes could run scripts or read the phone's files.
   if (!/^https?:\/\//i.test(url)) return <NotFoundView />
   const showForeign = (foreign: string) => {
     const query = `url=${encodeComponent(foreign)}`
     navigation.dispatch(RouteActions.replace('ExternalBrowser', { query }))
   }
   if (!isOwnSite(url)) return <ForeignPage onOpen={() => showForeign(address)} />
-  // Without waiting for the stored token the page would be loaded twice.
+  // Rendering the page before the token is known would load it twice.
   if (accessToken === undefined) return null
   return <OwnPage key={url} url={url} accessToken={accessToken} onRedirect={showForeign} />
 }
 
 /**
- * Under the site's own name a foreign page could ask for the reader's password, so it moves to where
- * its address shows.
+ * Opens a foreign page in the external browser, which shows its domain. Here it would look like a page of the own site,
+ * and could ask for the reader's password.
  */
 function ForeignPage({ onOpen }: { onOpen: () => void }) {
   const open = useEffectEvent(onOpen)
@@ -51,7 +52,7 @@ function ForeignPage({ onOpen }: { onOpen: () => void }) {
 interface OwnPageProps {
   url: string
   accessToken: string
-  /** The address only led on to another site. */
+  /** Called when the URL redirects to another site. */
   onRedirect: (address: string) => void
 }
 
@@ -66,7 +67,7 @@ function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
   const onLoadPage = (address: string) => {
     const previous = lastAddress.current
     lastAddress.current = address
-    // A page may report its end more than once; leaving it twice would also leave the one before.
+    // A page may report the end of its loading twice. A second `goBack` would also leave the page before it.
     if (address === previous) return
     const path = getOwnPath(address)
     if (path && path !== getOwnPath(previous) && isNativePath(path)) openPath(path)
@@ -75,17 +76,17 @@ function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
     else if (isIos) view.current?.stopLoading()
     else view.current?.goBack()
   }
-  /** What a foreign link opens stands above this page, under its own address. */
+  /** A link to another site opens on a screen above this one, which shows its domain. */
   const allowsNavigation = (address: string, isJustTouched: boolean) => {
     if (!/^https?:/i.test(address) || isOwnSite(address)) return true
     const path = toAppPath(address)
-    // Above a page that never came the reader would return to an empty one.
+    // The first page redirected before it had loaded. Replace this screen, or going back would lead to an empty one.
     if (!hasLoaded.current && !isJustTouched) onRedirect(address)
     else if (path) openPath(path)
     return false
   }
   const onNavigation = ({ url: address, loading }: NavigationState) => {
-    // Only one of the two systems can still stop a page that has begun to load.
+    // iOS can stop a page that has begun to load (`stopLoading`). Android goes back once it has loaded.
     if (loading === isIos) onLoadPage(address)
   }
 
@@ -109,7 +110,7 @@ function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
   )
 }
 
-/** Tells the site that the app is asking, however often the callers have said so already. */
+/** Adds the parameter that tells the site that the request comes from the app. Callers may have added it already. */
 export function withSource(url: string) {
   if (!url) return ''
   const [address, ...fragment] = url.replace(/(\?lrvsource=app)+$/, '').split('#')
@@ -117,7 +118,7 @@ export function withSource(url: string) {
   return [`${address}${mark}lrvsource=app`, ...fragment].join('#')
 }
 
-/** Only the own site may know the reader's token, and outside test builds nobody on the way there. */
+/** Only the own site gets the reader's token, and in public builds only over https. */
 export function getHeaders(
   url: string,
   accessToken: string,
@@ -130,7 +131,7 @@ export function getHeaders(
 
 const getOwnPath = (address: string) => resolveAddress(address).path?.split('?')[0]
 
-/** Whether the app may have a screen of its own for a path of the site. */
+/** Whether a path of the site may have a native screen. */
 export function isNativePath(path: string) {
   const segments = path.split('/').filter(Boolean)
   if (segments.length < 1 || segments.length > 3 || getPageOfSite(path)) return false
@@ -138,7 +139,7 @@ export function isNativePath(path: string) {
     decodeURIComponent(path)
     return true
   } catch {
-    // A stray "%": no screen has such a path.
+    // A malformed escape such as a single "%". No screen has such a path.
     return false
   }
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { useWindowSize } from '@/platform/window'
 
-/** How much of a page has been loaded, from 0 to 1. A loaded page has no line. */
+/** The progress of a page that is loading, from 0 to 1. Hidden when it has loaded. */
 export function ProgressLine({ progress, edge }: { progress: number; edge: 'top' | 'bottom' }) {
   const { width } = useWindowSize()
   if (progress >= 1) return null

@@ -24,7 +24,7 @@ test.each([
   [{ query: 'url=a&url=b' }, ''],
   [{ query: 5 }, ''],
   [undefined, ''],
-])('the screen parameters %j name the page %j', (params, address) => {
+])('the screen parameters %j lead to the URL %j', (params, address) => {
   expect(getScreenAddress({ params })).toBe(address)
 })
 

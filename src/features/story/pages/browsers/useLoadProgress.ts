@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
-const PATIENCE = 2000
+const STALL_TIME = 2000
 const STEP_TIME = 500
 
-/** The progress of a page. One that has stopped telling is made to look as if it went on. */
+/**
+ * The progress of a page that is loading. If no progress is reported for a while, it advances by small random steps.
+ */
 export function useLoadProgress() {
   const [progress, setProgress] = useState(0)
   const timeout = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -20,7 +22,7 @@ export function useLoadProgress() {
   const report = (reported: number) => {
     setProgress(reported)
     clearTimeout(timeout.current)
-    if (reported < 1) timeout.current = setTimeout(pretend, PATIENCE)
+    if (reported < 1) timeout.current = setTimeout(pretend, STALL_TIME)
     else stop()
   }
 

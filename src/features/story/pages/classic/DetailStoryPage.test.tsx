@@ -29,7 +29,7 @@ function open(answers: Parameters<typeof answeringClient>[0]) {
   return sent
 }
 
-test('a story whose text can’t be had is asked for again at the reader’s wish', async () => {
+test('a story whose text failed to load can be fetched again', async () => {
   const sent = open({
     findStorySimpleBySlug: { FindStoryBySlug: { id: 's1', slug: 'banjir', title: 'Banjir' } },
     findStoryBySlug: new Error('Server sedang penuh'),
@@ -39,7 +39,7 @@ test('a story whose text can’t be had is asked for again at the reader’s wis
   expect(sent.filter(({ name }) => name === 'findStoryBySlug')).toHaveLength(2)
 })
 
-test('a story that nobody knows isn’t waited for', async () => {
+test('an unknown story shows that it wasn’t found', async () => {
   open({
     findStorySimpleBySlug: { FindStoryBySlug: null },
     findStoryBySlug: { FindStoryBySlug: null },

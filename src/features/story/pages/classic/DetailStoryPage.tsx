@@ -26,11 +26,11 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
   const params = useRouteParams<'DetailStory'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const { story, loading, error, refetch } = useStoryHandler(slug)
-  // A push can tell of a correction.
+  // A push notification can announce a correction.
   useOpenedAgain(() => loading || refetch())
 
-  const draw = () => {
-    // The light record comes first, without the text.
+  const renderContent = () => {
+    // The cached record may come from a list, without the text.
     if (story?.contentPublish === undefined) {
       return (
         <WithoutRecord
@@ -65,7 +65,7 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
   }
   return (
     <Track part={describeStoryPage(params.query)}>
-      {draw()}
+      {renderContent()}
       <UserShareContentHandler slug={slug} />
     </Track>
   )

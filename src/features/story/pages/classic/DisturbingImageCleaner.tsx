@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useDisturbingImageContext } from '../../render/images/DisturbingImageContextProvider'
 
-/** Lets a story that is opened again veil its disturbing pictures again. */
+/** Blurs a story's disturbing pictures again when its page unmounts. */
 export function DisturbingImageCleaner({ storyId }: { storyId: string }) {
   const { clearAllImageBlurId } = useDisturbingImageContext()
   const clear = useEffectEvent(clearAllImageBlurId)

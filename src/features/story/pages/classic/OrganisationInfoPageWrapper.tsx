@@ -7,7 +7,7 @@ import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { OrganisationInfoView } from './OrganisationInfoView'
 
-/** Who answers for what a publisher writes. */
+/** A publisher's organisation and editorial board. */
 export default function OrganisationInfoPageWrapper() {
   const { author } = useRouteParams<'Organization'>()
   return author ? <PublisherInfo slug={author} /> : <NotFoundView />

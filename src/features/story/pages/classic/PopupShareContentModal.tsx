@@ -19,7 +19,7 @@ import { Icon, ModalCard, Text, Thumbnail, useUikit, View } from '@/uikit'
 interface Props {
   story: StorySimple
   onClose: () => void
-  /** With the link for the story's sticker. */
+  /** Called with the link for the sticker in an Instagram story. */
   triggerOpenInstagramShare: (shareUrl: string) => void
 }
 
@@ -72,10 +72,10 @@ export function PopupShareContentModal(props: Props) {
 
 interface Target {
   icon: string
-  /** Of an icon without colours of its own. */
+  /** Only for icons without colours of their own. */
   tintColor?: 'primary'
   qaTag: string
-  /** Without one the phone's own sheet opens. */
+  /** Without it the phone's share sheet opens. */
   medium?: ShareMedium
 }
 
@@ -92,7 +92,7 @@ const targets: Target[] = [
   },
 ]
 
-/** How the story goes out. The link and the events of one opening carry the same id. */
+/** Shares the story. The link and the events have the same id, which is new each time the invitation opens. */
 function useShareInvitation({ story, onClose, triggerOpenInstagramShare }: Props) {
   const [shareID] = useState(generateShareID)
   const { trackEvent } = useTracking({

@@ -11,11 +11,11 @@ import { View } from '@/uikit'
 interface Props {
   story: LoadedStory
   collection: Collection
-  /** The place under which the cards hear that they are in view. */
+  /** The section's position in the list, by which its cards find out whether they are in view. */
   index: number
 }
 
-/** A premium story between its neighbours in the collection. */
+/** The stories before and after a premium story in its collection. */
 export function PrevNextStories({ story, collection, index }: Props) {
   const navigation = useNavigation()
   const neighbours = useFindPrevNextContentFeedByCollectionSlug({

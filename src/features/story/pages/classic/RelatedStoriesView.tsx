@@ -13,13 +13,13 @@ const useRelatedStories = mergingHook(FindRelatedStoriesQuery)
 interface Props {
   /** The story that is being read. */
   storyID: string
-  /** The place under which the cards hear that they are in view. */
+  /** The section's position in the list, by which its cards find out whether they are in view. */
   index: number
-  /** The page is still loading its story. */
+  /** Whether the page is still loading its story. */
   forceLoading?: boolean
 }
 
-/** What to read after a story. It keeps out of the page's first frames. */
+/** Related stories, below a story. Rendered after the page's first frames. */
 export const RelatedStoriesView = (props: Props) => (
   <Track part={{ context: { source: props.storyID } }}>
     <DeferRender placeholder={<DefaultPlaceholder />}>

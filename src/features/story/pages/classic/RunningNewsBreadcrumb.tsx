@@ -13,11 +13,11 @@ import { StoryHelperV2 } from '../StoryHelperV2'
 
 interface Props {
   story: LoadedStory
-  /** Above the page's list, or as the first thing in it. */
+  /** Above the page's list, or as its first row. */
   placement?: 'HEADER' | 'STORY'
 }
 
-/** Ties a story to breaking news: to its own, above the page, or else to the pinned one. */
+/** Links a story to breaking news: to its own collection, above the page, or else to the pinned one. */
 export function RunningNewsBreadcrumb({ story, placement = 'HEADER' }: Props) {
   if (StoryHelperV2.isBreakingNews(story)) {
     return placement === 'HEADER' && <OwnNews story={story} />
@@ -51,7 +51,7 @@ function OwnNews({ story }: { story: LoadedStory }) {
 
 const HEIGHT = 36
 const LOGO_WIDTH = 90
-/** Lets the reader begin to read the title before it moves. */
+/** The title stands still at first, so that the reader can begin to read it. */
 const REST_MS = 1000
 
 function PinnedNews({ story }: { story: LoadedStory }) {

@@ -1,6 +1,6 @@
 import { Text, View } from '@/uikit'
 
-/** By who wrote a story, where that isn't the newsroom. */
+/** For stories that the newsroom didn't write. */
 const badgeConfigMap = {
   UGC: { backgroundColor: 'redLightest', textColor: 'redDarkest', text: 'Konten dari Pengguna' },
   'MEDIA PARTNER': {

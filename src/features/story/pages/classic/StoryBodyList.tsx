@@ -28,7 +28,7 @@ import { useStoryImpressions } from './useStoryImpressions'
 import { useTableOfContentsJump } from './useTableOfContentsJump'
 
 export interface StoryListHandle {
-  /** Follows an entry of the table of contents. */
+  /** Scrolls to an entry of the table of contents. */
   jumpToRow: (index: number) => void
 }
 
@@ -36,10 +36,10 @@ interface Props {
   ref: RefObject<StoryListHandle | null>
   story: LoadedStory
   header: ReactElement | null
-  /** The text's blocks first, so that a row's place is that of its block. */
+  /** The text's blocks come first, so that a row has the same index as its block. */
   rows: StoryRow[]
   embeddedStory: EmbeddedStoryRef
-  /** Limits the blocks whose sight is reported. */
+  /** Only blocks of these types send events when they are in view. All types if undefined. */
   reportedTypes?: ReadonlySet<string>
 }
 
@@ -88,7 +88,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory, reporte
   )
 }
 
-/** The page loads its story anew on every visit. Only a reader's own pull shows that it does. */
+/** The page refetches its story on every visit. The spinner is shown only after a pull by the reader. */
 function usePullToRefresh() {
   const { loading, refetch } = useStoryViewContext()
   const [refreshing, setRefreshing] = useState(false)

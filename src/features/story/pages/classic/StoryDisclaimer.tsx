@@ -2,7 +2,7 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { useTranslation } from '@/shell/texts'
 import { Text, View } from '@/uikit'
 
-/** Says that the newsroom doesn't speak in a reader's story. */
+/** The notice that a reader's story isn't the newsroom's opinion. */
 export function StoryDisclaimer({ story }: { story: Pick<LoadedStory, 'author' | 'isCleanView'> }) {
   const { t } = useTranslation()
   return (

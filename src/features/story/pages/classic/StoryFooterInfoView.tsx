@@ -3,7 +3,7 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { Text, useTheme } from '@/uikit'
 import { StoryOrganisationInfoFooter } from '../StoryOrganisationInfoFooter'
 
-/** Under a story's text: who answers for it, who made it, and where to complain about it. */
+/** Below a story's text: its publisher, its contributors, and the button to report it. */
 export const StoryFooterInfoView = ({ story }: { story: LoadedStory }) => (
   <StoryOrganisationInfoFooter story={story} Text={LinkText} />
 )

@@ -6,7 +6,7 @@ import { useStoryViewContext } from '../StoryViewContext'
 import { StoryAuthorAvatar } from './StoryAuthorAvatar'
 import { StoryDateRow } from './StoryDateRow'
 
-/** The head of a story of a premium collection, under its lead picture. */
+/** The header of a premium story, below its lead picture. */
 export const StoryLorvantaPlusTitleView = ({ story }: { story: LoadedStory }) => (
   <View marginBottom={8}>
     <LeadPicture story={story} />
@@ -37,7 +37,7 @@ function LeadPicture({ story }: { story: LoadedStory }) {
   }, [loading, isDisturbing])
 
   const address = story.leadMedia?.[0]?.externalURL
-  // The picture is as much for adults as the text.
+  // The age restriction applies to the picture, too.
   if (!address || isRestricted || isAuthorBlocked) return null
   return (
     <ImageRestriction shouldRestrict={isVeiled} onConfirm={() => setIsVeiled(false)}>

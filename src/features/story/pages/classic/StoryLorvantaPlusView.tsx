@@ -20,11 +20,11 @@ import { useTextRows } from './useTextRows'
 
 interface Props {
   story: LoadedStory
-  /** What the page shows below the story. */
+  /** The sections below the story. */
   sections: StoryRow[]
 }
 
-/** A story of a premium collection: nothing stands between its paragraphs. */
+/** A premium story: no cards or banners between its paragraphs. */
 export function StoryLorvantaPlusView({ story, sections }: Props) {
   const view = useStoryViewContext()
   const list = useRef<StoryListHandle>(null)

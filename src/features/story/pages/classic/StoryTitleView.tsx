@@ -11,7 +11,7 @@ import { StoryAuthorBadge } from './StoryAuthorBadge'
 import { StoryDateRow } from './StoryDateRow'
 import { StoryDisclaimer } from './StoryDisclaimer'
 
-/** The head of a story: its channel, title, author and dates. */
+/** The header of a story: its channel, title, author and dates. */
 export function StoryTitleView({ story }: { story: LoadedStory }) {
   const isPremium = StoryHelperV2.isLorvantaPlus(story)
   const isCentered = StoryHelperV2.isCleanView(story) && !isPremium

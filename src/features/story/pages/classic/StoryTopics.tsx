@@ -4,7 +4,7 @@ import { useTracking } from '@/tracking/layer'
 import { TagItem, Tags } from '@/uikit'
 import { describeTopic } from './rowImpressions'
 
-/** Leads to what else was written on a story's topics. */
+/** Links to the pages of a story's topics. */
 export function StoryTopics({ topics }: { topics: readonly SimpleTopic[] }) {
   const { trackEvent } = useTracking()
   return (

@@ -19,9 +19,9 @@ import { useTextRows } from './useTextRows'
 
 interface Props {
   story: LoadedStory
-  /** What stands between the paragraphs. */
+  /** The cards and banners between the paragraphs. */
   blocks: PageBlocks
-  /** What the page shows below the story. */
+  /** The sections below the story. */
   sections: StoryRow[]
 }
 

@@ -39,7 +39,7 @@ const invitation = () => screen.queryByText('Tingkatkan Jumlah Pembaca')
 
 beforeEach(() => removeItem(KEY))
 
-test('writers are asked once to share a story of theirs that is new', async () => {
+test('the writer of a new story is invited once to share it', async () => {
   const { sent, page } = await open()
   expect(invitation()).toBeTruthy()
   expect(getString(KEY)).toBe('["s1"]')
@@ -53,20 +53,20 @@ test.each([
   ['a guest', { reader: null }],
   ['another reader', { reader: { ...writer, id: 'u2' } }],
   ['the writer of an older story', { age: 21_602 }],
-])('%s isn’t asked', async (_name, given) => {
+])('%s isn’t invited', async (_name, given) => {
   await open(given)
   expect(invitation()).toBeNull()
   expect(getString(KEY)).toBe('')
 })
 
-test('what the phone keeps under the same name is left alone', async () => {
+test('a stored value that can’t be parsed isn’t overwritten', async () => {
   setString(KEY, 'rusak')
   await open()
   expect(invitation()).toBeTruthy()
   expect(getString(KEY)).toBe('rusak')
 })
 
-test('a copied link and its report carry the same id', async () => {
+test('a copied link and its event have the same id', async () => {
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue(undefined as never)
   const { sent } = await open()
   fireEvent.press(screen.getByTestId('copy-link'))
@@ -81,7 +81,7 @@ test('a copied link and its report carry the same id', async () => {
   )
 })
 
-test('a failed share is told of and reported as none', async () => {
+test('a failed share shows an error and sends no event', async () => {
   jest.spyOn(clipboard, 'setText').mockRejectedValue(new Error('Tidak boleh') as never)
   const { sent } = await open()
   fireEvent.press(screen.getByTestId('copy-link'))

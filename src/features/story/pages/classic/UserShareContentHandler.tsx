@@ -8,11 +8,11 @@ import { getIsStorySharedFlag, storeUserShareFlag } from './userShareFlagStore'
 
 const SHARE_WINDOW_SECONDS = 21_600
 
-/** A story that is still to come counts as new, too. */
+/** A story with a publication date in the future counts as new, too. */
 export const isWithinShareTime = (publishedAt: string) =>
   deltaDate(new Date(), publishedAt, { unit: 'seconds' }) <= SHARE_WINDOW_SECONDS
 
-/** Asks the writers of a new story, once, to share it. */
+/** Invites the writer of a new story, once, to share it. */
 export function UserShareContentHandler({ slug }: { slug: string }) {
   const story = useFindStorySimpleBySlugQuery({ variables: { slug } }).data?.FindStoryBySlug
   const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
@@ -23,11 +23,11 @@ export function UserShareContentHandler({ slug }: { slug: string }) {
   const invite = useEffectEvent(() => {
     if (!userID || !storyID || !story?.publishedAt) return setIsOpen(false)
     if (!isWithinShareTime(story.publishedAt) || getIsStorySharedFlag(userID, storyID)) return
-    // Whoever closes the invitation has had it, too.
+    // Stored now, so that the invitation isn't shown again even if the writer closes it.
     storeUserShareFlag(userID, storyID)
     setIsOpen(true)
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for every pair
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for every user and story
   useEffect(() => invite(), [userID, storyID])
 
   if (!story || !storyID) return null

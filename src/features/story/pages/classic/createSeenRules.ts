@@ -6,11 +6,11 @@ interface Report<Row> {
 
 const thresholds = [
   { viewAreaCoveragePercentThreshold: 80 },
-  // The list's own test for a whole row is an exact comparison, which fractions of a point fail.
+  // Not 100: FlashList compares exactly, and fractions of a point would make a fully visible row fail.
   { itemVisiblePercentThreshold: 99.9 },
 ]
 
-/** Names each row as it comes to fill most of the list, or to stand wholly in it. */
+/** Viewability callbacks for a list. `onSeen` gets each row once it covers most of the list or is fully visible. */
 export function createSeenRules<Row>(onSeen: (report: Report<Row>) => void) {
   const inView = thresholds.map((): ViewToken<Row>[] => [])
   return thresholds.map((threshold, rule) => ({

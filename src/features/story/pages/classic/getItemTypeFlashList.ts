@@ -13,8 +13,8 @@ const embedTypes = [
 ]
 
 /**
- * Rows of one type recycle each other. An embed would load its page anew and a form would lose its
- * answers, so each keeps its row.
+ * Rows of the same type recycle each other. A recycled embed would reload its page, and a form would lose what the
+ * reader has typed, so each of them gets a type of its own.
  */
 export const getItemTypeFlashList = ({ type }: Pick<StoryRow, 'type'>, index: number) =>
   embedTypes.includes(type) ? `${type}-${index}` : type

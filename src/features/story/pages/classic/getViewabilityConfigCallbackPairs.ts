@@ -3,7 +3,7 @@ import { createImpressionBands } from '@/features/feed/createImpressionBands'
 import type { Dispatcher } from '@/tracking/Dispatcher'
 import type { StoryRow } from '../StoryRow'
 
-/** Tells the sections below a story how much of the screen they cover. Their cards report themselves. */
+/** Reports how much of the screen each section below a story covers. Their cards send their own events. */
 export const getViewabilityConfigCallbackPairs = (dispatcher: Dispatcher, routeKey: string) =>
   createImpressionBands(dispatcher, routeKey).map(({ viewabilityConfig, ...band }) => ({
     viewabilityConfig,

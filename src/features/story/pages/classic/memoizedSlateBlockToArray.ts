@@ -7,8 +7,8 @@ const LIFETIME_MS = 300_000
 const lists = new Map<string, { items: DocumentItem[]; madeAt: number }>()
 
 /**
- * The rows that the key was first asked with, whatever comes with it later. So callbacks in the
- * options have to find out for themselves what their page is like when they are called.
+ * The rows that were rendered first for this key, even if later calls have other arguments. So callbacks in `options`
+ * must read the current state of their page when they are called.
  */
 export function memoizedSlateBlockToArray(
   key: string,
@@ -17,7 +17,8 @@ export function memoizedSlateBlockToArray(
 ): DocumentItem[] {
   const known = lists.get(key)
   if (known && isFresh(known)) return known.items
-  // While no story is closed, each one that is opened from another would add to them.
+  // The cache is cleared when a story's page unmounts. A chain of stories, each opened from the one before, would fill
+  // it without this.
   for (const [old, list] of lists) if (!isFresh(list)) lists.delete(old)
   const items = slateBlockToArray(stored, options)
   lists.set(key, { items, madeAt: Date.now() })

@@ -13,12 +13,12 @@ interface Facts {
   isRunningNews: boolean
   isPremium: boolean
   hasChannel: boolean
-  /** Of a premium story: its collection is known. */
+  /** Of a premium story: whether its collection has loaded. */
   hasCollection: boolean
   hasComments: boolean
 }
 
-/** What follows a story, from top to bottom. */
+/** The sections below a story, from top to bottom. */
 export function orderFooterSections(facts: Facts): SectionKind[] {
   const kinds = facts.isPremium ? orderForPremium(facts) : orderForOrdinary(facts)
   return facts.hasComments ? [...kinds, 'COMMENTS'] : kinds

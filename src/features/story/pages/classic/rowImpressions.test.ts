@@ -8,7 +8,7 @@ import { type Reporter, rowImpressions } from './rowImpressions'
 const own = `https://www.${settings.OWN_WEB_HOST}`
 const story = { id: 's1', slug: 'banjir' } as LoadedStory
 
-/** A page whose reader can look at rows, and the events that it has sent. */
+/** A page with a function that makes rows visible, and the events that it has sent. */
 function openPage(answers = {}) {
   const { client } = answeringClient(answers)
   const sent: [name: string, context: Record<string, unknown>][] = []
@@ -36,7 +36,7 @@ const block = (type: string, data: object = {}, nodes: StoredNode[] = []): Store
   nodes,
 })
 
-test('a paragraph and its links are reported when they are first seen', async () => {
+test('a paragraph and its links send their events when they are first seen', async () => {
   const { look, sent } = openPage()
   const text = (words: string) => ({ object: 'text', leaves: [{ text: words }] })
   const link = (data: object, words: string) => ({
@@ -104,14 +104,14 @@ test.each([
     ['view_embed', { label_name: 'Pena', url_link: '' }],
   ],
   ['an offer that hasn’t arrived', block('cta_card', { id: '7' }), undefined],
-])('%s is reported once, if at all', async (_name, node, event) => {
+])('%s sends its event at most once', async (_name, node, event) => {
   const { look, sent } = openPage()
   await look(node)
   await look(node)
   expect(sent).toEqual(event ? [event] : [])
 })
 
-test('further reading names the story behind each link that has one', async () => {
+test('the event for related links has the id of each linked story', async () => {
   const { look, sent } = openPage()
   const items = [
     { url: `${own}/ani/banjir-1a/full`, meta: { title: 'Banjir' } },
@@ -132,7 +132,7 @@ test('further reading names the story behind each link that has one', async () =
   ])
 })
 
-test('the embedded story is reported as soon as it is known', async () => {
+test('the embedded story sends its event once it has loaded', async () => {
   const { look, sent, reporter } = openPage()
   await look(block('auto_embed_story'))
   expect(sent).toEqual([])
@@ -142,7 +142,7 @@ test('the embedded story is reported as soon as it is known', async () => {
   expect(sent.map(([name]) => name)).toEqual(['scroll_view_url', 'scroll_view_story'])
 })
 
-test('an offer and a video are reported with what their server told of them', async () => {
+test('the events of an offer and a video have fields of their fetched records', async () => {
   const { look, sent } = openPage({
     findCTACardByID: { FindCTACardByID: { buttonAttributes: { url: 'https://toko.test' } } },
     FindVideoStoryByID: { FindVideoStoryByID: { id: '8', statistic: { likeCount: 3 } } },

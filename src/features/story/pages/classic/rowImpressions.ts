@@ -21,11 +21,11 @@ import {
 import { BannerTypes, CardNames, EventTypes } from '@/tracking/constants'
 import type { StoryRow } from '../StoryRow'
 
-/** A row that has come into view. */
+/** A row that has scrolled into view. */
 interface SeenRow {
   row: Pick<StoryRow, 'type' | 'data'>
   index: number
-  /** The block that it draws. */
+  /** The document node that the row renders. */
   node: DocumentNode
 }
 
@@ -34,13 +34,13 @@ export interface Reporter {
   client: ApolloClient
   embeddedStory: EmbeddedStoryRef
   track: (name: string, context: Record<string, unknown>) => void
-  /** True when the page is asked about a key for the first time. */
+  /** True on the first call with a key. */
   isNew: (key: string) => boolean
 }
 
 type Report = (seen: SeenRow, reporter: Reporter) => void
 
-/** What a page tells about each kind of row that readers see. Other kinds go unreported. */
+/** The events for each type of row that readers see. Other types send none. */
 export const rowImpressions: Record<string, Report | undefined> = {
   paragraph({ row, index, node }, { track, isNew }) {
     const { index: place = index, readPercentage, totalParagraphs } = row.data ?? {}
@@ -53,7 +53,7 @@ export const rowImpressions: Record<string, Report | undefined> = {
     for (const link of containNodeType(node, 'link').nodeData) {
       const href = asText(link.data.get('href'))
       const text = getTextFromNode(link)
-      // Reports are read under the second name as it is written here.
+      // The analytics service expects this misspelt name.
       const context = { hyperlink_url: href, hyprelink_name: text }
       if (href && text) track(EventTypes.SCROLL_VIEW_HYPERLINK, context)
     }
@@ -160,14 +160,14 @@ export const rowImpressions: Record<string, Report | undefined> = {
   },
 }
 
-/** What the row itself shows. It may still be on its way when the row comes into view. */
+/** The record that the row itself shows. It may still be loading when the row scrolls into view. */
 const readRecord = <Data>(client: ApolloClient, query: Query, id: string) =>
   client.query<Data>({ query, variables: { id } }).then(
     ({ data }) => data,
     () => undefined,
   )
 
-/** Embeds are told apart by their media, or else by their place. */
+/** Embeds are identified by their media, or else by their index. */
 const getMediaKey = ({ data }: DocumentNode, index: number) =>
   `media ${asId(asRecord(data.get('media'))?.id) ?? index}`
 

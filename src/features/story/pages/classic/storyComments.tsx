@@ -22,7 +22,7 @@ export function CommentsSection({ story }: { story: LoadedStory }) {
   )
 }
 
-/** Lies over the lower end of the page. */
+/** A bar at the bottom of the page, over its list. */
 export function StoryCommentBar({ story }: { story: LoadedStory }) {
   const { write } = useCommentsPage(story)
   if (story.isDisableComment && story.isDisableLike && story.isDisableShare) return null

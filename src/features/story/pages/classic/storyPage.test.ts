@@ -48,6 +48,9 @@ test.each([
   ['utm_source=widget&widget_query=trending&widget_type=small', 'trending', 'small_card'],
   ['widget_type=medium', undefined, 'big_card'],
   ['widget_type=constructor', undefined, undefined],
-])('the query %s tells what the widget showed', (query, content_type, content_card) => {
-  expect(describeStoryPage(query).context).toEqual({ content_type, content_card })
-})
+])(
+  'the query %s has the type and card of the home screen widget',
+  (query, content_type, content_card) => {
+    expect(describeStoryPage(query).context).toEqual({ content_type, content_card })
+  },
+)

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 
-/** Lets the rows above the target find their height. */
+/** Waits until the rows above the target have been measured. */
 const DELAY_MS = 1000
 
-/** Scrolls to the row that the link to the page names in its query. */
+/** Scrolls to the row index in the query of the link that opened the page. */
 export function useDeepLinkJump(query: unknown, scrollToRow: (index: number) => void) {
   const row = getRowOfQuery(query)
   const scroll = useEffectEvent(scrollToRow)

@@ -19,7 +19,7 @@ import { PrevNextStories } from './PrevNextStories'
 import { RelatedStoriesView } from './RelatedStoriesView'
 import { CommentsSection } from './storyComments'
 
-/** What a story's page shows below the story, as rows of its list. */
+/** The sections below a story, as rows of the page's list. */
 export function useStoryFooterSections(story: LoadedStory): StoryRow[] {
   const view = useStoryViewContext()
   const { isBreakingNews, isLorvantaPlus, disableComment } = view
@@ -32,7 +32,7 @@ export function useStoryFooterSections(story: LoadedStory): StoryRow[] {
     isPremium: isLorvantaPlus,
     hasChannel: Boolean(story.channel),
     hasCollection: Boolean(collection?.id),
-    // Who may not see a story doesn't get to read about it either.
+    // A reader who may not see the story doesn't see its comments either.
     hasComments: !disableComment && !getWithheldRow(story, view),
   })
   return kinds
@@ -46,9 +46,9 @@ export function useStoryFooterSections(story: LoadedStory): StoryRow[] {
 
 interface SectionProps {
   story: LoadedStory
-  /** Of a premium story. */
+  /** Only for a premium story. */
   collection?: Collection
-  /** The section's place, under which its cards hear that they are in view. */
+  /** The section's position, by which its cards find out whether they are in view. */
   position: number
 }
 

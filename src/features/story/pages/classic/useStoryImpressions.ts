@@ -12,13 +12,13 @@ import { describeTopic, rowImpressions } from './rowImpressions'
 interface Options {
   story: LoadedStory
   embeddedStory: EmbeddedStoryRef
-  /** Limits the blocks whose sight is reported. */
+  /** Only blocks of these types send events when they are in view. All types if undefined. */
   reportedTypes?: ReadonlySet<string>
-  /** The reader has come to the end of the text. Told once. */
+  /** Called once, when the reader has reached the end of the text. */
   onScrollToLastParagraph: () => void
 }
 
-/** Tells what readers see of a story, most of it once for as long as the page is open. */
+/** Sends the events for the rows that a reader sees, most of them once while the page is open. */
 export function useStoryImpressions(options: Options) {
   const { story, embeddedStory, reportedTypes, onScrollToLastParagraph } = options
   const client = useApolloClient()
@@ -42,7 +42,7 @@ export function useStoryImpressions(options: Options) {
     const node = isValidElement<Partial<RenderedNodeProps>>(row.node)
       ? row.node.props.node
       : undefined
-    // Types come from outside, so one may be named like what every record has.
+    // The type comes from the stored document, and could be the name of an `Object.prototype` member.
     if (!node || !Object.hasOwn(rowImpressions, row.type)) return
     rowImpressions[row.type]?.({ row, index, node }, { story, client, embeddedStory, track, isNew })
   }

@@ -10,7 +10,7 @@ const change = (index: number, isViewable: boolean) => {
   return { changed: [{ index, isViewable, item } as ViewToken<StoryRow>] }
 }
 
-test('the table of contents stays at hand from a jump until the reader is back above it', () => {
+test('the table of contents sticks after a jump until the reader has scrolled back above it', () => {
   jest.useFakeTimers()
   const scrollToIndex = jest.fn(async () => {})
   let offset = 5000
@@ -43,7 +43,7 @@ test('the table of contents stays at hand from a jump until the reader is back a
   see(39, true)
   see(2, false)
   expect(result.current.isSticky).toBe(true)
-  // Back at the story's beginning, below which the table now stands.
+  // Back at the top of the story, with the table of contents below the visible part.
   offset = 0
   see(3, false)
   act(() => jest.advanceTimersByTime(100))
@@ -51,7 +51,7 @@ test('the table of contents stays at hand from a jump until the reader is back a
   see(2, true)
   expect(result.current.isSticky).toBe(false)
 
-  // On its way to a far row the list shows others for a moment.
+  // While it scrolls to a far row, the list briefly shows others.
   act(() => result.current.jumpToRow(40))
   see(3, true)
   see(2, true)

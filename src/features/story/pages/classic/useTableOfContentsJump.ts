@@ -3,13 +3,13 @@ import { type RefObject, use, useEffect, useRef } from 'react'
 import { ToCContext } from '@/features/story/render/uikit/tableOfContents/ToCContext'
 import type { StoryRow } from '../StoryRow'
 
-/** What a heading keeps above it, so that the sticky table of contents doesn't cover it. */
+/** The space above a heading after a jump, so that the sticky table of contents doesn't cover it. */
 const ROOM_ABOVE = 60
 const SECOND_SCROLL_MS = 100
 
 /**
- * Scrolls to what the reader chose in the table of contents, which then stays at the top of the page
- * until they come back to where it stands.
+ * Scrolls to a heading that the reader chose in the table of contents. The table then sticks to the top of the page
+ * until the reader has scrolled back to its own place.
  */
 export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | null>) {
   const { setIsSticky } = use(ToCContext)
@@ -20,7 +20,7 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
   const scrollToRow = (index: number) =>
     void list.current?.scrollToIndex({ index, animated: true, viewOffset: -ROOM_ABOVE })
 
-  /** It also leaves the page downwards, when the reader scrolls back to the story's beginning. */
+  /** The table also becomes invisible at the bottom, when the reader scrolls back to the top of the story. */
   const hasLeftUpwards = (tableIndex: number) => {
     const { current } = list
     if (!current) return false
@@ -29,11 +29,11 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
   }
 
   const leaveTable = (tableIndex: number) => {
-    // Known only from here on: to find its way, the list shows rows above the table for a moment.
+    // Set only now, because during a jump the list briefly shows rows above the table.
     jump.current.tableIndex = tableIndex
     setIsSticky(true)
     clearTimeout(timer.current)
-    // Rows that were measured on the way may have moved the target.
+    // Rows that were measured during the scroll may have moved the target.
     timer.current = setTimeout(() => {
       if (jump.current.target !== undefined) scrollToRow(jump.current.target)
     }, SECOND_SCROLL_MS)
@@ -45,7 +45,7 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
       jump.current.target = index
       scrollToRow(index)
     },
-    /** For every change of the rows that are in view at all. */
+    /** Called whenever a row becomes visible or invisible. */
     followRows({ changed }: { changed: ViewToken<StoryRow>[] }) {
       for (const { item, index, isViewable } of changed) {
         if (index == null) continue

@@ -28,7 +28,7 @@ function Story({ words }: { words: string }) {
   )
 }
 
-test('a corrected text that comes after its new time takes the place of the old one', () => {
+test('a corrected text replaces the old one, although its new `updatedAt` arrived earlier', () => {
   const { rerender } = render(<Story words="Ada 12 korban" />)
   expect(screen.getByText('Ada 12 korban')).toBeTruthy()
   rerender(<Story words="Tidak ada korban" />)

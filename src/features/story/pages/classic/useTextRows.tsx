@@ -17,14 +17,14 @@ interface Options {
   story: LoadedStory
   list: RefObject<StoryListHandle | null>
   blocks?: PageBlocks
-  /** The head shows the story's lead picture, which most texts begin with. */
+  /** Whether the header shows the story's lead picture, which most texts repeat at the start. */
   hasLeadPicture?: boolean
-  /** Embeds learn nothing of the story, which leaves out its offers. */
+  /** In premium stories the embeds don't get the story, which hides its offers. */
   isPremium?: boolean
   embededStoryRef?: EmbeddedStoryRef
 }
 
-/** A story's text in rows. One that can't be read may be asked for again. */
+/** A story's text as rows. If the stored document can't be parsed, the only row offers a refetch. */
 export function useTextRows(options: Options): StoryRow[] {
   const { story, list, blocks = {}, hasLeadPicture, isPremium, embededStoryRef } = options
   const { document, isCleanView, topCoverMedia, leadMedia, refetch } = useStoryViewContext()
@@ -37,7 +37,8 @@ export function useTextRows(options: Options): StoryRow[] {
   const cover = hasLeadPicture && topCoverMedia?.type === 'IMAGE' ? topCoverMedia : undefined
   const changedAt = new Date(story.updatedAt || story.createdAt || 0).getTime()
   return memoizedSlateBlockToArray(
-    // Lists bring a story's new time before its new text.
+    // The document is part of the key, because a list's response can update `updatedAt` in the cache before the story's
+    // own query has the new text.
     `${story.id}:${changedAt}:${pageKey}:${blocks.ctaCardConfig?.id}:${document}`,
     injectPageBlocks(removeRepeatedCover(stored, cover, leadMedia), blocks),
     {

@@ -1,9 +1,9 @@
 import { getString, setString } from '@/core/data/store'
 
-/** Writers who share a phone are each asked about their own stories. */
+/** By user, because writers may share a phone. */
 const keyOf = (userID: string) => (userID ? `popupSharedList:${userID}` : 'popupSharedList')
 
-/** The stories whose writer has been asked to share them, or null when nobody can tell. */
+/** The stories whose writer has been invited to share them. Null if the stored value can't be parsed. */
 function readStoryIDs(userID: string): unknown[] | null {
   try {
     const ids: unknown = JSON.parse(getString(keyOf(userID)) || '[]')

@@ -18,14 +18,14 @@ import { StorySectionView } from './StorySectionView'
 import { useComposeDetailStoryData } from './useComposeDetailStoryData'
 import { useStoryHeader } from './useStoryHeader'
 
-/** A story from its title to the last section around it, in one list. */
+/** A story with everything above and below its text, in one list. */
 export function DetailStoryPage() {
   const view = useStoryViewContext()
   const { story, useTopCoverMedia, disableComment } = view
   const headerHeight = useHeaderHeight()
   const list = useRef<FlashListRef<StorySectionItem>>(null)
   const scroll = useRef({ toNode(_nodeIndex: number) {} })
-  // A new function would have the whole text drawn anew.
+  // A stable object, because a new one would re-render the whole text.
   const [tocOptions] = useState(() => ({
     onClickItem: ({ nodeIndex }: { nodeIndex: number }) => scroll.current.toNode(nodeIndex),
   }))
@@ -37,7 +37,7 @@ export function DetailStoryPage() {
         section => section.isSlateBlock && section.node === nodes[nodeIndex]?.node,
       )
       if (index < 0) return
-      // The header lies over the list.
+      // The header is transparent and covers the top of the list.
       void list.current?.scrollToIndex({ index, animated: true, viewOffset: -headerHeight })
     },
   }))
@@ -58,7 +58,7 @@ export function DetailStoryPage() {
           forwardRef={list}
           data={sections}
           keyExtractor={(_section, index) => keys[index]}
-          // A form that took over another one's row would wipe out its answers.
+          // A form would lose what the reader has typed if its row were recycled, so each has a type of its own.
           getItemType={({ type }, index) => (type === 'lorvanta_form' ? keys[index] : type)}
           renderItem={({ item, index }) => <StorySectionView item={item} index={index} />}
           ItemSeparatorComponent={StorySectionSeparator}

@@ -12,15 +12,16 @@ import { StoryViewProvider } from '../StoryViewProvider'
 import { DetailStoryPage } from './DetailStoryPage'
 import { StoryPagePlaceholder } from './StoryPagePlaceholder'
 
-/** A story, found by its slug alone: the author's name in the address is only for people. */
+/** A story, found by its slug alone. The author's name in the URL is only for people. */
 export default function DetailStoryPageWrapper({ navigation, route }: PageProps<'DetailStory'>) {
   const { slug = '', shoudDoGarbageCollect, query } = paramsOf(route)
   const { story, loading, error, refetch } = useStoryHandler(slug)
-  // A push can tell of a correction.
+  // A push notification can announce a correction.
   useOpenedAgain(() => loading || refetch())
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const isConnected = useIsConnected()
-  // The light record comes first, without the text. A text from an earlier visit shows at once.
+  // The cached record may come from a list, without the text. If an earlier visit has cached the text, it is shown at
+  // once.
   const hasText = story?.contentPublish !== undefined
   const placeholder = <StoryPagePlaceholder story={story} />
   if (!hasText && (loading || !story?.deletedAt)) {
@@ -28,7 +29,7 @@ export default function DetailStoryPageWrapper({ navigation, route }: PageProps<
       <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
     )
   }
-  // The reader decides about what is for adults, and about what another reader has written.
+  // What is shown depends on the reader: their age for adult content, and the users whom they have blocked.
   const dependsOnReader = story?.isAgeRestrictedContent || !story?.publisher
   if (dependsOnReader && reader.loading && !reader.data && isConnected) return placeholder
   return (

@@ -12,13 +12,13 @@ import { useFindPrevNextCollectionContentFeed } from './useFindPrevNextCollectio
 
 interface Props extends Pick<ComponentProps<typeof LrvplusHeroCardView>, 'config' | 'index'> {
   collection: Collection
-  /** Stands between its neighbours in the collection. */
+  /** Shown between the stories before and after it in the collection. */
   currentlyReadStory?: LoadedStory | QuickStory
   headerTitle?: string
   trackingData: SectionTrackingData
 }
 
-/** A premium collection below one of its stories. */
+/** A premium collection, below one of its stories. */
 export function LorvantaPlusSectionView({
   collection,
   currentlyReadStory: story,

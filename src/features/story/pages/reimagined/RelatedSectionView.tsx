@@ -16,15 +16,15 @@ import { StoryCommentSection } from './StoryCommentSection'
 
 interface Props {
   item: RelatedSection
-  /** The section's place in the list. */
+  /** The section's index in the list. */
   index: number
-  /** The one that is being read. */
+  /** The story that is being read. */
   story: LoadedStory | QuickStory | null | undefined
-  /** The comment that the way to the comments leads to. */
+  /** The comment to highlight on the comments' page. */
   highlightedCommentId?: string
 }
 
-/** What follows the text of a story or a quick story and leads on from it. */
+/** A section below the text of a story or a quick story, with related content. */
 export function RelatedSectionView({ item, index, story, highlightedCommentId }: Props): ReactNode {
   const { cardPosition = 1, objectPosition = 1 } = item.position ?? {}
   const section = { index, trackingData: { cardPosition } }

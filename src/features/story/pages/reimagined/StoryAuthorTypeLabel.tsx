@@ -1,7 +1,7 @@
 import { Badge } from '@/uikit2'
 import type { AuthorLabel } from '../useComposeStoryViewContext'
 
-/** Marks what the newsroom didn't write itself. */
+/** For stories that the newsroom didn't write. */
 export function StoryAuthorTypeLabel({ authorLabel }: { authorLabel?: AuthorLabel }) {
   if (!authorLabel) return null
   const { text, color } = labels[authorLabel]

@@ -8,7 +8,7 @@ import { useStoryViewContext } from '../StoryViewContext'
 
 type Value = LoadedStory | QuickStory
 
-/** Who wrote it and when. A reader who writes introduces themselves. */
+/** The author and date of a story. For a reader's own story also the description from their profile. */
 export function StoryAuthorView({ value }: { value: Value }) {
   const { isUGC } = useStoryViewContext()
   const { imageUrl, name, isVerified, to, description } = composeAuthor(value)

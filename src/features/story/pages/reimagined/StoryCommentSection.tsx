@@ -1,6 +1,6 @@
 import { ArtworkStateView, Button, Heading, View } from '@/uikit2'
 
-/** How many comments a story has, and the way to them. */
+/** The number of a story's comments, and a button to all of them. */
 export function StoryCommentSection({ total, to }: { total: number; to?: string }) {
   return (
     <View flexDirection="column" flexGap={20} paddingY={20}>

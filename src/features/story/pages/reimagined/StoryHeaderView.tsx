@@ -11,7 +11,7 @@ interface Props {
   authorLabel?: AuthorLabel
 }
 
-/** The title with what belongs to it, over the story's cover when it has one. */
+/** The title with its labels, over the story's cover if it has one. */
 export function StoryHeaderView({ story, authorLabel }: Props) {
   const { getUrl } = useUikit()
   const { topCoverMedia, isBreakingNews, isLorvantaPlus } = useStoryViewContext()

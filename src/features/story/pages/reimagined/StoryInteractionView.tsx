@@ -37,7 +37,7 @@ export const StoryInteractionView = ({
   </ContentInteraction>
 )
 
-/** On a narrow screen the counts give way to the share icons. */
+/** Shrinks on a narrow screen, at the expense of the counts, so that the share icons fit. */
 const Round = ({ children }: { children: ReactNode }) => (
   <View
     minWidth={28}

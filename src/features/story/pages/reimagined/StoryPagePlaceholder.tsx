@@ -3,7 +3,7 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { Placeholder, Text, View } from '@/uikit2'
 import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
 
-/** The skeleton of a story's page. Most stories begin with a cover, so one does until more is known. */
+/** The placeholder of a story's page. Most stories have a cover, so it shows one until the record has loaded. */
 export function StoryPagePlaceholder({ story }: { story?: LoadedStory }) {
   const headerHeight = useHeaderHeight()
   if (story && !story.leadMedia?.length) {

@@ -11,12 +11,12 @@ interface Props {
   loading?: boolean
   isLorvantaPlus?: boolean
   author?: Pick<SimplePublisher | SimpleUser, 'name' | 'isVerified'> | null
-  /** The title that the navigator gives. */
+  /** The title that the navigator passes. */
   children?: string
   animatedConfig?: AnimatedConfig
 }
 
-/** The navigator calls this as a function, so it must stay free of hooks. */
+/** React Navigation calls this as a function, not as a component, so it can't use hooks. */
 export function StoryPageTitleHeaderView_({ loading, ...props }: Props) {
   'use no memo'
   if (loading) return null

@@ -1,7 +1,7 @@
 import { Separator, View } from '@/uikit2'
 import type { StorySectionItem } from './composeStorySections'
 
-/** What parts a section from the next one: the story's own parts stand on one sheet. */
+/** The gap or line between two sections. The parts of the story itself have no line between them. */
 export function StorySectionSeparator({ leadingItem }: { leadingItem: StorySectionItem }) {
   switch (getGap(leadingItem)) {
     case 'space':
@@ -14,7 +14,7 @@ export function StorySectionSeparator({ leadingItem }: { leadingItem: StorySecti
 }
 
 function getGap({ type, isSlateBlock }: Pick<StorySectionItem, 'type' | 'isSlateBlock'>) {
-  // A block of the text brings its own distance, unless it has nothing to show.
+  // Blocks of the text bring their own margin, because they may render nothing.
   if (isSlateBlock || type.startsWith('running-news')) return 'none'
   const isOwnPart = type.startsWith('story') && type !== 'story-footer-section'
   return isOwnPart || type === 'summary-compartment' ? 'space' : 'line'

@@ -23,7 +23,7 @@ import { SummaryDetailCompartment } from './SummaryDetailCompartment'
 
 interface Props {
   item: StorySectionItem
-  /** The section's place in the list. */
+  /** The section's index in the list. */
   index: number
 }
 
@@ -35,7 +35,7 @@ export function StorySectionView({ item, index }: Props) {
 
 const insetSections = ['restricted', 'comment']
 
-/** Pictures, covers and whatever leads away from the story are as wide as the screen. */
+/** Pictures, covers and sections with related content are as wide as the screen. */
 function isInset(
   { type, isSlateBlock }: Pick<StorySectionItem, 'type' | 'isSlateBlock'>,
   hasCover: boolean,

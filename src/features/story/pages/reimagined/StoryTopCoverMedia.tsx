@@ -9,7 +9,7 @@ import { useStoryViewContext } from '../StoryViewContext'
 
 interface Props {
   config: TopCoverMediaConfig
-  /** Lies over the lower end of the cover. */
+  /** Rendered over the lower part of the cover. */
   children?: ReactNode
 }
 
@@ -20,7 +20,7 @@ export function StoryTopCoverMedia({ config, children }: Props) {
   const openImage = useOpenStoryImage(allImages)
   const { scheme } = useTheme()
   const overlay = (style: ViewStyle) => (
-    // Whatever lies below the texts stays within reach of a tap.
+    // Taps go through to the cover below.
     <CoverShade opacities={[80, 100]} style={{ ...style, pointerEvents: 'none' }}>
       <View paddingX={20} paddingBottom={20}>
         {children}
@@ -77,5 +77,5 @@ const videoConfigs = {
 
 const bottomEdge = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
 
-/** Most videos are too low for a title that leaves their play button free. */
+/** Most videos are too low for a title that doesn't cover their play button. */
 const lowerEnd = { marginTop: -48 }

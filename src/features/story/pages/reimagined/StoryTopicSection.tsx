@@ -2,7 +2,7 @@ import type { SimpleTopic } from '@/core/data/types'
 import { TouchMargin } from '@/uikit'
 import { LabelLink, Text, useTheme, View } from '@/uikit2'
 
-/** Links to what else was written on a story's topics, with a line between two. */
+/** Links to the pages of a story's topics, separated by lines. */
 export function StoryTopicSection({ topics }: { topics: readonly SimpleTopic[] }) {
   const { scheme } = useTheme()
   return (

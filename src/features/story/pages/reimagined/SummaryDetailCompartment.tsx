@@ -5,11 +5,11 @@ import { SummaryDetailCompartment as Compartment, View } from '@/uikit2'
 interface Props {
   title: string
   brief?: Summary | null
-  /** Shows the button for listening, which plays nothing yet. */
+  /** Shows the button for listening, which doesn't play anything yet. */
   audio?: unknown
 }
 
-/** A machine-made summary in a box of its own. */
+/** An automatic summary in a box. */
 export function SummaryDetailCompartment({ title, brief, audio }: Props) {
   const summary = useGetSummary({ brief, options: { isSGE: false } })
   return (

@@ -47,7 +47,7 @@ const outline = (items: StorySectionItem[]) =>
     [type, position?.cardPosition ?? '-', position?.objectPosition].filter(Boolean).join(' '),
   )
 
-test('a story stands before what belongs to it, and every section has its number', () => {
+test('the related sections follow the story, and all sections are numbered', () => {
   const channelStories = { data: { channel: {}, stories: [] }, loading: false }
   const promotedTopics = { data: [{ id: 't9' }], loading: false }
   const items = compose({}, { channelStories, promotedTopics })
@@ -70,7 +70,7 @@ test('a story stands before what belongs to it, and every section has its number
   expect(items.find(({ type }) => type === 'comment')?.value).toEqual({ total: 12 })
 })
 
-test('a reader’s story says so without taking a number', () => {
+test('the disclaimer of a reader’s story has no number', () => {
   expect(outline(compose({ isUGC: true })).slice(1, 4)).toEqual([
     'story-author-header-section 2',
     'story-author-disclaimer-section -',
@@ -97,7 +97,7 @@ test.each<[string, object, object, string[]]>([
     ],
   ],
   [
-    'breaking news on its way',
+    'breaking news that is loading',
     { isBreakingNews: true },
     { runningNews: loading },
     ['running-news-compartment-header 8', 'comment 9'],

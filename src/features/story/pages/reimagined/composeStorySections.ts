@@ -17,14 +17,14 @@ import type { ChannelStories } from './useGetChannelsStories'
 export interface Section<Type extends string, Value> {
   type: Type
   value: Value
-  /** Null for a section that takes part in no count. */
+  /** Null for a section without a number in tracking events. */
   position: SectionPosition | null
   isSlateBlock?: undefined
 }
 
 /** A paragraph, picture or other block of the story's own text. */
 export interface StoryBlock {
-  /** Of the document's element. */
+  /** The type of the document's node. */
   type: string
   value: null
   position: SectionPosition
@@ -34,7 +34,7 @@ export interface StoryBlock {
 
 type Loading = typeof PLACEHOLDER
 
-/** What stands around the text of a story and of a quick story alike. */
+/** The sections around the text, for stories and quick stories. */
 export type RelatedSection =
   | Section<'topic', Topic | Loading>
   | Section<'channel-stories', ChannelStories | Loading>
@@ -66,7 +66,7 @@ type StorySection =
 
 export type StorySectionItem = StorySection | StoryBlock
 
-/** The state of a read: on its way, answered, or without an answer. */
+/** The state of a query. Without data and not loading, it has failed or found nothing. */
 export interface Source<Data> {
   data: Data | null | undefined
   loading: boolean
@@ -100,7 +100,7 @@ export interface RelatedSources {
   promotedTopics: Source<Topic[]>
 }
 
-/** A story's page from top to bottom, or the one thing to say when there is no text to read. */
+/** All sections of a story's page, or a single one that says why there is no text. */
 export function composeStorySections(
   page: StoryPageParts,
   related: RelatedSources,
@@ -134,7 +134,7 @@ export function composeStorySections(
     }
   }
   for (const { type, node } of page.nodes) {
-    // The header has said the title.
+    // The header shows the title.
     if (type === 'heading-large') continue
     const position = { cardPosition: cardPosition++ }
     items.push({ type, value: null, node, isSlateBlock: true, position })
@@ -169,7 +169,7 @@ export function composeStorySections(
   return items
 }
 
-/** Stories that lead on to more of their own kind show nothing of their channel. */
+/** Other stories end with related content of their own kind, and so without their channel's stories. */
 export const isRegularStory = ({
   isEditorsPick,
   isBreakingNews,
@@ -189,7 +189,7 @@ function composeClosedPage(page: StoryPageParts): StorySection {
   return { type: story ? 'story-unreadable-section' : 'not-found', value: null, position }
 }
 
-/** One block, whose rows share a position. */
+/** The rows of a breaking-news collection, which share a position. */
 export function composeRunningNews(
   { data, loading }: RelatedSources['runningNews'],
   cardPosition: number,

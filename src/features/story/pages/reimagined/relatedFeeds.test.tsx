@@ -24,8 +24,8 @@ const within =
 const storyAt = (id: string, publishedAt: string) =>
   ({ ...object('Story', id), publishedAt }) as unknown as LoadedStory
 
-test('each story of a collection stands between its own neighbours', async () => {
-  // The feed of the collection, newest first, as the server cuts it around a moment.
+test('each story of a collection has its own previous and next story', async () => {
+  // The feed of the collection, newest first, as the server returns it around a cursor.
   const published = ['4', '3', '2', '1']
   const server = answeringClient({
     findCollectionBySlug: {
@@ -49,7 +49,7 @@ test('each story of a collection stands between its own neighbours', async () =>
   expect(server.sent.filter(({ name }) => name === 'findCollectionBySlug')).toHaveLength(1)
 })
 
-test('a story without readable neighbours stands alone', async () => {
+test('a story is shown alone if its neighbours fail to load', async () => {
   const server = answeringClient({
     findCollectionBySlug: { FindCollectionBySlug: { id: 'c1', slug: 'gempa' } },
     FindContentFeed: ({ cursorType }) =>
@@ -66,7 +66,7 @@ test('a story without readable neighbours stands alone', async () => {
 
 const channel = { id: 'k1', name: 'News', slug: 'news' } as Channel
 
-test('a channel shows four others than the story, and nothing when it can’t be read', async () => {
+test('a channel shows four other stories, and nothing if it fails to load', async () => {
   const entries = ['1', '2', '3', '4', '5'].map(id => object('Story', id))
   const server = answeringClient({
     FindContentFeed: ({ filters }) =>

@@ -22,7 +22,7 @@ test.each([
   [{ publisher: { organisation: null } }, { isUGC: false, isExternalPublisher: true }],
   [{ collection: { category: 'LORVANTAPLUS' } }, { isLorvantaPlus: true, isBreakingNews: false }],
   [{ collection: { category: 'RUNNING_NEWS' } }, { isLorvantaPlus: false, isBreakingNews: true }],
-])('reads off %j that %j', (story, facts) => {
+])('a story with %j has the facts %j', (story, facts) => {
   for (const [name, fact] of Object.entries(facts)) {
     expect([name, StoryHelperV2[name as 'isUGC'](story as never)]).toEqual([name, fact])
   }
@@ -117,7 +117,7 @@ test.each<[string, object, object[], object | undefined]>([
   else expect(found).toBeUndefined()
 })
 
-test('advertisers learn a story’s id and the words of its topics', () => {
+test('advertisers get a story’s id and the words of its topics', () => {
   const topics = [{ slug: 'kabar-daerah' }, { slug: 'air' }]
   const story = { slug: 'banjir-surut-7Qx', topics } as Parameters<typeof getTargetingArguments>[0]
   expect([...getTargetingArguments(story)]).toEqual([

@@ -13,7 +13,7 @@ import { useRunningNewsData } from './useRunningNewsData'
 
 interface Input extends StoryPageParts, Pick<StoryView, 'editorsPickTopic'> {}
 
-/** The sections of a story's page. What belongs around the story is read here. */
+/** The sections of a story's page. The related content is fetched here. */
 export function useComposeDetailStoryData({
   editorsPickTopic,
   ...page

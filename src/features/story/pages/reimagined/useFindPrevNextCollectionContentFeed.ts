@@ -9,7 +9,7 @@ export interface NeighbourOptions {
   story: LoadedStory | QuickStory | null | undefined
 }
 
-/** What was published in a collection right before and right after a story. */
+/** The contents right before and right after a story in a collection, by date of publication. */
 export function useFindPrevNextCollectionContentFeed({ collectionId, story }: NeighbourOptions) {
   const read = (cursorType: CursorType) => ({
     variables: {
@@ -22,7 +22,7 @@ export function useFindPrevNextCollectionContentFeed({ collectionId, story }: Ne
         storyTypes: [ContentFeedObjectType.STORY, ContentFeedObjectType.QUICK_STORY],
       },
     },
-    // The cache files all pages of a feed as one list, whichever story they were asked around.
+    // The cache merges all pages of a feed into one list, regardless of the story that they were fetched for.
     fetchPolicy: 'no-cache' as const,
     notifyOnNetworkStatusChange: true,
     skip: !story || !collectionId,
@@ -42,13 +42,13 @@ export function useFindPrevNextCollectionContentFeed({ collectionId, story }: Ne
         await after.refetch()
         await before.refetch()
       } catch {
-        // The result tells of it.
+        // The query's result has the error.
       }
     },
   }
 }
 
-/** The answer holds the story itself too, and kinds that have no card among stories. */
+/** The response also contains the story itself, and types that have no card here. */
 function findNeighbour(data: FindContentFeed | undefined, storyID: string) {
   for (const { object } of data?.FindContentFeed?.edges ?? []) {
     const isStory = object?.__typename === 'Story' || object?.__typename === 'QuickStory'

@@ -17,17 +17,17 @@ export interface ChannelStories {
   stories: Exclude<FeedObject, AudioStory>[]
 }
 
-interface Answer {
+interface Result {
   channels: readonly Channel[]
   data: ChannelStories[] | undefined
 }
 
 const noChannels: readonly Channel[] = []
 
-/** The newest contents of some channels, all read at the same time. Another list reads anew. */
+/** The newest contents of some channels, fetched in parallel. A new `channels` array fetches them again. */
 export function useGetChannelsStories(channels: readonly Channel[], { size = 4 } = {}) {
   const client = useApolloClient()
-  const [answer, setAnswer] = useState<Answer>({ channels: noChannels, data: undefined })
+  const [result, setResult] = useState<Result>({ channels: noChannels, data: undefined })
 
   useEffect(() => {
     if (channels.length === 0) return
@@ -46,18 +46,18 @@ export function useGetChannelsStories(channels: readonly Channel[], { size = 4 }
       return { channel, stories: edges.flatMap(({ object }) => toChannelStory(object)) }
     }
     Promise.all(channels.map(read)).then(
-      data => isLatest && setAnswer({ channels, data }),
-      // The section is left out; it has nobody to tell.
-      () => isLatest && setAnswer(({ data }) => ({ channels, data })),
+      data => isLatest && setResult({ channels, data }),
+      // After a failure the page has no such section, and shows no error.
+      () => isLatest && setResult(({ data }) => ({ channels, data })),
     )
     return () => {
       isLatest = false
     }
   }, [client, channels, size])
 
-  return { data: answer.data, loading: channels.length > 0 && answer.channels !== channels }
+  return { data: result.data, loading: channels.length > 0 && result.channels !== channels }
 }
 
-/** Audio isn't asked for, and has no card here. */
+/** The query doesn't select audio stories, and they have no card here. */
 const toChannelStory = (object: FeedObject | null) =>
   object === null || object.__typename === 'AudioStory' ? [] : [object]

@@ -3,18 +3,18 @@ import type { Channel } from '@/core/data/types'
 import { type ChannelStories, useGetChannelsStories } from './useGetChannelsStories'
 
 interface Options {
-  /** How many to ask for: one more than are shown, since the page's own story may be among them. */
+  /** The number to fetch: one more than are shown, since the page's own story may be among them. */
   size?: number
   maxSize?: number
   filterOutIds?: readonly string[]
 }
 
-/** The newest contents of the channel that a story stands in, without the story itself. */
+/** The newest contents of a story's channel, without the story itself. */
 export function useGetDetailStoryChannelStories(
   channel: Channel | null | undefined,
   { size = 5, maxSize = 4, filterOutIds = [] }: Options = {},
 ): { data: ChannelStories | undefined; loading: boolean } {
-  // Another list would be read anew.
+  // `useGetChannelsStories` fetches again when the array changes.
   const channels = useMemo(() => (channel ? [channel] : []), [channel])
   const { data, loading } = useGetChannelsStories(channels, { size })
   const [first] = data ?? []

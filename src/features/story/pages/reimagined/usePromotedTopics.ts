@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { useFindPromotedTopicsQuery } from '@/features/home/operations/FindPromotedTopicsQuery'
 import { getTimePastByHours } from '@/shell/sharedUtils/getTimePastByHours'
 
-/** The home's topics that have had news within the last day. */
+/** The home page's topics with new content in the last 24 hours. */
 export function usePromotedTopics() {
-  // A later moment would be another question, asked again at every drawing.
+  // In state, because a new time on each render would be a new query.
   const [yesterday] = useState(() => getTimePastByHours(24).toISOString())
   const { data, loading } = useFindPromotedTopicsQuery({
     variables: {

@@ -9,7 +9,7 @@ interface Options extends Pick<NeighbourOptions, 'story'> {
   skip?: boolean
 }
 
-/** A story's breaking-news collection, and the story in it between its neighbours, newest first. */
+/** A story's breaking-news collection, with the story between the ones before and after it, newest first. */
 export function useRunningNewsData(slug: string, { skip, story }: Options) {
   const lookup = useFindCollectionBySlugQuery({
     variables: { slug },

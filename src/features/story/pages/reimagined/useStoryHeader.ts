@@ -5,7 +5,7 @@ import type { TopCoverMediaConfig } from '../findTopCoverMedia'
 import type { StoryView } from '../useComposeStoryViewContext'
 import { StoryPageTitleHeaderView_ } from './StoryPageTitleHeaderView_'
 
-/** Lets the header lie over a story's cover, and gives the listener that tells it of each scroll. */
+/** Makes the header transparent over a story's cover. Returns the scroll listener that the header needs for it. */
 export function useStoryHeader({
   story,
   topCoverMedia,
@@ -19,7 +19,7 @@ export function useStoryHeader({
   return useCoverHeader(topCoverMedia && getTransition(topCoverMedia.type), title).followScroll
 }
 
-/** The header turns solid while the reader scrolls past the lower part of the cover. */
+/** The header becomes opaque while the reader scrolls past the lower part of the cover. */
 const getTransition = (cover: TopCoverMediaConfig['type']) =>
   calculateHeaderTransitionFromCoverImage({
     coverAspectRatio: coverRatios[cover],

@@ -53,7 +53,7 @@ function Page() {
   )
 }
 
-function drawAdultStory(reader: object | null) {
+function renderAdultStory(reader: object | null) {
   const sent: TrackingPart[] = []
   render(
     <ApolloProvider client={serve(reader)}>
@@ -72,8 +72,8 @@ function drawAdultStory(reader: object | null) {
   return sent
 }
 
-test('a grown-up reads a story for adults after saying so, and every later one at once', async () => {
-  const sent = drawAdultStory(grownUp)
+test('an adult reads a restricted story after confirming their age, and later ones at once', async () => {
+  const sent = renderAdultStory(grownUp)
   fireEvent.press(await screen.findByText('Ya'))
   expect(await screen.findByText('isi tulisan')).toBeTruthy()
   const context = { card_name: '18+', information_type: 'di atas 18 tahun' }
@@ -82,12 +82,12 @@ test('a grown-up reads a story for adults after saying so, and every later one a
     { name: 'click_flag', context },
   ])
   screen.unmount()
-  drawAdultStory(grownUp)
+  renderAdultStory(grownUp)
   expect(await screen.findByText('isi tulisan')).toBeTruthy()
 })
 
-test('a no is kept, and leaves no way on', async () => {
-  drawAdultStory(grownUp)
+test('the answer “no” is stored, and the story stays restricted', async () => {
+  renderAdultStory(grownUp)
   fireEvent.press(await screen.findByText('Tidak'))
   expect(await screen.findByText('Kamu dilindungi dari konten berbahaya')).toBeTruthy()
   expect(screen.queryByText('Ya')).toBeNull()
@@ -97,15 +97,15 @@ test.each([
   ['a guest', null, 'Login Sekarang'],
   ['a child', { ...grownUp, birthDate: new Date().toISOString() }, 'Kembali ke beranda'],
   ['a reader of unknown age', { ...grownUp, birthDate: '' }, 'Atur tanggal lahir'],
-])('%s stays outside in spite of a stored yes', async (_who, reader, button) => {
+])('the story stays restricted for %s in spite of a stored “yes”', async (_who, reader, button) => {
   setString('I_AM_18+', 'YES')
-  drawAdultStory(reader)
+  renderAdultStory(reader)
   expect(await screen.findByText(button)).toBeTruthy()
   expect(screen.queryByText('isi tulisan')).toBeNull()
 })
 
-test('nothing is asked before the reader is known', async () => {
-  drawAdultStory(null)
+test('no question appears while the reader’s record is loading', async () => {
+  renderAdultStory(null)
   expect(screen.queryByText('Ya')).toBeNull()
   expect(await screen.findByText('Login Sekarang')).toBeTruthy()
 })
@@ -133,7 +133,7 @@ test.each<[string, object | null, object, number]>([
   ['deleted', null, { deletionInfo: { deleterType: 'AUTHOR' } }, 0],
   ['by a blocked author', { ...grownUp, blockedUserIDs: ['u9'] }, {}, 0],
 ])(
-  'the address of its pictures shows of a story that is %s no more than its page',
+  'a link to the pictures of a story that is %s shows no more than the story’s page',
   async (...row) => {
     const [, reader, facts, count] = row
     const { images, imageTitle } = await openPictures(reader, facts)
@@ -142,7 +142,7 @@ test.each<[string, object | null, object, number]>([
   },
 )
 
-test('given pictures and titles count only in their own form; disturbing ones are known', async () => {
+test('given pictures and titles of a wrong type are ignored, and disturbing pictures are found', async () => {
   const broken = await openPictures(null, {}, { images: 'x', title: 3 })
   expect(broken).toMatchObject({ images: [picture], imageTitle: 'Malam panjang' })
   expect([...broken.veiledImageIDs]).toEqual(['m1'])

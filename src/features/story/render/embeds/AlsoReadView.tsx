@@ -5,7 +5,7 @@ import { useTracking } from '@/tracking/layer'
 import { BaseButton, Separator, Text, View } from '@/uikit2'
 import { GetStoryIDFromSlug } from './GetStoryIDFromSlug'
 
-/** Further reading inside a story. `data` is the box as its writer stored it. */
+/** Links to related stories inside a text. `data` is the stored block. */
 export function AlsoReadView({ data }: { data: unknown }) {
   const { trackEvent } = useTracking({
     card: CardTypes.BODY_CONTENT,
@@ -67,7 +67,7 @@ export function AlsoReadView({ data }: { data: unknown }) {
 
 const withoutQuery = (url: string) => url.split('?')[0]
 
-/** The app's screens need no query; other sites often choose their page by it. */
+/** The app's screens need no query. Other sites often need it to find the page. */
 function getTarget(url: string) {
   const { path } = resolveAddress(url)
   return path && !getPageOfSite(path) ? withoutQuery(path) : toAppPath(url)

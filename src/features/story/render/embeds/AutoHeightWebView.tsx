@@ -11,26 +11,29 @@ import { getUrlDomain } from './getUrlDomain'
 import { heightIn, heightScript, knownHeights } from './heightScript'
 
 interface Props {
-  /** The address that the page stands for. */
+  /** The URL that the page stands for. */
   viewId: string
   source: WebViewSource
   width?: number
-  /** The first height, and the only one without `autoHeight`. */
+  /** The height until the page has posted its own. Without `autoHeight` it never changes. */
   defaultHeight?: number
   autoHeight?: boolean
   maxHeight?: number
   heightFromBodyOnly?: boolean
   initialScale?: number
-  /** Posts the height in place of the usual script. */
+  /** Replaces the usual script that posts the height. */
   injectedScript?: string
-  /** Pages that the reader follows inside the view open outside the app. */
+  /** Links that the reader taps inside the page open outside the app. */
   isNavigateClickWithLinking?: boolean
   disableLoading?: boolean
-  /** The page says that it has nothing to show. */
+  /** Called when the page reports that it has nothing to show. */
   onError?: () => void
 }
 
-/** Sites whose embeds would go on sounding under the next screen. A form has to keep its answers. */
+/**
+ * Sites whose embeds would keep playing when the reader leaves the screen, and so are reloaded. Other pages aren't: a
+ * form would lose what the reader has typed.
+ */
 const players = new Set([
   'youtube.com',
   'youtu.be',
@@ -40,11 +43,11 @@ const players = new Set([
   'soundcloud.com',
 ])
 
-/** A page inside a story, as high as its content. */
+/** A web page inside a story, as high as its content. */
 export function AutoHeightWebView(props: Props) {
   const { viewId, source, autoHeight = true, disableLoading = false, onError } = props
   const width = props.width ?? getWindowSize().width
-  const [visit, setVisit] = useState(0)
+  const [loadCount, setLoadCount] = useState(0)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [height, setHeight] = useState(() => {
     const known = autoHeight ? knownHeights.get(viewId) : undefined
@@ -52,9 +55,9 @@ export function AutoHeightWebView(props: Props) {
   })
   const isTouched = useRef(false)
 
-  const read = (message: string) => {
+  const readMessage = (message: string) => {
     if (message === 'error-occurs') return onError?.()
-    // Some players change their height at the first touch, under the reader's finger.
+    // Some players change their height at the first touch, which would move the page under the reader's finger.
     const keepsHeight = isTouched.current && isFacebookVideoUrl(viewId)
     const posted = heightIn(message)
     if (!autoHeight || keepsHeight || posted === undefined) return
@@ -69,7 +72,7 @@ export function AutoHeightWebView(props: Props) {
   }
   const reload = () => {
     isTouched.current = false
-    setVisit(visit + 1)
+    setLoadCount(loadCount + 1)
     setState('loading')
   }
   useLeave(() => {
@@ -80,13 +83,13 @@ export function AutoHeightWebView(props: Props) {
     <View width={width} height={height} borderRadius={6} backgroundColorScheme="primary">
       {state !== 'failed' && (
         <WebView
-          key={visit}
+          key={loadCount}
           source={source}
           script={props.injectedScript ?? heightScript(props)}
           scrollEnabled={false}
           allowsFullscreen
           allowsNavigation={allowsNavigation}
-          onMessage={read}
+          onMessage={readMessage}
           onTouchStart={() => {
             isTouched.current = true
           }}

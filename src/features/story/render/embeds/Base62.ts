@@ -1,6 +1,6 @@
 const alphabet = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'
 
-/** The short form of ids in addresses. Ids are longer than a number can hold exactly. */
+/** The short form of ids in URLs. BigInt, because ids exceed the precision of a number. */
 export const Base62 = {
   decode: (text: string) =>
     Array.from(text)

@@ -4,7 +4,7 @@ import { CardNames, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Image, LabelLink, Text, useUikit, View } from '@/uikit'
 
-/** Leads to the breaking-news catalogue. */
+/** A link to the breaking-news catalogue. */
 export function BreakingNewsBanner() {
   const { toCDN, getUrl } = useUikit()
   const { trackEvent } = useTracking({

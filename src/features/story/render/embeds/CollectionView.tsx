@@ -9,11 +9,11 @@ import { Button, CollectionSubscribeCard, ModalCard, Text, View } from '@/uikit'
 
 interface Props {
   id: string
-  /** As its story stores it. */
+  /** The stored block. */
   collection: Readonly<Record<string, unknown>>
 }
 
-/** A series of stories, which the reader can follow from here. */
+/** A series of stories, with a button to follow it. */
 export function CollectionView({ id, collection }: Props) {
   const { t } = useTranslation()
   const [hasSubscribed, setHasSubscribed] = useState(false)

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { View } from '@/uikit2'
 
-/** Lies over the whole box that it stands in, with its content in the middle. */
+/** Covers its parent, with its content in the centre. */
 export const Cover = (props: ComponentProps<typeof View>) => (
   <View
     position="absolute"

@@ -4,14 +4,14 @@ import { matchFacebookURL } from '@/shell/sharedUtils'
 import { getUrlDomain } from './getUrlDomain'
 
 interface Props {
-  /** The page whose site decides. */
+  /** The page's domain decides whether a tap opens it. */
   url: string
   onPress: () => void
 }
 
 /**
- * Lies over an embed, so that a tap opens its page. Players, forms and slides of known sites are
- * used in place instead.
+ * Covers an embed, so that a tap opens its page. Embeds of known sites (players, forms, slides) are used inside the
+ * story instead, and aren't covered.
  */
 export function EmbedClickOverlay({ url, onPress }: Props) {
   if (isUsedInPlace(url)) return null
@@ -26,13 +26,13 @@ export function EmbedClickOverlay({ url, onPress }: Props) {
 }
 
 function isUsedInPlace(url: string) {
-  // Its players need a login that they can't ask for here.
+  // Facebook's players need a login, which isn't possible inside the story.
   if (matchFacebookURL(url)) return false
   const domain = getUrlDomain(url)
   return getSites().some(site => getUrlDomain(site) === domain)
 }
 
-/** The configuration service's list; an unreadable one counts as none. */
+/** The list from the remote configuration, or the built-in one if that can't be parsed. */
 function getSites(): string[] {
   try {
     const sites: unknown = JSON.parse(getString('whitelist-site'))

@@ -3,14 +3,14 @@ import { getStoryPath } from '@/core/records/cardRecords'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 
 interface Props {
-  /** Without one the card shows that it is loading. */
+  /** Without it the card shows its loading state. */
   story?: StoryMini
-  /** A value of `CardNames`, for the card's own events. */
+  /** A value of `CardNames`, for the card's events. */
   cardName: string
   onNavigate?: () => void
 }
 
-/** Another story, small enough to stand inside a text. */
+/** A small card of another story, inside a text. */
 export const EmbeddedStoryCard = ({ story, cardName, onNavigate }: Props) => (
   <NewsCardView
     variant="SMALL"

@@ -7,7 +7,7 @@ interface Props {
   onClick?: () => void
 }
 
-/** Leads to what can't be shown in place. */
+/** A link to the page of an embed that can't be shown. */
 export function FailedEmbedView({ url, width, onClick }: Props) {
   return (
     <BaseButton onClick={onClick}>

@@ -11,7 +11,7 @@ interface Props {
   children: (storyID: string | null) => ReactNode
 }
 
-/** Tells the id of the story at an address, or null while and when it isn't known. */
+/** Renders its children with the id of the story at a URL, or with null until it is known and if there is none. */
 export function GetStoryIDFromSlug({ url, children }: Props) {
   const id = readStoryID(url)
   const { data } = useFindStorySimpleBySlugQuery({
@@ -21,7 +21,7 @@ export function GetStoryIDFromSlug({ url, children }: Props) {
   return children(id === undefined ? (data?.FindStoryBySlug?.id ?? null) : id)
 }
 
-/** The same once, for events. */
+/** The same as a promise, for tracking events. */
 export async function getStoryIDFromSlug(url: string | null | undefined, client?: ApolloClient) {
   const id = readStoryID(url)
   if (id !== undefined || !client) return id ?? null
@@ -32,12 +32,12 @@ export async function getStoryIDFromSlug(url: string | null | undefined, client?
     })
     return data?.FindStoryBySlug?.id ?? null
   } catch {
-    // An event without the story's id is better than none.
+    // An event without the story's id is better than no event.
     return null
   }
 }
 
-/** The slug in a story's address, and the piece behind its last dash, which is mostly the id. */
+/** The slug in a story's URL, and the part after its last dash, which is mostly the id. */
 export function filterSlug(url: string | null | undefined) {
   if (!url) return { slug: undefined, lastSlugsID: undefined }
   const [path] = url.split('?')
@@ -49,10 +49,10 @@ export function filterSlug(url: string | null | undefined) {
   return { slug, lastSlugsID: slug.split('-').at(-1) ?? '' }
 }
 
-/** No id is nearly as long, and reading one that is would take its time. */
+/** Longer than any id. Decoding a very long text would take too much time. */
 const LONGEST_ID = 100
 
-/** The id that the address itself holds; undefined when the slug has to be looked up. */
+/** The id if the URL contains it, null without a slug, and undefined if the slug has to be looked up. */
 function readStoryID(url: string | null | undefined) {
   const { lastSlugsID: text } = filterSlug(url)
   if (!text) return null

@@ -7,14 +7,14 @@ import { getUrlDomain } from './getUrlDomain'
 import { useOpenEmbedPage } from './useOpenEmbedPage'
 
 export interface IframeViewProps {
-  /** What the embed shows. */
+  /** The URL of the embedded content. */
   url: string
-  /** Its page under the address that the site itself prefers. */
+  /** The canonical URL of its page. */
   metaUrl?: string
-  /** The provider's markup. */
+  /** The provider's HTML. */
   html: string
   width?: number
-  /** Keeps the embed at this height. */
+  /** A fixed height. */
   height?: number
   customCss?: string
   initialScale?: number
@@ -26,7 +26,7 @@ export interface IframeViewProps {
   onError?: () => void
 }
 
-/** Markup of another site in a page of its own, which knows nothing of the app. */
+/** HTML of another site in a WebView of its own, without access to the app. */
 export function IframeView(props: IframeViewProps) {
   const { url, metaUrl, html, width = 250, height, onPushInAppBrowser } = props
   const openEmbedPage = useOpenEmbedPage()
@@ -55,18 +55,18 @@ export function IframeView(props: IframeViewProps) {
   )
 }
 
-/** Markup that keeps a shape says so by a padding in percent of the width. */
+/** HTML with a fixed aspect ratio sets it as `padding-bottom` in percent of the width. */
 function ratioOf(html: string) {
   const percent = Number(/padding-bottom:\s*([\d.]+)%/.exec(html)?.[1])
   return percent > 0 ? 100 / percent : 16 / 9
 }
 
-/** Some posts go on below what belongs to them. */
+/** These posts continue with unrelated content below. */
 export function getMaxHeight(url: string) {
   return /^https?:\/\/(?:www\.)?tiktok\.com(?:[/:]|$)/i.test(url) ? 780 : undefined
 }
 
-/** Results of a search refuse to stand inside another page; maps don't. */
+/** Google's search results don't load inside another page. Its maps do. */
 const loadsDirectly = (url: string) =>
   /^https?:/i.test(url) && getUrlDomain(url) === 'google.com' && !url.includes('google.com/maps')
 

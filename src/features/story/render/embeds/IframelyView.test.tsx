@@ -11,15 +11,15 @@ const defaultInterface = new FeatureFlag('x', [[FeatureFlagConstant.REIMAGINE, 1
 type Reply = { status?: number; body?: unknown }
 
 const replies = new Map<string, Promise<Reply> | Reply>()
-const asked: string[] = []
+const requested: string[] = []
 
 beforeEach(() => {
   replies.clear()
-  asked.length = 0
+  requested.length = 0
   jest.mocked(crashReporter.exception).mockClear()
   globalThis.fetch = jest.fn(async (address: string) => {
     const url = new URL(address).searchParams.get('url') ?? ''
-    asked.push(url)
+    requested.push(url)
     const { status = 200, body } = (await replies.get(url)) ?? { status: 500 }
     return new Response(JSON.stringify(body ?? null), { status })
   }) as never
@@ -30,24 +30,24 @@ const embed = (props: Partial<IframelyViewProps> & { url: string }) => (
     <IframelyView width={320} {...props} />
   </FeatureProvider>
 )
-async function draw(props: Partial<IframelyViewProps> & { url: string }) {
+async function renderEmbed(props: Partial<IframelyViewProps> & { url: string }) {
   render(embed(props))
   await act(async () => {})
 }
 const page = () => screen.UNSAFE_getByType('WebView' as never)
 const heightOfPage = () => page().props.style.height
 
-test('draws the markup in a page of its own, with whole addresses', async () => {
+test('renders the HTML in a page of its own, with complete URLs', async () => {
   const html = '<img src="//a.test/x.png"><i>#lorvanta // kabar</i>'
   replies.set('https://a.test', { body: { html } })
-  await draw({ url: 'https://a.test' })
+  await renderEmbed({ url: 'https://a.test' })
   expect(page().props.source.html).toContain(
     '<img src="https://a.test/x.png"><i>#lorvanta // kabar</i>',
   )
   expect(page().props.source.baseUrl).toBeUndefined()
 })
 
-test('a player that was started falls silent when its screen is left, a form keeps its answers', async () => {
+test('leaving the screen stops a player that was started, but doesn’t reset a form', async () => {
   let leave = () => {}
   const navigation = { addListener: (_: string, listener: () => void) => (leave = listener) }
   for (const [url, isRenewed] of [
@@ -66,9 +66,9 @@ test('a player that was started falls silent when its screen is left, a form kee
   }
 })
 
-test('is as high as the page says, within reason', async () => {
+test('is as high as the page reports, up to a limit', async () => {
   replies.set('https://a.test', { body: { html: '<div style="padding-bottom: 50%"></div>' } })
-  await draw({ url: 'https://a.test' })
+  await renderEmbed({ url: 'https://a.test' })
   const post = (data: string) => act(() => page().props.onMessage({ nativeEvent: { data } }))
   expect(heightOfPage()).toBe(160)
   post('741.0000000000001')
@@ -80,59 +80,62 @@ test('is as high as the page says, within reason', async () => {
   expect(heightOfPage()).toBe(10_000)
 })
 
-test('a tap opens the page, unless its site is used in place', async () => {
+test('a tap opens the page, except for sites that are used inside the story', async () => {
   const open = jest.spyOn(links, 'openURL').mockResolvedValue()
   const onPushInAppBrowser = jest.fn()
   const url = 'https://peta.test/?a=1&b=2'
   replies.set(url, { body: { html: '<p>peta</p>' } })
-  await draw({ url, onPushInAppBrowser })
+  await renderEmbed({ url, onPushInAppBrowser })
   fireEvent.press(screen.getByRole('link'))
   expect(onPushInAppBrowser).toHaveBeenCalledWith(url)
   expect(open).toHaveBeenCalledWith(`lorvanta://browser?url=${encodeURIComponent(url)}`)
 
   setString('whitelist-site', '["https://www.peta.test/x"]')
-  await draw({ url })
+  await renderEmbed({ url })
   expect(screen.queryByRole('link')).toBeNull()
 })
 
 test.each<[string, Reply, object | undefined, string]>([
   ['no markup', { body: { html: '', meta: { title: 'Balasan' } } }, undefined, 'Balasan'],
   ['a failure', { status: 404, body: { error: { code: 404, message: 'x' } } }, undefined, 'a.test'],
-  ['a failure, with a card at hand', { status: 500 }, { meta: { title: 'Lama' } }, 'Lama'],
-  ['a reply of another form', { body: [1] }, { meta: { title: 'Lama' } }, 'Lama'],
-])('%s leads to the page instead', async (_name, reply, urlMetaData, shown) => {
+  ['a failure, with stored metadata', { status: 500 }, { meta: { title: 'Lama' } }, 'Lama'],
+  ['a response of a wrong type', { body: [1] }, { meta: { title: 'Lama' } }, 'Lama'],
+])('%s shows a link to the page instead', async (_name, reply, urlMetaData, shown) => {
   replies.set('https://www.a.test', reply)
-  await draw({ url: 'https://www.a.test', urlMetaData })
+  await renderEmbed({ url: 'https://www.a.test', urlMetaData })
   expect(screen.getByText(shown)).toBeTruthy()
 })
 
-test.each([true, false])('an unreachable service leads to the page (own page: %p)', async own => {
-  jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'))
-  await draw({ url: 'https://www.a.test', useIframeRender: own })
-  expect(screen.getByText('a.test')).toBeTruthy()
-})
+test.each([true, false])(
+  'an unreachable service shows a link to the page (own page: %p)',
+  async own => {
+    jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'))
+    await renderEmbed({ url: 'https://www.a.test', useIframeRender: own })
+    expect(screen.getByText('a.test')).toBeTruthy()
+  },
+)
 
-test('an address that can not be read is never asked for', async () => {
-  await draw({ url: 'https://a.test/100%', storySlug: 'banjir-1a' })
-  expect(asked).toEqual([])
+test('a malformed URL sends no request', async () => {
+  await renderEmbed({ url: 'https://a.test/100%', storySlug: 'banjir-1a' })
+  expect(requested).toEqual([])
   expect(crashReporter.exception).toHaveBeenCalledWith(
     new Error('Failed to request iframely on mobile app'),
     { extra: { contentUrl: 'https://a.test/100%', story: 'banjir-1a' } },
   )
 })
 
-test('a late reply does not take the place of another embed', async () => {
-  let answerLate = (_: Reply) => {}
-  replies.set('https://a.test', new Promise(resolve => (answerLate = resolve)))
+test('a late response doesn’t replace another embed', async () => {
+  let replyLate = (_: Reply) => {}
+  replies.set('https://a.test', new Promise(resolve => (replyLate = resolve)))
   replies.set('https://b.test', { body: { html: '<p>b</p>' } })
-  await draw({ url: 'https://a.test' })
+  await renderEmbed({ url: 'https://a.test' })
   screen.rerender(embed({ url: 'https://b.test' }))
-  await act(async () => answerLate({ body: { html: '<p>a</p>' } }))
+  await act(async () => replyLate({ body: { html: '<p>a</p>' } }))
   expect(page().props.source.html).toContain('<p>b</p>')
 })
 
-test('the embed service draws its own page also when it knows nothing of the address', async () => {
-  await draw({ url: 'https://a.test/?x="', useIframeRender: true })
+test('the embed service’s own page is also rendered if the service has no data about the URL', async () => {
+  await renderEmbed({ url: 'https://a.test/?x="', useIframeRender: true })
   expect(page().props.source.html).toMatch(
     /<iframe id="lrv-iframely" src="[^"]+&amp;url=https%3A%2F%2Fa\.test%2F%3Fx%3D%22&amp;surpass_error=1"/,
   )

@@ -22,17 +22,17 @@ export interface IframelyViewProps
   > {
   url: string
   width: number
-  /** An earlier reply of the embed service: a card of it shows when there is no embed. */
+  /** The stored response of the embed service. Its title and picture are shown if the embed can't be loaded. */
   urlMetaData?: unknown
-  /** Draws the embed service's own page in place of the provider's markup. */
+  /** Renders the embed service's own page instead of the provider's HTML. */
   useIframeRender?: boolean
-  /** The story around the embed, named when the embed fails. */
+  /** The story around the embed, for the error report. */
   storySlug?: string
 }
 
-/** A post or page as its provider draws it. */
+/** A post or page as its provider renders it. */
 export const IframelyView = (props: IframelyViewProps) => (
-  // Rows of a list are used again for other stories.
+  // A recycled row gets the props of another story. The key resets the state.
   <Embed key={`${props.url} ${props.useIframeRender}`} {...props} />
 )
 
@@ -84,25 +84,25 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
     crashReporter.exception(new Error('Failed to request iframely on mobile app'), {
       extra: { ...failure, contentUrl: url, story: storySlug },
     })
-  const take = useEffectEvent((answer: EmbedMetaData) => {
-    setMetaData(answer)
-    if (!useIframeRender) setMarkup(withSchemes(answer.html ?? ''))
+  const applyMetaData = useEffectEvent((received: EmbedMetaData) => {
+    setMetaData(received)
+    if (!useIframeRender) setMarkup(withSchemes(received.html ?? ''))
   })
-  const takeFailure = useEffectEvent((failure: object) => {
+  const handleFailure = useEffectEvent((failure: object) => {
     report(failure)
-    // The service's own page would be the system's notice that it can't be reached.
-    if (!isAnswer(failure)) setMarkup(undefined)
+    // The service can't be reached, so the WebView would show the system's error page.
+    if (!mayKnowURL(failure)) setMarkup(undefined)
   })
 
   useEffect(() => {
     let isCurrent = true
     requestEmbedMetaData(url)
       .then(reply => {
-        const answer = readEmbedMetaData(reply)
-        if (answer?.html === undefined && !useIframeRender) throw new Error('No markup')
-        if (isCurrent && answer) take(answer)
+        const received = readEmbedMetaData(reply)
+        if (received?.html === undefined && !useIframeRender) throw new Error('No markup')
+        if (isCurrent && received) applyMetaData(received)
       })
-      .catch(takeFailure)
+      .catch(handleFailure)
       .finally(() => isCurrent && setIsLoading(false))
     return () => {
       isCurrent = false
@@ -116,10 +116,13 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
   return { isLoading, metaData, markup, fail }
 }
 
-/** The service's refusals are plain records. An address that it wasn't asked for it may still know. */
-const isAnswer = (failure: object) => !(failure instanceof Error) || failure instanceof URIError
+/**
+ * The service's own errors are plain objects. A `URIError` comes from decoding the URL, before any request: the
+ * service's page may still know the URL.
+ */
+const mayKnowURL = (failure: object) => !(failure instanceof Error) || failure instanceof URIError
 
-/** Quoted addresses without a scheme would be looked for inside the app. */
+/** URLs without a scheme would be resolved as paths inside the app. */
 const withSchemes = (html: string) =>
   html
     .replace(/(["'])\/\//g, '$1https://')

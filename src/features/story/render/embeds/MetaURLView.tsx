@@ -7,7 +7,7 @@ interface Props {
   onClick: () => void
 }
 
-/** What is known of a page that can't be shown in place. */
+/** The title, description and picture of a page that can't be embedded. */
 export function MetaURLView({ width, metaData, onClick }: Props) {
   const { title, description, site, thumbnail, icon } = metaData
   return (

@@ -11,7 +11,7 @@ import { BannerTypes, CardNames, EventTypes, PageTypes } from '@/tracking/consta
 import { useTracking } from '@/tracking/layer'
 import { Icon, LabelLink, Text, View } from '@/uikit'
 
-/** Lets the event leave before the app does. */
+/** Gives the tracking event time to be sent before the other app opens. */
 const OPENING_DELAY = 500
 
 /** Invites readers to the newsroom's channel in a messenger. */

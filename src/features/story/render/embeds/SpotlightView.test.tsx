@@ -7,7 +7,7 @@ test.each([
   ['mailto:halo@mitra.test', true],
   ['market://details?id=test', false],
   ['intent://mitra.test#Intent;scheme=bayar;end', false],
-])('a logo for %s leads there: %s', (url, isOpened) => {
+])('a logo for %s opens it: %s', (url, isOpened) => {
   const openURL = jest.spyOn(links, 'openURL').mockReset().mockResolvedValue()
   render(<SpotlightView description="Mitra" logos={[{ label: 'Satu', url }]} />)
   fireEvent.press(screen.getByText('Satu'))

@@ -4,7 +4,7 @@ import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Spotlight } from '@/uikit'
 
-/** A partner's block. Its logos lead to the partners' sites. */
+/** A sponsored block. Its logos link to the sponsors' sites. */
 export function SpotlightView(props: Omit<ComponentProps<typeof Spotlight>, 'onClickBadge'>) {
   const { trackEvent } = useTracking()
   const openAddress = useOpenAddress()

@@ -6,7 +6,7 @@ import { useTracking } from '@/tracking/layer'
 import { Button, Text, useTheme, View } from '@/uikit'
 
 const PAGE_SIZE = 10
-/** A wide letter of a cell's text with its share of the cell's padding. */
+/** In points, for a wide letter with its share of the cell's padding. */
 const LETTER_WIDTH = 20
 
 interface Props {
@@ -65,7 +65,7 @@ export function Table({ headers, data }: Props) {
   )
 }
 
-/** Every column is as wide as its longest word needs. */
+/** Each column fits its longest word. */
 function getColumnWidths(rows: readonly (readonly string[])[]) {
   const widths: number[] = []
   for (const cells of rows) {
@@ -140,7 +140,7 @@ interface CellProps {
   children: ReactNode
 }
 
-/** Neighbours share their border. */
+/** Neighbouring cells share a border. */
 const TD = ({ isFirst, width, children }: CellProps) => (
   <View
     width={width}

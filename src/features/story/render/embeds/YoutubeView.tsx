@@ -10,20 +10,20 @@ import { Cover } from './Cover'
 interface Props {
   url?: string
   width?: number
-  /** Without the distance of a text column from the edges. */
+  /** Without the margin that a text column has. */
   fullWidth?: boolean
 }
 
 export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
-  const [visit, setVisit] = useState(0)
+  const [loadCount, setLoadCount] = useState(0)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const isTouched = useRef(false)
   const reload = () => {
     isTouched.current = false
     setState('loading')
-    setVisit(visit + 1)
+    setLoadCount(loadCount + 1)
   }
-  // It would sound on under the next screen.
+  // The video would keep playing when the reader leaves the screen.
   useLeave(() => isTouched.current && reload())
 
   return (
@@ -36,7 +36,7 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
     >
       {state !== 'failed' && (
         <WebView
-          key={`${url}-${visit}`}
+          key={`${url}-${loadCount}`}
           source={{
             uri: `https://www.youtube.com/embed/${matchYoutubeURL(url) || ''}`,
             headers: EmbedYoutubeVideoReqHeaders,

@@ -53,11 +53,11 @@ test.each([
   [`${site}/dewi/`, null],
   [`${site}/dewi/tanpa-nomor`, null],
   [undefined, null],
-])('%s names the story %s', async (url, id) => {
+])('%s contains the story’s id %s', async (url, id) => {
   expect(await getStoryIDFromSlug(url)).toBe(id)
 })
 
-test('a short id is read back from its text', () => {
+test('a short id is decoded to the same number', () => {
   expect(Base62.decode('zz')).toBe('3843')
   expect([0, 61, 62, 3843, 29_000_104_729n].map(id => Base62.decode(Base62.encode(id)))).toEqual([
     '0',

@@ -6,5 +6,5 @@ const references: Record<string, string> = {
   "'": '&#39;',
 }
 
-/** A text as markup that shows it, also between the quotes of an attribute. */
+/** Escapes a text for HTML, also inside a quoted attribute. */
 export const escapeMarkup = (text: string) => text.replace(/[&<>"']/g, sign => references[sign])

@@ -11,7 +11,7 @@ import { View } from '@/uikit2'
 import { IframelyView } from './IframelyView'
 import { YoutubeView } from './YoutubeView'
 
-/** The post or video at an address, as high as it is. */
+/** The post or video at a URL, as high as its content. */
 export function getEmbedMedia(
   url: string,
   width = getWindowSize().width,
@@ -34,7 +34,7 @@ export function getEmbedMedia(
   if (matchFacebookURL(url) || url.includes('facebook.com')) {
     return embed({ url: transformFacebookPermalink(url) ?? url })
   }
-  // It keeps its own distance from the edges.
+  // `YoutubeView` has its own margin.
   if (matchYoutubeURL(url)) return <YoutubeView key={url} url={url} width={width} />
   return embed()
 }

@@ -4,12 +4,12 @@ import { HIGHEST } from './heightScript'
 type Attributes = Readonly<Record<string, unknown>>
 
 /**
- * A frame with the attributes that a story stores for it. Nothing when it doesn't lead to a page:
- * other addresses, handlers and inner documents are ways to run script.
+ * An iframe with the attributes that are stored in a story. Undefined if `src` isn't a web page: other schemes, event
+ * handlers and `srcdoc` could run scripts.
  */
 export function getIframeMarkup({ src, ...others }: Attributes): string | undefined {
   if (typeof src !== 'string' || !/^(https?:)?\/\//i.test(src)) return undefined
-  // The page around the frame has no scheme of its own that the address could take.
+  // The page around the iframe has no scheme that a URL without one could take.
   const address = src.startsWith('//') ? `https:${src}` : src
   const attributes = Object.entries({ src: address, ...others })
     .filter(([name, value]) => isHarmless(name) && ['string', 'number'].includes(typeof value))
@@ -17,7 +17,7 @@ export function getIframeMarkup({ src, ...others }: Attributes): string | undefi
   return `<iframe ${attributes.join(' ')} />`
 }
 
-/** The number that a stored height begins with, as in "250px". */
+/** The number at the start of a stored height, for example "250px". */
 export function getIframeHeight({ height }: Attributes): number | undefined {
   const isReadable = typeof height === 'string' || typeof height === 'number'
   const value = isReadable ? Number.parseFloat(String(height)) : 0

@@ -1,6 +1,6 @@
 /**
- * The host of an address as a browser finds it, without its user and port. Whatever else the address
- * holds to look like another site stays out.
+ * The host of a URL as a browser would read it, without user and port. A URL that only looks like another site doesn't
+ * deceive it.
  */
 export function extractHostname(url: string) {
   const written = url
@@ -12,7 +12,7 @@ export function extractHostname(url: string) {
   return host.split(':', 1)[0]
 }
 
-/** The part of a host that somebody registered, such as "contoh.co.id". */
+/** The registrable part of a host, for example "contoh.co.id". */
 export function getUrlDomain(url: string) {
   const host = extractHostname(url)
   const labels = host.split('.')

@@ -1,42 +1,45 @@
-/** No post is higher. A page that says so would push the rest of the story out of reach. */
+/** In points. An embedded page that reports more would push the rest of the story out of reach. */
 export const HIGHEST = 10_000
 
 interface Options {
-  /** Some providers stretch their page to the height it is given. */
+  /** For providers whose page grows to the height of its frame. */
   heightFromBodyOnly?: boolean
-  /** How much smaller the page is drawn. */
+  /** The scale at which the page is rendered. */
   initialScale?: number
   maxHeight?: number
 }
 
-/** Runs in an embedded page: posts its height, at first and whenever it changes. */
+/** Runs in an embedded page and posts its height, at first and after each change. */
 export function heightScript({ heightFromBodyOnly, initialScale, maxHeight }: Options) {
   return `(function () {
     var last
     function measure() {
       var page = document.documentElement
       var height = Math.max(document.body.clientHeight, document.body.scrollHeight)
-      // A page that fits is as high as its frame, which says nothing.
+      // If the page doesn't overflow, this height is that of its frame.
       var overflows = ${!heightFromBodyOnly} && page.scrollHeight > page.clientHeight
       return overflows ? Math.max(height, page.scrollHeight) : height
     }
-    function tell() {
+    function postHeight() {
       var height = Math.min(measure(), ${maxHeight ?? HIGHEST}) * ${initialScale ? initialScale + 0.05 : 1}
       if (height === last) return
       last = height
       window.ReactNativeWebView.postMessage(String(height))
     }
-    if (window.ResizeObserver) new ResizeObserver(tell).observe(document.body)
-    window.addEventListener('load', tell)
-    window.addEventListener('resize', tell)
-    tell()
+    if (window.ResizeObserver) new ResizeObserver(postHeight).observe(document.body)
+    window.addEventListener('load', postHeight)
+    window.addEventListener('resize', postHeight)
+    postHeight()
   })()`
 }
 
-/** An embed that comes back into view takes the room that it had, so that the text doesn't jump. */
+/**
+ * The last height of each embed. When it scrolls back into view, it starts with that height, so that the text doesn't
+ * jump.
+ */
 export const knownHeights = new Map<string, number>()
 
-/** The height that a page has posted, or undefined for any other message. */
+/** The height in a message from the page. Undefined for any other message. */
 export function heightIn(message: string) {
   const height = Number.parseInt(message, 10)
   return height >= 0 ? Math.min(height, HIGHEST) : undefined

@@ -1,10 +1,10 @@
 import { asRecord, asRecords, asText } from '@/document/engine/readValue'
 
-/** What the embed service knows of an address. */
+/** The embed service's data about a URL. */
 export interface EmbedMetaData {
-  /** The provider's own markup. */
+  /** The provider's own HTML. */
   html?: string
-  /** The page's address as its site prefers it. */
+  /** The canonical URL of the page. */
   canonical?: string
   title?: string
   description?: string
@@ -13,7 +13,7 @@ export interface EmbedMetaData {
   icon?: string
 }
 
-/** Reads the service's reply, which stories also keep beside their links. */
+/** Parses the embed service's response. Stories also store it beside their links. */
 export function readEmbedMetaData(reply: unknown): EmbedMetaData | undefined {
   const record = asRecord(reply)
   if (!record) return undefined

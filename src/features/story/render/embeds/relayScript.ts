@@ -1,7 +1,7 @@
-/** How often a frame may repeat its height before it counts as settled. */
+/** The height counts as final after this many equal messages. */
 const REPEATS = 30
 
-/** Hands the height that the embed service's own frame posts on to the app. */
+/** Passes the height that the embed service's iframe posts on to the app. */
 export const iframelyRelayScript = `(function () {
   var frame = document.getElementById('lrv-iframely')
   var current = 0

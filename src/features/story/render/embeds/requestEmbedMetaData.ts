@@ -7,11 +7,11 @@ const { PUBLIC_LORVANTA_IFRAMELY: host, PUBLIC_LORVANTA_IFRAMELY_API_KEY: key } 
 
 export const getOembedUrl = (url: string) => generateIframelyURL(`${host}/iframely`, key, url)
 
-/** A page that draws the embed by itself and tells its parent how high it is. */
+/** A page that renders the embed and posts its height to its parent. */
 export const getIframeUrl = (url: string) =>
   generateIframelyURL(`${host}/iframe`, key, url, { surpass_error: '1' })
 
-/** Asks the embed service for an address. Fails with the service's own code and message if it can. */
+/** Fetches the data of an embed. Rejects with the service's own code and message if there are any. */
 export async function requestEmbedMetaData(url: string): Promise<unknown> {
   const response = await fetchInTime(getOembedUrl(decodeURIComponent(url)))
   const body: unknown = await response.json()

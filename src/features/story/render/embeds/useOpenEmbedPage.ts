@@ -1,7 +1,7 @@
 import { resolveAddress, toAppPath } from '@/core/resolveAddress'
 import { useOpenPath } from '@/navigation/useOpenPath'
 
-/** Shows the page that an embed was taken from. */
+/** Opens the page of an embed. */
 export function useOpenEmbedPage() {
   const openPath = useOpenPath()
   return (url: string, onPushInAppBrowser?: (url: string) => void) => {
@@ -12,6 +12,6 @@ export function useOpenEmbedPage() {
 }
 
 export function getEmbedTarget(url: string) {
-  // Embeds often come from a host of their own; people read the page on the main one.
+  // Embeds often have a host of their own. The page for readers is on the main host.
   return resolveAddress(url).path ?? toAppPath(url.replace(/^([^/]*\/\/)embed\./, '$1'))
 }

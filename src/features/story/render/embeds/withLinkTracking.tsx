@@ -7,7 +7,7 @@ interface Embed {
   onPushInAppBrowser?: (url: string) => void
 }
 
-/** Gives an embed a title, and reports under it when its page is opened. */
+/** Gives an embed a title, which is sent in the event when the reader opens its page. */
 export function withLinkTracking<Props extends Embed>(View: ComponentType<Props>) {
   return function EmbedLinkView({ title, ...props }: Props & { title?: string }) {
     const { trackEvent, Track } = useTracking({

@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, use, useState } from 'react'
 
-/** By a picture's id: true while it is veiled, false once the reader chose to see it. */
+/** By picture id: true while it is blurred, false once the reader has chosen to see it. */
 type Marks = ReadonlyMap<string, boolean>
 
 export interface DisturbingImages {
   getImageBlurStatus(storyId: string, imageId: string): boolean
-  /** Veils a picture that has no mark yet. */
+  /** Blurs a picture that has no mark yet. */
   setImageBlurId(storyId: string, imageId: string): void
-  /** Lifts the veil. */
+  /** Reveals a picture. */
   removeImageBlurId(storyId: string, imageId: string): void
   clearAllImageBlurId(storyId: string): void
   getAllImageBlurId(storyId: string): Marks | undefined
@@ -25,14 +25,14 @@ export const DisturbingImageContext = createContext<DisturbingImages>({
 
 export const useDisturbingImageContext = () => use(DisturbingImageContext)
 
-/** Remembers, for every open story, which of its disturbing pictures the reader chose to see. */
+/** Stores, for every open story, which of its disturbing pictures the reader has chosen to see. */
 export function DisturbingImageContextProvider({ children }: { children?: ReactNode }) {
   const [stories, setStories] = useState<ReadonlyMap<string, Marks>>(new Map())
 
   const mark = (storyId: string, imageId: string, isVeiled: boolean) =>
     setStories(current => {
       const marks = current.get(storyId) ?? noMarks
-      // A veil comes only once, and only a known picture can be unveiled.
+      // `setImageBlurId` must not blur a revealed picture again, and only a marked picture can be revealed.
       if (marks.has(imageId) === isVeiled) return current
       return new Map(current).set(storyId, new Map(marks).set(imageId, isVeiled))
     })

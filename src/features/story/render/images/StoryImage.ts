@@ -1,6 +1,6 @@
 import { asRecord } from '@/document/engine/readValue'
 
-/** A picture as a story's document holds it. Documents of different ages fill different fields. */
+/** A picture in a story's document. Documents of different ages have different fields. */
 export interface StoryImage {
   id?: string | null
   _key?: string | null
@@ -14,7 +14,7 @@ export interface StoryImage {
   description?: string | null
 }
 
-/** Gives a stored record back as it is, or a copy without the fields that hold something else. */
+/** Returns the stored record itself, or a copy without the fields that have a wrong type. */
 export function toStoryImage(stored: unknown): StoryImage | undefined {
   const record = asRecord(stored)
   if (!record) return undefined
@@ -39,7 +39,7 @@ const fieldTypes: Record<string, string> = {
 
 const identities = ['id', '_key', 'public_id', 'externalURL'] as const
 
-/** The place of a picture in a story's list: the last one that it equals in any field that both have. */
+/** The index of a picture in a story's list: the last one with an equal value in any identifying field. */
 export function findImageIndex(images: readonly StoryImage[] | undefined, image: StoryImage) {
   const isSame = (other: StoryImage) =>
     identities.some(name => image[name] && image[name] === other[name])

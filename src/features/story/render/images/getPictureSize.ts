@@ -1,9 +1,9 @@
 import type { StoryImage } from './StoryImage'
 
-/** Sides that no camera makes would fill the story with one picture. */
+/** Limits wrong sizes in a record, which would fill the screen with one picture. */
 const LONGEST_RATIO = 8
 
-/** The sides that a picture is drawn with, in proportion. Many records don't know them. */
+/** The sides for a picture's aspect ratio. Many records don't have them. */
 export function getPictureSize({
   externalURL,
   dimensions,

@@ -9,7 +9,7 @@ import {
 import { extractImagesFromValue } from './extractImagesFromValue'
 import { findImageIndex } from './StoryImage'
 
-test('collects the pictures of figures and galleries as they stand in the text', () => {
+test('collects the pictures of figures and galleries in the order of the text', () => {
   const image = { id: '1', externalURL: 'a' }
   const figure = (data: object, object = 'block') => ({
     type: 'figure',
@@ -68,7 +68,7 @@ function Marks() {
   )
 }
 
-test('keeps the marks of one moment, and what the reader chose, until the story closes', () => {
+test('keeps marks that are set in one render, and the reader’s choices, until the story closes', () => {
   const page = (isOpen: boolean) => (
     <DisturbingImageContextProvider>
       <Marks />

@@ -3,7 +3,7 @@ import { use } from 'react'
 import { paramsOf, RouteActions } from '@/navigation/routes'
 import { findImageIndex, type StoryImage } from './StoryImage'
 
-/** Shows a story's pictures one at a time, beginning with the given one, on the interface's own page. */
+/** Opens a story's pictures in full screen, starting with the given one, on the page of the current interface. */
 export function useOpenStoryImage(
   images: readonly StoryImage[] | undefined,
   page: 'DetailStoryImage' | 'DetailStoryImages' = 'DetailStoryImage',

@@ -4,19 +4,19 @@ import type { StoryImage } from './StoryImage'
 
 interface Options {
   image: StoryImage
-  /** Under this id the reader's choice to see a disturbing picture is kept. */
+  /** The reader's choice to see a disturbing picture is stored under this id. */
   storyId?: string
-  /** Veils the picture until the reader asks to see it. */
+  /** Blurs the picture until the reader chooses to see it. */
   blur?: boolean
 }
 
-/** Follows a picture while it loads, fails and is tried again, and keeps a disturbing one veiled. */
+/** Tracks whether a picture is loading, loaded or failed, and blurs a disturbing one. */
 export function useStoryPicture({ image, storyId = '', blur = false }: Options) {
   const [isVeiled, unveil] = useVeil(storyId, image.id, blur)
   const [attempt, setAttempt] = useState(1)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   return {
-    /** A record without an address that can be asked for has a picture that stands for it. */
+    /** A record without a web URL gets a placeholder picture. */
     address: [image.url, image.externalURL].find(isWebAddress) ?? 'placeholder.jpg',
     isVeiled,
     unveil,
@@ -25,7 +25,7 @@ export function useStoryPicture({ image, storyId = '', blur = false }: Options) 
       setAttempt(attempt + 1)
       setState('loading')
     },
-    /** The picture's key: with another one it loads anew. */
+    /** For the picture's `key`, so that `retry` loads it again. */
     attempt,
     events: {
       onLoadSuccess: () => setState('loaded'),
@@ -36,7 +36,7 @@ export function useStoryPicture({ image, storyId = '', blur = false }: Options) 
 
 const isWebAddress = (address: string | null | undefined) => /^https?:/i.test(address ?? '')
 
-/** A disturbing picture is veiled from its first drawing on, so that it isn't even asked for. */
+/** A disturbing picture is blurred from the first render on, so that it isn't even requested in full. */
 function useVeil(storyId: string, imageId: string | null | undefined, blur: boolean) {
   const marks = useDisturbingImageContext()
   const hasMark = Boolean(imageId && marks.getAllImageBlurId(storyId)?.has(imageId))

@@ -8,7 +8,7 @@ import { EmbeddedStoryCard } from '../embeds/EmbeddedStoryCard'
 import { useFindEmbeddableStories } from '../useFindEmbeddableStories'
 import { useStoryRefresh } from './StoryRefreshContext'
 
-/** The embedded story's "id" and "url", once it is known. */
+/** The id and URL of the embedded story, once it has loaded. */
 export type EmbeddedStoryRef = Map<'id' | 'url', string>
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
   embededStoryRef?: EmbeddedStoryRef
 }
 
-/** Another story in the middle of the one being read. A refresh of the page may bring another. */
+/** A card of another story in the middle of a text. A refresh of the page may change it. */
 export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
   const { trackEvent } = useTracking()
   const alias = useTrackerConsumer().userIdentity?.userAliasId ?? ''

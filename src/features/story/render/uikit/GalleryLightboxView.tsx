@@ -7,13 +7,13 @@ import { type StoryImage, toStoryImage } from '../images/StoryImage'
 import { ImageRendererView } from './ImageRendererView'
 
 interface Props {
-  /** As stored. */
+  /** The stored records. */
   galleryMedias: Readonly<Record<string, unknown>>[]
-  /** The story's pictures, which a tap leads to. */
+  /** The story's pictures. A tap opens them in full screen. */
   images: readonly StoryImage[]
 }
 
-/** The first three pictures of a gallery. A smaller one takes no room. */
+/** The first three pictures of a gallery. A gallery with fewer renders nothing. */
 export function GalleryLightboxView({ galleryMedias, images }: Props) {
   const { Track } = useTracking({ context: { card_name: CardNames.GALLERY } })
   if (galleryMedias.length < 3) return null

@@ -11,18 +11,18 @@ import { useOpenImagesPage } from './useOpenImagesPage'
 
 interface Props {
   image: StoryImage
-  /** The story's pictures, which a tap leads to. */
+  /** The story's pictures. A tap opens them in full screen. */
   images?: readonly StoryImage[]
   storyId?: string
-  /** Veils the picture until the reader asks to see it. */
+  /** Blurs the picture until the reader chooses to see it. */
   blur?: boolean
-  /** Lets the picture fill the whole width. */
+  /** The picture is as wide as the screen. */
   isCleanView?: boolean
-  /** Of a gallery's tile, which a picture fills whatever its own shape is. */
+  /** For a tile of a gallery, which the picture fills regardless of its aspect ratio. */
   tileHeight?: number
-  /** The event of a tap. */
+  /** The name of the event for a tap. */
   clickTracking?: string
-  /** Drawn over the picture. */
+  /** Rendered over the picture. */
   children?: ReactNode
 }
 
@@ -50,7 +50,7 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
                 : toCDN(address, 'best', isVeiled ? 32 : 640, null, isVeiled ? 160 : null)
             }
             blur={isVeiled ? 32 : undefined}
-            // The veil's words are white, and the picture may be late.
+            // The text over a blurred picture is white, and the picture may still be loading.
             defaultBackground={isVeiled ? 'black' : undefined}
             aspectRatio={tileHeight ? undefined : width / height}
             style={{ height: tileHeight }}
@@ -64,7 +64,7 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
   )
 }
 
-/** Covers a picture that isn't there. */
+/** Covers a picture while it is loading, or after it has failed. */
 function LoadingState({
   state,
   retry,

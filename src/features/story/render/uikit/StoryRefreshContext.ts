@@ -1,10 +1,10 @@
 import { createContext, use } from 'react'
 import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
 
-/** Whether the page is loading its story anew. */
+/** Whether the page is refetching its story. */
 export const StoryRefreshContext = createContext(false)
 
-/** Lets a block that is kept from drawing to drawing take part in the refresh of its page. */
+/** Calls `onRefresh` when the page is refreshed, for blocks whose memoized element doesn't change then. */
 export function useStoryRefresh(onRefresh: () => void) {
   useOnTurningTrue(use(StoryRefreshContext), onRefresh)
 }

@@ -1,6 +1,6 @@
 import type { DocumentNode } from '@/document/engine/types'
 
-/** Finds the empty paragraphs before the first and after the last one that holds text. */
+/** The empty paragraphs before the first and after the last one with text, and the index of that last one. */
 export function cleanEmptyParagraph(paragraphs: readonly DocumentNode[]) {
   const hasText = ({ text }: DocumentNode) => text !== ''
   const first = paragraphs.findIndex(hasText)

@@ -8,7 +8,7 @@ interface TextLook {
   fontWeight?: 'regular' | 'medium' | 'bold'
 }
 
-/** What a story's text needs, and the texts of both kits can do. */
+/** The props of a story's text that the texts of both kits support. */
 export interface StoryTextProps extends TextProps, TextLook {
   italic?: boolean
   underline?: boolean
@@ -17,10 +17,10 @@ export interface StoryTextProps extends TextProps, TextLook {
 
 const TextLookContext = createContext<TextLook>({ size: 'large', family: 'serif' })
 
-/** How the text around a link looks. The kits' texts don't take that over by themselves. */
+/** The look of the text around a link. The kits' texts don't inherit it. */
 export const useTextLook = () => use(TextLookContext)
 
-/** Makes the texts of a story's body from the text of a kit. */
+/** Creates the text component of a story's body from that of a kit. */
 export const createStoryText = (Text: ComponentType<StoryTextProps>) =>
   function StoryText({ size = 'large', family = 'serif', fontWeight, ...props }: StoryTextProps) {
     const look = { size, family, fontWeight }

@@ -4,16 +4,16 @@ import { embedPlugin as embedPluginV2 } from '../uikit2/embedPlugin'
 import { AutoEmbedView, type EmbeddedStoryRef } from './AutoEmbedView'
 
 export interface ClassicEmbedOptions extends Omit<EmbedOptions, 'qna'> {
-  /** Learns which story stands inside the text, for the page's reports. */
+  /** Gets the id and URL of the embedded story, for the page's events. */
   embededStoryRef?: EmbeddedStoryRef
 }
 
-/** Everything in a story that isn't text or a picture and has no plugin of its own. */
+/** All blocks of a story other than texts and pictures, except those with a plugin of their own. */
 export function embedPlugin({
   embededStoryRef,
   ...options
 }: ClassicEmbedOptions = {}): RenderPlugin {
-  const { renderNode: drawEmbed } = embedPluginV2({ ...options, framesVideos: true })
+  const { renderNode: renderEmbed } = embedPluginV2({ ...options, framesVideos: true })
   return {
     renderNode(props, editor, next) {
       switch (props.node.type) {
@@ -25,7 +25,7 @@ export function embedPlugin({
             <AutoEmbedView storyID={options.story?.id ?? ''} embededStoryRef={embededStoryRef} />
           )
         default:
-          return drawEmbed?.(props, editor, next)
+          return renderEmbed?.(props, editor, next)
       }
     },
   }

@@ -7,8 +7,8 @@ export const isInText = ({ props: { node } }: RenderedNode) =>
   node.object === 'text' || INLINES.includes(node.type ?? '')
 
 /**
- * Puts texts and the links between them into one text, so that they share their lines. A block among
- * them stands for itself.
+ * Puts texts and the links between them into one text component, so that they share their lines. Blocks between them
+ * stay separate.
  */
 export function flowTexts(
   StoryText: ComponentType<StoryTextProps>,
@@ -24,7 +24,7 @@ export function flowTexts(
   return runs.map(run => {
     const [{ key, props }] = run
     if (!isInText(run[0])) return <Fragment key={key}>{run}</Fragment>
-    // Documents keep an empty text on both sides of a block.
+    // Documents have an empty text on both sides of a block.
     if (runs.length > 1 && run.every(child => !child.props.node.text)) return null
     return (
       <StoryText key={props.node.key} {...look}>

@@ -2,7 +2,7 @@ import type { DocumentNode } from '@/document/engine/types'
 
 const marks = ['bold', 'italic', 'underline'] as const
 
-/** The marks that all words of a list item have in common; its number wears them too. */
+/** The marks that all words of a list item have. Its number gets them, too. */
 export function getNodeMarks(item: DocumentNode) {
   const leaves = leavesOf(item)
   const isCommon = (type: string) =>

@@ -20,7 +20,7 @@ export interface RenderOptions {
   tocOptions?: ToCOptions
 }
 
-/** In the order in which they are asked. */
+/** For each node, the first plugin that doesn't call `next` renders it. */
 export const getPlugins = (
   stored: StoredDocument,
   { storyId, isCleanView, embedOptions, qna, tocOptions }: RenderOptions,

@@ -10,9 +10,9 @@ import { StoryText } from './StoryText'
 interface Options {
   /** All pictures of the story, see `extractImagesFromValue`. */
   images: readonly StoryImage[]
-  /** Pictures fill the whole width. */
+  /** Pictures are as wide as the screen. */
   isCleanView?: boolean
-  /** Under this id the reader's choice to see a disturbing picture is kept. */
+  /** The reader's choice to see a disturbing picture is stored under this id. */
   storyId: string
 }
 

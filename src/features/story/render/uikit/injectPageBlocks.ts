@@ -16,7 +16,7 @@ export interface PageBlocks {
   ctaCardConfig?: ActiveCTACard | null
 }
 
-/** Adds to a story's text what its page shows between the paragraphs and at the end. */
+/** Inserts the page's own blocks between the paragraphs and at the end of a story's text. */
 export function injectPageBlocks(
   stored: StoredDocument,
   { showWABanner, showBreakingNewsBanner, showAutoEmbed = false, ctaCardConfig }: PageBlocks,

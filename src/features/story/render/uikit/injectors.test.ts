@@ -6,7 +6,7 @@ import {
   injectWhatsappBanner,
 } from './injectors'
 
-/** A heading and a picture first, then paragraphs, each named by its number. */
+/** A heading and a picture, then paragraphs whose text is their number. */
 const story = (paragraphs: number): StoredDocument => ({
   document: {
     nodes: [
@@ -20,7 +20,7 @@ const story = (paragraphs: number): StoredDocument => ({
   },
 })
 
-/** The number of the paragraph before the block, or null when the block isn't there. */
+/** The number of the paragraph before the block, or null without the block. */
 function placeOf(type: string, { document }: StoredDocument) {
   const nodes = document?.nodes ?? []
   const place = nodes.findIndex(node => node.type === type)
@@ -36,17 +36,20 @@ test.each([
   [4, 0, 2, 2, 3],
   [5, 0, 2, 2, 4],
   [10, 0, 5, 5, 8],
-])('with %i paragraphs every block finds its place', (count, invitation, embed, news, newsToo) => {
-  const given = story(count)
-  const places = [
-    placeOf('banner_promotion', injectWhatsappBanner(given)),
-    placeOf('auto_embed_story', injectAutoEmbed(given)),
-    placeOf('banner_breaking_news', injectBreakingNewsBanner(false)(given)),
-    placeOf('banner_breaking_news', injectBreakingNewsBanner(true)(given)),
-  ]
-  expect(places).toEqual([invitation, embed, news, newsToo])
-  expect(given).toEqual(story(count))
-})
+])(
+  'with %i paragraphs every block is inserted at its position',
+  (count, invitation, embed, news, newsToo) => {
+    const given = story(count)
+    const places = [
+      placeOf('banner_promotion', injectWhatsappBanner(given)),
+      placeOf('auto_embed_story', injectAutoEmbed(given)),
+      placeOf('banner_breaking_news', injectBreakingNewsBanner(false)(given)),
+      placeOf('banner_breaking_news', injectBreakingNewsBanner(true)(given)),
+    ]
+    expect(places).toEqual([invitation, embed, news, newsToo])
+    expect(given).toEqual(story(count))
+  },
+)
 
 test('the card is last, also in a document without a list of nodes', () => {
   const card = {
@@ -68,7 +71,7 @@ test.each([
   expect(injectAutoEmbed(value)).toBe(value)
 })
 
-test('entries that are no nodes are passed over', () => {
+test('entries that aren’t nodes are ignored', () => {
   const nodes = [null, { type: 'paragraph' }, 3, { type: 'paragraph' }] as unknown as StoredNode[]
   const types = injectAutoEmbed({ document: { nodes } }).document?.nodes?.map(node => node?.type)
   expect(types).toEqual([undefined, 'paragraph', 'auto_embed_story', undefined, 'paragraph'])

@@ -2,7 +2,7 @@ import { ElementType } from '@/document/ElementType'
 import type { StoredDocument, StoredNode } from '@/document/engine/types'
 import { injectAtPositionOfStoryInParagraph } from '@/uikit'
 
-/** Gives a copy of a stored document with one block more, which no writer has put there. */
+/** Returns a copy of a stored document with an additional block that isn't the writer's. */
 type Injector = (value: StoredDocument) => StoredDocument
 
 export const injectWhatsappBanner: Injector = value =>
@@ -20,7 +20,7 @@ export const injectAutoEmbed: Injector = value =>
     skip: ({ totalParagraph }) => totalParagraph <= 1,
   })
 
-/** The banner leaves the middle of the text to the embedded story. */
+/** With an embedded story in the middle of the text, the banner is further down. */
 export const injectBreakingNewsBanner =
   (withAutoEmbed: boolean): Injector =>
   value =>

@@ -1,7 +1,7 @@
 import type { DocumentNode, DocumentValue } from '@/document/engine/types'
 import { cleanEmptyParagraph } from './cleanEmptyParagraph'
 
-/** The title, which the page's header shows, and the empty paragraphs around the text take no room. */
+/** Whether a node isn't rendered: the title, which the page's header shows, and empty paragraphs around the text. */
 export function isHiddenNode(value: DocumentValue, { key }: DocumentNode) {
   let keys = hiddenKeys.get(value)
   if (!keys) {
@@ -11,7 +11,7 @@ export function isHiddenNode(value: DocumentValue, { key }: DocumentNode) {
   return keys.has(key)
 }
 
-/** Every drawn paragraph asks; a long document answers from here. */
+/** Cached, because each paragraph of a long document calls `isHiddenNode`. */
 const hiddenKeys = new WeakMap<DocumentValue, ReadonlySet<string>>()
 
 function findHiddenKeys({ document }: DocumentValue) {

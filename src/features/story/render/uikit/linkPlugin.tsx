@@ -9,13 +9,13 @@ import { LabelLink, Text } from '@/uikit'
 import { useTextLook } from './createStoryText'
 
 export interface LinkLookProps {
-  /** A path inside the app; none where the address leads nowhere. */
+  /** A path inside the app. Undefined if the URL leads nowhere. */
   to?: string
   onClick: () => void
   children: ReactNode
 }
 
-/** Draws the links among a story's words. One without an address is left out with its words. */
+/** Renders the links in a story's text. A link without a URL isn't rendered, nor are its words. */
 export const createLinkPlugin = (LinkLook: ComponentType<LinkLookProps>): RenderPlugin => ({
   renderNode({ node, children }, _editor, next) {
     if (node.type !== 'link') return next()
@@ -43,7 +43,7 @@ function StoryLink({ LinkLook, href, text, children }: LinkProps) {
     trackEvent({
       name: EventTypes.CLICK_HYPERLINK,
       card: CardTypes.BODY_CONTENT,
-      // Reports are read under the second name as it is written here.
+      // The analytics service expects this misspelt name.
       context: { hyperlink_url: href, hyprelink_name: text },
     })
   return (

@@ -10,23 +10,23 @@ import { StoryText } from './StoryText'
 interface Look {
   Text: ComponentType<StoryTextProps>
   indent: number
-  /** What a paragraph keeps free above itself. */
+  /** The space above a paragraph. */
   gap?: number
 }
 
-/** Draws numbered and bulleted lists, also inside each other. */
+/** Renders numbered and bulleted lists, also nested ones. */
 export function createListPlugin({ Text, indent, gap }: Look): RenderPlugin {
   const row = { flexDirection: 'row', paddingLeft: indent, marginBottom: 4 } as const
-  const draw = (children: RenderNodeProps['children']) => flowTexts(Text, children)
+  const renderContent = (children: RenderNodeProps['children']) => flowTexts(Text, children)
 
-  const drawMarker = (item: DocumentNode, number: number) => {
+  const renderMarker = (item: DocumentNode, number: number) => {
     const { bold, ...look } = getNodeMarks(item)
     return <Text {...look} fontWeight={bold ? 'bold' : undefined}>{`${number}.\u00a0`}</Text>
   }
 
   return {
     renderNode({ attributes, node, children }, _editor, next) {
-      if (node.type === 'list-item') return <View {...attributes}>{draw(children)}</View>
+      if (node.type === 'list-item') return <View {...attributes}>{renderContent(children)}</View>
       if (!isList(node)) return next()
       const first = getFirstNumber(node)
       return (
@@ -37,10 +37,10 @@ export function createListPlugin({ Text, indent, gap }: Look): RenderPlugin {
                 {node.type === 'bulleted-list' ? (
                   <Text>{'•\u00a0'}</Text>
                 ) : (
-                  drawMarker(item.props.node, first + index)
+                  renderMarker(item.props.node, first + index)
                 )}
               </View>
-              <View style={fill}>{draw([item])}</View>
+              <View style={fill}>{renderContent([item])}</View>
             </View>
           ))}
         </View>

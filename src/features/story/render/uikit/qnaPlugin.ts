@@ -4,7 +4,7 @@ import { infoBlocks } from '../uikit2/infoBlocks'
 
 export type QnaOptions = EmbedOptions['qna']
 
-/** A question to the readers. */
+/** A question that readers answer in the comments. */
 export const qnaPlugin = (qna: QnaOptions): RenderPlugin => ({
   renderNode: ({ node }, _editor, next) =>
     node.type === 'qna' ? infoBlocks.qna(node.data, { qna }, node) : next(),

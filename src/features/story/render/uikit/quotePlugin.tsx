@@ -9,12 +9,12 @@ import { StoryText } from './StoryText'
 
 interface Look {
   Text: ComponentType<StoryTextProps>
-  /** Draws the line beside a small quote. */
+  /** Renders a small quote with a line at its side. */
   Quote: ComponentType<{ children: ReactNode }>
   BigQuote: ComponentType<RenderNodeProps>
 }
 
-/** Draws small quotes, with who said them, and big ones. */
+/** Renders small quotes, with their source, and big ones. */
 export const createQuotePlugin = ({ Text, Quote, BigQuote }: Look): RenderPlugin => ({
   renderNode(props, _editor, next) {
     const { attributes, node, children } = props

@@ -1,7 +1,7 @@
 import type { RenderPlugin } from '@/document/engine/types'
 import { infoBlocks } from '../uikit2/infoBlocks'
 
-/** A recipe that holds nothing is left to the plugin that says so. */
+/** An empty recipe is left to `unsupportedNodePlugin`. */
 export const recipePlugin: RenderPlugin = {
   renderNode: ({ node }, _editor, next) =>
     (node.type === 'recipe' && infoBlocks.recipe(node.data, {}, node)) || next(),

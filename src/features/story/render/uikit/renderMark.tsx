@@ -1,7 +1,7 @@
 import { Text, type TextStyle } from 'react-native'
 import type { RenderPlugin } from '@/document/engine/types'
 
-/** Marked words keep everything of the text around them that their mark doesn't change. */
+/** Marked words inherit all styles of the text around them that their mark doesn't change. */
 export const renderMark: RenderPlugin['renderMark'] = ({ attributes, mark, children }, _, next) => {
   const type = mark.type.toLowerCase()
   if (!Object.hasOwn(markStyles, type)) return next()
@@ -12,7 +12,7 @@ export const renderMark: RenderPlugin['renderMark'] = ({ attributes, mark, child
   )
 }
 
-// Colours are marks that writers could once set. Their words are drawn like all others.
+// Colours are marks of an older editor. They have no effect.
 const markStyles: Record<string, TextStyle | undefined> = {
   bold: { fontWeight: '700' },
   italic: { fontStyle: 'italic' },

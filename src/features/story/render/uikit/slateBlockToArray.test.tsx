@@ -11,7 +11,7 @@ const block = (type: string, text = '', ...nodes: StoredNode[]): StoredNode => (
 const stored = (...nodes: StoredNode[]): StoredDocument => ({ document: { nodes } })
 const options = { storyId: '7' }
 
-test('every paragraph knows how far its reader is, and nothing else does', () => {
+test('paragraphs have a reading progress, and other nodes don’t', () => {
   const nested = block('quote', '', block('paragraph', 'kata kata kata kata'))
   const items = slateBlockToArray(
     stored(
@@ -48,20 +48,20 @@ test.each([
   ['recipe', 7],
   ['table-of-content', 8],
   ['papan-skor', 9],
-])('a node of type %s is drawn by the plugin at place %i', (type, place) => {
+])('a node of type %s is rendered by the plugin at index %i', (type, place) => {
   const data = { get: (name: string) => (name === 'name' || name === 'url' ? 'x' : undefined) }
   const node = { key: '1', object: 'block', type, data, nodes: [], leaves: [], text: 'x' }
   const props = { attributes: {}, node, children: [] } as unknown as RenderNodeProps
   const editor = { value: { document: { nodes: [] } } }
-  const asksNext = getPlugins({}, options).map(({ renderNode }) => {
+  const callsNext = getPlugins({}, options).map(({ renderNode }) => {
     const next = jest.fn()
     renderNode?.(props, editor, next)
     return next.mock.calls.length > 0
   })
-  expect(asksNext.indexOf(false)).toBe(place)
+  expect(callsNext.indexOf(false)).toBe(place)
 })
 
-describe('the kept rows', () => {
+describe('the cached rows', () => {
   const first = stored(block('paragraph', 'lama'))
   const second = stored(block('paragraph', 'baru'), block('paragraph', 'baru'))
   beforeEach(() => {
@@ -70,7 +70,7 @@ describe('the kept rows', () => {
   })
   afterEach(() => jest.useRealTimers())
 
-  test('belong to their key alone, for five minutes', () => {
+  test('are returned for the same key only, for five minutes', () => {
     const rows = memoizedSlateBlockToArray('a', first, options)
     jest.advanceTimersByTime(299_999)
     expect(memoizedSlateBlockToArray('a', second, options)).toBe(rows)
@@ -79,7 +79,7 @@ describe('the kept rows', () => {
     expect(memoizedSlateBlockToArray('a', second, options)).toHaveLength(2)
   })
 
-  test('are forgotten when asked to', () => {
+  test('are discarded by `clear`', () => {
     memoizedSlateBlockToArray('a', first, options)
     memoizedSlateBlockToArray.clear()
     expect(memoizedSlateBlockToArray('a', second, options)).toHaveLength(2)

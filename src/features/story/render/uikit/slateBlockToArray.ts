@@ -4,11 +4,11 @@ import { renderDocument } from '@/document/engine/renderDocument'
 import type { RenderedNode, StoredDocument } from '@/document/engine/types'
 import { getPlugins, type RenderOptions } from './getPlugins'
 
-/** A row for a list, drawn from a top-level node of a story. */
+/** A top-level node of a story, rendered as a row of a list. */
 export interface DocumentItem {
   type: string
   node: RenderedNode
-  /** Of paragraphs only: how far a reader is with them. */
+  /** Only for paragraphs: how much of the text has been read at their end. */
   data?: ParagraphData & { totalParagraphs: number }
 }
 

@@ -17,7 +17,7 @@ const text = (words: string, ...marks: string[]): StoredNode => ({
   leaves: [{ text: words, marks: marks.map(type => ({ type })) }],
 })
 
-function draw(...nodes: StoredNode[]) {
+function renderBlocks(...nodes: StoredNode[]) {
   const sent: TrackingPart[] = []
   const rows = slateBlockToArray({ document: { nodes } }, { storyId: 's1' })
   render(
@@ -26,14 +26,14 @@ function draw(...nodes: StoredNode[]) {
   return sent
 }
 
-test('a link looks like the text around it, and its press tells all of its words', () => {
+test('a link looks like the text around it, and its event has its whole text', () => {
   const link = {
     object: 'inline',
     type: 'link',
     data: { url: 'https://a.test/?x=1' },
     nodes: [text('di '), text('sini', 'bold')],
   }
-  const sent = draw({ type: 'heading-medium', nodes: [text('Baca '), link] })
+  const sent = renderBlocks({ type: 'heading-medium', nodes: [text('Baca '), link] })
   const words = screen.getByText('di sini')
   expect(words).toHaveStyle({ fontSize: 20, fontWeight: '700' })
   fireEvent.press(words)
@@ -46,9 +46,9 @@ test('a link looks like the text around it, and its press tells all of its words
   ])
 })
 
-test('a picture that can’t be loaded is asked for again at the reader’s wish', () => {
+test('a picture that failed to load can be requested again', () => {
   const image = { id: 'm1', externalURL: 'https://cdn.test/image/upload/v1/a.jpg' }
-  draw({ type: 'figure', nodes: [{ object: 'block', type: 'image', data: { image } }] })
+  renderBlocks({ type: 'figure', nodes: [{ object: 'block', type: 'image', data: { image } }] })
   const picture = () => mockPictures.findLast(({ uri }) => uri?.includes('a.jpg'))
   act(() => picture()?.onError?.(new Error('away')))
   fireEvent.press(screen.getByText('Tap untuk memuat ulang'))

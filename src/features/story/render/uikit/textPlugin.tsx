@@ -10,13 +10,13 @@ import { StoryText } from './StoryText'
 
 interface Look {
   Text: ComponentType<StoryTextProps>
-  /** Of headings as high as the title. */
+  /** The size of the largest headings. */
   largestSize: StoryTextProps['size']
-  /** What texts keep free around themselves, where the page doesn't space its blocks. */
+  /** The vertical margin of texts, for pages that don't add one between their blocks. */
   gap?: number
 }
 
-/** Draws headings, paragraphs and marked words. */
+/** Renders headings, paragraphs and marked words. */
 export function createTextPlugin({ Text, largestSize, gap }: Look): RenderPlugin {
   const headingSizes = {
     'heading-large': largestSize,
@@ -63,7 +63,7 @@ export function createTextPlugin({ Text, largestSize, gap }: Look): RenderPlugin
   }
 }
 
-/** From this version on Android cuts off the end of a bold line that just fits. */
+/** From this API level on, Android cuts off the end of a bold line that just fits. */
 const needsEndSpace = device.systemName === 'android' && device.apiLevel >= 35
 
 export const textPlugin = createTextPlugin({

@@ -4,7 +4,7 @@ import { Text as ClassicText, View } from '@/uikit'
 
 type NoticeText = ComponentType<{ textAlign?: 'center'; children: ReactNode }>
 
-/** Asks to update the app, since what no other plugin knows was added after this version of it. */
+/** Asks the reader to update the app, because a node without a plugin was introduced after this version. */
 export const createUnsupportedNodePlugin = (Text: NoticeText): RenderPlugin => ({
   renderNode({ node: { type } }, _editor, next) {
     if (!type) return next()

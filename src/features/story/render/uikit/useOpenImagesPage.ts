@@ -3,7 +3,7 @@ import { useTracking } from '@/tracking/layer'
 import type { StoryImage } from '../images/StoryImage'
 import { useOpenStoryImage } from '../images/useOpenStoryImage'
 
-/** Shows a story's pictures one at a time in the classic interface, which reports every such tap. */
+/** Opens a story's pictures in full screen in the classic interface, which sends an event for each tap. */
 export function useOpenImagesPage(
   images: readonly StoryImage[] | undefined,
   event: string = EventTypes.CLICK_IMAGE,

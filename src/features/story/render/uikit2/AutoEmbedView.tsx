@@ -7,10 +7,10 @@ import { EmbeddedStoryCard } from '../embeds/EmbeddedStoryCard'
 import { pickEmbeddableStory, useEmbeddableStoriesQuery } from '../useFindEmbeddableStories'
 import { useNodeViewObserver } from './NodeIndexView'
 
-/** What these cards have shown since the app started. */
+/** The stories that these cards have shown since the app started. */
 const shownStoryIDs = new Set<string>()
 
-/** Another story in the middle of the one being read. */
+/** A card of another story in the middle of a text. */
 export function AutoEmbedView({ storyID }: { storyID: string }) {
   const { trackEvent } = useTracking()
   const { data, loading } = useEmbeddableStoriesQuery({
@@ -21,7 +21,7 @@ export function AutoEmbedView({ storyID }: { storyID: string }) {
       userAliasID: useTrackerConsumer().userIdentity?.userAliasId ?? '',
     },
   })
-  // The card must not change when it has been shown.
+  // Memoized, because the card must not change once it has been shown.
   const story = useMemo(
     () =>
       pickEmbeddableStory(

@@ -3,16 +3,20 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import type { DocumentData, DocumentNode } from '@/document/engine/types'
 
 export interface EmbedOptions {
-  /** Draws a YouTube video in the embed service's own frame. */
+  /** Renders a YouTube video in the embed service's own iframe. */
   framesVideos?: boolean
   /** The story that the text belongs to. */
   story?: LoadedStory | null
-  /** What advertisers may know of the page. */
+  /** The facts about the page that advertisers can target. */
   targetingArguments?: ReadonlyMap<string, unknown>
   isCleanView?: boolean
-  /** The buttons of a question to the readers. */
+  /** The handlers of the buttons in a question-and-answer block. */
   qna?: { onClickViewComment?: () => void; onClickSubmitComment?: () => void }
 }
 
-/** Draws one kind of block from its fields. Nothing takes no room. */
-export type DrawBlock = (data: DocumentData, options: EmbedOptions, node: DocumentNode) => ReactNode
+/** Renders a type of block from its stored fields. Null or undefined if required data is missing. */
+export type RenderBlock = (
+  data: DocumentData,
+  options: EmbedOptions,
+  node: DocumentNode,
+) => ReactNode

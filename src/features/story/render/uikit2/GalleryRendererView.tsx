@@ -11,7 +11,7 @@ import { GalleryView } from './GalleryView'
 
 interface Props extends Pick<RenderNodeProps, 'attributes' | 'node'> {
   images?: readonly StoryImage[]
-  /** Under this id the reader's choice to see a disturbing gallery is kept. */
+  /** The reader's choice to see a disturbing gallery is stored under this id. */
   storyId?: string
 }
 
@@ -37,7 +37,7 @@ export function GalleryRendererView({ attributes, node, images, storyId = '' }: 
   )
 }
 
-/** One choice lifts the veil from all of its pictures, also for the full-screen viewer. */
+/** Reveals all pictures of a gallery together, also on the full-screen page. */
 function useGalleryVeil(storyId: string, entries: Entry[]) {
   const disturbing = use(VeiledImagesContext)
   const marks = useDisturbingImageContext()
@@ -60,7 +60,7 @@ interface Entry {
   caption: string
 }
 
-/** The same record that a story's own gallery comes as. */
+/** The same type as the gallery in a story's `storyAddOns`. */
 const toGallery = (id: string, entries: Entry[]): Gallery => ({
   __typename: 'Gallery',
   id,

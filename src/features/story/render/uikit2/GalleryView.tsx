@@ -19,7 +19,7 @@ export function GalleryView({ gallery, shouldBlurImage = false, onOpenLightbox }
     <Gallery
       imageUrls={imageUrls}
       blur={shouldBlurImage ? 400 : undefined}
-      // Always given: a tile without a handler would leave its tap to the card around it.
+      // Always set: without a handler, a tap on a tile would open the card around it.
       onImageClick={index => onOpenLightbox?.(index)}
       onMoreImageClick={() => onOpenLightbox?.(pictures.length > 3 ? 3 : 0)}
     />

@@ -9,14 +9,14 @@ import { getAspectRatio } from './getAspectRatio'
 
 interface Props {
   image: StoryImage
-  /** The story's pictures, which a tap leads to. */
+  /** The story's pictures. A tap opens them in full screen. */
   images?: readonly StoryImage[]
   storyId?: string
-  /** Veils the picture until the reader asks to see it. */
+  /** Blurs the picture until the reader chooses to see it. */
   blur?: boolean
 }
 
-/** A picture of a story, as wide as its place. */
+/** A picture of a story, as wide as its parent. */
 export function ImageView({ image, images, storyId, blur }: Props) {
   const { toCDN } = useUikit()
   const open = useOpenStoryImage(images)

@@ -6,12 +6,12 @@ import { readEmbedMetaData } from '../embeds/readEmbedMetaData'
 
 interface Props {
   url: string
-  /** An earlier reply of the embed service. */
+  /** The stored response of the embed service. */
   urlMetaData?: unknown
   storySlug: string
 }
 
-/** A link that stands for itself: its page or post is shown in the way that its site allows. */
+/** A link on a line of its own: its page or post is embedded in the way that the site allows. */
 export function LinkEmbedView({ url, urlMetaData, storySlug }: Props) {
   const kind = getExternalUrlType(url)
   const embed = { url, width: getWindowSize().width - 40, title: `${kind} - ${url}`, storySlug }

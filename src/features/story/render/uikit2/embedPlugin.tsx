@@ -16,11 +16,11 @@ import { LorvantaView } from '../embeds/LorvantaView'
 import { PromotionBanner } from '../embeds/PromotionBanner'
 import { VideoStoryEmbedCardView } from '../embeds/VideoStoryEmbedCardView'
 import { AutoEmbedView } from './AutoEmbedView'
-import type { DrawBlock, EmbedOptions } from './EmbedOptions'
+import type { EmbedOptions, RenderBlock } from './EmbedOptions'
 import { infoBlocks } from './infoBlocks'
 import { LinkEmbedView } from './LinkEmbedView'
 
-/** Everything in a story that isn't text or a picture. What lacks the data it needs takes no room. */
+/** All blocks of a story other than texts and pictures. A block without its required data renders nothing. */
 export const embedPlugin = (options: EmbedOptions = {}): RenderPlugin => ({
   renderNode({ node }, _editor, next) {
     const type = node.type ?? ''
@@ -28,14 +28,14 @@ export const embedPlugin = (options: EmbedOptions = {}): RenderPlugin => ({
   },
 })
 
-const drawLink: DrawBlock = (data, { story }) => {
+const renderLink: RenderBlock = (data, { story }) => {
   const url = asText(data.get('url'))
   if (!url) return null
   const urlMetaData = data.get('urlMetaData')
   return <LinkEmbedView url={url} urlMetaData={urlMetaData} storySlug={story?.slug ?? ''} />
 }
 
-const drawPost: DrawBlock = (data, { story, framesVideos }, { type }) => {
+const renderPost: RenderBlock = (data, { story, framesVideos }, { type }) => {
   const url = asText(data.get('url'))
   if (!url) return null
   return (
@@ -51,7 +51,7 @@ const drawPost: DrawBlock = (data, { story, framesVideos }, { type }) => {
   )
 }
 
-const drawFacebook: DrawBlock = (data, { story }) => {
+const renderFacebook: RenderBlock = (data, { story }) => {
   const stored = asText(data.get('url'))
   if (!stored) return null
   const url = transformFacebookPermalink(stored) ?? stored
@@ -67,18 +67,18 @@ const drawFacebook: DrawBlock = (data, { story }) => {
   )
 }
 
-/** The page keeps its text 20 away from both edges. */
+/** The text has a margin of 20 on both sides. */
 const embedWidth = () => getWindowSize().width - 40
 
-const blocks: Record<string, DrawBlock> = {
+const blocks: Record<string, RenderBlock> = {
   ...infoBlocks,
-  kitabisa: drawLink,
-  external_url: drawLink,
-  facebook: drawFacebook,
-  facebook_video: drawFacebook,
-  instagram: drawPost,
-  youtube: drawPost,
-  twitter: drawPost,
+  kitabisa: renderLink,
+  external_url: renderLink,
+  facebook: renderFacebook,
+  facebook_video: renderFacebook,
+  instagram: renderPost,
+  youtube: renderPost,
+  twitter: renderPost,
 
   iframe(data) {
     const attributes = asRecord(data.get('attrs')) ?? {}

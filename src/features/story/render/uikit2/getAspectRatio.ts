@@ -1,6 +1,6 @@
 const gcd = (a: number, b: number): number => (b === 0 ? a : gcd(b, a % b))
 
-/** The sides in their smallest whole numbers. */
+/** The aspect ratio in its smallest whole numbers. */
 export function getAspectRatio(width: number, height: number): [width: number, height: number] {
   const divisor = gcd(width, height)
   return [width / divisor, height / divisor]

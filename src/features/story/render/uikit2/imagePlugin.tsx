@@ -10,7 +10,7 @@ import { StoryText } from './StoryText'
 interface Options {
   /** All pictures of the story, see `extractImagesFromValue`. */
   images?: readonly StoryImage[]
-  /** Under this id the reader's choice to see a disturbing picture is kept. */
+  /** The reader's choice to see a disturbing picture is stored under this id. */
   storyId?: string
 }
 

@@ -3,10 +3,10 @@ import { FAQ, HowTo, QnA, Recipe } from '@/uikit'
 import { SpotlightView } from '../embeds/SpotlightView'
 import { Table } from '../embeds/Table'
 import { SpaceBelow } from '../SpaceBelow'
-import type { DrawBlock } from './EmbedOptions'
+import type { RenderBlock } from './EmbedOptions'
 
-/** Boxes of information that a story holds in fields of their own. */
-export const infoBlocks: Record<string, DrawBlock> = {
+/** The blocks with structured information, which they store in fields instead of text. */
+export const infoBlocks: Record<string, RenderBlock> = {
   table(data) {
     const headers = asList(data.get('headers'))
     const rows = asList(data.get('data'))
@@ -98,7 +98,7 @@ export const infoBlocks: Record<string, DrawBlock> = {
 
 const recipeFields = ['name', 'description', 'media', 'ingredients', 'instructions']
 
-/** Editors store numbers as they are. */
+/** Numbers are stored as numbers. */
 const text = (value: unknown) => asId(value) ?? ''
 
 const addressOf = (media: unknown) => asText(asRecord(media)?.externalURL)

@@ -2,15 +2,15 @@ import type { Media } from '@/core/data/types'
 import { asList, asRecord, asRecords } from '@/document/engine/readValue'
 import type { StoredDocument } from '@/document/engine/types'
 
-/** What the page shows above a story's text. */
+/** The cover that the page shows above a story's text. */
 export interface CoverMedia {
   type: string
   media?: { id?: string | null } | null
-  /** Of a video that the system keeps itself. */
+  /** Only for a video that is hosted by the platform itself. */
   videoId?: string | null
 }
 
-/** Writers begin a text with the picture, video or gallery that the page already shows as its cover. */
+/** Removes the first picture, video or gallery of a text if the page already shows it as the cover. */
 export function removeRepeatedCover(
   value: StoredDocument,
   cover: CoverMedia | null | undefined,
@@ -44,5 +44,5 @@ function repeats(
   return isSame(image?.externalURL, leadMedia?.externalURL) || isSame(image?.id, leadMedia?.id)
 }
 
-/** Two absent values are no match. */
+/** Two missing values don't match. */
 const isSame = (one: unknown, other: unknown) => Boolean(one) && one === other

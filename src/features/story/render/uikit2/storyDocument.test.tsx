@@ -54,26 +54,26 @@ function StoryText({
   )
 }
 
-async function draw(nodes: unknown, configs?: DetailStoryConfigs) {
+async function renderDefault(nodes: unknown, configs?: DetailStoryConfigs) {
   const stored = typeof nodes === 'string' ? nodes : JSON.stringify({ document: { nodes } })
   render(<StoryText stored={stored} configs={configs} />, { wrapper: Page })
-  // What blocks ask for is answered meanwhile.
+  // Lets the requests of the blocks settle.
   await act(async () => {})
 }
 
-async function drawClassic(nodes: StoredNode[]) {
+async function renderClassic(nodes: StoredNode[]) {
   const rows = slateBlockToArray({ document: { nodes } }, { storyId: 's1' })
   render(<View>{rows.map(({ node }) => node)}</View>, { wrapper: Page })
   await act(async () => {})
 }
 
-type Drawn = ReturnType<typeof screen.toJSON> | string
+type RenderedNode = ReturnType<typeof screen.toJSON> | string
 
-/** Words outside of a text, which a phone refuses to draw. */
-function findLooseWords(drawn: Drawn | Drawn[], parent = ''): string[] {
-  if (Array.isArray(drawn)) return drawn.flatMap(child => findLooseWords(child, parent))
-  if (typeof drawn === 'string') return parent === 'Text' ? [] : [drawn]
-  return findLooseWords(drawn?.children ?? [], drawn?.type)
+/** Strings outside a `Text`, for which React Native throws an error on a phone. */
+function findLooseWords(rendered: RenderedNode | RenderedNode[], parent = ''): string[] {
+  if (Array.isArray(rendered)) return rendered.flatMap(child => findLooseWords(child, parent))
+  if (typeof rendered === 'string') return parent === 'Text' ? [] : [rendered]
+  return findLooseWords(rendered?.children ?? [], rendered?.type)
 }
 
 beforeEach(() => {
@@ -83,7 +83,7 @@ beforeEach(() => {
 })
 
 test('hides the title and the empty paragraphs around the text', async () => {
-  await draw([
+  await renderDefault([
     block('heading-large', [text('Judul')]),
     paragraph(''),
     paragraph('Awal'),
@@ -99,8 +99,8 @@ test('hides the title and the empty paragraphs around the text', async () => {
   expect(screen.getByTestId('block-6')).toBeEmptyElement()
 })
 
-test('numbers a list from its own start, in the look that all words of an item share', async () => {
-  await draw([
+test('numbers a list from its own start, with the marks that all words of an item have', async () => {
+  await renderDefault([
     block(
       'numbered-list',
       [
@@ -125,7 +125,7 @@ test('words and links share a line, also beside a block', async () => {
     data: { url: 'https://a.test' },
     nodes: [text('di sini')],
   }
-  await draw([
+  await renderDefault([
     block('paragraph', [
       text('Baca '),
       link,
@@ -138,14 +138,14 @@ test('words and links share a line, also beside a block', async () => {
   expect(screen.getByText('kutipan')).toBeTruthy()
 })
 
-test('a link without an address is left out with its words, one to a picture shows its address', async () => {
+test('a link without a URL isn’t rendered, and a link to a picture shows its URL', async () => {
   const link = (data: Record<string, unknown>) => ({
     object: 'inline',
     type: 'link',
     data,
     nodes: [text('kata')],
   })
-  await draw([
+  await renderDefault([
     block('paragraph', [text('a'), link({}), text('b'), link({ href: 5 }), text('c')]),
     block('paragraph', [link({ href: '', url: 'https://a.test/b.jpg' })]),
   ])
@@ -153,22 +153,22 @@ test('a link without an address is left out with its words, one to a picture sho
   expect(screen.getByText(/b\.jpg/)).toBeTruthy()
 })
 
-test('veils a disturbing picture from the first drawing until the reader asks for it', async () => {
+test('blurs a disturbing picture from the first render until the reader reveals it', async () => {
   const image = {
     id: 'm1',
     externalURL: 'https://cdn.test/image/upload/v1/a.jpg',
     width: 3,
     height: 2,
   }
-  await draw([block('figure', [block('image', [], { image, blur: true })])])
+  await renderDefault([block('figure', [block('image', [], { image, blur: true })])])
   expect(screen.getByText('Lihat')).toBeTruthy()
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/w_640/)
 })
 
 test.each([
-  ['default', draw],
-  ['classic', drawClassic],
-])('a tap on a photo of a series opens it among the others of the series (%s)', async (_, show) => {
+  ['default', renderDefault],
+  ['classic', renderClassic],
+])('a tap on a photo of a series opens the series at that photo (%s)', async (_, show) => {
   const photo = (name: string) => ({ public_id: name, url: `https://cdn.test/${name}.jpg` })
   const cover = { id: 'cover', externalURL: 'https://cdn.test/cover.jpg' }
   await show([
@@ -182,12 +182,12 @@ test.each([
   expect(JSON.stringify(images[imageIndex])).toContain('https://cdn.test/b.jpg')
 })
 
-test('a table of contents leads to the places of the headings', async () => {
+test('an entry of the table of contents leads to its heading', async () => {
   const onClickItem = jest.fn()
   const tocOptions = { onClickItem }
   const configs = { tocOptions }
   const heading = (words: string, kind = 'medium') => block(`heading-${kind}`, [text(words)])
-  await draw(
+  await renderDefault(
     [
       heading('Terlalu awal', 'minor-subtitle'),
       block('table-of-content', [], { status: 'open' }),
@@ -230,14 +230,14 @@ test.each<[string, unknown]>([
   ['fields that are lists of nothing', fill([null, 3, 'x', []])],
   ['fields that are lists of empty records', fill([{}])],
   [
-    'fields that are records of wrong things',
+    'fields that are objects of a wrong type',
     fill({ id: {}, externalURL: 4, meta: 5, width: 'a' }),
   ],
   ['fields that are lists of wrong records', fill([{ media: 3, image: 3, url: {}, label: [] }])],
-])('every kind of block bears %s', async (_name, data) => {
+])('every type of block renders with %s', async (_name, data) => {
   const nodes = everyType.map(type => ({ object: 'block', type, data, nodes: [text(type)] }))
-  for (const drawInterface of [draw, drawClassic]) {
-    await drawInterface([...nodes, paragraph('Tetap terbaca')] as StoredNode[])
+  for (const renderInterface of [renderDefault, renderClassic]) {
+    await renderInterface([...nodes, paragraph('Tetap terbaca')] as StoredNode[])
     expect(screen.getByText('Tetap terbaca')).toBeTruthy()
     expect(findLooseWords(screen.toJSON())).toEqual([])
   }
@@ -254,6 +254,10 @@ test.each([
   ['nodes that are a text', '{"document": {"nodes": "x"}}'],
   ['nothing', ''],
 ])('%s leaves the page without blocks', async (_name, stored) => {
-  await draw(stored, { showAutoEmbed: true, showWABanner: true, showBreakingNewsBanner: true })
+  await renderDefault(stored, {
+    showAutoEmbed: true,
+    showWABanner: true,
+    showBreakingNewsBanner: true,
+  })
   expect(screen.queryByTestId('block-0')).toBeNull()
 })

@@ -31,14 +31,14 @@ export interface DetailStoryConfigs extends PageBlocks {
 }
 
 interface Input {
-  /** As stored. */
+  /** The stored JSON. */
   value: string | null | undefined
   configs: DetailStoryConfigs
 }
 
 /**
- * A story's text as blocks for the page's list, and the document they were drawn from. Null for a
- * text that is no document. Both stay the same while the text and the configs are.
+ * A story's text as blocks for the page's list, and the document that they were rendered from. Null if the text can't
+ * be parsed. Both keep their references while the text and the configs don't change.
  */
 export function useParseDetailStoryDocument({
   value: text,
@@ -68,7 +68,7 @@ function usePlugins({ allImages, storyId, embedOptions, tocOptions }: DetailStor
   )
 }
 
-/** Adds the page's own blocks to the stored text, and leaves out what the page shows above it. */
+/** Inserts the page's own blocks into the stored text, and removes the cover that the page shows above it. */
 function useTransform(configs: DetailStoryConfigs) {
   const { showWABanner, showBreakingNewsBanner, showAutoEmbed, ctaCardConfig } = configs
   const { topCoverMedia, leadMedia } = configs

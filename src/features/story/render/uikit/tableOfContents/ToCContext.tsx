@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react'
 import { PortalProvider, WhitePortal } from '@/uikit'
 
-/** Where a table of contents shows while the reader jumps through the story. */
+/** The portal in which the sticky table of contents is rendered. */
 export const TOC_PORTAL_ANCHOR = 'table-of-content'
 
 interface ToCState {
@@ -20,7 +20,7 @@ export function ToCProvider({ children }: { children?: ReactNode }) {
   )
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const ToCConsumer = ({ children }: { children: (state: ToCState) => ReactNode }) =>
   children(use(ToCContext))
 

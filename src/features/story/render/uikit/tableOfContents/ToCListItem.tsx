@@ -10,7 +10,7 @@ interface Props {
   onClickItem: (item: ToCItem) => void
 }
 
-/** An entry with those below it. A heading without words has neither. */
+/** An entry with its nested entries. A heading without text isn't rendered, nor are its nested ones. */
 export function ToCListItem({ item, index, parentIndex = 0, isOrdered, onClickItem }: Props) {
   const { id, level, nodeIndex, text, children } = item
   if (!text) return null

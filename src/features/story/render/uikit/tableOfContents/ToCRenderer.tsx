@@ -9,15 +9,15 @@ const TOC_CONTENT_MAX_HEIGHT = 360
 
 interface Props {
   title: string
-  /** Anything but "collapsed" opens the box. */
+  /** Any value except "collapsed" opens the box. */
   status: string
-  /** Anything but "ordered" draws bullets. */
+  /** Any value except "ordered" shows bullets. */
   listType: string
   list: readonly ToCEntry[]
   onClickItem: (item: ToCItem) => void
-  /** Shows the box at the page's top instead of its own place. */
+  /** Renders the box at the top of the page instead of in the text. */
   isSticky: boolean
-  /** Its distance from the sides in its own place. */
+  /** Its horizontal margin in the text. */
   marginX?: number
 }
 
@@ -46,7 +46,7 @@ export function ToCRenderer(props: Props) {
       padding={12}
     >
       <Accordion
-        // Over the text the box would cover what was chosen, so it closes.
+        // The sticky box would cover the chosen heading, so a new key closes it.
         key={isSticky ? choices : undefined}
         noPadding
         defaultState={status !== 'collapsed'}

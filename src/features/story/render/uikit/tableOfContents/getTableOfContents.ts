@@ -2,11 +2,11 @@ import type { DocumentNode } from '@/document/engine/types'
 
 export const ToCLevels = { HEADING_MEDIUM: 0, HEADING_MINOR_SUBTITLE: 1 } as const
 
-/** What a tap on an entry tells the page. */
+/** The argument of `onClickItem`. */
 export interface ToCItem {
   id: string
   level: number
-  /** The heading's place among the document's top-level nodes. */
+  /** The heading's index among the document's top-level nodes. */
   nodeIndex: number
 }
 
@@ -15,7 +15,7 @@ export interface ToCEntry extends ToCItem {
   children: ToCEntry[]
 }
 
-/** The document's subtitles, each with the minor ones below it. */
+/** The document's headings of medium size, each with the smaller ones below it. */
 export function getTableOfContents(nodes: readonly DocumentNode[]): ToCEntry[] {
   const entries: ToCEntry[] = []
   nodes.forEach((node, nodeIndex) => {

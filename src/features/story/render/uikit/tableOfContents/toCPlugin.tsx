@@ -9,7 +9,7 @@ export interface ToCOptions {
   onClickItem?: (item: ToCItem) => void
 }
 
-/** The table of contents of both interfaces. Only a classic page has a place for the sticky one. */
+/** The table of contents for both interfaces. Only the classic page has a portal for the sticky one. */
 export const toCPlugin = (options: ToCOptions = {}, marginX = 16): RenderPlugin => ({
   renderNode: ({ node }, { value }, next) =>
     node.type === 'table-of-content' ? (
@@ -30,7 +30,7 @@ function TableOfContents({ node, value, marginX, onClickItem = () => {} }: Props
   const status = asText(node.data.get('status')) || 'collapsed'
   return (
     <ToCRenderer
-      // In its other place the box starts anew, as open or closed as it is meant to be there.
+      // Resets the box when it becomes sticky or returns to the text, because each has its own initial state.
       key={String(isSticky)}
       title={asText(node.data.get('title')) || 'Daftar Pustaka'}
       status={isSticky ? 'collapsed' : status}
