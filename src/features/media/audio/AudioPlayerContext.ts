@@ -45,7 +45,7 @@ export const AudioPlayerContext = createContext(
   }),
 )
 
-/** What the player does with one story. While another is loaded, this one stands at its start. */
+/** The player's state for one story: that of a stopped player if another story is loaded. */
 export function useAudioPlayback(id: string) {
   const { audioItem, heldID, duration, playingState, getPosition } = use(AudioPlayerContext)
   const isHeld = heldID === id

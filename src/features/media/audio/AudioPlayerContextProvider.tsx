@@ -20,7 +20,7 @@ const MiniAudioPlayerView = fetchedComponent(
   async () => (await import('./MiniAudioPlayerView')).MiniAudioPlayerView,
 )
 
-/** Lets one audio story play across all screens, with the mini player floating over them. */
+/** Plays one audio story across all screens, with the mini player over them. */
 export function AudioPlayerContextProvider({ children }: { children?: ReactNode }) {
   const client = useApolloClient()
   const { toCDN } = useUikit()
@@ -33,7 +33,7 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
         findNeighbours: id => findNeighbours(client, id),
         onMoved: followOnDetailPage,
         onFailed() {
-          // A missing connection has a banner of its own.
+          // While offline, the connection banner is shown instead.
           if (!ConnectionIndicatorHelper.isConnected) return
           const message = 'Audio tidak dapat diputar'
           triggerAlert({ message, variant: 'danger', position: 'sticky' })
@@ -65,7 +65,7 @@ async function findNeighbours(client: ApolloClient, id: string) {
   const { data } = await client.query<FindAudioStoryByID>({
     query: FindAudioStoryByIDQuery.query,
     variables: { id },
-    // Batching waits on a timer, and those stand still in the background.
+    // Batched requests wait for a timer, and timers don't run while the app is in the background.
     context: { singleFetch: appState.current() !== 'active' },
   })
   return {

@@ -31,15 +31,15 @@ function start() {
     onFailed: jest.fn(),
     trackEvent: jest.fn(),
   }
-  const tell = (event: AudioEvent) => player.onEvent.mock.calls[0][0](event)
+  const emit = (event: AudioEvent) => player.onEvent.mock.calls[0][0](event)
   return {
     session: new AudioSession(around),
     around,
-    tell,
-    answer: async (id: string, next: string) => lookups.get(id)?.(next),
+    emit,
+    respond: async (id: string, next: string) => lookups.get(id)?.(next),
     playToTheEnd() {
-      tell({ name: 'isStarted', isStarted: true })
-      tell({ name: 'isFinished', isFinished: true })
+      emit({ name: 'isStarted', isStarted: true })
+      emit({ name: 'isFinished', isFinished: true })
     },
   }
 }
@@ -51,12 +51,12 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('of two quick loads only the second plays, and the first one’s late neighbours are dropped', async () => {
-  const { session, answer } = start()
+test('after two quick loads only the second story plays, and the first one’s late neighbours are discarded', async () => {
+  const { session, respond } = start()
   session.setAudioItem(item('a'))
   session.setAudioItem(item('b'))
-  await answer('b', 'after b')
-  await answer('a', 'after a')
+  await respond('b', 'after b')
+  await respond('a', 'after a')
   jest.advanceTimersByTime(500)
   expect(player.setItem).toHaveBeenCalledTimes(2)
   expect(player.play).toHaveBeenCalledTimes(1)
@@ -66,12 +66,12 @@ test('of two quick loads only the second plays, and the first one’s late neigh
   })
 })
 
-test('a next story that arrives after the end still starts, once', async () => {
-  const { session, around, answer, playToTheEnd } = start()
+test('if the next story loads after the current one has ended, it still starts, once', async () => {
+  const { session, around, respond, playToTheEnd } = start()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
   playToTheEnd()
-  await answer('a', 'b')
+  await respond('a', 'b')
   session.showMiniPlayer(true)
   jest.advanceTimersByTime(700)
   expect(session.getState().audioItem?.id).toBe('b')
@@ -81,14 +81,14 @@ test('a next story that arrives after the end still starts, once', async () => {
   ])
 })
 
-test('in the background story follows story without any timer', async () => {
-  const { session, around, answer, playToTheEnd } = start()
+test('in the background the next story starts without a timer', async () => {
+  const { session, around, respond, playToTheEnd } = start()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
   jest.mocked(appState.current).mockReturnValue('background')
-  await answer('a', 'b')
+  await respond('a', 'b')
   playToTheEnd()
-  await answer('b', 'c')
+  await respond('b', 'c')
   playToTheEnd()
   expect(session.getState().audioItem?.id).toBe('c')
   expect(player.play).toHaveBeenCalledTimes(3)
@@ -107,8 +107,8 @@ test.each([
   expect(session.getState().heldID).toBe(held)
 })
 
-test('an interruption holds back a story that was about to start, and resumes only what played', () => {
-  const { session, tell } = start()
+test('an interruption delays a story that was about to start, and resumes only a story that played', () => {
+  const { session, emit } = start()
   session.setAudioItem(item('a'))
   const resume = session.interruptAudio()
   jest.advanceTimersByTime(500)
@@ -117,19 +117,19 @@ test('an interruption holds back a story that was about to start, and resumes on
   jest.advanceTimersByTime(500)
   expect(player.play).toHaveBeenCalledTimes(1)
 
-  tell({ name: 'isPlaying', isPlaying: false })
+  emit({ name: 'isPlaying', isPlaying: false })
   session.interruptAudio()()
   jest.advanceTimersByTime(500)
   expect(player.play).toHaveBeenCalledTimes(1)
 })
 
-test('a video that stops as its reader leaves the app doesn’t let the story sound there', () => {
-  const { session, tell } = start()
+test('a video that stops because the reader leaves the app doesn’t resume the story in the background', () => {
+  const { session, emit } = start()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
-  tell({ name: 'isPlaying', isPlaying: true })
+  emit({ name: 'isPlaying', isPlaying: true })
   const leave = session.interruptAudio(jest.fn())
-  tell({ name: 'isPlaying', isPlaying: false })
+  emit({ name: 'isPlaying', isPlaying: false })
   jest.mocked(appState.current).mockReturnValue('inactive')
   leave()
   jest.mocked(appState.current).mockReturnValue('active')
@@ -141,15 +141,15 @@ test('a video that stops as its reader leaves the app doesn’t let the story so
   expect(player.play).toHaveBeenCalledTimes(2)
 })
 
-test('what the reader starts last is heard, and an interrupted story goes on after the last video', () => {
-  const { session, tell } = start()
+test('only what the reader started last plays, and an interrupted story resumes after the last video', () => {
+  const { session, emit } = start()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
-  tell({ name: 'isPlaying', isPlaying: true })
+  emit({ name: 'isPlaying', isPlaying: true })
 
   const [stopFirst, stopSecond] = [jest.fn(), jest.fn()]
   const endFirst = session.interruptAudio(stopFirst)
-  tell({ name: 'isPlaying', isPlaying: false })
+  emit({ name: 'isPlaying', isPlaying: false })
   const endSecond = session.interruptAudio(stopSecond)
   expect(stopFirst).toHaveBeenCalledTimes(1)
   endFirst()
@@ -168,17 +168,17 @@ test('what the reader starts last is heard, and an interrupted story goes on aft
   expect(player.play).toHaveBeenCalledTimes(3)
 })
 
-test('a page that keeps the story waiting does so between its videos', () => {
-  const { session, tell } = start()
+test('a page that interrupts the story doesn’t resume it between its videos', () => {
+  const { session, emit } = start()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
-  tell({ name: 'isPlaying', isPlaying: true })
+  emit({ name: 'isPlaying', isPlaying: true })
 
-  // The first video is there before its page.
+  // The first video starts before the effect of its page.
   const stopVideo = jest.fn()
   const endFirst = session.interruptAudio(stopVideo)
   const leavePage = session.interruptAudio()
-  tell({ name: 'isPlaying', isPlaying: false })
+  emit({ name: 'isPlaying', isPlaying: false })
   endFirst()
   session.interruptAudio(stopVideo)()
   jest.advanceTimersByTime(500)

@@ -11,21 +11,21 @@ type Timer = ReturnType<typeof setTimeout> | undefined
 const LOAD_DELAY = 500
 const MINI_PLAYER_DELAY = 1000
 const ADVANCE_DELAY = 200
-/** One video often follows another, and the story mustn't be heard in between. */
+/** Before the story resumes after a video, because another video may follow at once. */
 const RESUME_DELAY = 500
 
 export const idleAudioState = {
-  /** Follows the held item half a second later, when that starts to play. */
+  /** Set to the loaded item half a second after `heldID`, when playback starts. */
   audioItem: null as Item,
   prevAudioItem: null as Item,
   nextAudioItem: null as Item,
-  /** Of the item that the phone's player holds. */
+  /** The id of the item that is loaded in the native player. */
   heldID: null as string | null,
   isPlaying: false,
   prevIsPlaying: false,
   isStarted: false,
   isFinished: false,
-  /** In seconds, as the player reports it. */
+  /** In seconds, as reported by the player. */
   duration: 0,
   isMiniPlayerShown: false,
 }
@@ -35,16 +35,16 @@ export type AudioState = typeof idleAudioState
 export interface AudioSurroundings {
   toCover(imageURL: string): string
   findNeighbours(id: string): Promise<Pick<AudioState, 'prevAudioItem' | 'nextAudioItem'>>
-  /** The player has moved on to a neighbour while the app is in front. */
+  /** Called when the player has moved to the previous or next item while the app is in the foreground. */
   onMoved(fromID: string | null, toID: string): void
-  /** The held item can't be played. */
+  /** Called when the loaded item can't be played. */
   onFailed(): void
   trackEvent(event: TrackingPart): void
 }
 
 /**
- * Decides what plays. It stands outside React and uses no timer while the app is away, because Android
- * stops script timers there and one story must still lead to the next.
+ * Controls which audio story plays. It works outside React and without timers while the app is in the background:
+ * Android stops JavaScript timers there, but the next story must still start.
  */
 export class AudioSession {
   private state = idleAudioState
@@ -56,8 +56,8 @@ export class AudioSession {
   private reportsInBackground = false
   private isClosedByReader = false
   private interruption?: { giveWay?: () => void; isOver: boolean }
-  /** It plays, or would if nothing interrupted it. */
-  private isWanted = false
+  /** Whether the story plays, or would play without the interruption. */
+  private shouldPlay = false
   private loadTimer: Timer
   private advanceTimer: Timer
   private miniPlayerTimer: Timer
@@ -66,10 +66,10 @@ export class AudioSession {
 
   subscribe = this.changes.on
   getState = () => this.state
-  /** In seconds. It changes too often to be part of the state. */
+  /** In seconds. Not part of the state, because it changes too often. */
   getPosition = () => this.position
 
-  /** Loads the item from its start, even if it is the held one. Null empties the player. */
+  /** Loads the item and plays it from its start, even if it is already loaded. Null unloads the current one. */
   setAudioItem = (given: Item) => {
     const item = given && { ...given, imageURL: this.around.toCover(given.imageURL) }
     const load = ++this.loadCount
@@ -78,7 +78,7 @@ export class AudioSession {
     clearTimeout(this.advanceTimer)
     this.hasAdvanced = false
     this.isClosedByReader = false
-    this.isWanted = false
+    this.shouldPlay = false
     if (item) this.endInterruption()
     const heldID = item?.id ?? null
     this.change({ heldID, isFinished: false, prevAudioItem: null, nextAudioItem: null })
@@ -87,7 +87,7 @@ export class AudioSession {
     if (!item) return
     this.around.findNeighbours(item.id).then(
       neighbours => load === this.loadCount && this.change(neighbours),
-      // The story plays all the same, only without previous and next.
+      // The story still plays, but without buttons for the previous and next one.
       () => {},
     )
   }
@@ -108,25 +108,26 @@ export class AudioSession {
   }
 
   /**
-   * Keeps the player silent, also if it was just about to start, until the result is called. With
-   * `giveWay`, which must fall silent at once, the reader can start a story or another video meanwhile.
-   * Without it a whole page keeps the story waiting, for its own videos too.
+   * Pauses the story, even if it was just about to start, until the returned function is called.
+   * With `giveWay`, a video interrupts: `giveWay` must stop it at once, and is called when the reader starts a story or
+   * another video. Without it, a whole page interrupts, and its videos don't end the interruption.
    */
   interruptAudio = (giveWay?: () => void) => {
-    const { interruption: held } = this
-    if (giveWay && held && !held.giveWay && !held.isOver) return () => {}
+    const { interruption: current } = this
+    if (giveWay && current && !current.giveWay && !current.isOver) return () => {}
     if (giveWay) this.endInterruption()
     const interruption = { giveWay, isOver: false }
     this.interruption = interruption
     if (this.state.heldID) audioPlayer.pause()
     return () => {
       interruption.isOver = true
-      // An iPhone also stops a video because its reader leaves the app, or only draws down the notices.
+      // On iOS a video also stops because the reader leaves the app or opens the notification centre. The story must
+      // not resume there.
       if (!isInFront()) return
       setTimeout(() => {
         if (this.interruption !== interruption) return
         this.interruption = undefined
-        if (this.isWanted && this.state.heldID) audioPlayer.play()
+        if (this.shouldPlay && this.state.heldID) audioPlayer.play()
       }, RESUME_DELAY)
     }
   }
@@ -138,11 +139,11 @@ export class AudioSession {
     }
   }
 
-  /** Only with the first item, so that the phone's player stays out of the start-up. */
+  /** Called with the first item, so that the native player isn't set up during the app's start. */
   private listen() {
     if (this.subscriptions.length > 0) return
     this.subscriptions = [
-      audioPlayer.onEvent(event => this.hear(event)),
+      audioPlayer.onEvent(event => this.handleEvent(event)),
       appState.onChange(() => {
         if (!isInFront() || !this.state.heldID) return
         this.reportsInBackground = false
@@ -151,7 +152,7 @@ export class AudioSession {
     ]
   }
 
-  private hear(event: AudioEvent) {
+  private handleEvent(event: AudioEvent) {
     const { isPlaying } = this.state
     if (event.name === 'failed') this.around.onFailed()
     if (event.name === 'currentTime') this.position = toHundredths(event.currentTime)
@@ -160,9 +161,9 @@ export class AudioSession {
     if (event.name === 'isFinished') this.change({ isFinished: event.isFinished })
     if (event.name !== 'isPlaying') return
     const isNew = event.isPlaying !== isPlaying
-    // From the phone's own controls, or the mini player.
+    // The reader has pressed play in the system's media controls or the mini player.
     if (isNew && event.isPlaying) this.endInterruption()
-    if (!this.interruption) this.isWanted = event.isPlaying
+    if (!this.interruption) this.shouldPlay = event.isPlaying
     if (isNew) {
       this.change({ isPlaying: event.isPlaying, prevIsPlaying: isPlaying })
     }
@@ -171,7 +172,7 @@ export class AudioSession {
   private start(audioItem: Item) {
     this.change({ audioItem })
     if (!audioItem) return
-    this.isWanted = true
+    this.shouldPlay = true
     if (!this.interruption) audioPlayer.play()
   }
 
@@ -190,7 +191,7 @@ export class AudioSession {
   }
 
   private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {
-    // A page that is being covered by the interrupting one hands over a moment too late.
+    // The page below the interrupting one loses its focus later, and would show the mini player over it.
     const { giveWay, isOver = true } = this.interruption ?? {}
     if (isMiniPlayerShown && !giveWay && !isOver) return
     clearTimeout(this.miniPlayerTimer)
@@ -224,7 +225,10 @@ export class AudioSession {
     })
   }
 
-  /** The first change after the app has left is its own doing; later ones come from the system's controls. */
+  /**
+   * Sends events for the system's media controls. The first change after the app has gone to the background was made by
+   * the app itself.
+   */
   private reportFromBackground() {
     const { audioItem, isPlaying } = this.state
     if (isInFront() || !audioItem) return

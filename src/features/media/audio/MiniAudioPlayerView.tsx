@@ -25,12 +25,12 @@ export function MiniAudioPlayerView({ audioItem, showPlayer, ...props }: Props) 
   const { toCDN } = useUikit()
   const shadow = colors[useTheme().common.component.text]
   const { width, height } = useWindowSize()
-  const { shown, isDrawn } = useSlide(showPlayer, props.onFinishedHideAnimation)
+  const { shown, isMounted } = useSlide(showPlayer, props.onFinishedHideAnimation)
   const { trackEvent } = useTracking({
     card: CardTypes.MINI_PLAYER,
     context: { ...getAudioTrackingContext(audioItem), duration: duration && audioItem.duration },
   })
-  if (!isDrawn) return null
+  if (!isMounted) return null
 
   const report = (name: string) => trackEvent({ name, context: { audio_time: getPosition() } })
   const act = ({ type }: AudioStoryPlayerEvent) => {
@@ -70,10 +70,10 @@ export function MiniAudioPlayerView({ audioItem, showPlayer, ...props }: Props) 
 
 function useSlide(isShown: boolean, onHidden: () => void) {
   const [shown] = useState(() => new Animated.Value(0))
-  const [isDrawn, setDrawn] = useState(isShown)
-  if (isShown && !isDrawn) setDrawn(true)
+  const [isMounted, setMounted] = useState(isShown)
+  if (isShown && !isMounted) setMounted(true)
   const finishHiding = useEffectEvent(() => {
-    setDrawn(false)
+    setMounted(false)
     onHidden()
   })
   useEffect(() => {
@@ -86,14 +86,14 @@ function useSlide(isShown: boolean, onHidden: () => void) {
     slide.start(({ finished }) => finished && !isShown && finishHiding())
     return () => slide.stop()
   }, [isShown, shown])
-  return { shown, isDrawn }
+  return { shown, isMounted }
 }
 
-/** Above the floating buttons: in the default interface the search waits three quarters down. */
+/** Above the floating buttons. In the default interface the search button is at three quarters of the height. */
 const getLowerEdge = (height: number) => Math.min(height - 162, height * 0.75)
 
 const styles = StyleSheet.create({
-  // Clips the card on its way out, which a browser would let the reader scroll to.
+  // Clips the card while it slides out. Otherwise a browser would let the reader scroll to it.
   lane: {
     position: 'absolute',
     left: 0,

@@ -2,7 +2,7 @@ import type { AudioStory } from '@/core/data/types'
 import type { AudioItem } from '@/platform/audioPlayer/types'
 
 export interface AudioPlayerItem extends AudioItem {
-  /** Of the story's editor's-pick topic; empty without one. */
+  /** The id of the story's editor's-pick topic. Empty without one. */
   topicId: string
 }
 
@@ -18,7 +18,7 @@ export function convertAudioStoryToAudioPlayerItem(story: AudioStory): AudioPlay
   }
 }
 
-/** Null for a story that has nothing to hear yet. */
+/** Null for a story without published audio. */
 export const toPlayableItem = (story?: AudioStory | null) =>
   story?.publishedAudio ? convertAudioStoryToAudioPlayerItem(story) : null
 
@@ -26,7 +26,7 @@ export function getEditorsPickFromTopics(topics: AudioStory['topics']) {
   return topics?.find(topic => topic.isEditorsPick) ?? null
 }
 
-/** What every event about an item says of it. */
+/** The context for all events about an item. */
 export const getAudioTrackingContext = ({ id, topicId }: AudioPlayerItem) => ({
   source: id,
   audio_story_id: id,

@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
 import type { AudioPlayerItem } from './audioPlayerItem'
 
-/** What the share hooks need to know of an audio story. */
+/** The options of the share hooks for an audio story. */
 export const getAudioShare = ({ id, title, imageURL }: AudioPlayerItem) =>
   ({
     type: 'AUDIO_STORY',

@@ -6,7 +6,7 @@ import { AudioStoryDetailBody } from './audio/AudioStoryDetailBody'
 import { AudioStoryDetailSkeleton } from './audio/AudioStoryDetailSkeleton'
 import { NoAudioView, WayOnButton } from './audio/NoAudioView'
 
-/** One audio story with the full player. Opening it plays the story. */
+/** An audio story with the full player. It starts to play when the page opens. */
 export default function AudioStoryDetailPage() {
   const { id } = useRouteParams<'DetailAudioStory'>()
   const navigation = useStackNavigation()
@@ -18,7 +18,7 @@ export default function AudioStoryDetailPage() {
 
   const story = data?.FindAudioStoryByID
   if (story?.publishedAudio) {
-    // A refresh that fails leaves the story as it is.
+    // If a refresh fails, the page keeps the story that it has.
     const refresh = () => loading || refetch().catch(() => {})
     return (
       <AudioStoryDetailBody key={story.id} story={story} refreshing={loading} onRefresh={refresh} />

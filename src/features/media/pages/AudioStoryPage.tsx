@@ -36,7 +36,8 @@ export default function AudioStoryPage() {
             {list.hasNextPageFailed && <LoadMoreButton hasMore onClick={list.fetchMore} />}
           </View>
         }
-        // A refresh shows what is new above the stories that were there.
+        // Otherwise the list would stay at the old stories after a refresh, and the new ones would be above the visible
+        // part.
         maintainVisibleContentPosition={{ disabled: true }}
         refreshing={loading && !list.isFetchingMore && items.length > 0}
         onRefresh={refresh}

@@ -23,12 +23,12 @@ import {
 } from './verticalVideo/verticalVideoItem'
 import { WithoutVideos } from './verticalVideo/WithoutVideos'
 
-/** Video stories on the full screen, one after another. It is also the classic interface's video tab. */
+/** Video stories in full screen, one per page. Also the video tab of the classic interface. */
 export default function DetailVideoStoryPage() {
   const isTab = useRoute().name === 'InstantDetailVideoStory'
   const params = useRouteParams<'DetailVideoStory'>()
   const navigation = useStackNavigation()
-  // The parameters follow the video on screen; the list stays the one that the page opened with.
+  // In state, because the route's parameters change with the current video, and the list must stay the same.
   const [startID] = useState(isTab ? '' : params.id)
   const [description] = useState(() => readFeedDescription(params.query))
   const { status, videoList, next, retry } = useVideoFeed(description, startID)
@@ -74,7 +74,7 @@ interface VideosProps {
   next: NextVideos
 }
 
-/** The pager with the answers to all that the reader does in it. */
+/** The pager, with the handlers for its actions. */
 function Videos({ videoList, startIndex, isTab, next }: VideosProps) {
   const navigation = useStackNavigation()
   const params = useRouteParams<'DetailVideoStory'>()
@@ -92,7 +92,7 @@ function Videos({ videoList, startIndex, isTab, next }: VideosProps) {
     if (highlightedCommentId) showHighlighted()
   }, [highlightedCommentId])
 
-  const answer = ({ actionName, item, currentIndex, currentTime, isLiked }: VideoAction) => {
+  const handleAction = ({ actionName, item, currentIndex, currentTime, isLiked }: VideoAction) => {
     const { id } = item
     const videoData = generateTrackContextVideoData(item)
     crashlytics.log(`video_event: ${JSON.stringify({ actionName, currentIndex, videoData })}`)
@@ -124,7 +124,7 @@ function Videos({ videoList, startIndex, isTab, next }: VideosProps) {
         videoList={videoList}
         videoAdsList={adSlots}
         config={{ hideCloseButton: isTab }}
-        onActionEventHandler={answer}
+        onActionEventHandler={handleAction}
         onAdsEventHandler={() => {
           trackEvent({ name: EventTypes.CLICK_CLOSE })
           navigation.goBack()

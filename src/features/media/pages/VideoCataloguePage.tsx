@@ -16,7 +16,7 @@ import { VideoTopicChips } from './videoCatalogue/VideoTopicChips'
 const page = PageTypes.VIDEO_STORY_CATALOGUE
 const LIST_KEY = 'video-catalogue'
 
-/** All video stories, or those of one channel, in two columns under a row of topics. */
+/** All video stories, or those of a channel, in two columns below the topics. */
 export default function VideoCataloguePage() {
   const { slug } = paramsOf({ params: useRouteParams<'Video' | 'VideoChannel'>() })
   const navigation = useStackNavigation()
@@ -124,7 +124,7 @@ export default function VideoCataloguePage() {
   )
 }
 
-/** The list gives it its index. */
+/** `index` is passed by the list. */
 function Cell(card: ComponentProps<typeof VideoStoryCardView> & { index?: number }) {
   const isLeft = (card.index ?? 0) % 2 === 0
   return (

@@ -14,7 +14,7 @@ const snap = (id: string, newest: string): SnapListItem => ({
 })
 const marks = (items: SnapListItem[]) => items.map(({ id, status }) => [id, status])
 
-test('snaps whose newest item was seen go to the end, in their own order', () => {
+test('snaps whose newest item was seen move to the end, without changing their order', () => {
   const list = [snap('a', '9'), snap('b', '9'), snap('c', '9'), snap('d', '9')]
   SnapComposer.setLastViewSnapItem('b', ref('9'))
   SnapComposer.setLastViewSnapItem('d', ref('9'))
@@ -29,7 +29,7 @@ test('snaps whose newest item was seen go to the end, in their own order', () =>
   expect(marks(SnapComposer.setSnapItemListStatus(list)).map(([id]) => id)).toEqual([...'abcd'])
 })
 
-test('the reader goes on after the item that was first seen last', async () => {
+test('the reader continues after the item that was seen for the first time last', async () => {
   SnapComposer.setLastViewSnapItem('a', ref('1'), ref('2'))
   SnapComposer.setLastViewSnapItem('a', ref('2'), ref('3'))
   SnapComposer.setLastViewSnapItem('a', ref('1'), ref('2'))

@@ -5,16 +5,16 @@ import { settings } from '@/settings'
 import { getSnapItemImageURL } from './getSnapItemImageURL'
 import type { SnapContentRef, SnapListItem } from './SnapContext'
 
-/** One item of a snap as the viewer shows it. */
+/** An item of a snap, as the viewer shows it. */
 export interface SnapContentItem extends SnapContentRef {
   imageURL: string
 }
 
-/** What is remembered of one snap. */
+/** The stored progress of a reader in one snap. */
 export interface ViewableSnapItem {
   /** In the order in which the reader first saw them. */
   viewed: SnapContentRef[]
-  /** Follows the one seen last; absent when that was the end. */
+  /** The item after the one that was seen last. Undefined at the end of the snap. */
   next?: SnapContentRef
 }
 
@@ -27,8 +27,8 @@ const kinds: Record<SnapItemType, string> = {
   VIDEO_STORY: 'video',
 }
 
-/** Remembers which items of every snap the reader has seen, and marks and orders the snaps by it. */
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+/** Stores which items of each snap the reader has seen. The snaps' status and order depend on it. */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers use the class's name
 export class SnapComposer {
   static cacheKey = 'snap-composer'
   static defaultImageUrl =
@@ -54,7 +54,7 @@ export class SnapComposer {
     void SnapComposer.saveViewableSnapItemToStorage()
   }
 
-  /** Snaps with something new come first. */
+  /** Snaps with an unseen newest item come first. */
   static sortSnapItemListByStatus(items: SnapListItem[]) {
     const isSeen = (item: SnapListItem) => SnapComposer.isViewed(item)
     return SnapComposer.setSnapItemListStatus([
@@ -75,7 +75,7 @@ export class SnapComposer {
     return SnapComposer.vieweableSnapItems.get(snapID)
   }
 
-  /** Forgets the snaps that are no longer offered. */
+  /** Deletes the progress of snaps that are no longer in the list. */
   static syncViewableSnapItems(items: SnapListItem[]) {
     const offered = new Set(items.map(({ id }) => id))
     SnapComposer.vieweableSnapItems = new Map(
@@ -124,7 +124,7 @@ export class SnapComposer {
     }
   }
 
-  /** Seen is a snap whose newest item was shown, whatever else was skipped. */
+  /** A snap counts as seen if its newest item was seen, even if others were skipped. */
   private static isViewed({ id: snapID, newestContent }: SnapListItem) {
     const { viewed = [] } = SnapComposer.getViewableSnapItem(snapID) ?? {}
     return viewed.some(({ id, type }) => id === newestContent.id && type === newestContent.type)

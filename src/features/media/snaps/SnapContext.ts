@@ -1,13 +1,13 @@
 import { createContext } from 'react'
 
-/** Names one item of a snap. */
+/** A reference to an item of a snap. */
 export interface SnapContentRef {
   id: string
   type: string
   createdAt: string
 }
 
-/** One snap of the strip. */
+/** A snap in the strip. */
 export interface SnapListItem {
   id: string
   imageURL: string
@@ -18,10 +18,10 @@ export interface SnapListItem {
 }
 
 export interface SnapContextValue {
-  /** Null until the first answer has been sorted. */
+  /** Null until the first response has been processed. */
   data: SnapListItem[] | null
   loading: boolean
-  /** There is no list, since it couldn't be read. */
+  /** Whether the first request has failed. There is no list then. */
   hasFailed: boolean
   updateSnapItemStatus: (item: SnapListItem) => void
   refreshStatusWithSorting: () => void

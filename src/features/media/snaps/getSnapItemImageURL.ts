@@ -1,6 +1,6 @@
 import type { QuickStory, SnapItem, StoryMini } from '@/core/data/types'
 
-/** The picture that stands for one item of a snap, or nothing when it has none. */
+/** The picture of an item in a snap. Undefined if it has none. */
 export function getSnapItemImageURL(item: SnapItem['item']) {
   switch (item?.__typename) {
     case 'AudioStory':

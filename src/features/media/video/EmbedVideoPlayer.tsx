@@ -11,19 +11,19 @@ import { useVideo } from './useVideo'
 
 interface Props {
   id: string
-  /** A wide box, or one of the video's own shape. */
+  /** A wide box, or one with the video's own aspect ratio. */
   variant?: 'default' | 'fit-aspect-ratio'
-  /** For a video that may have ads. */
+  /** Only for a video that may have ads. */
   ad?: AdSettings
-  /** Another one stops the video and brings its cover back, as leaving the screen does. */
+  /** When it changes, the video stops and its poster is shown again, as after leaving the screen. */
   playerID?: string
   onEventHandler?: (actionName: PlayerEvent) => void
 }
 
-/** One of our own videos within a page, with its ads and its events. */
+/** A video of the platform inside a page, with its ads and events. */
 export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: Props) {
   const { video: known, loading, error, renew, retry } = useVideo(id, 'cache-and-network')
-  // A known video shows at once, but not against the server's word.
+  // A cached video is shown at once, but not after an error from the server.
   const video = error?.graphQLErrors ? undefined : known
   const { trackEvent } = useTracking({
     context: { card_name: CardNames.EMBED_VIDEO, video_id: id },
@@ -92,7 +92,7 @@ const events: Record<PlayerEvent, string> = {
   'AD STOPPED': EventTypes.ADS_STOPPED,
 }
 
-/** The server's messages name every service that they have passed, and the reason last. */
+/** The server prefixes its messages with the names of services, separated by colons. The reason comes last. */
 const getMessage = (error?: DataError) =>
   error?.graphQLErrors
     ?.map(({ extensions, message }) =>

@@ -9,7 +9,7 @@ import { OwnVideo, type OwnVideoProps, type Playback } from './OwnVideo'
 
 export interface AdSettings {
   adTagUrl: string
-  /** What the ads are told about the page. */
+  /** The facts about the page that advertisers can target. */
   custParams?: ReadonlyMap<string, unknown>
 }
 
@@ -25,15 +25,15 @@ interface Props {
   video: VideoRecord
   renew: OwnVideoProps['renew']
   ad?: AdSettings
-  /** Hears what happens, and how far the video has come. */
+  /** Called with each event and the video's position. */
   handler: (action: PlayerEvent, seconds: number) => void
 }
 
-/** Fills its box with a video's poster. The player and the ads are loaded when the reader presses it. */
+/** A video's poster, as large as its parent. The player and the ads are loaded when the reader presses it. */
 export function ImaVideoPlayer({ video, renew, ad, handler }: Props) {
   const { toCDN } = useUikit()
   const [stage, setStage] = useState<'covered' | 'preparing' | { adSource?: string }>('covered')
-  // A video mustn't go on behind another screen.
+  // Otherwise the video would keep playing when another screen covers this one.
   const isFocused = useIsFocused()
   if (!isFocused && stage !== 'covered') setStage('covered')
   const ratio = video.orientation === 'LANDSCAPE' ? ([16, 9] as const) : ([9, 16] as const)

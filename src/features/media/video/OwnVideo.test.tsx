@@ -18,12 +18,12 @@ class MockVideo extends Component {
   render = () => <View {...this.props} />
 }
 
-const tell = (name: string, event: object = {}) =>
+const emit = (name: string, event: object = {}) =>
   act(async () => {
     fireEvent(screen.getByTestId('video'), name, event)
   })
 
-test('a video whose address has run out goes on from where it was, without a pause', async () => {
+test('a video whose URL has expired continues at its position, without reporting a pause', async () => {
   jest.useFakeTimers()
   const handlers = {
     onPlaybackChange: jest.fn(),
@@ -32,20 +32,22 @@ test('a video whose address has run out goes on from where it was, without a pau
     renew: async () => 'https://a.id/new.m3u8',
   }
   const player = createRef<VideoHandle>()
-  const draw = (uri: string) => <OwnVideo testID="video" player={player} uri={uri} {...handlers} />
-  render(draw('https://a.id/old.m3u8'))
-  await tell('playbackStateChanged', { isPlaying: true })
-  await tell('progress', { currentTime: 42 })
+  const videoWith = (uri: string) => (
+    <OwnVideo testID="video" player={player} uri={uri} {...handlers} />
+  )
+  render(videoWith('https://a.id/old.m3u8'))
+  await emit('playbackStateChanged', { isPlaying: true })
+  await emit('progress', { currentTime: 42 })
 
-  // In the order of Android's player.
-  await tell('error', { error: { errorStackTrace: 'Response code: 403' } })
-  await tell('playbackStateChanged', { isPlaying: false })
+  // In the order of the events on Android.
+  await emit('error', { error: { errorStackTrace: 'Response code: 403' } })
+  await emit('playbackStateChanged', { isPlaying: false })
   await act(async () => jest.advanceTimersByTime(1000))
-  screen.rerender(draw('https://a.id/new.m3u8'))
-  await tell('readyForDisplay')
-  await tell('readyForDisplay')
-  await tell('seek', { seekTime: 42 })
-  await tell('playbackStateChanged', { isPlaying: true })
+  screen.rerender(videoWith('https://a.id/new.m3u8'))
+  await emit('readyForDisplay')
+  await emit('readyForDisplay')
+  await emit('seek', { seekTime: 42 })
+  await emit('playbackStateChanged', { isPlaying: true })
 
   expect(seek.mock.calls).toEqual([[42]])
   expect(handlers.onPlaybackChange.mock.calls).toEqual([['PLAYING']])

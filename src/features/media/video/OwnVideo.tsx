@@ -8,18 +8,21 @@ export type Playback = 'PLAYING' | 'PAUSED' | 'ENDED'
 export interface OwnVideoProps extends Omit<VideoProps, 'ref' | 'onPlaybackStateChanged'> {
   /** From `useVideo`. */
   renew: () => Promise<string | undefined>
-  /** A wait for data is no pause, nor is one that `paused` asks for. */
+  /** Buffering doesn't count as a pause, nor does a pause by the `paused` prop. */
   onPlaybackChange: (playback: Playback) => void
-  /** The video can't go on. Only a new player can try again. */
+  /** Called when the video can't continue. Only a new player can try again. */
   onFailure: () => void
 }
 
-/** Until then a stop can turn out to be the video's end, or a wait for data. In milliseconds. */
+/**
+ * The player also reports a pause at the end of the video and while buffering. So a pause counts only after this time,
+ * in milliseconds.
+ */
 const PAUSE_SETTLES_IN = 250
 
 /**
- * Plays one of our own videos, from the moment that it is drawn. It never sounds together with an
- * audio story or behind another screen, and goes on when its address has run out.
+ * Plays a video of the platform as soon as it mounts. It pauses the audio story, stops when another screen covers it,
+ * and continues with a new URL when its own has expired.
  */
 export function OwnVideo({
   player,
@@ -35,10 +38,11 @@ export function OwnVideo({
   const reported = useRef<Playback>('PAUSED')
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const position = useRef(0)
-  /** Where it goes on with its new address. */
+  /** The position at which it continues with its new URL. */
   const interruptedAt = useRef<number>(undefined)
   const isReturning = useRef(false)
-  // A server that signs every answer anew would otherwise be asked for ever for a broken video.
+  // Limits a broken video to one new URL. A server that signs each response differently would otherwise be requested
+  // for ever.
   const mayRenew = useRef(true)
 
   const follow = (next: Playback) => {
@@ -67,7 +71,7 @@ export function OwnVideo({
       ref={player}
       onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
         if (isPlaying) follow('PLAYING')
-        // Android's player tells of an error first, and then that it has stopped.
+        // Android's player reports the error first, and then a pause.
         else if (!isSeeking && !paused && interruptedAt.current === undefined) {
           clearTimeout(pauseTimer.current)
           pauseTimer.current = setTimeout(follow, PAUSE_SETTLES_IN, 'PAUSED')
@@ -77,7 +81,7 @@ export function OwnVideo({
       onEnd={() => follow('ENDED')}
       onReadyForDisplay={() => {
         mayRenew.current = true
-        // Android's player is ready anew after every seek.
+        // Reset first, because on Android this event comes again after every seek.
         const start = interruptedAt.current
         interruptedAt.current = undefined
         if (start) {

@@ -12,7 +12,7 @@ interface CardProps extends CardPlace {
   width: number
   story: VideoStory
   hidePinIcon?: boolean
-  /** The catalogue's channel. */
+  /** The channel of the catalogue. */
   additionalInfo?: string
 }
 

@@ -1,11 +1,11 @@
 import type { FindAllVideoStoriesVariables, SearchAllContentsVariables } from '@/core/data/types'
 
-/** The list request that a card came from. */
+/** The type and variables of the list request that a card came from. */
 export type FeedVariables =
   | { type: 'FindAll'; variables: FindAllVideoStoriesVariables }
   | { type: 'Search'; variables: SearchAllContentsVariables }
 
-/** Describes a list in a card's path, so that the vertical video page can go on through it. */
+/** Writes the variables of a list into a card's path, so that the vertical video page can continue that list. */
 export function buildQueryString(feed: FeedVariables) {
   const { size, cursorType, cursor, filter } = feed.variables
   const search = feed.type === 'Search' ? feed.variables : undefined

@@ -7,15 +7,15 @@ const targeting = new Map<string, unknown>([
   ['CHANNEL', 'a&b'],
   ['TOPIC', [['liga', 'satu']]],
 ])
-const told = 'cust_params=CHANNEL%3Da%2526b%26TOPIC%3Dliga%252Csatu'
+const targetingQuery = 'cust_params=CHANNEL%3Da%2526b%26TOPIC%3Dliga%252Csatu'
 
 test.each([
-  [schedule('https://a.test/'), 200, schedule(`https://a.test/?${told}`)],
-  [schedule('https://a.test/?x=1'), 200, schedule(`https://a.test/?x=1&amp;${told}`)],
+  [schedule('https://a.test/'), 200, schedule(`https://a.test/?${targetingQuery}`)],
+  [schedule('https://a.test/?x=1'), 200, schedule(`https://a.test/?x=1&amp;${targetingQuery}`)],
   [
     schedule('\n<![CDATA[ https://a.test/?x=1 ]]>\n'),
     200,
-    schedule(`<![CDATA[https://a.test/?x=1&${told}]]>`),
+    schedule(`<![CDATA[https://a.test/?x=1&${targetingQuery}]]>`),
   ],
   ['<VAST version="3.0"/>', 200, address],
   [schedule('https://a.test/').slice(0, -5), 200, address],

@@ -1,29 +1,30 @@
 import { fetchInTime } from '@/core/data/withDeadline'
 
 /**
- * The schedule of a video's ads, with the page's targeting on every ad that it names. Another kind
- * of document is left to the player, by its address. Without an answer there are no ads.
+ * The schedule of a video's ads (VMAP), with the page's targeting added to each ad tag. For another type of document
+ * the player gets its URL instead. Undefined if the request fails, which means no ads.
  */
 export async function fetchVMAP(adTagUrl: string, custParams?: ReadonlyMap<string, unknown>) {
   try {
-    const reply = await fetchInTime(adTagUrl, {}, PATIENCE)
+    const reply = await fetchInTime(adTagUrl, {}, TIMEOUT)
     if (!reply.ok) return undefined
     const document = await reply.text()
-    // One that broke off on its way to a phone has no end.
+    // A response that was cut off has no closing tag.
     return /<\/(\w+:)?VMAP\s*>/.test(document) ? withTargeting(document, custParams) : adTagUrl
   } catch {
     return undefined
   }
 }
 
-/** The reader has pressed play and is waiting. */
-const PATIENCE = 3000
+/** Short, because the reader has pressed play and is waiting. */
+const TIMEOUT = 3000
 
 const adTag = /(<(?:\w+:)?AdTagURI[^>]*>)\s*(<!\[CDATA\[)?\s*([^\s<]+?)\s*(\]\]>)?\s*(?=<\/)/g
 
 function withTargeting(document: string, custParams?: ReadonlyMap<string, unknown>) {
   if (!custParams?.size) return document
-  // A query within a query; the members of a list stand between commas.
+  // The pairs are encoded twice, because they are a query inside a query parameter. A list's values are separated by
+  // commas.
   const pairs = [...custParams].map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`)
   const targeting = encodeURIComponent(pairs.join('&'))
   return document.replace(adTag, (_all, tag: string, open = '', address: string, close = '') => {

@@ -3,36 +3,38 @@ import { useEffect, useEffectEvent } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useFindVideoByIDQuery } from '../operations/FindVideoByIDQuery'
 
-/** The address of a video can come back empty at first. It is asked for again, after the reader. */
+/**
+ * A video's record. Its URL may be empty in the first response, and is then fetched again, after the reader's record.
+ */
 export function useVideo(id: string, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
-  const answer = useFindVideoByIDQuery({
+  const query = useFindVideoByIDQuery({
     variables: { id },
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
   })
-  const video = answer.data?.FindVideoByID ?? undefined
+  const video = query.data?.FindVideoByID ?? undefined
   const currentUser = reader.data?.FindCurrentUser
-  const askAgain = (withReader: boolean) =>
+  const refetchURL = (withReader: boolean) =>
     Promise.resolve(withReader && reader.refetch())
-      .then(() => answer.refetch())
+      .then(() => query.refetch())
       .then(({ data }) => data?.FindVideoByID?.url ?? undefined)
-      // What fails here shows in the result of the query.
+      // The query's result has the error.
       .catch(() => undefined)
-  const askForAddress = useEffectEvent(askAgain)
+  const fetchMissingURL = useEffectEvent(refetchURL)
   useEffect(() => {
-    if (video && !video.url) askForAddress(currentUser === null)
+    if (video && !video.url) fetchMissingURL(currentUser === null)
   }, [video, currentUser])
   return {
     video,
-    loading: answer.loading,
-    error: answer.error,
-    /** A second failure shows in the result of the query again. */
-    retry: () => void answer.refetch().catch(() => {}),
+    loading: query.loading,
+    error: query.error,
+    /** The error of a second failure is in the query's result again. */
+    retry: () => void query.refetch().catch(() => {}),
     /**
-     * Answers with a new address, in place of one that has run out. Asking for the reader renews the
-     * session, on which the address depends.
+     * Resolves to a new URL when the current one has expired. It refetches the reader's record first, because that
+     * refreshes the session, on which the URL depends.
      */
-    renew: () => askAgain(true),
+    renew: () => refetchURL(true),
   }
 }

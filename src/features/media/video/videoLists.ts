@@ -1,13 +1,13 @@
 import type { VideoStory } from '@/core/data/types'
 import type { FeedVariables } from './buildQueryString'
 
-/** Where a card stands, for its events. */
+/** The position of a card, for its events. */
 export interface CardPlace {
-  /** In its list, from 0. */
+  /** The index in its list, from 0. */
   index?: number
-  /** Of the enclosing carousel in the feed around it. */
+  /** The index of the surrounding carousel in its feed. */
   placementIndex?: number
-  /** Of the enclosing block. */
+  /** The index of the surrounding section. */
   cardPosition?: number
   feedVariables?: FeedVariables
   triggerTrackKey?: string
@@ -25,7 +25,7 @@ export const getImpressionID = (name: string, { feedVariables }: CardPlace) =>
 export const getCataloguePath = (channelSlug?: string) =>
   channelSlug ? `/channel/${channelSlug}/video-story` : '/video-story'
 
-/** A pinned video comes once more at its own date. */
+/** A pinned video is in the list twice: at the top, and at its own date. */
 export const withoutRepeats = (stories: readonly VideoStory[]) => [
   ...new Map(stories.map(story => [story.id, story])).values(),
 ]

@@ -9,15 +9,15 @@ import { ViewMoreVideoStoryCardView } from './ViewMoreVideoStoryCardView'
 interface Props {
   topicSlug?: string
   channelSlug?: string
-  /** With fewer video stories nothing is shown. */
+  /** With fewer video stories the list isn't rendered. */
   thresholdSize?: number
-  /** Nothing leads on to the catalogue. */
+  /** Hides the links to the catalogue. */
   disableLoadMore?: boolean
   headingAccentColor?: string
   headingPadding?: number
-  /** Below the row. */
+  /** The space below the list. */
   containerPadding?: number
-  /** The place in the feed around it, whose coming into view counts for the cards. */
+  /** The index in the surrounding feed. The cards' view events are sent when that row is in view. */
   placementIndex?: number
   cardPositionIndex?: number
 }
@@ -27,7 +27,7 @@ const CARD_WIDTH = 150
 const firstPage = { cursor: null, size: SIZE, cursorType: 'BEFORE' } as const
 const baseVariables = { ...firstPage, filter: { includePinned: true } }
 
-/** The newest video stories in a row that scrolls sideways. */
+/** The newest video stories in a horizontal list. */
 export function HorizontalVideoListView(props: Props) {
   const { topicSlug, channelSlug, thresholdSize = 0, disableLoadMore, headingAccentColor } = props
   const { Track, trackEvent } = useTracking({ card: CardTypes.VIDEO_STORY_CARD })

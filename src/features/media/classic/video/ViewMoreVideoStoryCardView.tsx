@@ -14,7 +14,7 @@ interface Props extends CardPlace {
   channelSlug?: string
 }
 
-/** Closes a row of video stories and leads on to their catalogue. */
+/** The last card of a horizontal list of video stories. It opens their catalogue. */
 export function ViewMoreVideoStoryCardView({ width = 200, channelSlug, ...place }: Props) {
   const { trackEvent } = useTracking()
   const card = CardTypes.VIDEO_STORY_CARD

@@ -54,7 +54,7 @@ export function AudioStoryDetailBody({ story, refreshing, onRefresh }: Props) {
   )
   const report = (name: string) => trackEvent({ name, context: { additionalInfo: item.topicId } })
 
-  const drawSection = (type: (typeof sections)[number], index: number) => {
+  const renderSection = (type: (typeof sections)[number], index: number) => {
     switch (type) {
       case 'header':
         return <Header item={item} />
@@ -85,7 +85,7 @@ export function AudioStoryDetailBody({ story, refreshing, onRefresh }: Props) {
               block={!nextItem}
               onClick={() => {
                 trackEvent({ name: EventTypes.CLICK_PLAYLIST })
-                // The way back leads from a story to the list once, however often they take turns.
+                // Goes back to the list if it is already in the stack, rather than push a second one.
                 navigation.navigate('AudioStory', undefined, { pop: true })
               }}
             >
@@ -118,7 +118,7 @@ export function AudioStoryDetailBody({ story, refreshing, onRefresh }: Props) {
           getItemType={type => type}
           renderItem={({ item: type, index }) => (
             <View paddingX={24} paddingTop={type === 'editorsPickCTA' ? 8 : 20}>
-              {drawSection(type, index)}
+              {renderSection(type, index)}
             </View>
           )}
           contentContainerStyle={{ paddingBottom: 100 }}

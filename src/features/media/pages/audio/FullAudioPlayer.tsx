@@ -11,10 +11,10 @@ import { AudioPlayerContext, useAudioPlayback } from '../../audio/AudioPlayerCon
 import { type AudioPlayerItem, getAudioTrackingContext } from '../../audio/audioPlayerItem'
 
 interface Props {
-  /** Of its section in the page's list. */
+  /** The index of its section in the page's list. */
   index: number
   audioItem: AudioPlayerItem
-  /** The page's own neighbours, for as long as the player is busy with another story. */
+  /** The previous and next items from the page's query, used while the player has another story. */
   nextAudioItem: AudioPlayerItem | null
   prevAudioItem: AudioPlayerItem | null
 }
@@ -92,14 +92,14 @@ export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
 }
 
 /**
- * Whether the reader looks at the page. It starts its story when it opens, and turns to the story
- * that the player has moved on to while the app was away.
+ * Whether the page is focused and the app in the foreground. Also starts the page's story on mount. If the player has
+ * moved to another story while the app was in the background, the page changes to that story.
  */
 function useFollowedFocus(item: AudioPlayerItem) {
   const navigation = useStackNavigation()
   const { heldID, setAudioItem } = use(AudioPlayerContext)
   const [wasAway, setWasAway] = useState(false)
-  // A page that another one covers stays the way back to its own story.
+  // Only the focused page changes to the new story. A page below it still leads back to its own.
   const onAppActive = () => setWasAway(navigation.isFocused())
   const isInFront = useAppState({ onAppActive }) === 'active'
   const isFocused = useFocusedState() && isInFront
@@ -115,7 +115,7 @@ function useFollowedFocus(item: AudioPlayerItem) {
   return isFocused
 }
 
-/** In whole seconds, so that the player is drawn once a second. */
+/** In whole seconds, so that the player re-renders only once a second. */
 function usePosition(isListening: boolean) {
   const [position, setPosition] = useState(0)
   useEffect(() => {
@@ -129,7 +129,7 @@ function usePosition(isListening: boolean) {
   return [position, setPosition] as const
 }
 
-/** The mini player stands in for this one wherever the reader can't see it. */
+/** Shows the mini player while the full one isn't visible. */
 function useMiniPlayerInstead(index: number, id: string, isFocused: boolean) {
   const { showMiniPlayer, hideMiniPlayer, playingState, heldID, audioItem } =
     use(AudioPlayerContext)
@@ -143,7 +143,7 @@ function useMiniPlayerInstead(index: number, id: string, isFocused: boolean) {
     else if (isStarted) showMiniPlayer(true)
   }, [isFocused, isCurrent, isInView, isStarted, hideMiniPlayer, showMiniPlayer])
 
-  // Also for a story that is just about to start, which would otherwise play without any control.
+  // Also if a story is about to start. It would otherwise play without any controls.
   const handOver = useEffectEvent(() => {
     const isStarting = heldID !== null && heldID !== audioItem?.id
     if (playingState.isStarted || playingState.isPlaying || isStarting) showMiniPlayer()

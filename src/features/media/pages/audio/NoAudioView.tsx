@@ -3,7 +3,7 @@ import { InvariantView } from '@/shell/InvariantView'
 import { Button, View } from '@/uikit'
 
 interface Props {
-  /** What the reader can do meanwhile. */
+  /** Says what the reader can do instead. */
   advice: string
   children: ReactNode
 }

@@ -5,9 +5,9 @@ import { colors, Icon, Marquee, Text, useTheme } from '@/uikit'
 interface Props {
   children?: string
   icon?: { name: string; position?: 'left' | 'right' }
-  /** Takes the free width of its row. */
+  /** Fills the remaining width of its row. */
   block?: boolean
-  /** Lets a label that is too long run sideways. */
+  /** Scrolls a label that is too long. */
   isActive?: boolean
   disabled?: boolean
   onClick?: () => void

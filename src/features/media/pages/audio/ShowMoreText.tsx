@@ -7,7 +7,7 @@ interface Props {
   numberOfLines?: number
   showMoreButtonText?: string
   showLessButtonText?: string
-  /** In both directions. */
+  /** Called on expanding and on collapsing. */
   onClickShowMore?: () => void
 }
 
@@ -21,7 +21,7 @@ export function ShowMoreText({
   onClickShowMore,
 }: Props) {
   const [isExpanded, setExpanded] = useState(false)
-  // A browser doesn't tell a text's lines, only its height.
+  // Measured by height, because a browser doesn't report the lines of a text.
   const [wholeHeight, setWholeHeight] = useState(0)
   const [lineHeight, setLineHeight] = useState(0)
   const hasToggle = lineHeight > 0 && Math.round(wholeHeight / lineHeight) >= numberOfLines

@@ -7,7 +7,7 @@ import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { toAudioListItem } from '../../audio/audioPlayerItem'
 import { useFindAllAudioStoriesQuery } from '../../operations/FindAllAudioStoriesQuery'
 
-/** All audio stories, newest first. Pages count back in time, so that a new story doesn't move them. */
+/** All audio stories, newest first. Each page is fetched by date, so that a new story doesn't shift the pages. */
 export function useAudioCatalogue() {
   const isOn = useFeature().isActive(FeatureFlagConstant.AUDIO_STORY)
   const [cursor] = useState(newestCursor)

@@ -13,14 +13,14 @@ import { useAudioInterruption } from '../useAudioInterruption'
 import { getResumeID, SnapContentListView } from './snapViewer/SnapContentListView'
 import { EmptySnap, FailedSnap, LoadingSnap } from './snapViewer/snapStates'
 
-/** The snaps side by side, like the faces of a cube. The route's parameters say which one runs, and where. */
+/** The snaps as pages of a rotating cube. The route's parameters have the current snap and its current item. */
 export default function SnapPage() {
   const { snapID } = useRouteParams<'Snap'>()
   const { data, loading, hasFailed, refreshStatusWithSorting, updateSnapItemStatus } =
     use(SnapContext)
   const ground = useTheme().type === 'dark' ? 'black' : 'white'
   useBlackStatusBar()
-  // The story would be heard in pieces, between those with a sound of their own.
+  // Pauses the audio story for the whole visit. Otherwise it would resume between items with sound.
   useAudioInterruption()
   const lookup = useFindSnapByIDQuery({
     variables: { id: snapID },
@@ -31,7 +31,7 @@ export default function SnapPage() {
     },
   })
 
-  // A link can lead to a snap that the list doesn't have yet. It stays the first while others are shown.
+  // A link can open a snap that isn't in the list yet. It stays the first page while the reader sees others.
   const [opened, setOpened] = useState<SnapListItem>()
   const found = lookup.data?.FindSnapByID
   if (found && !opened) setOpened(SnapComposer.graphqlSnapToSnapItem(found))
@@ -101,10 +101,10 @@ function Snaps({ snaps, activeIndex }: { snaps: SnapListItem[]; activeIndex: num
 
 interface FaceProps extends Pick<ViewProps, 'children'> {
   offset: Animated.Value
-  /** The offset at which the page fills the screen. */
+  /** The scroll offset at which this page fills the screen. */
   start: number
   width: number
-  /** Below zero before the active page, above zero after it. */
+  /** Negative before the active page, positive after it. */
   side: number
 }
 
@@ -126,7 +126,7 @@ function CubeFace({ offset, start, width, side, children }: FaceProps) {
   )
 }
 
-/** Snaps that the reader has found empty leave the strip, but only once the viewer has closed. */
+/** Removes empty snaps from the home page's list, but only when the viewer closes, so that its pages don't shift. */
 function useDroppingOfEmptySnaps() {
   const drop = useEffectEvent(use(SnapContext).removeSnapDataBySnapID)
   const empty = useRef(new Set<string>())

@@ -10,35 +10,38 @@ import { useLoadedAds, type VerticalVideoAdSlot } from './useVideoAds'
 import type { NextVideos } from './useVideoFeed'
 import { CloseButton } from './VideoButtons'
 import { VideoSlide } from './VideoSlide'
-import type { ActionAnswer, VerticalVideoItem, VideoAction } from './verticalVideoItem'
+import type { ActionResult, VerticalVideoItem, VideoAction } from './verticalVideoItem'
 
 interface Props {
   initialIndex: number
   videoList: VerticalVideoItem[]
   videoAdsList: VerticalVideoAdSlot[]
   config: { hideCloseButton: boolean }
-  onActionEventHandler: (action: VideoAction) => ActionAnswer
+  onActionEventHandler: (action: VideoAction) => ActionResult
   onAdsEventHandler: (actionName: 'CLOSE') => void
   next: NextVideos
 }
 
-/** What isn't a video has the index of the one that follows it. */
+/** An ad, and the page at the end of the list, have the index of the video after them. */
 type Page = { key: string; videoIndex: number } & (
   | { item: VerticalVideoItem }
   | { view: ReactNode }
 )
 
-/** With this many videos left, the next ones are asked for. */
+/** With this many videos left, the next page is fetched. */
 const RESERVE = 3
 
-/** One video on each page. Only the one in sight plays, and only while the reader can see it. */
+/** A pager with one video on each page. Only the current video plays, and only while the screen is visible. */
 export function VerticalVideoPlayerView({ videoList, config, next, ...props }: Props) {
   const [current, setCurrent] = useState({
     key: videoList[props.initialIndex].id,
     videoIndex: props.initialIndex,
   })
   const [isMuted, setMuted] = useState(false)
-  /** The last shown video that had no more need of the line. */
+  /**
+   * The key of the last current video that had finished its first buffering, or had failed. After that its neighbours
+   * may load.
+   */
   const [settled, setSettled] = useState('')
   const isInFront = useAppState() === 'active'
   const isSeen = useIsFocused() && isInFront
@@ -53,21 +56,21 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
     const videoIndex = videoList.length
     pages.push({ key: `end ${videoIndex}`, videoIndex, view: <AwaitedVideos next={next} /> })
   }
-  // The next videos take the place of the end, unless there are none, and another screen may have
-  // refreshed the cached list.
+  // If the current page is gone, show the one with the same index. The next videos replace the page at the end, unless
+  // there are none, and another screen may have refreshed the cached list.
   const isCurrent = ({ key }: Page) => key === current.key
   const takesPlace = ({ videoIndex }: Page) => videoIndex === current.videoIndex
   const shown = pages.find(isCurrent) ?? pages.find(takesPlace) ?? pages[pages.length - 1]
   const index = pages.indexOf(shown)
 
   const loadMore = useEffectEvent(next.load)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page of a search may bring no video
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page of search results may have no videos
   useEffect(() => {
     if (videoList.length - current.videoIndex <= RESERVE) loadMore()
   }, [videoList.length, current.videoIndex, next.cursor])
   useReconnection(next.hasFailed, next.load)
 
-  const drawPage = (page: Page, place: number) =>
+  const renderPage = (page: Page, place: number) =>
     'item' in page ? (
       <VideoSlide
         item={page.item}
@@ -96,7 +99,7 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
       testID="video-pager"
       pages={pages}
       keyOf={({ key }) => key}
-      renderPage={drawPage}
+      renderPage={renderPage}
       index={index}
       onIndexChange={place => setCurrent(pages[place])}
     />

@@ -8,14 +8,14 @@ interface ButtonProps {
   label: string
   size?: IconSize
   color?: PaletteName
-  /** Stands under the icon. */
+  /** Rendered below the icon. */
   count?: number
   'aria-busy'?: boolean
   style?: StyleProp<ViewStyle>
   onPress: () => void
 }
 
-/** On a dark disc, since any picture can lie behind it. */
+/** Has a dark background, so that it is visible on any video. */
 export function VideoButton({ icon, label, size, color = 'white', count, ...props }: ButtonProps) {
   return (
     <TouchableOpacity

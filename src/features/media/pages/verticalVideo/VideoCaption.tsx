@@ -5,7 +5,7 @@ import { CachedImage } from '@/platform/images'
 import { formatDate, Icon, Text } from '@/uikit'
 import type { VerticalVideoItem } from './verticalVideoItem'
 
-/** Whose video it is and what it shows. A tap unfolds the description. */
+/** The author, title and description of a video. A tap expands the description. */
 export function VideoCaption({ item }: { item: VerticalVideoItem }) {
   const { author, title, description, date } = item
   const openPath = useOpenPath()

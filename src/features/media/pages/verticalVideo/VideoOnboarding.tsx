@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode
 }
 
-/** Holds its children back until the reader has once been shown the controls. */
+/** Renders its children once the reader has seen the explanation of the controls. */
 export function VideoOnboarding({ startItem, children }: Props) {
   const isOn = useFeature().isActive(FeatureFlagConstant.VIDEO_STORY_ONBOARDING)
   const [isDone, setDone] = useState(() => getString(STORAGE_KEY) === '1')

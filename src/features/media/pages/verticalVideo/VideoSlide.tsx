@@ -9,7 +9,7 @@ import { useSlidePlayback } from './useSlidePlayback'
 import { CloseButton, VideoActionColumn, VideoButton } from './VideoButtons'
 import { VideoCaption } from './VideoCaption'
 import type {
-  ActionAnswer,
+  ActionResult,
   VerticalVideoItem,
   VideoAction,
   VideoActionName,
@@ -17,21 +17,21 @@ import type {
 
 interface Props {
   item: VerticalVideoItem
-  /** The pager rests on it; its neighbours only load. */
+  /** Whether this is the pager's current page. Its neighbours only load. */
   isCurrent: boolean
-  /** A neighbour waits until the current video plays, which needs the whole of a slow line. */
+  /** False until the current video plays, because on a slow connection it needs the whole bandwidth. */
   mayLoad: boolean
-  /** The current video has enough to play, or has failed. */
+  /** Called when the current video can play, or has failed. */
   onSettled: () => void
-  /** The screen is uncovered and the app in front. */
+  /** Whether the screen is focused and the app in the foreground. */
   isSeen: boolean
   isMuted: boolean
   hideCloseButton: boolean
   onMutedChange: (isMuted: boolean) => void
-  onAction: (action: Omit<VideoAction, 'item' | 'currentIndex'>) => ActionAnswer
+  onAction: (action: Omit<VideoAction, 'item' | 'currentIndex'>) => ActionResult
 }
 
-/** How long the pause button stays after a tap, in milliseconds. */
+/** How long the pause button is visible after a tap, in milliseconds. */
 const OFFER_TIME = 2500
 
 export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...props }: Props) {
@@ -42,7 +42,7 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
   useEffect(() => {
     if (isCurrent && playback.isSettled) settle()
   }, [isCurrent, playback.isSettled])
-  // Every other tap on the picture clears it of texts and buttons.
+  // Each tap on the video hides the texts and buttons, or shows them again.
   const [taps, setTaps] = useState(0)
   if (!isCurrent && taps > 0) setTaps(0)
   const isClear = taps % 2 === 1
@@ -131,7 +131,7 @@ const Progress = ({ position, duration }: { position: number; duration: number }
   </View>
 )
 
-/** True for a while after each tap. */
+/** Returns true for `OFFER_TIME` after each tap. */
 function useOffer(taps: number) {
   const [isOffered, setOffered] = useState(false)
   useEffect(() => {

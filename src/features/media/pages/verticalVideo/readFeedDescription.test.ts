@@ -1,7 +1,7 @@
 import { buildQueryString } from '../../video/buildQueryString'
 import { readFeedDescription } from './readFeedDescription'
 
-test('the variables of a card’s list come back as the list asked with them', () => {
+test('the variables of a card’s list are read back unchanged', () => {
   const filter = { topicSlug: 'kopi & teh?', includePinned: true }
   const variables = { cursor: null, size: 12, cursorType: 'BEFORE', filter } as const
   expect(readFeedDescription(`?${buildQueryString({ type: 'FindAll', variables })}`)).toMatchObject(

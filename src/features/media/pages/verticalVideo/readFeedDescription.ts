@@ -9,7 +9,7 @@ const feedTypes = ['Detail', 'Embed', 'FindAll', 'Search'] as const
 
 export type FeedDescription = ReturnType<typeof readFeedDescription>
 
-/** The list that a card came from, as `buildQueryString` wrote it into the card's path. */
+/** The variables of the list that a card came from. `buildQueryString` has written them into the card's path. */
 export function readFeedDescription(queryString = '') {
   const values = new URLSearchParams(queryString)
   const oneOf = <Name extends string>(key: string, names: readonly Name[]) =>
@@ -18,7 +18,7 @@ export function readFeedDescription(queryString = '') {
   return {
     type: oneOf('type', feedTypes) ?? 'Detail',
     size: size > 0 ? size : 10,
-    // Lists ask for their first page with null, and the cache tells that from no cursor at all.
+    // Lists fetch their first page with the cursor null. The cache would store a list without a cursor separately.
     cursor: values.get('cursor') || null,
     cursorType: oneOf('cursorType', Object.values(CursorType)) ?? CursorType.BEFORE,
     filter: readFilter(values.get('filter')),

@@ -14,7 +14,7 @@ type Report = { videoStoryID: string; videoID: string } & (
   | { type: 'FAILED'; messages: string[] }
 )
 
-/** Asks for a fresh address of a video, which reaches the list through the cache. Testers see how it went. */
+/** Fetches a new URL for a video. The pager gets it through the cache. In staging builds a panel shows the result. */
 export function useAddressRefresh() {
   const client = useApolloClient()
   const [report, setReport] = useState<Report>()

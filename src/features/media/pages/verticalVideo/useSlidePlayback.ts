@@ -1,22 +1,22 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useReconnection } from '@/platform/network/useReconnection'
 import type { VideoHandle, VideoProps } from '@/platform/video'
-import type { ActionAnswer, VideoActionName } from './verticalVideoItem'
+import type { ActionResult, VideoActionName } from './verticalVideoItem'
 
 interface Options {
   path: string
   isCurrent: boolean
   isSeen: boolean
-  onAction: (action: { actionName: VideoActionName; currentTime: number }) => ActionAnswer
+  onAction: (action: { actionName: VideoActionName; currentTime: number }) => ActionResult
 }
 
 const SECONDS_BETWEEN_REPORTS = 5
 
-/** Plays one video of the pager in a loop, and tells what happens to it. */
+/** Plays a video of the pager in a loop, and reports its events. */
 export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options) {
   const player = useRef<VideoHandle>(null)
   const [isPaused, setPaused] = useState(false)
-  /** Not by our wish: a browser refuses to start sound by itself, or a call has come in. */
+  /** Paused, but not by the reader: a browser has blocked autoplay with sound, or there is a phone call. */
   const [isHalted, setHalted] = useState(false)
   const [isWaiting, setWaiting] = useState(true)
   const [failedPath, setFailedPath] = useState<string>()
@@ -24,7 +24,8 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
   const [attempt, setAttempt] = useState(0)
   const [position, setPosition] = useState(0)
   const wasPlaying = useRef(false)
-  // A server that signs every answer anew would otherwise be asked for ever for a broken video.
+  // Limits a broken video to one new URL. A server that signs each response differently would otherwise be requested
+  // for ever.
   const mayRenew = useRef(true)
   const shouldPlay = isCurrent && isSeen && !isPaused
 
@@ -49,9 +50,9 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     }
   }, [isCurrent])
 
-  const askForAddress = useEffectEvent(renew)
+  const fetchNewURL = useEffectEvent(renew)
   useEffect(() => {
-    if (!path) askForAddress()
+    if (!path) fetchNewURL()
   }, [path])
 
   const loadAgain = () => {
@@ -59,7 +60,7 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     setWaiting(true)
     setAttempt(before => before + 1)
   }
-  // The neighbours have failed too, before the reader came to them.
+  // Also for the neighbours of the current video, which may have failed before the reader has seen them.
   useReconnection(failedPath === path, () => {
     mayRenew.current = true
     loadAgain()
@@ -78,7 +79,7 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     onPlaybackStateChanged({ isPlaying, isSeeking }) {
       if (isSeeking) return
       setHalted(shouldPlay && !isPlaying)
-      // To the phone's player, waiting for data is a pause too.
+      // The native player also reports a pause while it is buffering.
       if (isPlaying === wasPlaying.current || (shouldPlay && !isPlaying)) return
       wasPlaying.current = isPlaying
       report(isPlaying ? 'PLAYING' : 'PAUSED')
@@ -87,7 +88,7 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
       if (!isCurrent) return
       const stretchOf = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
       if (stretchOf(currentTime) > stretchOf(position)) report('WATCHING')
-      // A browser doesn't tell the end of a loop, but nothing else goes back.
+      // A browser has no event for the end of a loop, but only a loop moves the position back.
       if (currentTime < position - 1) {
         report('ENDED')
         report('REPEAT')
@@ -104,7 +105,7 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
   const isStopped = isPaused || (isHalted && !isWaiting)
   return {
     videoProps,
-    /** Another one needs a new player. */
+    /** For the player's `key`, so that `retry` creates a new one. */
     attempt,
     position,
     isStopped,

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import * as ads from '@/platform/ads'
 import { useLoadedAds, useVideoAdSlots } from './useVideoAds'
 
-test('only an ad that arrives ahead of the reader takes a page, and all are freed at the end', async () => {
+test('only an ad that loads before the reader gets there is shown, and all are destroyed on unmount', async () => {
   const arrivals: ((ad: ads.LoadedNativeAd) => void)[] = []
   const load = jest
     .spyOn(ads, 'loadNativeAd')

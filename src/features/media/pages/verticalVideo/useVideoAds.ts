@@ -4,7 +4,7 @@ import { AdName } from '@/tracking/ads/getAdConfig'
 import { useCheckAdsEligibility } from '@/tracking/ads/useCheckAdsEligibility'
 
 export interface VerticalVideoAdSlot {
-  /** The index of the video that the ad stands before. */
+  /** The ad is shown before the video with this index. */
   position: number
   adUnit: string
   targetingArguments: Record<string, string>
@@ -16,7 +16,7 @@ const requests = positions.map((_, place) => ({
   targetionAdsPosition: place + 1,
 }))
 
-/** How many videos before its slot an ad is asked for. */
+/** An ad is requested this many videos before its position. */
 const LEAD = 3
 
 export function useVideoAdSlots(): VerticalVideoAdSlot[] {
@@ -31,27 +31,30 @@ export function useVideoAdSlots(): VerticalVideoAdSlot[] {
   )
 }
 
-/** The ads that have arrived in time, by position. A page put in behind the reader would move theirs. */
+/**
+ * The ads that have loaded in time, by position. One that loads after the reader has passed its position is left out,
+ * because it would shift the current page.
+ */
 export function useLoadedAds(slots: VerticalVideoAdSlot[], videoIndex: number) {
   const [ads, setAds] = useState<ReadonlyMap<number, LoadedNativeAd>>(new Map())
-  const asked = useRef(new Map<number, Promise<LoadedNativeAd | null>>())
+  const adRequests = useRef(new Map<number, Promise<LoadedNativeAd | null>>())
   const readerAt = useRef(videoIndex)
 
   useEffect(() => {
     readerAt.current = videoIndex
     for (const { position, adUnit, targetingArguments } of slots) {
       const isDue = videoIndex < position && position <= videoIndex + LEAD
-      if (!isDue || asked.current.has(position)) continue
+      if (!isDue || adRequests.current.has(position)) continue
       const request = loadNativeAd({ adUnitID: adUnit, targeting: targetingArguments })
-      asked.current.set(position, request)
+      adRequests.current.set(position, request)
       request.then(ad => {
-        if (ad && readerAt.current < position) setAds(held => new Map(held).set(position, ad))
+        if (ad && readerAt.current < position) setAds(loaded => new Map(loaded).set(position, ad))
       })
     }
   }, [slots, videoIndex])
 
   useEffect(() => {
-    const requested = asked.current
+    const requested = adRequests.current
     return () => {
       for (const request of requested.values()) request.then(ad => ad?.destroy())
     }

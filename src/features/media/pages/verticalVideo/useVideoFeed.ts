@@ -13,17 +13,17 @@ import { withoutRepeats } from '../../video/videoLists'
 import type { FeedDescription } from './readFeedDescription'
 import { generateVideoVerticalData } from './verticalVideoItem'
 
-/** The page behind the last video. */
+/** The state of the next page of videos. */
 export type NextVideos = ReturnType<typeof useVideoFeed>['next']
 
-/** The videos to swipe through. It holds the one to start from, unless `startID` is empty. */
+/** The videos for the pager. They include the one with `startID`, unless that is empty. */
 export function useVideoFeed(description: FeedDescription, startID: string) {
   const { toCDN } = useUikit()
   const reader = useFindCurrentUserQuery()
   const isDeferring = useDeferring(reader.loading)
   const list = useList(description, startID, isDeferring)
 
-  // Settled once: a later page that brings the video mustn't move it.
+  // Decided once: if a later page also has the video, it must not move.
   const [leadsWithStart, setLeadsWithStart] = useState(
     description.type === 'Detail' || description.type === 'Embed' ? startID !== '' : undefined,
   )
@@ -58,13 +58,16 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
       load: list.fetchMore,
     },
     retry() {
-      // What fails again shows in the status.
+      // If this fails again, the status shows it.
       refetchSources(lookup.error && lookup, list.hasFailed && list)
     },
   } as const
 }
 
-/** Who the reader is decides which addresses the server hands out, and players would stall the opening. */
+/**
+ * Delays the queries until the reader's record has loaded, because the videos' URLs depend on it, and until the page's
+ * opening animation has ended, because video players would make it stutter.
+ */
 function useDeferring(isReaderLoading: boolean) {
   const [isDeferring, setDeferring] = useState(true)
   useEffect(() => {
@@ -76,7 +79,7 @@ function useDeferring(isReaderLoading: boolean) {
 function useList(description: FeedDescription, startID: string, isDeferring: boolean) {
   const { type, size, cursor, cursorType, query, sortType } = description
   const tracker = useTrackerConsumer()
-  // A login on the way changes the alias, but not the list that the reader is in.
+  // In state, because a login changes the alias, and the list must stay the same.
   const [userAliasID] = useState(tracker.userIdentity?.userAliasId ?? '')
   const variables =
     type === 'Detail'

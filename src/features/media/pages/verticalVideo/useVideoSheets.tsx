@@ -12,8 +12,8 @@ interface CommentTarget {
 }
 
 /**
- * The comment sheet. It steps aside for another screen and for the terms, and comes back if those are
- * postponed.
+ * The comment sheet. It is hidden while another screen or the terms are shown, and reappears if the reader postpones
+ * the terms.
  */
 export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const { key } = useRoute()
@@ -23,7 +23,7 @@ export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const [isUnderTerms, setUnderTerms] = useState(false)
 
   useEffect(() => {
-    // By the route's key: the tab and a pushed page can be there together.
+    // By route key, because the tab and a pushed page can be mounted at the same time.
     TNCProviderHelper.addListener(
       key,
       () => setUnderTerms(true),
@@ -35,7 +35,7 @@ export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const item = videoList.find(({ id }) => id === target?.id)
   return {
     showComments(next: CommentTarget) {
-      // After the terms were agreed to, the reader goes on with what they were writing.
+      // After the reader has agreed to the terms, the comment that they were typing is restored.
       if (!isUnderTerms || next.id !== target?.id) discardTyped(next.id)
       setTarget(next)
       setOpen(true)

@@ -15,7 +15,7 @@ export function generateVideoVerticalData(story: VideoStory, toCDN: ToCDN, reade
     description: describe(story),
     duration: video?.duration ?? 0,
     date: story.createdAt,
-    /** The address that plays. */
+    /** The URL of the video file. */
     path: video?.url ?? '',
     coverPath: toCDN(video?.posterMedia?.externalURL, 'best', 720, [9, 16]),
     isPortrait: video?.orientation !== 'LANDSCAPE',
@@ -68,8 +68,8 @@ export type VideoActionName =
   | 'CLOSE'
   | 'SHOW COMMENT'
 
-/** For "UNAUTHORIZED", a promise that settles once the search for a fresh address has ended. */
-export type ActionAnswer = unknown
+/** For "UNAUTHORIZED", a promise that settles when the request for a new URL has ended. */
+export type ActionResult = unknown
 
 export interface VideoAction {
   actionName: VideoActionName
@@ -77,6 +77,6 @@ export interface VideoAction {
   currentIndex: number
   /** In whole seconds. */
   currentTime: number
-  /** With "TOGGLE LIKE": before the tap. */
+  /** Only for "TOGGLE LIKE": the state before the tap. */
   isLiked?: boolean
 }

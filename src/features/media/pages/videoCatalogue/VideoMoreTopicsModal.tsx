@@ -5,7 +5,7 @@ import { FormInput, Icon, ModalCard, Separator, Text, View } from '@/uikit'
 
 export interface TopicChoice {
   topics: readonly Topic[]
-  /** A slug; none stands for all topics. */
+  /** A slug. Undefined for all topics. */
   activeSelectedTopic?: string
   onSelectActiveTopic: (slug?: string) => void
 }
@@ -18,7 +18,7 @@ export function VideoMoreTopicsModal({ topics, activeSelectedTopic, ...props }: 
   const [typed, setTyped] = useState('')
   const shown = topics.filter(({ name }) => name?.toLowerCase().includes(typed.toLowerCase()))
 
-  const drawRow = (name: string | null, slug?: string) => (
+  const renderRow = (name: string | null, slug?: string) => (
     <TouchableOpacity
       key={slug}
       accessibilityRole="button"
@@ -45,8 +45,8 @@ export function VideoMoreTopicsModal({ topics, activeSelectedTopic, ...props }: 
           inputProps={{ placeholder: 'Cari Kategori', value: typed, onChange: setTyped }}
         />
         <Separator marginTop={16} />
-        {shown.length === topics.length && drawRow('All')}
-        {shown.map(({ name, slug }) => drawRow(name, slug))}
+        {shown.length === topics.length && renderRow('All')}
+        {shown.map(({ name, slug }) => renderRow(name, slug))}
         {shown.length === 0 && (
           <View paddingY={24}>
             <Text colorScheme="secondary" textAlign="center">

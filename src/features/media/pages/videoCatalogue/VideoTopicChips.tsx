@@ -14,12 +14,12 @@ export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) 
   const { topics, activeSelectedTopic, onSelectActiveTopic } = choice
   const row = useRef<ScrollView>(null)
   const [isModalOpen, setModalOpen] = useState(false)
-  // A topic from the list may have no chip, so it takes the first one.
+  // A topic that was chosen in the modal may have no chip, so it gets the first one.
   const [isPickedInModal, setPickedInModal] = useState(false)
   const picked = topics.filter(({ slug }) => isPickedInModal && slug === activeSelectedTopic)
   const chips = [...new Set([...picked, ...topics])].slice(0, MOST_CHIPS)
 
-  const drawChip = (title: string, qaTag: string, slug?: string) => (
+  const renderChip = (title: string, qaTag: string, slug?: string) => (
     <TagItem
       key={slug}
       title={title}
@@ -55,9 +55,9 @@ export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) 
           ))
         ) : (
           <>
-            {drawChip('All', 'video-topic-all')}
+            {renderChip('All', 'video-topic-all')}
             {chips.map(({ name, slug }, place) =>
-              drawChip(name ?? '', `video-topic-${place}`, slug),
+              renderChip(name ?? '', `video-topic-${place}`, slug),
             )}
             {chips.length === MOST_CHIPS && (
               <TagItem

@@ -14,11 +14,11 @@ const options = {
   notifyOnNetworkStatusChange: true,
 }
 
-/** The pages are joined in the cache, where the video page finds them under the same variables. */
+/** All pages of the catalogue are merged in the cache. `DetailVideoStoryPage` reads them with the same variables. */
 export function useVideoCatalogue(channelSlug?: string) {
   const [topicSlug, selectTopic] = useState<string>()
   const listKey = topicSlug ?? ''
-  /** By `listKey`, of the lists that have been refreshed. */
+  /** By `listKey`, for the lists that have been refreshed. */
   const [cursors, setCursors] = useState<Record<string, string>>({})
   const [isRefreshing, setRefreshing] = useState(false)
   const getFilter = (includePinned: boolean) => ({
@@ -43,11 +43,11 @@ export function useVideoCatalogue(channelSlug?: string) {
     ...options,
     variables: { filter: channelSlug ? { channelSlug } : {} },
   })
-  // What fails again leaves the row with its first chip.
+  // If the topics fail again, only the chip for all topics is shown.
   const failedTopics = topics.error && topics
 
-  // Another cursor is another list in the cache. It is shown once it is there, so the old one stays until then, and
-  // after a failure.
+  // The cache stores the list under its cursor. So a refresh fetches it with a new cursor first, and then shows it. The
+  // old list stays visible until then, and after a failure.
   async function refreshList() {
     const cursor = refreshedCursor()
     setRefreshing(true)

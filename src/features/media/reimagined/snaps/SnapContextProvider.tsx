@@ -4,20 +4,20 @@ import { useFindAllActiveSnapsQuery } from '../../operations/FindAllActiveSnapsQ
 import { SnapComposer } from '../../snaps/SnapComposer'
 import { SnapContext, type SnapListItem } from '../../snaps/SnapContext'
 
-/** Holds the active snaps for the whole default interface, those with something new first. */
+/** Provides the active snaps to the whole default interface, with unseen ones first. */
 export function SnapContextProvider({ children }: { children?: ReactNode }) {
   const [data, setData] = useState<SnapListItem[] | null>(null)
-  // Another try counts as loading only while there is nothing to show.
+  // A refetch sets `loading` only while there is nothing to show.
   const query = useFindAllActiveSnapsQuery({ notifyOnNetworkStatusChange: data === null })
-  const answer = query.data?.FindAllActiveSnaps
+  const snaps = query.data?.FindAllActiveSnaps
   const isFirst = data === null
 
   useEffect(() => {
-    if (!answer || !isFirst) return
-    const items = answer.map(SnapComposer.graphqlSnapToSnapItem)
+    if (!snaps || !isFirst) return
+    const items = snaps.map(SnapComposer.graphqlSnapToSnapItem)
     const show = () => setData(SnapComposer.sortSnapItemListByStatus(items))
     SnapComposer.syncViewableSnapItems(items).then(show, show)
-  }, [answer, isFirst])
+  }, [snaps, isFirst])
 
   const { loading } = query
   const change = (compose: (items: SnapListItem[]) => SnapListItem[]) =>
@@ -27,8 +27,9 @@ export function SnapContextProvider({ children }: { children?: ReactNode }) {
     <SnapContext
       value={{
         data,
-        // A list that is about to be shown counts as loading, or it would push the home down.
-        loading: loading || (isFirst && Boolean(answer)),
+        // Also true between the response and the render of the list. Otherwise the strip would disappear for a moment,
+        // and the home page would jump.
+        loading: loading || (isFirst && Boolean(snaps)),
         hasFailed: isFirst && Boolean(query.error),
         updateSnapItemStatus: item =>
           change(items =>

@@ -7,12 +7,12 @@ import { SnapThumbnailView } from './SnapThumbnailView'
 
 interface Props {
   data: SnapListItem[]
-  /** Whether the list around the strip is being refreshed. */
+  /** Whether the surrounding list is being refreshed. */
   isRefreshing: boolean
   index?: number
 }
 
-/** The strip of snaps on top of the home. */
+/** The horizontal list of snaps at the top of the home page. */
 export function SnapHorizontalListView({ data, isRefreshing }: Props) {
   const list = useRef<FlashListRef<SnapListItem>>(null)
   const [openedID, setOpenedID] = useState<string>()
@@ -26,7 +26,7 @@ export function SnapHorizontalListView({ data, isRefreshing }: Props) {
     <FlashListViewObserver
       forwardRef={list}
       horizontal
-      // The strip is part of the home's first drawing, and most readers never move it.
+      // Small, because the strip is part of the home page's first render, and most readers never scroll it.
       drawDistance={80}
       data={data}
       extraData={openedID}

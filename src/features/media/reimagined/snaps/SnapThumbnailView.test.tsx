@@ -17,9 +17,9 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each([
-  ['opens for a reader who waits', true, 1],
-  ['leaves a reader alone who has gone on meanwhile', false, 0],
-])('a snap that comes late %s', async (_name, isFocused, opened) => {
+  ['opens if the reader has waited', true, 1],
+  ['doesn’t open if the reader is on another screen', false, 0],
+])('a snap that loads slowly %s', async (_name, isFocused, opened) => {
   const navigation = { navigate: jest.fn(), isFocused: () => isFocused }
   const onFinishedLoading = jest.fn()
   const { client } = answeringClient({ findAllSnapItemsBySnapID: { FindAllSnapItemsBySnapID: [] } })

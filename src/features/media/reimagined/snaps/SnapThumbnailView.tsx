@@ -14,10 +14,10 @@ interface Props {
 
 type Routes = { Snap: { snapID: string; snapContentID: string } }
 
-/** The longest that a tap waits for the snap's items. The viewer can fetch them too. */
-const PATIENCE = 5000
+/** How long a tap waits for the snap's items. After that the viewer opens, and fetches them itself. */
+const MAX_WAIT = 5000
 
-/** Opens a snap where the reader left off, once its items are there. */
+/** Opens a snap at the item where the reader left off, once its items have loaded. */
 export function SnapThumbnailView({ item, disabled, onClick, onFinishedLoading }: Props) {
   const navigation = useNavigation<NavigationProp<Routes>>()
   const [findItems] = useLazyFindAllSnapItemsBySnapIDQuery({ fetchPolicy: 'network-only' })
@@ -28,12 +28,12 @@ export function SnapThumbnailView({ item, disabled, onClick, onFinishedLoading }
     if (loading || disabled) return
     onClick(snapID)
     setLoading(true)
-    const patience = new Promise(resolve => setTimeout(resolve, PATIENCE))
-    // It never fails: a failure comes as its answer.
-    await Promise.race([findItems({ variables: { snapID } }), patience])
+    const timeout = new Promise(resolve => setTimeout(resolve, MAX_WAIT))
+    // `findItems` never rejects: its result has the error.
+    await Promise.race([findItems({ variables: { snapID } }), timeout])
     setLoading(false)
     onFinishedLoading()
-    // Over a slow connection the reader may have gone on to another screen.
+    // On a slow connection the reader may have opened another screen by now.
     if (!navigation.isFocused()) return
     const snapContentID = SnapComposer.getViewableSnapItem(snapID)?.next?.id
     navigation.navigate(

@@ -3,18 +3,18 @@ import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { colors } from '@/uikit2'
 
 interface Props {
-  /** None for the items still to come. */
+  /** Undefined for the items after the current one. */
   status?: 'RUNNING' | 'FINISHED'
-  /** Its page is the active one. */
+  /** Whether this snap is the active page. */
   shouldRunIndicator: boolean
   isPauseIndicator: boolean
   onFinished: () => void
 }
 
-/** How long each item shows, in milliseconds. */
+/** How long each item is shown, in milliseconds. */
 const ITEM_TIME = 15_000
 
-/** The bar of one item. The running one is also the viewer's clock. */
+/** The progress bar of an item. When the running bar is full, the viewer goes to the next item. */
 export function SnapContentIndicator({ status, shouldRunIndicator, ...props }: Props) {
   return (
     <View style={styles.track} testID={`snap-bar-${status ?? 'WAITING'}`}>

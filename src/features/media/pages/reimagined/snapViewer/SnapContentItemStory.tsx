@@ -103,11 +103,11 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
   )
 }
 
-/** Of a title above an upright video. */
+/** The title above a portrait video. */
 const TITLE_LINES = 3
 const TITLE_HEIGHT = TITLE_LINES * 38 + 20
 
-/** The video is as high as the title, the header and the link button let it be. */
+/** The width of a portrait video that is as high as the title, the header and the link button allow. */
 function useUprightWidth() {
   const { width, height } = useWindowSize()
   const { top, bottom } = useSafeAreaInsets()
@@ -117,6 +117,6 @@ function useUprightWidth() {
 
 const sides = { paddingHorizontal: 20 }
 
-/** A long poll scrolls on a low screen. Under the header and the link button it would take no taps. */
+/** A long poll scrolls on a small screen. Below the header and the link button it wouldn't get taps. */
 const free = { ...sides, paddingVertical: CONTROLS_HEIGHT }
 const shrinking = { flexGrow: 0, flexShrink: 1 }

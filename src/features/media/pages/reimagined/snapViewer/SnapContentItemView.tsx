@@ -26,7 +26,7 @@ export interface SnapContentItemViewProps extends Running {
   snapContentItemObject: SnapObject
 }
 
-/** The short form of an item, by its kind. */
+/** The preview of an item, by its type. */
 export function SnapContentItemView({
   snapContentItemObject: object,
   ...running
@@ -64,7 +64,7 @@ function SnapContentItemVideoStory({
   const { width, height } = useWindowSize()
   const { bottom } = useSafeAreaInsets()
   if (!video) return null
-  // An upright video reaches down behind the link button.
+  // A portrait video extends below the link button.
   const roomBelow = (height - width / getRatio(video)) / 2
   const durationBottom = Math.max(20, CONTROLS_HEIGHT + bottom - roomBelow)
   return (
@@ -117,7 +117,7 @@ const SnapContentItemTopic = ({ topic }: { topic: SimpleTopic }) => (
 )
 
 function SnapContentItemCollection({ collection }: { collection: CollectionMini }) {
-  // On a low screen the cover leaves room for the description.
+  // On a small screen the cover is smaller, so that the description fits.
   const { width, height } = useWindowSize()
   const coverWidth = Math.round(Math.min(width - 40, (height * 0.5 * 5) / 7))
   return (

@@ -19,9 +19,9 @@ interface Props {
   snapItem: SnapListItem
   isActiveSnap: boolean
   activeSnapContentID: string
-  /** The reader has stepped over the last item, or back over the first. */
+  /** Called after the last item, or before the first one when the reader goes back. */
   onFinishedViewSnapItem: (isForward: boolean) => void
-  /** The reader has seen whether the snap has any items. */
+  /** Called when it is known whether the active snap has any items. */
   onContentKnown: (snapID: string, hasContent: boolean) => void
 }
 
@@ -35,20 +35,20 @@ export function SnapContentListView({ onContentKnown, ...props }: Props) {
   const items = data?.FindAllSnapItemsBySnapID ?? []
   const hasContent = items.length > 0
 
-  const tell = useEffectEvent(() => onContentKnown(snapItem.id, hasContent || loading))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes the answer
+  const reportContent = useEffectEvent(() => onContentKnown(snapItem.id, hasContent || loading))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs whenever one of the arguments changes
   useEffect(() => {
-    if (isActiveSnap) tell()
+    if (isActiveSnap) reportContent()
   }, [isActiveSnap, loading, hasContent])
 
   if (hasContent) return <Items {...props} items={items} />
   if (loading) return <LoadingSnap />
-  // A second failure shows the same view again.
+  // The error of a second failure is in the query's result again.
   if (error && !isNotFound(error)) return <FailedSnap onReload={() => refetch().catch(() => {})} />
   return <EmptySnap />
 }
 
-/** Where the reader left off in a snap. */
+/** The id of the item at which the reader continues a snap. */
 export function getResumeID(snapID: string) {
   const record = SnapComposer.getViewableSnapItem(snapID)
   return (record?.next ?? record?.viewed.at(-1))?.id
@@ -58,9 +58,9 @@ type ItemsProps = Omit<Props, 'onContentKnown'> & { items: readonly SnapItem[] }
 
 function Items({ items, snapItem, isActiveSnap, ...props }: ItemsProps) {
   const navigation = useStackNavigation()
-  const [isHeld, setHeld] = useState(false)
+  const [isLongPressed, setLongPressed] = useState(false)
   const isInFront = useAppState() === 'active'
-  const isPauseIndicator = !useIsFocused() || !isInFront || isHeld || !isActiveSnap
+  const isPauseIndicator = !useIsFocused() || !isInFront || isLongPressed || !isActiveSnap
 
   const snapID = snapItem.id
   const contents = items.map(SnapComposer.graphqlSnapToSnapContentItem)
@@ -84,16 +84,16 @@ function Items({ items, snapItem, isActiveSnap, ...props }: ItemsProps) {
     if (target) navigation.setParams({ snapID, snapContentID: target.id })
     else props.onFinishedViewSnapItem(by === 1)
   }
-  const holding = {
+  const longPress = {
     delayLongPress: 500,
-    onLongPress: () => setHeld(true),
-    onPressOut: () => setHeld(false),
+    onLongPress: () => setLongPressed(true),
+    onPressOut: () => setLongPressed(false),
   }
   const running = { isActiveSnap, isPauseIndicator }
 
   return (
     <View flex={1} backgroundColorScheme="primary">
-      <Pressable {...holding} accessible={false} focusable={false} style={page}>
+      <Pressable {...longPress} accessible={false} focusable={false} style={page}>
         <SnapContentBody
           key={current.id}
           snapContentItem={current}
@@ -101,14 +101,14 @@ function Items({ items, snapItem, isActiveSnap, ...props }: ItemsProps) {
           {...running}
         />
         <Pressable
-          {...holding}
+          {...longPress}
           accessibilityRole="button"
           accessibilityLabel="Sebelumnya"
           style={snapContentStyles.controlPrev}
           onPress={() => step(-1)}
         />
         <Pressable
-          {...holding}
+          {...longPress}
           accessibilityRole="button"
           accessibilityLabel="Berikutnya"
           style={snapContentStyles.controlNext}

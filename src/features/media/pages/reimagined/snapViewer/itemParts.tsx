@@ -11,7 +11,7 @@ export interface Running {
   isPauseIndicator: boolean
 }
 
-/** The room that the header and the link button take, inside the phone's own bars. */
+/** The height of the header, and of the link button, without the insets for the system's bars. */
 export const CONTROLS_HEIGHT = 96
 
 export const getVideoConfigs = ({ isActiveSnap, isPauseIndicator }: Running) => ({
@@ -40,14 +40,14 @@ export const Inset = ({ children }: { children?: ReactNode }) => (
   <View style={styles.inset}>{children}</View>
 )
 
-/** A column in the middle of the page, below the tap zones unless a style lifts it. */
+/** A centred column, below the tap zones unless `style` raises it. */
 export const Centred = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[snapContentStyles.contentUnderControl, styles.centred, style]} />
 )
 
 export const toOpaque = [60, 100] as const
 
-/** Darkens the foot of the page, and holds its children above the link button. */
+/** Darkens the bottom of the page, and renders its children above the link button. */
 export function Foot({ isOpaque, children }: { isOpaque?: boolean; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return (
@@ -63,11 +63,11 @@ export function Foot({ isOpaque, children }: { isOpaque?: boolean; children?: Re
 
 interface PicturesProps {
   gallery: GalleryRecord
-  /** As its story says. */
+  /** Whether the story is marked as disturbing. */
   isDisturbing?: boolean
 }
 
-/** Pictures that may disturb stay veiled here. The link button leads to where they can be seen. */
+/** Disturbing pictures can't be revealed here. The link button opens the page where they can. */
 export function Pictures({ gallery, isDisturbing }: PicturesProps) {
   const isVeiled = isDisturbing || hasDisturbingPicture(gallery)
   const blur = isVeiled ? 50 : undefined

@@ -3,7 +3,7 @@ import { hasDisturbingImage } from '@/core/records/cardRecords'
 
 export type SnapObject = SnapItem['item']
 
-/** What decides how a story looks in a snap. */
+/** The facts that decide how a story is rendered in a snap. */
 export function readSnapStory(story: StoryMini) {
   const addOns = story.storyAddOns?.map(({ object }) => object) ?? []
   const lead = story.leadMedia?.[0]
@@ -21,7 +21,7 @@ export function readSnapStory(story: StoryMini) {
   }
 }
 
-/** Only a newsroom's plain story is told by its picture. */
+/** Only a plain story of a newsroom has its picture in full as the background. All others have it blurred. */
 export function hasSharpBackground(object: SnapObject) {
   if (object?.__typename !== 'Story') return false
   const { isReaderWritten, poll, gallery, videoID, warnings } = readSnapStory(object)

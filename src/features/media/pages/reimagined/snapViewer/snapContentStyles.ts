@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 const page = StyleSheet.absoluteFill
 const zone = { position: 'absolute', top: 0, bottom: 0, width: 100, zIndex: 3 } as const
 
-/** The layers of a snap's page. They are siblings, or their order wouldn't count. */
+/** The layers of a snap's page. They must be siblings, because `zIndex` only orders siblings. */
 export const snapContentStyles = StyleSheet.create({
   backgroundImage: { ...page, zIndex: 0 },
   backgroundBlur: { ...page, zIndex: 1 },

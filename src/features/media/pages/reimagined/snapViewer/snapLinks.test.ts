@@ -28,6 +28,6 @@ test.each([
   expect(hasSharpBackground(story)).toBe(isSharp)
 })
 
-test.each([null, { __typename: 'Quiz' }])('an item of no known kind has no button', object => {
+test.each([null, { __typename: 'Quiz' }])('an item of an unknown type has no button', object => {
   expect(getItemLink(object as SnapObject)).toBeUndefined()
 })

@@ -17,7 +17,7 @@ const photos: Label = { icon: 'image', text: 'Lihat foto selengkapnya' }
 const video: Label = { icon: 'play-line', text: 'Tonton video selengkapnya' }
 const link = (text: string): Label => ({ icon: 'link', text })
 
-/** The button to an item's own page; none for a kind that this app doesn't know. */
+/** The button that opens an item's own page. Undefined for a type that this version of the app doesn't know. */
 export function getItemLink(object: SnapObject): (Label & Route) | undefined {
   switch (object?.__typename) {
     case 'AudioStory': {
@@ -55,7 +55,7 @@ function getStoryLabel({ poll, videoID, gallery }: ReturnType<typeof readSnapSto
   return gallery ? photos : link('Baca artikel selengkapnya')
 }
 
-/** The page of what a snap is about. */
+/** The route to the topic, channel or collection of a snap. */
 export function getSubjectRoute(subject?: NonNullable<Snap['attribute']>['object']) {
   if (!subject) return
   const { slug } = subject

@@ -59,7 +59,7 @@ const Notice = ({ children, ...state }: ComponentProps<typeof InvariantView>) =>
   </Frame>
 )
 
-/** A page without items has no header, and still its way out. */
+/** A page without items has no header, but still a close button. */
 function Frame({ qaTag, children }: { qaTag?: string; children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets()
   return (
