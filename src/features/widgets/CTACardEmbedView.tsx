@@ -8,13 +8,13 @@ import { useFindCTACardByIDQuery } from './operations/FindCTACardByIDQuery'
 
 interface Props {
   id: string
-  /** The story that the card stands in. */
+  /** The story around the card. */
   story: StorySimple
-  /** How the card looks while it loads. */
+  /** The layout of the placeholder while the card loads. */
   variant?: string
 }
 
-/** An offer inside a story. */
+/** An advertised offer inside a story. */
 export function CTACardEmbedView({ id, story, variant = 'default' }: Props) {
   const { trackEvent } = useTracking()
   const { data, loading } = useFindCTACardByIDQuery({ variables: { id } })

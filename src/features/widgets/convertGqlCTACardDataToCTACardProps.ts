@@ -2,7 +2,7 @@ import type { CTACard } from '@/core/data/types'
 import { convertURLToRoutePath } from '@/navigation/convertURLToRoutePath'
 import type { CTACardProps } from '@/uikit'
 
-/** What the kit draws of a card; nothing when the card lacks what its layout is made of. */
+/** The kit's props for a card. Undefined if the card lacks data that its layout needs. */
 export function convertGqlCTACardDataToCTACardProps(card: CTACard): CTACardProps | undefined {
   const { imageCover, brand } = card
   switch (card.type) {

@@ -7,13 +7,13 @@ import { type QuickCountActionEvent, WidgetQuickCount, WidgetQuickCountAction } 
 import { loadQuickCount, type QuickCountData } from './quickCountData'
 
 interface Props {
-  /** The row of the list. */
+  /** The index of the row in the list. */
   cardPositionIndex: number
-  /** Read by the list. */
+  /** Not used here: the list reads this prop from the element, as its item type. */
   flashListItemType?: string
 }
 
-/** The counts of an election, while its flag is on. */
+/** The counts of an election, if the feature flag is on. */
 export function QuickCountWidget({ cardPositionIndex }: Props) {
   const isOn = useFeature().isActive(FeatureFlagConstant.QUICK_COUNT_WIDGET)
   return isOn ? <Counts index={cardPositionIndex} /> : null

@@ -10,11 +10,11 @@ interface Props {
   /** Empty for a story without a channel. */
   channelID: string
   story: Pick<Story, 'id' | 'slug' | 'channel' | 'collection' | 'productInfo' | 'isCleanView'>
-  /** The place below the story, under which the widgets hear that they are in view. */
+  /** The widgets' position below the story, by which they find out whether they are in view. */
   index: number
 }
 
-/** The widgets of a story's channel, one under the other. */
+/** The widgets of a story's channel, one below the other. */
 export function StoryWidgetRenderer({ channelID, story, index }: Props) {
   const { data } = useFindAllChannelWidgetsByChannelIDQuery({
     variables: { id: channelID, cursor: '1', cursorType: 'PAGE', size: 10 },

@@ -5,11 +5,11 @@ import { UnifierTopicView, type UnifierTopicViewProps } from './UnifierTopicView
 interface Props extends Omit<UnifierTopicViewProps, 'stories' | 'loading' | 'placeholder'> {
   /** The id of the placement. */
   slug: string
-  /** Read by the list around the section. */
+  /** Not used here: the list reads this prop from the element, as its item type. */
   flashListItemType?: string
 }
 
-/** The stories with polls that the editors have chosen for a place. */
+/** The stories with polls that the editors have chosen for a channel or the home page. */
 export function UnifierTopicPollingCard({ slug: id, flashListItemType: _type, ...view }: Props) {
   const { data, loading } = useFindPollingSectionWidgetByIDQuery({
     variables: { id },
@@ -23,7 +23,7 @@ export function UnifierTopicPollingCard({ slug: id, flashListItemType: _type, ..
   )
 }
 
-/** Keeps the section's row in a feed until it is known whether there is a section. */
+/** Reserves the section's row in a feed until the widgets have loaded. */
 export const UnifierTopicPollingCardPlaceholder = (_row: { flashListItemType?: string }) => (
   <UnifierTopicView
     slug="placeholder"

@@ -7,27 +7,27 @@ import { useTracking } from '@/tracking/layer'
 import { NewsCardSnapgramContainer, Text, useTheme, View } from '@/uikit'
 
 export interface UnifierTopicViewProps {
-  /** Of the topic that the heading leads to. */
+  /** The slug of the topic that the heading links to. */
   slug: string
   title: string
   stories: readonly CardStory[]
-  /** How many stories are expected. */
+  /** The expected number of stories. */
   size: number
   loading?: boolean
-  /** The heading isn't known either. */
+  /** Whether the heading is loading, too. */
   placeholder?: boolean
-  /** "NO_BOTTOM_PADDING". */
+  /** May contain "NO_BOTTOM_PADDING". */
   config?: ReadonlySet<string>
-  /** The row of the list. */
+  /** The index of the row in the list. */
   index?: number
   cardPositionIndex?: number
   cardName?: string
   cardType?: string
-  /** The story under which the section stands. */
+  /** The id of the story above the section. */
   sourceStoryId?: string
 }
 
-/** Big cards under a heading, one at a time. Buttons turn them, since their polls take the finger. */
+/** A carousel of big cards below a heading. It has buttons, because the polls in the cards capture the swipes. */
 export function UnifierTopicView(props: UnifierTopicViewProps) {
   const { slug, title, stories, size, placeholder, cardPositionIndex, cardName } = props
   const { common } = useTheme()
@@ -60,7 +60,7 @@ export function UnifierTopicView(props: UnifierTopicViewProps) {
       ) : (
         <NewsCardSnapgramContainer configs={carousel} containerPadding={0} qaTag="polling-cards">
           {stories.map((story, objectIndex) => (
-            // Each card out of sight gets a frame of its own: together they would stall the feed.
+            // Renders each invisible card in a frame of its own. All together would be one long task in the feed.
             <DeferRender
               key={story.id}
               shouldDeferRender={objectIndex > 0}
@@ -91,7 +91,7 @@ export function UnifierTopicView(props: UnifierTopicViewProps) {
 
 const carousel = new Set(['HIDE_INDICATOR', 'FULL_WIDTH', 'USE_BUTTON_CONTROL'])
 
-/** One stands for all: the others would wait out of sight. */
+/** A single placeholder, because the others would be invisible. */
 const LoadingCard = () => (
   <View minHeight={450}>
     <NewsCardView variant="BIG" />

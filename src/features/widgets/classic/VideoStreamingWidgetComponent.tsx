@@ -11,19 +11,19 @@ import { EmbedYoutubeVideoReqHeaders, Heading, VideoStreamingWidget, View } from
 
 interface Props {
   videoWidget: VideoWidget
-  /** Empty on the home. */
+  /** Empty on the home page. */
   channelID?: string
   storyID?: string
   isStoryPage?: boolean
   cardPositioning?: number
   adTargetingArguments?: ReadonlyMap<string, string>
-  /** The row of the list, which gives it. */
+  /** The index of the row, passed by the list. */
   index?: number
-  /** Read by the list. */
+  /** Not used here: the list reads this prop from the element, as its item type. */
   flashListItemType?: string
 }
 
-/** A live video that the editors have placed: one of our own, or one on YouTube. */
+/** A video that the editors have placed: one of the platform, or one on YouTube. */
 export function VideoStreamingWidgetComponent(props: Props) {
   const { videoWidget, channelID, storyID, isStoryPage, cardPositioning } = props
   const { source, videoURL, object, widget, mobileBackgroundMedia } = videoWidget
@@ -62,7 +62,8 @@ export function VideoStreamingWidgetComponent(props: Props) {
           </View>
         )}
         <VideoStreamingWidget
-          // Our own player falls silent by itself.
+          // A new key stops a YouTube video when the reader leaves the screen. The platform's own player stops by
+          // itself.
           key={own ? undefined : visit}
           title={title}
           backgroundURL={mobileBackgroundMedia?.externalURL}
@@ -73,7 +74,7 @@ export function VideoStreamingWidgetComponent(props: Props) {
             own && (
               <EmbedVideoPlayer
                 id={own.id}
-                // A new player is silent: the video mustn't go on behind another tab of the home.
+                // A new id stops the video when the reader changes to another tab of the home page.
                 playerID={`internal-video:${Number(isFocusHomePage)}:${own.id}:${tabIndex}`}
                 ad={{
                   adTagUrl: settings.PUBLIC_LORVANTA_VMAP_XML,

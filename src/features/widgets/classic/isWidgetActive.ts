@@ -1,7 +1,7 @@
 import type { ScheduleType } from '@/core/data/schemaTypes'
 import { deltaDate } from '@/uikit'
 
-/** Whether a placement shows now. The first and the last second of a schedule belong to it. */
+/** Whether a widget is shown now. A schedule includes its first and last second. */
 export function isWidgetActive(
   scheduleType: ScheduleType | null | undefined,
   startsAt?: string | null,

@@ -11,7 +11,7 @@ const result = { quick_count: [], real_count: count, sponsorship: {} }
 
 afterEach(() => jest.useRealTimers())
 
-test('the counts are kept for five minutes, and a failure is not kept at all', async () => {
+test('the counts are stored for five minutes, and a failure isn’t stored', async () => {
   jest.useFakeTimers()
   let body: unknown = result
   const requests = fakeFetch(() => ({ body }))

@@ -13,7 +13,7 @@ interface Reply {
 
 interface Count {
   survey_institution: string
-  /** In per cent, like `vote_count`. */
+  /** In percent, like `vote_count`. */
   total_votes_cast: number
   updated_at: string
   candidate_vote_acquisitions: Candidate[]
@@ -30,7 +30,7 @@ const LIFETIME = 300_000
 const dataKey = `${settings.RELEASE_STAGE}_quick_count_${new Date().getFullYear()}`
 const expiryKey = `${dataKey}_expired`
 
-/** The counts of the election. The phone keeps them for five minutes; null when there are none. */
+/** The counts of the election, or null without any. They are stored on the phone for five minutes. */
 export async function loadQuickCount(): Promise<QuickCountData | null> {
   const stored = Date.now() <= Number(getString(expiryKey)) && getMap<QuickCountData>(dataKey)
   if (stored) return stored

@@ -23,7 +23,7 @@ const video = placed('video', 'VideoWidget')
 const polls = placed('polls', 'PollingSectionWidget')
 const withdrawn = placed('withdrawn', 'PollingSectionWidget', 'DEACTIVATE_IMMEDIATELY')
 
-// "polling" is the empty row that takes the place of the feed's placeholder.
+// "polling" is the empty row that replaces the feed's placeholder.
 test.each([
   ['the home', { channelWidgets: [video, polls] }, '1 video, 20 polls'],
   ['a channel', { channelWidgets: [polls, video], channelID: '3' }, '5 polls, 0 video'],

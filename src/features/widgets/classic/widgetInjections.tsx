@@ -10,7 +10,7 @@ import { channelWidgetPairs, homeWidgetPairs } from './widgetPairs'
 
 type Placements = readonly ChannelWidget[] | null | undefined
 
-/** The home's compartments, followed by the widgets that take over the rows kept for them. */
+/** The home page's sections, followed by the editors' widgets, which replace the placeholders in their rows. */
 export const composeHomepageWidgetInjectionElement = (
   elements: readonly InjectedElement[],
   channelWidgets: Placements,
@@ -19,7 +19,7 @@ export const composeHomepageWidgetInjectionElement = (
   ...mapWidgetInjections({ channelWidgets, videoAd: constructTargetingArgument('home') }),
 ]
 
-/** The same for a channel's page. `channel` is its slug. */
+/** The sections of a channel's page with the editors' widgets. `channel` is the slug. */
 export const composeChannelPageWidgetInjectionElement = (
   elements: readonly InjectedElement[],
   channelWidgets: Placements,
@@ -36,17 +36,17 @@ export const composeChannelPageWidgetInjectionElement = (
 
 interface Page {
   channelWidgets: Placements
-  /** Empty on the home. */
+  /** Empty on the home page. */
   channelID?: string
   isStoryPage?: boolean
   sourceStoryId?: string
-  /** What the ads of a video are told about the page. */
+  /** The facts about the page that advertisers can target. */
   videoAd?: ReadonlyMap<string, string>
 }
 
 export const VIDEO_WIDGET_TYPE = 'widget-video-streaming'
 
-/** The active widgets with their rows. A feed without polls gets an empty row for its placeholder. */
+/** The active widgets with their row indexes. Without polls, an empty row replaces the feed's placeholder. */
 export function mapWidgetInjections(page: Page): InjectedElement[] {
   const { channelWidgets, channelID = '', isStoryPage, sourceStoryId } = page
   const rows = channelID ? channelWidgetPairs : homeWidgetPairs

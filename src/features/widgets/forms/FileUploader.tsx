@@ -5,7 +5,7 @@ import { Button, FieldLabel, Text, View } from '@/uikit'
 import type { TemplateProps } from './templates'
 import { type FileAnswer, useFileAnswer } from './useFileAnswer'
 
-/** Only to tell the reader: the upload service decides what it takes. */
+/** Only for the error message. The upload service decides which files it accepts. */
 const extensions: Record<string, string | undefined> = {
   DOCUMENT: '.doc,.docx',
   PRESENTATION: '.ppt,.pptx',
@@ -14,7 +14,7 @@ const extensions: Record<string, string | undefined> = {
   IMAGE: '.gif,.jpg,.jpeg,.png',
 }
 
-/** A question that is answered with a file. */
+/** A question whose answer is a file. */
 export function FileUploader(props: TemplateProps) {
   const { title, description, isRequired, addOns } = props.question
   const answer = useFileAnswer(props)

@@ -26,7 +26,7 @@ interface Props {
 
 const useAnswerForm = mutationHook(AnswerFormMutation)
 
-/** The questions of a form and the button that sends their answers. */
+/** The questions of a form, and the button that submits the answers. */
 export function FormContent({ currentUser, theme, formID, questions, onSent }: Props) {
   const [answers, setAnswers] = useState(() => formAnswersDefaultValue(questions, currentUser))
   const [errors, setErrors] = useState<ByQuestion>({})
@@ -43,7 +43,8 @@ export function FormContent({ currentUser, theme, formID, questions, onSent }: P
     const faults = validate(questions, answers, t)
     setErrors(faults)
     const firstFault = questions.find(({ id }) => faults[id])
-    // Seen from the button, a fault further up would look as if nothing had happened.
+    // The first wrong answer may be above the visible part. Without scrolling there, the button would seem to do
+    // nothing.
     if (firstFault) return scrollBack(items.current.get(firstFault.id))
     send(questions.map(({ id }) => ({ questionID: id, value: answers[id] ?? '' })))
   }
@@ -65,7 +66,7 @@ export function FormContent({ currentUser, theme, formID, questions, onSent }: P
           />
         </View>
       ))}
-      {/* A form is answered once, so it waits for a file that is still on its way. */}
+      {/* A form can be submitted only once, so the button is disabled while a file is being uploaded. */}
       <Button block variant="primary" disabled={isSending || uploads > 0} onClick={submit}>
         {isSending ? t('common:sending', 'Sedang dikirim...') : t('common:send', 'Kirim')}
       </Button>
@@ -89,7 +90,7 @@ function useSendAnswers(formID: string, onSent: () => void) {
     const message = t('form:alert.success', 'Data berhasil terkirim')
     triggerAlert({ message, variant: 'success', position: 'sticky' })
   }
-  /** The server takes one answer. It may have this one already, and only its reply was lost. */
+  /** The server accepts one submission. It may have succeeded although its response was lost. */
   const finishIfReceived = async () => {
     const answer = await lookUpOutcome(() =>
       client.query<HasCurrentUserSubmittedAnswer>({
@@ -108,7 +109,7 @@ function useSendAnswers(formID: string, onSent: () => void) {
         if (data?.AnswerForm) finish(cache)
       },
       onError(error) {
-        // The request layer sends it again after the login.
+        // The mutation was stored, and is sent after the login.
         if (isHeldForReplay(error)) return
         const message = t('form:alert.failed', 'Gagal mengirim data')
         triggerAlert({ message, variant: 'danger', position: 'sticky' })

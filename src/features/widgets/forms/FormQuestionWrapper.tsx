@@ -4,7 +4,7 @@ import { View } from '@/uikit'
 
 export type FormTheme = Pick<Form, 'accentColor'>
 
-/** A white card of a form. */
+/** The white box around a question of a form. */
 export const FormQuestionWrapper = (props: FormTheme & { children?: ReactNode }) => (
   <View
     padding={12}

@@ -24,7 +24,7 @@ export function FormView({ form }: { form: Form }) {
   const scrollBack = useScrollBack()
   const cover = form.coverMedia?.externalURL
   return (
-    // Editors choose a form's colours for dark letters.
+    // The background colour is chosen by the editors, for dark text.
     <ThemeProvider theme={getTheme('default-light')}>
       <NativeView ref={frame} collapsable={false} style={{ width: '100%' }}>
         <View
@@ -35,7 +35,8 @@ export function FormView({ form }: { form: Form }) {
           style={[spaced, { backgroundColor: form.backgroundColor ?? undefined }]}
         >
           {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
-          {/* The thanks are much shorter than the questions, at whose end the reader is. */}
+          {/* The thank-you text is much shorter than the questions. The reader is at their end, and would see the
+              text below the form. */}
           <Face form={form} onSent={() => scrollBack(frame.current)} />
         </View>
       </NativeView>
@@ -64,7 +65,8 @@ function Face({ form, onSent }: FaceProps) {
     )
   }
   const instead = loading ? <Preparing form={form} /> : <LoginPrompt form={form} />
-  // What is typed must outlast a reload of the reader's record and the end of their session.
+  // `Coverable` keeps the form mounted, so that the typed answers aren't lost when the reader's record is refetched or
+  // the session ends.
   return (
     <Coverable owner={user?.id} instead={isSignedIn ? null : instead} style={spaced}>
       {user && <ReaderFace form={form} user={user} onSent={onSent} />}

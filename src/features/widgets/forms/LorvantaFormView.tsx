@@ -7,7 +7,7 @@ import { FormView } from './FormView'
 
 const useForm = plainHook(FindFormByIDQuery)
 
-/** A form inside a story. It takes no room until it has arrived, or when there is none any more. */
+/** A form inside a story. Renders nothing while it loads, or if it no longer exists. */
 export function LorvantaFormView({ id }: { id: string }) {
   const query = useForm({
     variables: { id },
@@ -17,6 +17,6 @@ export function LorvantaFormView({ id }: { id: string }) {
   const form = query.data?.FindFormByID
   if (form) return <FormView key={form.id} form={form} />
   if (query.loading || !query.error || isNotFound(query.error)) return null
-  // The text around it asks the reader to fill it in.
+  // The story's text asks the reader to fill in the form, so a failure must be visible.
   return <ReloadNotice title="Gagal memuat formulir" onRetry={() => refetchSources(query)} />
 }

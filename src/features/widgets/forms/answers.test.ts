@@ -33,7 +33,7 @@ afterEach(() => jest.useRealTimers())
 test.each([
   ['MALE', 'male'],
   ['NULL', ''],
-] as const)('begins with what the profile says, for the gender %s', (gender, answer) => {
+] as const)('the first answers come from the profile, for the gender %s', (gender, answer) => {
   const questions = (['NAME', 'PHONE', 'GENDER', 'TEXT'] as const).map(type => ({
     id: type,
     type,

@@ -4,7 +4,7 @@ import { readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
 import type { Translate } from '@/shell/texts'
 import { FormInputLimits } from './FormInputLimits'
 
-/** A text for each question, by its id: an answer, or what is wrong with it. */
+/** A text for each question, by the question's id: an answer, or an error message. */
 export type ByQuestion = Record<string, string>
 
 type Question = Pick<FormQuestion, 'id' | 'type' | 'isRequired'>
@@ -13,7 +13,7 @@ type Fault = keyof ReturnType<typeof getErrorMessageMap>
 
 const { MIN_PHONE_LENGTH, PHONE_TEST, MIN_AGE, MAX_AGE } = FormInputLimits
 
-/** What the reader's profile already says needn't be typed again. */
+/** Fills in answers from the reader's profile. */
 export function formAnswersDefaultValue(questions: readonly Question[], user: Reader): ByQuestion {
   const known: Record<string, string | null | undefined> = {
     NAME: user.name,
@@ -75,7 +75,7 @@ function findPhoneFault(answer: string, isRequired: boolean): Fault | undefined 
 
 const landline = /^\+62[2-79]\d{7,10}$/
 
-/** Of other countries' numbers only the length is known. */
+/** For other countries only the length is checked. */
 const isInternationalNumber = (text: string) =>
   text.startsWith('+62')
     ? readPhoneNumber(text)?.isValid || landline.test(text)

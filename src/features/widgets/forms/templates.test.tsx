@@ -10,7 +10,7 @@ test.each([
   ['Sari', '.', false],
   ['Ma’ruf', 'Ma’ru', true],
   ['Ma’ruf', 'Ma’ruf!', false],
-])('the name %s may become %s: %s', (value, text, isTaken) => {
+])('the name %s can be changed to %s: %s', (value, text, isTaken) => {
   const onChange = jest.fn()
   render(<TemplateName {...{ question, value, onChange }} onUploading={() => {}} />)
   fireEvent.changeText(screen.getByDisplayValue(value), text)

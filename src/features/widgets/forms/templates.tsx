@@ -11,7 +11,7 @@ export interface TemplateProps {
   value: string
   errorText?: string
   onChange: (questionID: string, value: string) => void
-  /** An answer that is a file takes its time. */
+  /** Called at the start and the end of an upload. */
   onUploading: (isUploading: boolean) => void
 }
 
@@ -48,7 +48,7 @@ export function GeneralDropdown(props: TemplateProps) {
 }
 
 export function GeneralDate(props: TemplateProps) {
-  // At noon in Greenwich it is the same day in Jakarta, whose calendar the field shows, and on the phone.
+  // Noon in UTC is the same day in Jakarta, whose calendar the field shows, and in the phone's time zone.
   const day = parseISO(`${props.value.slice(0, 10)}T12:00:00Z`)
   return (
     <DateTimePicker
@@ -70,7 +70,7 @@ function TextAnswer({ type, maximum, pattern, ...props }: TextProps) {
   const { question, value } = props
   const fits = (text: string) => text.length <= maximum && (!pattern || pattern.test(text))
   const onChange = (text: string) => {
-    // What the profile has filled in may hold other signs, and must be deletable all the same.
+    // The profile may have filled in characters that the pattern excludes. Deleting them must be possible.
     const isCorrected = !fits(value) && text.length < value.length
     if (fits(text) || isCorrected) props.onChange(question.id, text)
   }

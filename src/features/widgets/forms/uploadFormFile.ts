@@ -12,10 +12,10 @@ export interface FormFile {
 
 export const WRONG_FILE_TYPE = 'Wrong filetype'
 
-/** Ten megabytes take long on a slow line. */
+/** Ten megabytes take long on a slow connection. */
 const DEADLINE = 10 * 60_000
 
-/** Sends the file that answers a question, and gives the address under which it is kept. */
+/** Uploads the file for a question. Resolves to its URL. */
 export async function uploadFormFile(
   question: Pick<FormQuestion, 'id' | 'formId'>,
   file: FormFile,

@@ -7,7 +7,7 @@ import { type FormFile, uploadFormFile, WRONG_FILE_TYPE } from './uploadFormFile
 
 export type FileAnswer = ReturnType<typeof useFileAnswer>
 
-/** The way of a chosen file to the answer of its question. */
+/** Uploads a chosen file and stores its URL as the question's answer. */
 export function useFileAnswer({ question, onChange, onUploading }: TemplateProps) {
   const { triggerAlert } = useAlert()
   const tracker = useTrackerConsumer()

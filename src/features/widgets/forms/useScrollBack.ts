@@ -1,10 +1,10 @@
 import { useFlashListContext } from '@shopify/flash-list'
 import type { View } from 'react-native'
 
-/** From the top of the window: clear of the header, with a line of the text before. */
+/** In points from the top of the window: below the header and a line of the text before. */
 const RESTING_PLACE = 140
 
-/** For a view in a list's row: brings its top back when it has left the upper end of the screen. */
+/** For a view inside a list's row: scrolls back to the top of the view if that is above the visible part. */
 export function useScrollBack() {
   const context = useFlashListContext()
   return (view: View | null | undefined) => {

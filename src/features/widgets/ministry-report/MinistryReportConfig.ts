@@ -10,14 +10,14 @@ export const ImageConfig = {
   },
 }
 
-/** The service numbers the criteria from 1, in the order of `aspects`. One that it leaves out is 0. */
+/** The service numbers the criteria from 1, in the order of `aspects`. A missing one counts as 0. */
 export function getDetailScore(scores: readonly CriterionScore[]) {
   const byID = new Map(scores.map(({ id, score }) => [id, score]))
   const named = aspects.map((name, index) => [name, byID.get(index + 1) ?? 0])
   return Object.fromEntries(named) as AspectScores
 }
 
-/** A ministry's scores as its card takes them. */
+/** The props of a ministry's card for its scores. */
 export const getCardScore = (report: ReportSummary) => ({
   average: { previous: report.average_score_until_previous_period, current: report.average_score },
   detailScore: getDetailScore(report.detail_score),

@@ -1,7 +1,7 @@
 import { createContext } from 'react'
 
 export const SortType = {
-  /** The service's own order of the ministries. */
+  /** The service's default order. */
   DEFAULT: 'DEFAULT',
   SCORE_DESC: 'SCORE_DESC',
   SCORE_ASC: 'SCORE_ASC',
@@ -9,7 +9,7 @@ export const SortType = {
 export type SortType = keyof typeof SortType
 
 export interface CriterionScore {
-  /** From 1 to 7; `getDetailScore` gives the names. */
+  /** From 1 to 7. `getDetailScore` has the names. */
   id: number
   score: number
 }
@@ -19,12 +19,12 @@ interface Officer {
   photo_url: string
 }
 
-/** A ministry's scores over all rated months, in the words of the report service. */
+/** A ministry's scores over all rated months, with the field names of the report service. */
 export interface ReportSummary {
   ministry: { name: string; slug: string; logo_url: string }
   max_period: number
   average_score: number
-  /** 0 counts as none. */
+  /** 0 means that there is none. */
   average_score_until_previous_period?: number
   detail_score: CriterionScore[]
 }
@@ -36,7 +36,7 @@ export interface OverallReport extends ReportSummary {
     minister: Officer
     vice_ministers?: Officer[]
   }
-  /** As "yyyy/MM/dd". */
+  /** In the format "yyyy/MM/dd". */
   start_date: string
   end_date: string
   previous_overall_scores: { period: number; overall_score: number }[]
@@ -52,11 +52,11 @@ export interface MonthReport {
   start_date: string
   end_date: string
   overall_score: number
-  /** 0 counts as none. */
+  /** 0 means that there is none. */
   overall_score_on_previous_period?: number
 }
 
-/** What is known of one request. The last reply stays while it is asked again, and after a failure. */
+/** The state of a request. `data` stays during a refetch and after a failure. */
 export interface Entry<Data> {
   loading: boolean
   data?: Data
@@ -64,13 +64,13 @@ export interface Entry<Data> {
 }
 
 export interface MinistryReportState {
-  /** All pages that have been loaded in each order. */
+  /** The loaded pages, by sort order. */
   dataByCursor: Partial<Record<SortType, Entry<ReportList>>>
   dataBySlug: Record<string, Entry<OverallReport> | undefined>
   dataBySlugAndPeriod: Record<string, Record<number, Entry<MonthReport> | undefined> | undefined>
 }
 
-/** A reply that is held is only asked for again with `shouldRefetch`. */
+/** A stored response is fetched again only with `shouldRefetch`. */
 export type MinistryReportAction =
   | { type: 'findAllReport'; args: { sortType: SortType; shouldRefetch?: boolean } }
   | { type: 'fetchMoreAllReport'; args: { sortType: SortType } }
@@ -88,6 +88,6 @@ export const noReports: MinistryReportState = {
 
 export const MinistryReportContext = createContext({
   state: noReports,
-  /** Settles when the request has ended, and never fails: the entry tells how it went. */
+  /** Resolves when the request has ended. It never rejects: the state's entry has the error. */
   dispatch: async (_action: MinistryReportAction) => {},
 })

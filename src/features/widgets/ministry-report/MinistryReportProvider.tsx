@@ -6,7 +6,7 @@ import {
 } from './MinistryReportContext'
 import { runReportAction } from './runReportAction'
 
-/** Keeps the replies of the ministry report service for as long as the app runs. */
+/** Stores the responses of the ministry report service while the app runs. */
 export function MinistryReportProvider({ children }: { children?: ReactNode }) {
   const [state, setState] = useState(noReports)
   const dispatch = (action: MinistryReportAction) => runReportAction(action, state, setState)

@@ -1,13 +1,13 @@
 import { type MinistryReportAction, noReports } from './MinistryReportContext'
 import { runReportAction } from './runReportAction'
 
-/** A store whose requests wait until the test answers them. */
+/** A store whose requests are pending until the test responds. */
 function setUp() {
-  const requests: { url: string; answer: (reply: object) => void }[] = []
+  const requests: { url: string; respond: (reply: object) => void }[] = []
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(
-      url => new Promise(answer => requests.push({ url: String(url), answer } as never)),
+      url => new Promise(respond => requests.push({ url: String(url), respond } as never)),
     )
   const store = { state: noReports }
   const send = (action: MinistryReportAction) => {
@@ -17,7 +17,7 @@ function setUp() {
     })
     return (body: unknown, status = 200) => {
       const text = typeof body === 'string' ? body : JSON.stringify(body)
-      requests[position].answer(new Response(text, { status }))
+      requests[position].respond(new Response(text, { status }))
       return done
     }
   }
@@ -35,13 +35,13 @@ const page = (name: string, next?: number) => ({
   cursor_info: { has_more: Boolean(next), next_page: next },
 })
 
-test('each order pages on its own to its end, and what is held is not asked for again', async () => {
+test('each sort order has pages of its own, and stored pages aren’t fetched again', async () => {
   const { store, send, paths } = setUp()
   send(more)
   await send(first)(page('a', 2))
-  const answerMore = send(more)
+  const respondToMore = send(more)
   await send({ type: 'findAllReport', args: { sortType: 'SCORE_ASC' } })(page('z', 2))
-  await answerMore(page('b'))
+  await respondToMore(page('b'))
   send(more)
   send(first)
   expect(paths()).toEqual([
@@ -55,12 +55,12 @@ test('each order pages on its own to its end, and what is held is not asked for 
   })
 })
 
-test('a page that arrives after a refresh is dropped', async () => {
+test('a page that arrives after a refresh is discarded', async () => {
   const { store, send } = setUp()
   await send(first)(page('old', 2))
-  const answerMore = send(more)
+  const respondToMore = send(more)
   await send(refresh)(page('new', 2))
-  await answerMore(page('late'))
+  await respondToMore(page('late'))
   expect(store.state.dataByCursor.DEFAULT).toEqual({ loading: false, data: page('new', 2) })
 })
 
@@ -70,22 +70,25 @@ test.each([
   ['<html>', 503, 'Ada kendala di server kami'],
   [{}, 200, 'Ada kendala di server kami'],
   [null, 200, 'Ada kendala di server kami'],
-])('the reply %j with %d is a failure that keeps the list', async (body, status, message) => {
-  const { store, send } = setUp()
-  await send(first)(page('a'))
-  await send(refresh)(body, status)
-  expect(store.state.dataByCursor.DEFAULT).toEqual({
-    loading: false,
-    data: page('a'),
-    error: new Error(message),
-  })
-})
+])(
+  'the response %j with %d is an error that leaves the list unchanged',
+  async (body, status, message) => {
+    const { store, send } = setUp()
+    await send(first)(page('a'))
+    await send(refresh)(body, status)
+    expect(store.state.dataByCursor.DEFAULT).toEqual({
+      loading: false,
+      data: page('a'),
+      error: new Error(message),
+    })
+  },
+)
 
-test('months that are asked for together are all kept, and a slug stays one segment', async () => {
+test('months that are fetched in parallel are all stored, and a slug is encoded as one segment', async () => {
   const { store, send, paths } = setUp()
-  const ask = (period: number) =>
+  const fetchMonth = (period: number) =>
     send({ type: 'findReportBySlugAndPeriod', args: { slug: 'a/b', period } })
-  const [second, fifth] = [ask(2), ask(5)]
+  const [second, fifth] = [fetchMonth(2), fetchMonth(5)]
   await fifth({ dimension_scores: [], overall_score: 50 })
   await second({ dimension_scores: [], overall_score: 20 })
   expect(paths()[0]).toBe('/a%2Fb/report/period/2')

@@ -12,7 +12,10 @@ import {
   type MinistryReportState as State,
 } from './MinistryReportContext'
 
-/** Asks for what `state` lacks. Each change is made to the state of the moment in which it lands. */
+/**
+ * Fetches what `state` lacks. Each `change` gets the state of that moment, because other responses may have changed it
+ * since the request.
+ */
 export async function runReportAction(
   { type, args }: MinistryReportAction,
   state: State,
@@ -28,13 +31,17 @@ export async function runReportAction(
     }
     case 'fetchMoreAllReport': {
       const { sortType } = args
-      const held = state.dataByCursor[sortType]?.data
-      if (!held?.cursor_info?.has_more) return
-      return request<ReportList>(listPath(sortType, held.cursor_info.next_page), 'edges', entry => {
-        const data = entry.data && { ...entry.data, edges: [...held.edges, ...entry.data.edges] }
+      const list = state.dataByCursor[sortType]?.data
+      if (!list?.cursor_info?.has_more) return
+      return request<ReportList>(listPath(sortType, list.cursor_info.next_page), 'edges', entry => {
+        const data = entry.data && {
+          ...entry.data,
+          edges: [...list.edges, ...entry.data.edges],
+        }
         change(now => {
-          // A refresh has replaced the list that this page continues.
-          if (now.dataByCursor[sortType]?.data !== held) return now
+          // A race: the next page is requested, then a refresh replaces the list, and then the page arrives. It is
+          // discarded.
+          if (now.dataByCursor[sortType]?.data !== list) return now
           return { ...now, dataByCursor: put(now.dataByCursor, sortType, { ...entry, data }) }
         })
       })
@@ -72,25 +79,28 @@ const put = <Key extends PropertyKey, Data>(
   entry: Entry<Data>,
 ) => ({ ...entries, [key]: { ...entry, data: entry.data ?? entries[key]?.data } })
 
-/** A reply without the `expected` field is a failure: stored, it would break every later visit. */
+/**
+ * A response without the `expected` field counts as a failure. If it were stored, it would break the page on every
+ * later visit.
+ */
 async function request<Data>(
   path: string,
   expected: keyof Data,
   update: (entry: Entry<Data>) => void,
 ) {
-  const tellOfPull = watchPull()
+  const reportFailedRefresh = watchPull()
   update({ loading: true })
-  // Readers are told in the service's own words or in these, never in those of the network.
-  let trouble = t('common:error.common.content', 'Ada kendala di server kami')
+  // Only the service's own message or this one is shown, never that of a network error.
+  let message = t('common:error.common.content', 'Ada kendala di server kami')
   try {
     const reply = await fetchInTime(`${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`)
     const body: (Data & { message?: string }) | null = await reply.json().catch(() => null)
-    // The service may tell of a failure with any status.
-    if (body?.message) trouble = body.message
+    // The service may send an error message with any status.
+    if (body?.message) message = body.message
     else if (reply.ok && body?.[expected]) return update({ loading: false, data: body })
   } catch {
-    // Nothing has been answered.
+    // There was no response.
   }
-  update({ loading: false, error: new Error(trouble) })
-  tellOfPull()
+  update({ loading: false, error: new Error(message) })
+  reportFailedRefresh()
 }

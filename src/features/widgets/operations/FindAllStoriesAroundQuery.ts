@@ -25,5 +25,5 @@ export default class FindAllStoriesAroundQuery extends Query<
   static query = query
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const useFindAllStoriesAroundQuery = mergingHook(FindAllStoriesAroundQuery)

@@ -14,7 +14,7 @@ import { AROUND, type Province, readProvince, storeProvince } from './regional/s
 
 const page = PageTypes.KABAR_DAERAH
 
-/** The stories around the reader, or those of a province. */
+/** The stories near the reader, or those of a province. */
 export default function KabarDaerahPage() {
   const { trackEvent, Track } = useTracking({ page })
   const [section, setSection] = useState(AROUND)
@@ -56,7 +56,7 @@ export default function KabarDaerahPage() {
         </ScrollView>
       </View>
       <Separator />
-      {/* One province in the place of another doesn't count as a new view. */}
+      {/* Changing from one province to another doesn't send a new page view. */}
       <PageViewTracking key={String(isAround)} page={page} context={{ tab: section }} />
       <View flex={1}>
         {isAround ? (
@@ -77,9 +77,9 @@ export default function KabarDaerahPage() {
 const strip = { paddingHorizontal: 20, paddingVertical: 12, gap: 8 }
 
 function Surroundings() {
-  const { locationStatus, locationDetail, gettingLocation, ...ask } = usePermission()
-  // The button has led to the phone's settings, where the reader may have allowed it.
-  const checkAgain = useEffectEvent(ask.checkLocationStatus)
+  const { locationStatus, locationDetail, gettingLocation, ...permission } = usePermission()
+  // The button opens the phone's settings, where the reader may have granted the permission.
+  const checkAgain = useEffectEvent(permission.checkLocationStatus)
   useEffect(() => {
     if (locationStatus !== 'blocked') return
     return appState.onChange(state => state === 'active' && checkAgain())
@@ -88,12 +88,14 @@ function Surroundings() {
   if (locationStatus === 'granted' && locationDetail.latitude && locationDetail.longitude) {
     return <KabarDaerahAround filter={locationDetail} />
   }
-  // Where the permission isn't what is missing, only another look at the position can help.
+  // If the permission has been granted, but there is no position, the button tries to get it again.
   const isRefused = locationStatus === 'denied' || locationStatus === 'blocked'
   return (
     <KabarDaerahEnableLocation
       gettingLocation={gettingLocation}
-      handleRequestPermission={isRefused ? ask.requestLocation : ask.checkLocationStatus}
+      handleRequestPermission={
+        isRefused ? permission.requestLocation : permission.checkLocationStatus
+      }
     />
   )
 }

@@ -31,7 +31,7 @@ const impressions: Partial<Record<Row, string>> = {
   chart: EventTypes.SCROLL_VIEW_CHART,
 }
 
-/** One ministry: who leads it, and its scores on average and month by month. */
+/** A ministry: its officers, and its scores on average and by month. */
 export default function MinistryReportDetailPage() {
   const { slug } = useRouteParams<'MinistryReportDetail'>()
   return (
@@ -89,7 +89,7 @@ function Report({ report, source }: ReportProps) {
 
   const renderScores = () => {
     if (lacksMonth) {
-      // Keeps the chips in their place on the screen.
+      // As high as most scores, so that the chips don't move while a month loads.
       return (
         <View minHeight={400}>
           {month?.error ? (

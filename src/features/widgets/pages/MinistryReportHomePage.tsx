@@ -35,7 +35,8 @@ export default function MinistryReportHomePage() {
   const [refreshed, setRefreshed] = useState<SortType>()
   const entry = state.dataByCursor[sortType] ?? { loading: true }
   const { data, loading } = entry
-  // With other rows the list asks for more at once, so a failed page must leave them as they are.
+  // Memoized, because the list calls `onEndReached` again for a new array. A failed page would then be fetched again
+  // and again.
   const rows = useMemo((): Row[] => [...fixedRows, ...(data?.edges ?? [])], [data])
 
   const load = (order: SortType) =>
@@ -122,7 +123,7 @@ function ListEnd({ data, loading, error, onRetry }: Entry<ReportList> & { onRetr
       <LoadMoreButton hideButton hasMore={hasMore} loading={loading} style={{ marginBottom: 16 }} />
     )
   }
-  // As high as a card, so that the chips stay under the finger while another order loads.
+  // As high as a card, so that the chips don't move while another sort order loads.
   return (
     <View minHeight={440}>
       {error ? <ReportFailure error={error} onRetry={onRetry} /> : <LoadingView />}

@@ -16,7 +16,7 @@ import { RamadhanShare } from './ramadan/RamadhanShare'
 
 const page = PageTypes.JADWAL_LENGKAP_RAMADHAN
 
-/** The prayer times of the whole fasting month in one city. */
+/** The prayer times of the whole month of Ramadan in a city. */
 export default function RamadhanDetailPage() {
   const { city } = useRouteParams<'RamadhanDetail'>()
   const event = useRamadhanEvent({ city })

@@ -23,7 +23,7 @@ const useOwnScore = plainHook(FindCurrentUserCampaignScoreQuery)
 
 type Campaign = FindCampaignByID['FindCampaignByID'] | undefined
 
-/** The writers of one campaign, by their rank. */
+/** The writers in a campaign, by rank. */
 export default function UserCampaignDetailPage() {
   const { campaignID } = useRouteParams<'UserCampaignDetail'>()
   return (
@@ -38,7 +38,7 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
   const readerID = useFindCurrentUser()?.id
   const options = {
     variables: { campaignID },
-    // The ranks are counted anew every night, and the page says so.
+    // The ranks are calculated every night, as the page says.
     fetchPolicy: 'cache-and-network',
     skip: !campaignID,
     notifyOnNetworkStatusChange: true,
@@ -48,7 +48,7 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
   const own = useOwnScore({ ...options, skip: !readerID || !campaignID })
   const campaign = record.data?.FindCampaignByID
   const scores = board.data?.FindLeaderboardByCampaignID ?? []
-  // A skipped query keeps the answer to the reader before.
+  // A skipped query still has the previous reader's data.
   const ownScore = readerID ? own.data?.FindCurrentUserCampaignScore : undefined
 
   const lacksCampaign = !campaign && !record.loading
@@ -133,7 +133,7 @@ function NobodyRanked({ campaign }: { campaign: Campaign }) {
   )
 }
 
-/** To the story that tells how to take part. */
+/** A link to the story that explains how to take part. */
 function StoryLink({
   campaign,
   label,

@@ -19,10 +19,10 @@ import {
 } from './campaigns/campaignRows'
 import { useSeenRows } from './useSeenRows'
 
-/** A row counts as soon as it is seen whole. */
+/** A row's event is sent as soon as the row is fully visible. */
 const viewabilityConfig = { viewAreaCoveragePercentThreshold: 100, minimumViewTime: 0 }
 
-/** The writing contests. A running one leads to its leaderboard, a past one to its story. */
+/** The writing contests. An active one leads to its leaderboard, a past one to its story. */
 export default function UserCampaignPage() {
   const { trackEvent } = useTracking({ page: PageTypes.USER_CAMPAIGN }, { dispatchOnMount: true })
   const active = useCampaigns({ section: 'ACTIVE', cursor: '1', sortType: 'ENDS_AT_ASC' })
@@ -133,7 +133,7 @@ const sectionTexts = {
   non_active: { title: 'Campaign Non Aktif', none: 'Maaf belum ada campaign nonaktif' },
 }
 
-/** A section's title, and what stands under it while it has no campaign. */
+/** A section's title, and below it the loading, failed or empty state if there is no campaign. */
 function SectionHeader({ status, list }: { status: CampaignStatus; list: PagedList<Campaign> }) {
   const { title, none } = sectionTexts[status]
   const renderAbsence = () => {

@@ -1,23 +1,24 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 
 export interface Sight<Row> {
-  /** A place that the list has lost meanwhile has no item. */
+  /** An index that the list no longer has comes without an item. */
   viewableItems: { item?: Row; index: number | null }[]
 }
 
 interface Impression {
-  /** Of the rows with one mark, only the first that is seen is reported. */
+  /** Only the first visible row with each mark sends its event. */
   mark: string
   send: () => void
 }
 
-/** Reports each row of a list once. `describe` gives nothing for a row that isn't counted. */
+/** Sends an event for each row of a list, once. `describe` returns undefined for a row without an event. */
 export function useSeenRows<Row>(describe: (row: Row, index: number) => Impression | undefined) {
   const latest = useRef(describe)
   useLayoutEffect(() => {
     latest.current = describe
   })
-  // Lists refuse another listener than the one they began with.
+  // A stable object that reads the latest `describe` from a ref, because `FlatList` throws an error if its
+  // `onViewableItemsChanged` changes.
   const [seen] = useState(() => {
     const marks = new Set<string>()
     return {

@@ -13,13 +13,13 @@ import { useFailedVoteHandler } from './voteHandlers'
 interface Props {
   polling: Polling
   enableScrolling?: boolean
-  /** The poll hasn't begun. */
+  /** Whether the poll hasn't started yet. */
   disableVote?: boolean
-  /** It isn't known yet whether the reader has voted. */
+  /** Whether it is still loading if the reader has voted. */
   loading?: boolean
 }
 
-/** The choices of a poll. One press votes; a guest's vote is sent again after the login. */
+/** The choices of a poll. A tap votes. A guest's vote is sent after the login. */
 export function PollingQuestionView({ polling, enableScrolling, disableVote, loading }: Props) {
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking()
@@ -53,7 +53,7 @@ export function PollingQuestionView({ polling, enableScrolling, disableVote, loa
             size="small"
             variant={choice.id === selectedChoice ? 'primary' : 'line'}
             disabled={loading || isSending}
-            // The room between two choices takes presses for the nearer one.
+            // A tap between two choices counts for the nearer one.
             hitSlop={CHOICE_GAP / 2}
             style={{ minHeight: CHOICE_HEIGHT }}
             onClick={() => vote({ choiceID: choice.id, questionID: question.id })}

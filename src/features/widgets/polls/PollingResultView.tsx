@@ -10,7 +10,7 @@ interface Props {
   loading?: boolean
 }
 
-/** A bar for every choice of a poll. The reader's own stands out. */
+/** The results of a poll: a bar for each choice. The reader's own choice is highlighted. */
 export function PollingResultView({ polling, enableScrolling, loading }: Props) {
   const votes = useSelectedVotesHandler(polling.id)
   const total = countVoters(polling)

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 
-/** Of a button and of a bar alike, so that nothing moves when the results take the choices' place. */
+/** The same for a choice's button and its result, so that nothing moves when the results replace the choices. */
 export const CHOICE_HEIGHT = 32
 export const CHOICE_GAP = 6
 
@@ -12,13 +12,13 @@ interface Props {
 
 const LINE_HEIGHT = 18
 
-/** Of four rows. When there are more, half of the fourth says that they scroll. */
+/** The height of four rows. With more rows, half of the fourth is hidden, to show that they scroll. */
 function getMaxHeight(rows: number, fontScale: number) {
   const row = CHOICE_HEIGHT + LINE_HEIGHT * Math.max(fontScale - 1, 0)
   return (rows > 4 ? 3.5 : 4) * row + 3 * CHOICE_GAP
 }
 
-/** The rows of a poll, one under the other. */
+/** The rows of a poll, one below the other. */
 export function PollingScrollWrapper({ shouldScroll, children }: Props) {
   const { fontScale } = useWindowDimensions()
   const rows = <View style={{ gap: CHOICE_GAP }}>{children}</View>

@@ -10,13 +10,13 @@ import { usePollingUserFlagHandler } from './voteHandlers'
 
 interface Props {
   polling: Polling
-  /** Shows the first question above its choices. */
+  /** Shows the first question above the choices. */
   enableTitle?: boolean
-  /** Keeps a long list of choices within the height of a card. */
+  /** Limits the height of a long list of choices, for cards. */
   enableScrolling?: boolean
 }
 
-/** A poll of the classic interface: its choices, and its results after the vote or after its end. */
+/** A poll in the classic interface: its choices, or its results after the vote or the end of the poll. */
 export function PollingView({ polling: given, enableTitle, enableScrolling }: Props) {
   const polling = useLatestCounts(given)
   const { state, text } = getTimeState(polling, useMinuteClock())
@@ -28,7 +28,8 @@ export function PollingView({ polling: given, enableTitle, enableScrolling }: Pr
           {polling.questions?.[0]?.detail}
         </Text>
       )}
-      {/* Lists reuse a row for another poll, which mustn't inherit a vote that is on its way. */}
+      {/* The key resets the state when a recycled row gets another poll. Otherwise that would show the pending vote
+          of the first one. */}
       {state === 'ended' ? (
         <PollingResultView {...body} />
       ) : (
@@ -48,7 +49,7 @@ function OpenPolling({ disableVote, ...body }: Props & { disableVote: boolean })
   return <PollingQuestionView {...body} disableVote={disableVote} loading={loading} />
 }
 
-/** The list around a card doesn't draw again when a vote changes the counts. */
+/** Reads the poll from the cache, because the card isn't re-rendered when a vote changes the counts. */
 function useLatestCounts(polling: Polling) {
   const cached = useFragment<Polling>({
     fragment: pollingFragment,

@@ -2,15 +2,15 @@ import { formatDistanceStrict } from 'date-fns'
 import type { Polling } from '@/core/data/types'
 import { customLocale } from '@/uikit'
 
-/** Every voter answers the first question. */
+/** Every voter answers the first question, so its votes are the number of voters. */
 export const countVoters = ({ questions }: Polling) =>
   (questions?.[0]?.choices ?? []).reduce((sum, { stats }) => sum + (stats ?? 0), 0)
 
-/** With two decimals at most. */
+/** Rounded to two decimals. */
 export const getPercentage = (votes: number, total: number) =>
   total === 0 ? 0 : Math.round((votes / total) * 10_000) / 100
 
-/** Where a poll stands between its start and its end. A missing time sets no limit. */
+/** Whether a poll is waiting, running or ended, and the text for it. A missing time means no limit. */
 export function getTimeState(polling: Pick<Polling, 'startsAt' | 'endsAt'>, now: number) {
   const start = Date.parse(polling.startsAt ?? '')
   const end = Date.parse(polling.endsAt ?? '')

@@ -22,7 +22,7 @@ beforeEach(() => {
   cache.reset()
 })
 
-test('a vote counts on its own answer only', () => {
+test('a vote only counts for its own answer', () => {
   const question = (id: string) => ({
     id,
     choices: [
@@ -43,7 +43,7 @@ test('a vote counts on its own answer only', () => {
   expect(hasVoted()).toBe(true)
 })
 
-test('a vote is marked as the reader’s own, also after their votes were looked up in vain', () => {
+test('a vote is stored as the reader’s own, also if the cache has an empty list of their votes', () => {
   const { query } = FindCurrentUserQuery
   const FindCurrentUser = { __typename: 'User', id: 'u1' }
   cache.writeQuery({ query, data: completeRecord(query, { FindCurrentUser }) })
@@ -58,7 +58,7 @@ test('a vote is marked as the reader’s own, also after their votes were looked
   })
 })
 
-test('a poll that isn’t stored is only marked as voted', () => {
+test('for a poll that isn’t cached, only the vote is stored', () => {
   updatePollingResult('p1', [{ questionID: 'q1', choiceID: 'q1a' }])(cache)
   expect(readStats()).toBeUndefined()
   expect(hasVoted()).toBe(true)

@@ -14,8 +14,8 @@ import HasCurrentUserVotedPollingQuery from '../operations/HasCurrentUserVotedPo
 type Votes = VotePollingVariables['vote']['votes']
 
 /**
- * The cache update of a vote: counts it on the chosen answers, and marks the poll as voted and the answers
- * as the reader's own. The poll that the server answers with has the counts from before the vote.
+ * The cache update of a vote: counts it for the chosen answers, and stores that the reader has voted, and for what. The
+ * poll in the mutation's response still has the counts from before the vote.
  */
 export const updatePollingResult = (pollingID: string, votes: Votes) => (cache: ApolloCache) => {
   cache.updateFragment<Polling>(
@@ -28,10 +28,16 @@ export const updatePollingResult = (pollingID: string, votes: Votes) => (cache: 
     data: { HasCurrentUserVotedPolling: true },
   })
   const reader = cache.readQuery<FindCurrentUser>({ query: FindCurrentUserQuery.query })
-  if (reader?.FindCurrentUser) noteOwn(cache, reader.FindCurrentUser.id, pollingID, votes ?? [])
+  if (reader?.FindCurrentUser)
+    storeOwnVotes(cache, reader.FindCurrentUser.id, pollingID, votes ?? [])
 }
 
-function noteOwn(cache: ApolloCache, userID: string, pollingID: string, votes: NonNullable<Votes>) {
+function storeOwnVotes(
+  cache: ApolloCache,
+  userID: string,
+  pollingID: string,
+  votes: NonNullable<Votes>,
+) {
   const { query } = FindAllUserVotesByUserIDAndPollingIDQuery
   const made = votes.map(vote => ({ __typename: 'Vote' as const, ...vote }))
   cache.updateQuery<FindAllUserVotesByUserIDAndPollingID>(

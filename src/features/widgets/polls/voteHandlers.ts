@@ -10,7 +10,7 @@ import HasCurrentUserVotedPollingQuery, {
   useHasCurrentUserVotedPollingQuery,
 } from '../operations/HasCurrentUserVotedPollingQuery'
 
-/** Whether the reader has voted in a poll, maybe on another phone. A guest hasn't. */
+/** Whether the reader has voted in a poll, maybe on another phone. False for a guest. */
 export function usePollingUserFlagHandler(pollingID: string) {
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const isSignedIn = Boolean(reader.data?.FindCurrentUser)
@@ -27,7 +27,7 @@ export function usePollingUserFlagHandler(pollingID: string) {
   }
 }
 
-/** What the reader has chosen in a poll. */
+/** The reader's own votes in a poll. */
 export function useSelectedVotesHandler(pollingID: string) {
   const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
   const { data } = useFindAllUserVotesByUserIDAndPollingIDQuery({
@@ -39,8 +39,8 @@ export function useSelectedVotesHandler(pollingID: string) {
 }
 
 /**
- * For a vote that has failed. The server takes only one, and may have it already: from another phone,
- * or because its reply alone was lost. Then the results show, in place of choices that can't be made.
+ * Handles a failed vote. The server accepts only one, and may have it already: from another phone, or because only the
+ * response was lost. This refetches the reader's votes, so that the results replace the choices.
  */
 export function useFailedVoteHandler(pollingID: string) {
   const client = useApolloClient()

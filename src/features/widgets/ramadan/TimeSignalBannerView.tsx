@@ -15,7 +15,7 @@ interface Props extends Omit<TimeSignalBannerProps, 'videoReqHeaders'> {
   trackingContext: Record<string, unknown>
 }
 
-/** The kit's banner with its events. It keeps its sponsor's colours in the dark too. */
+/** The kit's banner with its events. It has the sponsor's colours, also in the dark theme. */
 export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.TIME_SIGNAL, context: trackingContext })
   const visit = useVisitNumber()
@@ -38,7 +38,7 @@ export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
   )
 }
 
-/** What the banner shows, in the feeds as on the month's page. */
+/** The banner's props, for feeds and for the month's page. */
 export const getBannerContent = (brand: TimeSignalBrand, event: RamadhanEvent) => ({
   videoURL: brand.videoURL,
   bannerURL: brand.banner.imageWidget,
@@ -46,7 +46,7 @@ export const getBannerContent = (brand: TimeSignalBrand, event: RamadhanEvent) =
   backgroundColor: brand.backgroundColor,
   schedule: event.currentPrayerSchedule,
   defaultRegion: event.region,
-  // Without the list, the selector still has to say whose times these are.
+  // If the cities failed to load, the selector still shows the current one.
   regions: event.ramadhanLocations.length > 0 ? event.ramadhanLocations : [event.region],
   onSelectRegion: event.setRegion,
 })

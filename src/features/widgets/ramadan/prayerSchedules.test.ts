@@ -22,7 +22,7 @@ test.each([
   expect(day).toMatchObject({ hijriahDate, calendarDate })
 })
 
-test('a date that can’t be read keeps its words, and a month without days is empty', () => {
+test('a date that can’t be parsed is shown unchanged, and a month without days is empty', () => {
   expect(currentOf('hari pertama').calendarDate).toBe('hari pertama')
   expect(currentOf()).toMatchObject({ calendarDate: '', imsak: '' })
 })

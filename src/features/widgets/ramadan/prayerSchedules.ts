@@ -9,13 +9,13 @@ import {
   type TimeSignalSchedule,
 } from '@/uikit'
 
-/** The server's days, which begin with the first of the fasting month, as the kit draws them. */
+/** Converts the server's days to the kit's. The first one is the first day of Ramadan. */
 export const mapPrayScheduleToTimeSignalSchedule = (
   days: readonly PraySchedule[],
   hijriahYear: number,
 ): TimeSignalSchedule[] =>
   days.map((day, index) => {
-    // As in "Kamis, 19/02/2026".
+    // For example "Kamis, 19/02/2026".
     const date = readDate(day.tanggal?.split(' ')[1], 'dd/MM/yyyy')
     return {
       hijriahDate: `${index + 1} Ramadan ${hijriahYear} H`,
@@ -25,7 +25,7 @@ export const mapPrayScheduleToTimeSignalSchedule = (
     }
   })
 
-/** Today; the first day before the month, and the last one after it. */
+/** The day of `now`. Before the month it is the first day, and after it the last one. */
 export function getCurrentPrayerSchedule(
   schedules: TimeSignalSchedule[],
   now = new Date(),
@@ -50,7 +50,10 @@ const timesOf = (day: Partial<PraySchedule>) => ({
   isya: day.isya ?? '',
 })
 
-/** By Jakarta's clock, like the writing: a phone further east would otherwise lose a day. */
+/**
+ * Parsed in Jakarta's time zone, in which dates are also formatted. A phone further east would otherwise show the
+ * previous day.
+ */
 function readDate(text: string | undefined, pattern: string) {
   const date = parse(text ?? '', pattern, new JakartaDate(), { locale: customLocale })
   return isValid(date) ? new Date(date.getTime()) : undefined

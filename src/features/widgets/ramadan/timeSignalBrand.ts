@@ -20,10 +20,10 @@ const brandTexts = [
 
 type BrandTexts = Record<(typeof brandTexts)[number], string>
 
-/** The sponsor of the prayer times. What it leaves out is the empty text. */
+/** The sponsor of the prayer times. Missing texts are empty. */
 export type TimeSignalBrand = BrandTexts & { banner: { imageWidget: string } }
 
-/** Null without a sponsor, and when the service fails, which `onFailure` hears first. */
+/** Resolves to null without a sponsor, and also if the request fails. Then `onFailure` is called first. */
 export async function fetchTimeSignal(onFailure?: () => void): Promise<TimeSignalBrand | null> {
   try {
     const reply = await fetchInTime(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
@@ -39,7 +39,7 @@ export async function fetchTimeSignal(onFailure?: () => void): Promise<TimeSigna
   }
 }
 
-/** Whether the sponsor's campaign runs now, to the minute. */
+/** Whether the sponsor's campaign is running, to the minute. */
 export function isTimeSignalBrandActive(brand: Pick<TimeSignalBrand, 'startDate' | 'endDate'>) {
   const { startDate, endDate } = brand
   if (!startDate || !endDate) return false
@@ -47,7 +47,7 @@ export function isTimeSignalBrandActive(brand: Pick<TimeSignalBrand, 'startDate'
   return minutesSince(startDate) >= 0 && minutesSince(endDate) <= 0
 }
 
-/** What the events of the widget and of its page say about the sponsor and the place. */
+/** The context for the events of the widget and its page. */
 export const getTimeSignalContext = (brand: TimeSignalBrand, region: TimeSignalRegion) => ({
   brand_name: brand.brandName,
   video: brand.videoURL ? 'yes' : 'no',

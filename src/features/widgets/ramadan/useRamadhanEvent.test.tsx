@@ -10,7 +10,7 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-test('an app that comes back on the next morning shows the times of the new day', async () => {
+test('an app that becomes active the next morning shows the times of the new day', async () => {
   jest.useFakeTimers({ now: new Date('2026-02-19T21:00:00+07:00') })
   const onChange = jest.spyOn(appState, 'onChange').mockReturnValue(() => {})
   const edges = ['Kamis, 19/02/2026', 'Jumat, 20/02/2026'].map(tanggal => ({ tanggal }))

@@ -10,7 +10,7 @@ import { fetchTimeSignal, isTimeSignalBrandActive, type TimeSignalBrand } from '
 
 const context = { persistedQuery: true, cacheTtl: 60 }
 
-/** The sponsor and the prayer times of the fasting month, in `city` until the reader picks another. */
+/** The sponsor and the prayer times in Ramadan, for `city` until the reader chooses another. */
 export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}) {
   const isOn = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
   const { brand, ...sponsor } = useTimeSignalBrand(isOn)
@@ -34,12 +34,12 @@ export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}
     setRegion: (option: TimeSignalRegion | null) => setPicked({ city, region: option }),
     allSchedules: schedules,
     ramadhanLocations: cities.regions,
-    /** The sponsor, or whether `city` is a known one, is still open. */
+    /** Whether the sponsor or the list of cities is still loading. */
     isPreparing,
-    /** `region` is Jakarta only because the list of cities couldn't be read. */
+    /** Whether `region` is only the default (Jakarta), because the list of cities failed to load. */
     hasCityFailed: Boolean(cities.error) && region === jakartaDefaultValue && city !== DEFAULT_CITY,
     isLoading: loading || isPreparing,
-    /** Asks again for whatever has failed. */
+    /** Refetches everything that has failed. */
     retry() {
       if (sponsor.hasBrandFailed) sponsor.reloadBrand()
       if (cities.error) cities.refetch().catch(() => {})
@@ -58,7 +58,7 @@ interface Place {
 
 export function useGetRamadhanSchedules({ location, isProvince = false, skip }: Place) {
   const [hijriahYear] = useState(getHijriahYearFromCurrentYear)
-  // A phone keeps the app overnight, and the reader comes back to it on another day.
+  // The app may stay in memory overnight, so the date is updated when it becomes active.
   const [now, setNow] = useState(() => new Date())
   useAppState({ onAppActive: () => setNow(new Date()) })
   const { data, loading, error, refetch } = useFindPrayScheduleByLocationQuery({
@@ -74,7 +74,7 @@ export function useGetRamadhanSchedules({ location, isProvince = false, skip }: 
   return { currentPrayerSchedule, schedules, error, loading, refetch, hijriahYear, ramadhanInfo }
 }
 
-/** The sponsor is undefined until the service has answered. */
+/** `brand` is undefined until the request has ended. */
 function useTimeSignalBrand(isOn: boolean) {
   const [brand, setBrand] = useState<TimeSignalBrand | null>()
   const [hasBrandFailed, setHasFailed] = useState(false)

@@ -32,12 +32,12 @@ test.each([
   expect(phone.openSettings).toHaveBeenCalledTimes(settingsOpened)
 })
 
-test('back in the app, a failed reading keeps the place and a withdrawn leave shows', async () => {
+test('on return to the app, a failed request keeps the position, and a withdrawn permission is noticed', async () => {
   const { phone, result } = await openPage('granted')
   const comeBack = () => act(async () => phone.onFocus.mock.lastCall?.[0]())
   phone.position.mockRejectedValue(new Error('timeout'))
   await comeBack()
-  // Each no to the system's question would bring it up again.
+  // On focus the app must not ask to enable the location, or the question would reappear after each "no".
   expect(phone.position.mock.calls.map(([options]) => options?.maySwitchOn)).toEqual([true, false])
   expect(result.current).toMatchObject({
     locationDetail: { latitude: '-6.2', longitude: '107' },

@@ -7,11 +7,11 @@ import { type PermissionAnswer, permissions } from '@/platform/permissions'
 
 interface Permission {
   locationStatus: PermissionAnswer
-  /** The last position that was read. It outlives the permission, so look at the status first. */
+  /** The last known position. It stays after the permission is withdrawn, so check `locationStatus` first. */
   locationDetail: { latitude: string; longitude: string; province: string }
   gettingLocation: boolean
   checkLocationStatus: () => void
-  /** Asks the reader, or leads to the phone's settings where the system won't ask again. */
+  /** Requests the permission, or opens the phone's settings if the system doesn't ask any more. */
   requestLocation: () => void
 }
 
@@ -25,7 +25,7 @@ export const PermissionContext = createContext<Permission>({
   requestLocation() {},
 })
 
-/** Where the reader is. The phone is asked when a page needs to know, not at the app's start. */
+/** The reader's position and the permission for it. Requested when a page needs it, not at the app's start. */
 export function usePermission() {
   const permission = use(PermissionContext)
   const check = useEffectEvent(permission.checkLocationStatus)
@@ -33,7 +33,7 @@ export function usePermission() {
   return permission
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const PermissionConsumer = ({ children }: { children: (value: Permission) => ReactNode }) =>
   children(usePermission())
 
@@ -51,23 +51,23 @@ export function PermissionProvider({ children }: { children?: ReactNode }) {
     const { latitude, longitude } = await location.current(options)
     setDetail({ latitude: String(latitude), longitude: String(longitude), province: '' })
   }
-  /** A failure leaves what was known before. */
-  const follow = (answer: Promise<PermissionAnswer>, maySwitchOn = true) => {
+  /** After a failure the previous position stays. */
+  const applyStatus = (pendingStatus: Promise<PermissionAnswer>, maySwitchOn = true) => {
     const finish = () => setGetting(false)
-    answer.then(status => locate(status, maySwitchOn)).then(finish, finish)
+    pendingStatus.then(status => locate(status, maySwitchOn)).then(finish, finish)
   }
   const check = (maySwitchOn: boolean) => {
     setGetting(true)
-    follow(permissions.check('location'), maySwitchOn)
+    applyStatus(permissions.check('location'), maySwitchOn)
   }
   const checkLocationStatus = () => check(true)
   const requestLocation = () => {
-    if (locationStatus === 'denied') follow(permissions.request('location'))
+    if (locationStatus === 'denied') applyStatus(permissions.request('location'))
     if (locationStatus === 'blocked') links.openSettings().catch(() => {})
   }
 
-  // The focus also returns from the question whether to switch the location on, which would then
-  // come up again for as long as the reader says no.
+  // The dialog that asks to enable the location also takes the focus. So this check must not open it again, or it would
+  // reappear after each "no".
   const checkAgain = useEffectEvent(() => check(false))
   useEffect(() => {
     if (locationStatus === 'granted') return appState.onFocus(() => checkAgain())

@@ -8,13 +8,13 @@ import { getTimeSignalContext } from '../../ramadan/timeSignalBrand'
 import { useRamadhanEvent } from '../../ramadan/useRamadhanEvent'
 
 interface Props {
-  /** The row of the list. */
+  /** The index of the row in the list. */
   index: number
-  /** Read by the list. */
+  /** Not used here: the list reads this prop from the element, as its item type. */
   flashListItemType?: string
 }
 
-/** Today's prayer times, while the flag of the fasting month is on and they have a sponsor. */
+/** Today's prayer times in Ramadan, if the feature flag is on and there is a sponsor. */
 export function RamadhanWidgetRenderer({ index }: Props) {
   const isOn = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
   return isOn ? <RamadhanWidget index={index} /> : null

@@ -6,12 +6,12 @@ import { Avatar, AvatarHeader, Icon, Separator, Text, useTheme, View } from '@/u
 
 interface Props {
   data: NonNullable<FindLeaderboardByCampaignID['FindLeaderboardByCampaignID']>[number]
-  /** The reader's own rank, in the band under the list. */
+  /** For the reader's own rank, in the bar below the list. */
   isSelf?: boolean
   trackData?: { objectPos: number }
 }
 
-/** One writer's rank and score. */
+/** A writer's rank and score. */
 export function UserBoardItem({
   data: { authorID, author, rank, score },
   isSelf,
@@ -19,7 +19,7 @@ export function UserBoardItem({
 }: Props) {
   const { trackEvent } = useTracking()
   const isLeading = [1, 2, 3].includes(rank ?? 0)
-  // The darker grey can't be read on a dark ground.
+  // The darker grey isn't readable on a dark background.
   const grey = useTheme().type === 'dark' ? 'gray30' : 'gray60'
   const color = isLeading ? undefined : grey
   const trackProfile = () =>
@@ -95,7 +95,7 @@ export const UserBoardItemPlaceholder = () => (
 
 const Line = ({ rank, children }: { rank: ReactNode; children: ReactNode }) => (
   <View flexDirection="row" flexAlignItems="center" paddingX={20} paddingY={8}>
-    {/* Ranks of one and of two digits keep the pictures in line. */}
+    {/* The width fits ranks with one and with two digits, so that the pictures are aligned. */}
     <View minWidth={32} marginRight={16}>
       {rank}
     </View>

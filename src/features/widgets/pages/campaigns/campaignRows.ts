@@ -20,7 +20,7 @@ export function composeCampaignRows(active: Section, past: Section): CampaignRow
   return [
     { id: 'banner', type: 'banner' },
     { id: 'active', type: 'header', status: 'active' },
-    // Events count the active ones by their row in the whole list, and the others from 1.
+    // In events, the active campaigns have the index of their row in the whole list, and the others start at 1.
     ...rowsOf(active, 'active', 2),
     ...loadMore,
     { id: 'nonactive', type: 'header', status: 'non_active' },
@@ -31,7 +31,7 @@ export function composeCampaignRows(active: Section, past: Section): CampaignRow
 const isEmpty = ({ edges, loading, hasFailed }: Section) =>
   edges.length === 0 && !loading && !hasFailed
 
-/** A campaign that has just ended can stand in both sections. */
+/** The id includes the section, because a campaign that has just ended may be in both. */
 const rowsOf = ({ edges }: Section, status: CampaignStatus, first: number) =>
   edges.map(
     (campaign, index): CampaignRow => ({

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type Aspect, aspectTexts, Button, ModalSlider, Text, View } from '@/uikit'
 import { Title } from './pageParts'
 
-/** Explains one of the seven criteria, for as long as one is given. */
+/** Explains one of the seven criteria. Open while `aspect` is set. */
 export function AspectSheet({ aspect, onClose }: { aspect?: Aspect; onClose: () => void }) {
   const { bottom } = useSafeAreaInsets()
-  // The words stay while the sheet sinks.
+  // Keeps the text during the closing animation.
   const [shown, setShown] = useState(aspect)
   if (aspect && aspect !== shown) setShown(aspect)
   const texts = shown && aspectTexts[shown]

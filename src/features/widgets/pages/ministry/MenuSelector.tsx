@@ -4,14 +4,14 @@ import { Icon, TagItem, Text, View, type ViewProps } from '@/uikit'
 interface Props<Value> {
   value: Value
   items: readonly { title: string; value: Value }[]
-  /** Also for the chip that is chosen already. */
+  /** Also called for the chip that is already selected. */
   onSortClick: (value: Value) => void
   containerStyle?: ViewProps
   /** A note above the chips. */
   additionalInfo?: string
 }
 
-/** A row of chips, one of which is chosen. */
+/** A row of chips with one selected. */
 export function MenuSelector<Value>(props: Props<Value>) {
   const { value, items, onSortClick, containerStyle, additionalInfo } = props
   return (

@@ -1,7 +1,7 @@
 import { InvariantView } from '@/shell/InvariantView'
 import { Button, View } from '@/uikit'
 
-/** Tells of a failure in the service's own words. */
+/** Shows the service's own error message. */
 export const ReportFailure = ({ error, onRetry }: { error: Error; onRetry?: () => void }) => (
   <View padding={20}>
     <InvariantView type="error-page" description={error.message}>

@@ -8,13 +8,13 @@ interface Props<Row> extends Omit<RecyclingListProps<Row>, 'onViewableItemsChang
   data: readonly Row[]
   refreshing: boolean
   onRefresh: () => void
-  /** Also hears of the rows in view when `data` or `extraData` has changed. */
+  /** Also called with the visible rows when `data` or `extraData` has changed. */
   onViewableItemsChanged: (sight: Sight<Row>) => void
 }
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 20, minimumViewTime: 500 }
 
-/** The list of the ministries and that of one ministry's report. */
+/** The list component of all ministries and of a ministry's report. */
 export function ReportListView<Row>({
   refreshing,
   onRefresh,
@@ -23,16 +23,16 @@ export function ReportListView<Row>({
 }: Props<Row>) {
   const { data, extraData } = list
   const inView = useRef<number[]>([])
-  // The list only tells of places that come into view, not of other content in the same places,
-  // and its own `recomputeViewableItems` throws once it has fewer rows than before.
-  const tellAgain = useEffectEvent(() =>
+  // FlashList reports only indexes that become visible, not new content at the same indexes. Its own
+  // `recomputeViewableItems` throws an error if the list has fewer rows than before.
+  const reportVisibleRows = useEffectEvent(() =>
     onViewableItemsChanged({
       viewableItems: inView.current.map(index => ({ item: data[index], index })),
     }),
   )
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are that content
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the content of the rows changes
   useEffect(() => {
-    const timer = setTimeout(() => tellAgain(), viewabilityConfig.minimumViewTime)
+    const timer = setTimeout(() => reportVisibleRows(), viewabilityConfig.minimumViewTime)
     return () => clearTimeout(timer)
   }, [data, extraData])
 

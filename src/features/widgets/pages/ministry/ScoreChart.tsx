@@ -9,7 +9,7 @@ const SPACING = 14
 const marks = [100, 80, 60, 40, 20, 0]
 const small = { fontSize: 10, lineHeight: 14 }
 
-/** The overall scores of the last months, as bars from 0 to 100. */
+/** A bar chart of the last months' overall scores, from 0 to 100. */
 export const ScoreChart = ({ prevOveralScores }: { prevOveralScores: Scores }) => (
   <View paddingBottom={32}>
     <View paddingX={20} marginBottom={32} style={{ gap: 8 }}>
@@ -33,7 +33,7 @@ export const ScoreChart = ({ prevOveralScores }: { prevOveralScores: Scores }) =
   </View>
 )
 
-/** The middle of each number stands at its height. */
+/** The centre of each number is at the height of its value. */
 const Scale = () => (
   <View
     width={30}
@@ -55,7 +55,7 @@ const Scale = () => (
   </View>
 )
 
-/** On a narrow screen the room between the bars gives way. */
+/** On a narrow screen the gaps between the bars shrink. */
 const Bar = ({ period, overall_score: score }: Scores[number]) => (
   <View
     qaTag={`Bulan ${period}: ${formatScore(score)}`}

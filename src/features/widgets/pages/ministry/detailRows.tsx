@@ -73,7 +73,7 @@ export function MinistryInfo({ ministry }: MinistryProps) {
   )
 }
 
-/** Continues the black in which the block above ends, with a height that the list can see. */
+/** Continues the black background of the section above. A row of its own, so that the list can measure its height. */
 export const MinistryShare = ({ ministry }: MinistryProps) => (
   <View
     flexAlignItems="center"
@@ -93,7 +93,7 @@ export const MinistryShare = ({ ministry }: MinistryProps) => (
 
 interface SelectorProps {
   value: Period
-  /** From the first to the latest. */
+  /** In ascending order. */
   months: number[]
   onClick: (period: Period) => void
   additionalInfo?: string
@@ -114,7 +114,7 @@ export const DataSelector = ({ value, months, onClick, additionalInfo }: Selecto
 
 interface HeaderProps {
   isAverage: boolean
-  /** Of an average, how many months it covers. */
+  /** For an average, the number of months. */
   month: number
   startDate: string
   endDate: string

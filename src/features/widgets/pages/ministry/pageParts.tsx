@@ -14,7 +14,7 @@ import {
 } from '@/uikit'
 import { useFocusedPageView } from './useFocusedPageView'
 
-/** A tab that only tells something. */
+/** A tab with only text and pictures. */
 export function InformationPage({ page, children }: { page: string; children: ReactNode }) {
   useFocusedPageView(page)
   return (
@@ -31,9 +31,9 @@ export function InformationPage({ page, children }: { page: string; children: Re
 interface SectionProps {
   label: string
   texts: { title: string; description: TextRun[] }
-  /** Of all its texts, on a dark ground. */
+  /** The colour of all its texts, for a dark background. */
   color?: PaletteName
-  /** It begins the page. */
+  /** Whether it is the first section of the page. */
   isFirst?: boolean
 }
 
@@ -80,7 +80,7 @@ export const NumberedList = ({ items, gap }: { items: SectionProps['texts'][]; g
   </View>
 )
 
-/** As wide as the page. */
+/** A picture as wide as the page. */
 export function Picture({ source, aspectRatio }: { source: string; aspectRatio: number }) {
   const { toCDN } = useUikit()
   return (
@@ -93,7 +93,7 @@ export function Picture({ source, aspectRatio }: { source: string; aspectRatio: 
   )
 }
 
-/** Falls from the tabs on what lies under them. */
+/** The shadow of the tab bar on the content below. */
 export const TopShadow = () => (
   <Gradient colors={['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0)']} style={shadow} />
 )

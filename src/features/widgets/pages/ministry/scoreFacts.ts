@@ -3,13 +3,13 @@ import { type AverageScore, formatDate, JakartaDate } from '@/uikit'
 import { getDetailScore } from '../../ministry-report/MinistryReportConfig'
 import type { MonthReport, OverallReport } from '../../ministry-report/MinistryReportContext'
 
-/** A month's number. Without one, the average of all months is meant. */
+/** The number of a month. Undefined for the average of all months. */
 export type Period = number | undefined
 
 export const getPeriodLabel = (period: Period) =>
   period === undefined ? 'Nilai Rata-rata' : `Bulan ke-${period}`
 
-/** Those of the month where one is given, else the averages. */
+/** The scores of `month` if it is given, otherwise the averages. */
 export function getScores(report: OverallReport, month?: MonthReport) {
   const { start_date, end_date } = month ?? report
   return {
@@ -27,7 +27,10 @@ export function getScoreDesc({ current, previous }: AverageScore) {
   return previous > current ? 'Penurunan Nilai' : 'Peningkatan Nilai'
 }
 
-/** Read by Jakarta's clock, like the writing: a phone further east would otherwise lose a day. */
+/**
+ * Parsed in Jakarta's time zone, in which the date is also formatted. A phone further east would otherwise show the
+ * previous day.
+ */
 export function writeDay(text?: string | null) {
   const day = parse(text ?? '', 'yyyy/MM/dd', new JakartaDate())
   return isValid(day) ? formatDate(day, 'dd MMMM yyyy', { withoutDistance: true }) : (text ?? '')

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 
-/** Declares a tab's page, which counts as viewed each time the reader comes to it. */
+/** Sets a tab's page for tracking, and sends a page view each time the tab is focused. */
 export function useFocusedPageView(page: string) {
   const tracking = useTracking({ page })
   const isFocused = useIsFocused()

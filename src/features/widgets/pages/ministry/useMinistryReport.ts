@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react'
 import { MinistryReportContext } from '../../ministry-report/MinistryReportContext'
 import type { Period } from './scoreFacts'
 
-/** One ministry's overall report, and that of the month which the reader has chosen. */
+/** A ministry's overall report, and that of the selected month. */
 export function useMinistryReport(slug: string) {
   const { state, dispatch } = use(MinistryReportContext)
   const [period, setPeriod] = useState<Period>()

@@ -21,11 +21,11 @@ interface Props {
 const NO_FOLDER =
   'Aplikasi lorvanta tidak mendapat akses untuk membuka media penyimpanan, harap membuka folder download di media penyimpanan secara manual'
 
-/** Saves the month as a PDF. Where that fails, the browser gets its address. */
+/** Saves the month as a PDF. If that fails, the PDF's URL is opened in the browser. */
 export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContext }: Props) {
   const { trackEvent } = useTracking({ context: trackingContext })
   const { triggerAlert } = useAlert()
-  /** In percent; null while no download runs. */
+  /** In percent. Null if no download is running. */
   const [progress, setProgress] = useState<number | null>(null)
   const warn = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
 
@@ -41,7 +41,7 @@ export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContex
       v: timeSignal.lastUpdateTime,
     })
     const name = `Jadwal Imsakiyah ${displayName} ${getCurrentDate('yyyy')} - lorvanta.pdf`
-    // A late report of progress must not lock the button again.
+    // A progress event may arrive after the end of the download, and would disable the button again.
     const onProgress = (part: number) =>
       setProgress(now => (now === null ? now : Math.round(part * 100)))
     await downloadPdf(url, name, { onProgress }).then(

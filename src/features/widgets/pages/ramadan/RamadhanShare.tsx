@@ -33,7 +33,7 @@ export function RamadhanShare({
   const [isInstagramShown, setIsInstagramShown] = useState(false)
   const slug = `jadwal-imsakiyah-ramadhan/${day.region.value}`
   const title = `Jadwal Imsakiyah ${day.currentPrayerSchedule.hijriahDate}`
-  // The link and the events carry the same share id, until the city or the day changes.
+  // Memoized, so that the link and the events have the same share id until the city or the day changes.
   const data = useMemo(() => {
     const shareID = generateShareID()
     const url = generateShareLink({ path: `/${slug}`, shareID, campaign: 'share' })
@@ -72,7 +72,7 @@ function InstagramRamadhanShareComponent(props: Day & CardProps) {
   const source = brand.igStoriesBgImage
   const background =
     extractImagesFromExternal(source)?.src ?? toCDN(source, 'best', 960, [9, 16], null, false, true)
-  // A sponsor without a picture leaves nothing to wait for.
+  // Without a background picture there is no load event to wait for.
   useEffect(() => {
     if (!background) onLoadEnd(true)
   }, [background, onLoadEnd])

@@ -13,7 +13,7 @@ import type { Province } from './sections'
 
 interface Props {
   isPickerShown: boolean
-  /** Gives what a tap does. A search result belongs to no card. */
+  /** Returns the handler for a tap on a province. A search result has no `cardName`. */
   onChoose: (province: Province, cardName?: string) => () => void
   onClose: () => void
 }
@@ -54,7 +54,7 @@ function Provinces({ search, onChoose }: Pick<Props, 'onChoose'> & { search: str
   const everyOne = useAllProvinces({ notifyOnNetworkStatusChange: true })
   const mostRead = usePopularProvinces()
   if (everyOne.loading || mostRead.loading) return <Waiting />
-  // Without the popular ones the list is still whole.
+  // The popular provinces are optional, because the list has all of them.
   if (!everyOne.data) {
     return <ServerDown onRetry={() => Promise.all([everyOne.refetch(), mostRead.refetch()])} />
   }
@@ -107,7 +107,7 @@ const toProvinces = (records?: FindAllProvinces['FindAllProvinces']): Province[]
     name ? [{ name, displayName: display_name || name }] : [],
   )
 
-/** Reports that the sheet has its lists, once at each opening. */
+/** Sends an event once the lists have loaded, each time the sheet opens. */
 function ProvincePickerWrapper({ children }: { children: ReactNode }) {
   const part = { name: EventTypes.POPUP_SHOWN, page: PageTypes.KABAR_DAERAH, card: CardTypes.POPUP }
   useTracking(part, { dispatchOnMount: true })

@@ -1,6 +1,6 @@
 import { getMap, setMap } from '@/core/data/store'
 
-/** The tab of the stories around the reader. Every other tab goes by its province's `name`. */
+/** The tab for stories near the reader. The other tabs have their province's `name`. */
 export const AROUND = 'sekitarmu'
 
 export interface Province {
@@ -10,7 +10,7 @@ export interface Province {
 
 const STORAGE_KEY = 'kabarDaerahProvince'
 
-/** The one that the reader chose last. */
+/** The province that the reader chose last. */
 export function readProvince(): Province | undefined {
   const { name, displayName } = getMap<Partial<Province>>(STORAGE_KEY) ?? {}
   return name && displayName ? { name, displayName } : undefined

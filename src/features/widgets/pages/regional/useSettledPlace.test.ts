@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { useSettledPlace } from './useSettledPlace'
 
-test('a new reading of the same place changes nothing, one in another town does', () => {
+test('a new position in the same place is ignored, and one in another town isn’t', () => {
   const place = (latitude: string, longitude: string) => ({ latitude, longitude, province: '' })
   const jakarta = place('-6.2', '106.8166')
   const bandung = place('-6.9', '107.6')

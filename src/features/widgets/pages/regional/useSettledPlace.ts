@@ -10,8 +10,8 @@ export interface Place {
 const FAR = 0.1
 
 /**
- * The phone reads the place anew whenever the reader comes back to the app, and each time it is some
- * metres off. Only another town is worth a new list, in which the reader would lose their place.
+ * The last position that is far enough from the previous one. The phone gets a new position, a few metres away,
+ * whenever the reader returns to the app. Each would refetch the list, and the reader would lose their scroll position.
  */
 export function useSettledPlace(latest: Place): Place {
   const [settled, setSettled] = useState(latest)
