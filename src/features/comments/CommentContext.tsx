@@ -9,7 +9,7 @@ import { findUnsent, type UnsentComment } from './unsentComments'
 interface Subject {
   /** The story that the comments belong to. */
   storyId: string
-  /** Left out for a story. */
+  /** Undefined for a story. */
   storyType?: CommentObjectType
 }
 
@@ -25,7 +25,7 @@ interface CommentState extends Subject {
   closeReply: (comment: CompactComment | undefined) => void
   /** A comment that was typed or sent before the screen opened, and isn't published yet. The field starts with it. */
   restoredComment: UnsentComment | undefined
-  /** The field in which comments are written. */
+  /** The text field for new comments. */
   editor: RefObject<CommentEditorHandle | null>
   list: RefObject<FlatList | null>
   scrollToTop: () => void
@@ -35,7 +35,7 @@ export const CommentContext = createContext<CommentState | null>(null)
 
 export function useCommentContext() {
   const state = use(CommentContext)
-  if (!state) throw new Error('Comments are drawn inside a CommentContextProvider')
+  if (!state) throw new Error('Comments must be rendered inside a CommentContextProvider')
   return state
 }
 
@@ -49,7 +49,7 @@ interface Props extends Subject {
   children?: ReactNode
 }
 
-/** What the list, its rows and the composer of one screen share. */
+/** The state that a screen's comment list, its rows and its text field share. */
 export function CommentContextProvider({
   storyId,
   storyType,
@@ -62,7 +62,7 @@ export function CommentContextProvider({
   const [highlightedCommentId, highlight] = useState(openedOn)
   const [lastOpenedOn, setLastOpenedOn] = useState(openedOn)
   if (openedOn !== lastOpenedOn) {
-    // A second link to the same comments, while they are shown.
+    // The reader has opened another link to the same comments while the screen was open.
     setLastOpenedOn(openedOn)
     highlight(openedOn)
   }

@@ -1,16 +1,16 @@
 import { createContext } from 'react'
 import type { UserReactionObjectType, UserReactionType } from '@/core/data/schemaTypes'
 
-/** The emoji of each reaction that a kind of object offers, in the order in which they are offered. */
+/** The emoji of each reaction that an object type offers, in the order of the buttons. */
 export type ReactionTypes = Partial<
   Record<UserReactionObjectType, Partial<Record<UserReactionType, string>>>
 >
 
 interface Reactions {
   reactionTypes: ReactionTypes
-  /** Told here once, since every card asks. */
+  /** Provided here, because every card needs it, and a query hook in each would cost render time. */
   isSignedIn: boolean
-  /** Asks for them once more. Tells whether they have come. */
+  /** Fetches the types again. Resolves to whether that has succeeded. */
   askForTypes: () => Promise<boolean>
 }
 

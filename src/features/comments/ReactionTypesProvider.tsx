@@ -6,7 +6,7 @@ import { ReactionProvider } from '@/uikit2'
 import { useGetAllReactionTypesQuery } from './operations/GetAllReactionTypesQuery'
 import { ReactionContext, type ReactionTypes } from './ReactionContext'
 
-/** Which emoji reactions exist is the server's to say. Every emoji reaction below reads it here. */
+/** Fetches the reaction types from the server. All emoji reactions below read them from `ReactionContext`. */
 export function ReactionTypesProvider({ children }: { children?: ReactNode }) {
   const { data, refetch } = useGetAllReactionTypesQuery({ fetchPolicy: 'cache-first' })
   const reactionTypes = reactionMapper(data?.GetAllReactionTypes)

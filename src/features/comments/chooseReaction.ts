@@ -18,31 +18,32 @@ interface ReactedObject {
 }
 
 interface Choice extends ReactedObject {
-  /** What the server has stored for the reader, as far as the app knows. */
+  /** The reaction that the server has stored for the reader, as far as the app knows. */
   stored: UserReactionType | undefined
-  /** Nothing takes the reaction back. */
+  /** Undefined removes the reaction. */
   chosen: UserReactionType | undefined
 }
 
-/** The last choice for each object that has a write under way. */
+/** The last choice for each object with a pending mutation. */
 const lastChoices = new Map<string, UserReactionType | undefined>()
 
 /**
- * Of what is chosen while a write is under way, only the last follows it. A failure is told once nothing
- * has come of it: told of a reaction that stands, the reader would try again and take it back.
+ * Saves the reader's reaction. Choices during a pending mutation are skipped, except for the last one, which is sent
+ * after it. An error is shown only if the server still has the previous reaction. If the mutation has succeeded without
+ * a response, an error would make the reader tap again, and so remove the reaction.
  */
 export async function chooseReaction(client: ApolloClient, { chosen, ...choice }: Choice) {
   const { objectID, objectType } = choice
   const key = `${objectType}:${objectID}`
-  const isUnderWay = lastChoices.has(key)
+  const isPending = lastChoices.has(key)
   lastChoices.set(key, chosen)
-  if (isUnderWay) return
+  if (isPending) return
 
   let { stored } = choice
   let next = chosen
   while (next !== stored) {
     const before = stored
-    stored = await write(client, { objectID, objectType, stored, chosen: next })
+    stored = await save(client, { objectID, objectType, stored, chosen: next })
     if (stored === before && lastChoices.get(key) === next) {
       tellFailedWrite()
       break
@@ -52,8 +53,11 @@ export async function chooseReaction(client: ApolloClient, { chosen, ...choice }
   lastChoices.delete(key)
 }
 
-/** Answers what the server has stored afterwards. No mutation hooks: every card of a feed would mount three. */
-async function write(client: ApolloClient, { stored, chosen, ...object }: Choice) {
+/**
+ * Resolves to the reaction that the server has stored afterwards. It doesn't use mutation hooks, because every card of
+ * a feed would mount three of them.
+ */
+async function save(client: ApolloClient, { stored, chosen, ...object }: Choice) {
   const reactionType = chosen ?? stored
   if (!reactionType) return stored
   const [type, { mutation }] = !chosen
@@ -67,15 +71,15 @@ async function write(client: ApolloClient, { stored, chosen, ...object }: Choice
     await client.mutate<WriteResult>({ mutation, variables, update })
     return chosen
   } catch (failure) {
-    // Done again after the login or the agreement, without another tap.
+    // The mutation was stored, and is sent after the login or the agreement to the terms.
     if (isHeldForReplay(failure as DataError)) return chosen
-    // An earlier write may have been done, here or on another phone.
-    const found = await lookUpOutcome(() => askForReaction(client, object))
+    // An earlier mutation may have succeeded, here or on another phone.
+    const found = await lookUpOutcome(() => fetchReaction(client, object))
     return found ? found.reactionType : stored
   }
 }
 
-async function askForReaction(client: ApolloClient, variables: ReactedObject) {
+async function fetchReaction(client: ApolloClient, variables: ReactedObject) {
   const request = { variables, fetchPolicy: 'network-only', context: lookUpContext } as const
   const { query } = FindCurrentUserReactionOnObjectQuery
   const [own] = await Promise.all([

@@ -1,8 +1,8 @@
 import type { DataError } from '@/core/data/errors'
 
-/** What the server itself says about a failure, or else the failure's own message. */
+/** The server's own error message, or that of the error object if there is none. */
 export function getErrorMessage(error: DataError | Error): string {
   const errors = ('graphQLErrors' in error && error.graphQLErrors) || []
-  const told = errors.map(({ extensions }) => extensions?.message).find(Boolean)
-  return told ? String(told) : error.message
+  const serverMessage = errors.map(({ extensions }) => extensions?.message).find(Boolean)
+  return serverMessage ? String(serverMessage) : error.message
 }

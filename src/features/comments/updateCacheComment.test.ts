@@ -47,7 +47,7 @@ function open() {
   return { client, create, own }
 }
 
-test('new comments come first, and the story counts them', () => {
+test('new comments come first, and increase the story’s count', () => {
   const { client, create, own } = open()
   const story = { storyID: 's1', storyType: 'STORY', commentCount: 7 }
   client.writeFragment({
@@ -82,7 +82,7 @@ test.each([
   expect(own()).toEqual([])
 })
 
-test('an answer without a comment only ends the waiting', () => {
+test('a response without a comment only ends the sending state', () => {
   const { client, create, own } = open()
   const loading = { query: GetRetriedNewCommentLoadingQuery.query, variables: { storyID: 's1' } }
   client.writeQuery({ ...loading, data: { GetRetriedNewCommentLoading: true } })

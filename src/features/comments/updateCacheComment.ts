@@ -18,7 +18,7 @@ interface Options {
   storyType: CommentObjectType
 }
 
-/** Shows a comment that was just created in the counters and lists, without asking for them again. */
+/** Adds a new comment to the cached counts and lists, so that they needn't be fetched again. */
 export function updateCacheComment({ comment, client, storyID, storyType }: Options) {
   const { cache } = client
   if (comment?.id) {
@@ -39,7 +39,7 @@ export function updateCacheComment({ comment, client, storyID, storyType }: Opti
   showSending(client, storyID, false)
 }
 
-/** Lets every composer of a story wait while a comment on it is on its way, whichever page sent it. */
+/** Disables the text fields for a story's comments on all pages while a comment is being sent. */
 export const showSending = ({ cache }: ApolloClient, storyID: string, isSending: boolean) =>
   cache.writeQuery<GetRetriedNewCommentLoading>({
     query: GetRetriedNewCommentLoadingQuery.query,

@@ -15,7 +15,7 @@ const readCounts = () => {
 }
 const readOwn = () =>
   cache.readQuery<FindCurrentUserReactionOnObject>(own)?.FindCurrentUserReactionOnObject
-const answer = { CreateReaction: { __typename: 'UserReaction', id: 'r2' } as const }
+const response = { CreateReaction: { __typename: 'UserReaction', id: 'r2' } as const }
 
 beforeEach(() => {
   cache.reset()
@@ -56,14 +56,14 @@ test.each([
     store(2, 1, prevReactionType)
     updateReactionCache({ type, prevReactionType, variables: { ...variables, reactionType } })(
       cache,
-      { data: answer },
+      { data: response },
     )
     expect(readCounts()).toEqual(left)
     expect(readOwn()?.reactionType).toBe(reaction)
   },
 )
 
-test('a reaction that is taken back leaves no record behind and no count below zero', () => {
+test('a removed reaction leaves no record, and its count never falls below zero', () => {
   store(0, 1, 'LIKE')
   const update = { type: 'DELETE', variables: { ...variables, reactionType: 'LIKE' } } as const
   updateReactionCache(update)(cache, {
@@ -74,8 +74,8 @@ test('a reaction that is taken back leaves no record behind and no count below z
   expect(Object.keys(cache.extract())).toEqual(['ROOT_QUERY'])
 })
 
-test('without cached counts nothing is written', () => {
+test('without cached counts the cache doesn’t change', () => {
   const update = { type: 'CREATE', variables: { ...variables, reactionType: 'LIKE' } } as const
-  updateReactionCache(update)(cache, { data: answer })
+  updateReactionCache(update)(cache, { data: response })
   expect(cache.extract()).toEqual({})
 })

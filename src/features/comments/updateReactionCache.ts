@@ -14,14 +14,14 @@ import FindCurrentUserReactionOnObjectQuery from './operations/FindCurrentUserRe
 
 interface Options {
   type: 'CREATE' | 'UPDATE' | 'DELETE'
-  /** The reaction that is replaced. */
+  /** The reaction that is replaced, if any. */
   prevReactionType?: UserReactionType
   variables: CreateReactionVariables
 }
 
 export type WriteResult = Partial<CreateReaction & UpdateReaction & DeleteReaction>
 
-/** The cache update of a reaction write. Without cached counts for the object it changes nothing. */
+/** The cache update of a reaction's mutation. It does nothing if the object's counts aren't cached. */
 export function updateReactionCache({ type, prevReactionType, variables }: Options) {
   const { objectID, objectType, reactionType } = variables
   const counts = { query: CountReactionOnObjectQuery.query, variables: { objectID, objectType } }

@@ -1,7 +1,7 @@
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { writeBlock } from './writeBlock'
 
-/** Whether the reader has blocked a user, and how to block or unblock. */
+/** Whether the reader has blocked a user, with functions to block and unblock them. */
 export function useBlockUsers({ userID }: { userID?: string | null }) {
   const { data, loading, client } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const blockedUserIDs = data?.FindCurrentUser?.blockedUserIDs ?? []

@@ -3,6 +3,6 @@ import GetNewCreatedChildrenCommentQuery from './operations/GetNewCreatedChildre
 
 const useQuery = plainHook(GetNewCreatedChildrenCommentQuery)
 
-/** The replies that the reader wrote under a comment since the app started, newest first. */
+/** The reader's replies to a comment since the app started, newest first. */
 export const useGetNewCreatedChildComments = (parentID: string) =>
   useQuery({ variables: { parentID } }).data?.GetNewCreatedChildrenComment ?? []

@@ -3,6 +3,6 @@ import GetNewCreatedParentCommentQuery from './operations/GetNewCreatedParentCom
 
 const useQuery = plainHook(GetNewCreatedParentCommentQuery)
 
-/** The comments that the reader wrote on a story since the app started, newest first. */
+/** The reader's comments on a story since the app started, newest first. */
 export const useGetNewCreatedParentComments = (storyID: string) =>
   useQuery({ variables: { storyID } }).data?.GetNewCreatedParentComment ?? []

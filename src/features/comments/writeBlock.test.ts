@@ -4,7 +4,7 @@ import { writeBlock } from './writeBlock'
 test.each([
   ['counts when the server has it', ['u1', 'u2'], 'success'],
   ['has failed when the server lacks it', ['u1'], 'danger'],
-])('a block without an answer %s', async (_name, blockedUserIDs, variant) => {
+])('a block without a response %s', async (_name, blockedUserIDs, variant) => {
   const { client } = answeringClient({
     blockUser: new Error('no connection'),
     findCurrentUser: { FindCurrentUser: { __typename: 'User', id: 'u9', blockedUserIDs } },

@@ -15,8 +15,8 @@ export const blockLimitReached = refusal('Gagal, kamu melebihi batas blokir peng
 const failed = refusal('Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi')
 
 /**
- * Blocks or unblocks a user, for every screen at once, and answers what to tell the reader: nothing
- * while the request layer holds it, to do it once they have logged in or agreed to the terms.
+ * Blocks or unblocks a user. The reader's cached record changes, and so all screens. Resolves to the message to show,
+ * or to null if the mutation was stored and is sent after the login or the agreement to the terms.
  */
 export async function writeBlock(client: ApolloClient, userID: string, isBlocked: boolean) {
   const send = async () => {

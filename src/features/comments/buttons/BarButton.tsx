@@ -26,7 +26,8 @@ export const BarButton = ({ qaTag, icon, tintColor, count = 0, onPress }: Props)
   </TouchableOpacity>
 )
 
-// On a phone a layer without both edges is no wider than the icon, which breaks "137" in two.
+// On a phone, an absolute view without `left` and `right` is only as wide as the icon, which would break "137" into two
+// lines.
 const corner = {
   position: 'absolute',
   top: 0,

@@ -13,11 +13,11 @@ import { QuickShareStoryButton, ShareStoryButton } from './shareButtons'
 
 interface Props {
   story: StorySimple | QuickStory
-  /** Its comments are written on this very page. */
+  /** Whether the text field for the story's comments is on the same page. */
   isWritingPage?: boolean
 }
 
-/** What a reader can do about a story or a quick story, beside the field for a comment. */
+/** The buttons to like, comment on and share a story or a quick story, beside the text field for comments. */
 export function StickyButtonGroup({ story, isWritingPage }: Props) {
   const { isDisableLike, isDisableComment, isDisableShare }: Partial<StorySimple> =
     story.__typename === 'QuickStory' ? {} : story
@@ -65,7 +65,7 @@ function CommentStoryButton({ story, isWritingPage }: Props) {
   const navigation = useNavigation()
   const { editor } = useCommentContext()
   const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
-  // Only the classic interface has a page of its own for a quick story's comments.
+  // Only the classic interface has a separate page for a quick story's comments.
   const hasOwnPage = story.__typename === 'QuickStory' && !isReimagined
   const count = story.statistic?.commentCount ?? 0
   return (

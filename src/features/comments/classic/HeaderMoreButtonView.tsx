@@ -7,7 +7,7 @@ import { Button, ModalCard, ModalSlider, Text, View } from '@/uikit'
 import { useBlockUsers } from '../useBlockUsers'
 import { BLOCK_LIMIT, blockLimitReached } from '../writeBlock'
 
-/** The button in the header of another user's profile, through which a reader blocks that user. */
+/** The menu button in another user's profile, with which the reader can block them. */
 export function HeaderMoreButtonView({ userID }: { userID: string }) {
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking()
@@ -31,7 +31,7 @@ export function HeaderMoreButtonView({ userID }: { userID: string }) {
     })
     setStep('SENDING')
     const notice = await blockUser()
-    // The reader may have closed the dialog, and opened the sheet anew.
+    // The reader may have closed the dialog and opened the sheet again.
     setStep(current => (current === 'SENDING' ? undefined : current))
     if (notice) triggerAlert({ ...notice, position: 'sticky' })
   }
@@ -64,7 +64,7 @@ export function HeaderMoreButtonView({ userID }: { userID: string }) {
             Blokir Pengguna
           </Button>
         </View>
-        {/* Inside the sheet, because iOS shows a second modal only above the one that holds it. */}
+        {/* Inside the sheet, because iOS shows a second modal only if it is rendered inside the first one. */}
         {(step === 'DIALOG' || isSending) && (
           <ModalCard
             width="90%"

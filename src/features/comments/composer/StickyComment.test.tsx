@@ -25,7 +25,7 @@ const comment = (id: string, parentID: string | null = null) =>
 const refusal = (extensions: Record<string, unknown>) =>
   new CombinedGraphQLErrors({ errors: [{ message: 'refused', extensions }] })
 
-/** What a test leaves unsent is no concern of the next one. */
+/** A new id for each test, because unsent comments are stored by story. */
 let storyId = ''
 let stories = 0
 beforeEach(() => {
@@ -37,12 +37,12 @@ afterEach(() => {
   isInSheet = false
 })
 
-function Screen({ answered }: { answered?: CompactComment }) {
+function Screen({ repliedTo }: { repliedTo?: CompactComment }) {
   const { reply, highlightedCommentId } = useCommentContext()
   const own = useGetNewCreatedParentComments(storyId)
   return (
     <>
-      <Pressable onPress={() => answered && reply(answered)}>
+      <Pressable onPress={() => repliedTo && reply(repliedTo)}>
         <Text>Balas</Text>
       </Pressable>
       <Text>{`baru: ${own.map(({ id }) => id)}, disorot: ${highlightedCommentId}`}</Text>
@@ -51,9 +51,9 @@ function Screen({ answered }: { answered?: CompactComment }) {
   )
 }
 
-type Answers = Parameters<typeof answeringClient>[0]
+type Responses = Parameters<typeof answeringClient>[0]
 
-function open(createComment: Answers[string], answered?: CompactComment, more: Answers = {}) {
+function open(createComment: Responses[string], repliedTo?: CompactComment, more: Responses = {}) {
   const { client, sent } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },
     createComment,
@@ -62,7 +62,7 @@ function open(createComment: Answers[string], answered?: CompactComment, more: A
   const page = (
     <ApolloProvider client={client}>
       <CommentContextProvider storyId={storyId}>
-        <Screen answered={answered} />
+        <Screen repliedTo={repliedTo} />
       </CommentContextProvider>
     </ApolloProvider>
   )
@@ -76,7 +76,7 @@ function open(createComment: Answers[string], answered?: CompactComment, more: A
     },
     close: unmount,
     openAgain: () => render(page),
-    /** Opens the same comments again, and gives what stands in the field below. */
+    /** Opens the same comments on another page. Returns a function that reads the text field of the first one. */
     openAbove() {
       render(page)
       return () => getByTestId('input-comment').props.value
@@ -99,7 +99,7 @@ function open(createComment: Answers[string], answered?: CompactComment, more: A
   }
 }
 
-test('a comment that is on its way isn’t sent again from a page that opens meanwhile', async () => {
+test('a comment that is being sent can’t be sent again from another page', async () => {
   const { send, sent, reopen } = open(new Promise(() => {}))
   await send('Bagus')
   reopen()
@@ -109,7 +109,7 @@ test('a comment that is on its way isn’t sent again from a page that opens mea
   expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(1)
 })
 
-test('a sent comment leaves the field and stands highlighted in the list', async () => {
+test('a published comment is removed from the field and highlighted in the list', async () => {
   const { send, written } = open({ CreateComment: comment('c9') })
   expect((await send('Bagus')).comment).toMatchObject({ storyID: storyId, parentID: null })
   expect(await screen.findByText('baru: c9, disorot: c9')).toBeTruthy()
@@ -118,14 +118,14 @@ test('a sent comment leaves the field and stands highlighted in the list', async
 
 test.each([
   ['stays after a failure', new Error('no connection')],
-  ['stays when the server refuses it', refusal({ code: 'PermissionDenied' })],
-])('what was written %s', async (_name, answer) => {
-  const { send, written } = open(answer)
+  ['stays if the server rejects it', refusal({ code: 'PermissionDenied' })],
+])('the text in the field %s', async (_name, response) => {
+  const { send, written } = open(response)
   await send('Bagus')
   expect(written()).toBe('Bagus')
 })
 
-test('what was sent and refused is there when the page opens again, and gone once it stands', async () => {
+test('a rejected comment is restored when the page opens again, and removed once it is published', async () => {
   const { send, written, reopen } = open(
     refusal({ code: 'Unauthenticated', isHeldForReplay: true }),
   )
@@ -136,7 +136,7 @@ test('what was sent and refused is there when the page opens again, and gone onc
   expect(written()).toBe('')
 })
 
-test('a failed answer comes back as an answer, until the reader deletes it', async () => {
+test('a failed reply is restored as a reply, until the reader deletes its text', async () => {
   const { send, sent, written, reopen } = open(new Error('no connection'), comment('c2', 'c1'))
   fireEvent.press(screen.getByText('Balas'))
   await send('@Budi halo')
@@ -155,20 +155,23 @@ test('a failed answer comes back as an answer, until the reader deletes it', asy
 })
 
 test.each([
-  ['a new answer that begins like it stays whole', 'Mantap sekali', 1],
-  ['an emptied field answers nobody any more', '', 0],
-])('when an answer stands whose words were deleted, %s', async (_name, typed, replies) => {
-  const { send, written } = open(new Promise(() => {}), comment('c1'))
-  fireEvent.press(screen.getByText('Balas'))
-  const { comment: first } = await send('Mantap')
-  fireEvent.changeText(screen.getByTestId('input-comment'), '')
-  if (typed) fireEvent.changeText(screen.getByTestId('input-comment'), typed)
-  act(() => setPublished(first))
-  expect(written()).toBe(typed)
-  expect(screen.queryAllByText('Anda membalas untuk Budi')).toHaveLength(replies)
-})
+  ['a new reply that begins with the same text stays', 'Mantap sekali', 1],
+  ['an empty field is no longer a reply', '', 0],
+])(
+  'when a reply whose text was deleted is published after all, %s',
+  async (_name, typed, replies) => {
+    const { send, written } = open(new Promise(() => {}), comment('c1'))
+    fireEvent.press(screen.getByText('Balas'))
+    const { comment: first } = await send('Mantap')
+    fireEvent.changeText(screen.getByTestId('input-comment'), '')
+    if (typed) fireEvent.changeText(screen.getByTestId('input-comment'), typed)
+    act(() => setPublished(first))
+    expect(written()).toBe(typed)
+    expect(screen.queryAllByText('Anda membalas untuk Budi')).toHaveLength(replies)
+  },
+)
 
-test('what was only typed doesn’t come back', () => {
+test('text that was only typed isn’t restored', () => {
   const { written, reopen } = open({}, comment('c1'))
   fireEvent.press(screen.getByText('Balas'))
   fireEvent.changeText(screen.getByTestId('input-comment'), 'halo')
@@ -176,7 +179,7 @@ test('what was only typed doesn’t come back', () => {
   expect(written()).toBe('')
 })
 
-test('what a guest has typed in a sheet goes on with the login that covers it', async () => {
+test('text that a guest has typed in a sheet is restored after the login', async () => {
   isInSheet = true
   const { written, close, openAgain, logIn } = open({})
   fireEvent.changeText(screen.getByTestId('input-comment'), 'halo')
@@ -190,7 +193,7 @@ test.each([
   ['changed', ['Bagus sekali']],
   ['replaced', ['', 'Lain']],
 ])(
-  'what was sent in vain and %s since comes back in a sheet as it was left',
+  'a failed comment whose text was %s since is restored in a sheet with the latest text',
   async (_name, typed) => {
     isInSheet = true
     const { send, written, reopen } = open(new Error('no connection'))
@@ -201,9 +204,9 @@ test.each([
   },
 )
 
-test('a comment that is sent from a second page leaves the field of the first one too', async () => {
-  const answers = [new Error('no connection'), { CreateComment: comment('c9') }]
-  const { send, written, openAbove } = open(() => answers.shift() ?? {})
+test('a comment that is published from a second page is also removed from the first one’s field', async () => {
+  const responses = [new Error('no connection'), { CreateComment: comment('c9') }]
+  const { send, written, openAbove } = open(() => responses.shift() ?? {})
   await send('Bagus')
   const below = openAbove()
   await send('Bagus sekali')
@@ -211,8 +214,8 @@ test('a comment that is sent from a second page leaves the field of the first on
 })
 
 test.each([
-  ['a guest’s words stay when they log in', null, 'halo'],
-  ['nobody gets the words of another reader', 'u1', ''],
+  ['a guest’s text stays when they log in', null, 'halo'],
+  ['a user’s text is removed when another one logs in', 'u1', ''],
 ])('%s', async (_name, before, after) => {
   const { written, logIn } = open({})
   await logIn(before)
@@ -224,9 +227,9 @@ test.each([
 })
 
 test.each([
-  ['whose session ended by itself stay theirs', 'u1', ''],
-  ['who has logged out are a guest’s', undefined, 'Bagus'],
-])('words sent below the comments of a reader %s', async (_name, readerID, next) => {
+  ['whose session has expired still belongs to them', 'u1', ''],
+  ['who has logged out belongs to a guest', undefined, 'Bagus'],
+])('a comment that is sent from the page of a reader %s', async (_name, readerID, next) => {
   const { send, logIn, sent, reopen, written } = open(refusal({ code: 'Unauthenticated' }))
   await logIn('u1')
   await logIn(null)
@@ -238,7 +241,7 @@ test.each([
   expect(written()).toBe(next)
 })
 
-test('what a guest sent in vain is the reader’s who logs in, not the next guest’s', async () => {
+test('a guest’s failed comment belongs to the user who logs in next, and not to a later guest', async () => {
   const { send, written, logIn, reopen } = open(new Error('no connection'))
   await send('Bagus')
   await logIn('u1')
@@ -249,7 +252,7 @@ test('what a guest sent in vain is the reader’s who logs in, not the next gues
   expect(written()).toBe('')
 })
 
-test('what a guest wrote stays until it has been sent after the login', async () => {
+test('a guest’s comment stays in the field until it has been published after the login', async () => {
   const { send, written } = open(refusal({ code: 'Unauthenticated', isHeldForReplay: true }))
   const { comment } = await send('Bagus')
   expect(written()).toBe('Bagus')
@@ -260,8 +263,8 @@ test('what a guest wrote stays until it has been sent after the login', async ()
 test.each([
   ['a comment', comment('c1'), ''],
   ['a reply', comment('c2', 'c1'), '@Budi '],
-])('an answer to %s goes under the top-level comment', async (_name, answered, start) => {
-  const { send, written } = open({ CreateComment: comment('c9', 'c1') }, answered)
+])('a reply to %s belongs to the top-level comment', async (_name, repliedTo, start) => {
+  const { send, written } = open({ CreateComment: comment('c9', 'c1') }, repliedTo)
   fireEvent.press(screen.getByText('Balas'))
   expect(screen.getByText('Anda membalas untuk Budi')).toBeTruthy()
   expect(written()).toBe(start)
@@ -271,13 +274,13 @@ test.each([
 })
 
 test.each([
-  ['isn’t published twice', true, '2026-01-03', 1],
-  ['is sent again when it stands only elsewhere', false, '2026-01-03', 2],
-  ['is sent again when only an earlier one says the same', true, '2026-01-01', 2],
-])('a comment whose answer was lost %s', async (_name, isHere, createdAt, attempts) => {
+  ['isn’t sent again if it was published', true, '2026-01-03', 1],
+  ['is sent again if only another story has such a comment', false, '2026-01-03', 2],
+  ['is sent again if only an earlier comment has the same text', true, '2026-01-01', 2],
+])('a comment whose response was lost %s', async (_name, isHere, createdAt, attempts) => {
   let document = {}
   const object = { __typename: 'Story', id: isHere ? storyId : 'other' }
-  const answers = {
+  const responses = {
     findCurrentUser: { FindCurrentUser: { __typename: 'User', id: 'u1' } },
     findAllCommentsByUserID: () => ({
       FindAllCommentsByUserID: {
@@ -285,7 +288,7 @@ test.each([
       },
     }),
   }
-  const { send, sent, written } = open(new Error('no connection'), undefined, answers)
+  const { send, sent, written } = open(new Error('no connection'), undefined, responses)
   cache.writeFragment({
     id: 'Comment:c1',
     fragment: compactCommentFragment,

@@ -13,17 +13,19 @@ import { useSubmitComment } from './useSubmitComment'
 
 interface Props {
   autoFocus?: boolean
-  /** Leaves only the buttons. */
+  /** Shows only the buttons. */
   disableComment?: boolean
-  /** For a sheet, which goes while another screen covers it, and comes back with what was typed. */
+  /**
+   * For a sheet, which unmounts while another screen covers it. The typed text is stored, and restored with the sheet.
+   */
   isInSheet?: boolean
-  /** For a page that has its comments written on another one: a touch of the field leads there. */
+  /** For a page that opens another one to write comments: called when the reader taps the field. */
   onTouchOverlay?: () => void
-  /** The buttons that stand beside the field while nobody types. */
+  /** The buttons beside the text field. They are hidden while the field is focused. */
   children?: ReactNode
 }
 
-/** The bar in which the reader writes a comment or an answer to one. */
+/** The bar with the text field for comments and replies. */
 export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }: Props) {
   const { repliedComment, closeReply, restoredComment, editor } = useCommentContext()
   const { trackEvent } = useTracking()
@@ -69,7 +71,7 @@ export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }:
   )
 }
 
-/** An answer to a reply stands beside it, so it has to say whom it means. */
+/** A reply to a reply is on the same level, so it starts with a mention of the user who is replied to. */
 function getAddressee(comment: CompactComment | undefined) {
   if (!comment?.parentID || !comment.author) return undefined
   const { id, name, username } = comment.author

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode
 }
 
-/** What the events of the bar below a story's comments say. */
+/** Adds the context for the events of the bar below a story's comments. */
 export function StickyCommentTracking({ story, children }: Props) {
   const of = story.__typename !== 'QuickStory' && {
     story_id: story.id,

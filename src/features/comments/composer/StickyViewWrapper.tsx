@@ -3,12 +3,12 @@ import { Keyboard, StyleSheet, View } from 'react-native'
 import { KeyboardRoom } from '@/platform/keyboard'
 
 interface Props {
-  /** Android's back button hides the keyboard, but leaves the focus where it is. */
+  /** Called when the keyboard closes. Android's back button closes it without removing the focus from the field. */
   hideKeyboardEvent?: () => void
   children?: ReactNode
 }
 
-/** A bar over the lower end of its page, which rises with the keyboard. */
+/** A bar at the bottom of the page, over its content. It moves up with the keyboard. */
 export function StickyViewWrapper({ hideKeyboardEvent, children }: Props) {
   const onHidden = useEffectEvent(() => hideKeyboardEvent?.())
   useEffect(() => {

@@ -11,8 +11,8 @@ import FindAllCommentsByUserIDQuery from '@/features/profile/operations/FindAllC
 type Written = CreateCommentVariables['comment']
 
 /**
- * The reader's comment that stands at the same place with the same words, if there is one. One from
- * before the time given is another that said the same.
+ * Finds the reader's published comment with the same text at the same place. One that was published before `since` is
+ * an earlier comment with equal text.
  */
 export async function findOwnComment(
   client: ApolloClient,
@@ -23,7 +23,7 @@ export async function findOwnComment(
   const { data } = await client.query<FindAllCommentsByUserID, FindAllCommentsByUserIDVariables>({
     query: FindAllCommentsByUserIDQuery.query,
     variables: { userID, size: 5, cursorType: 'BEFORE' },
-    // The profile keeps its own pages of this list.
+    // In the cache this would change the pages of the profile's comment list.
     fetchPolicy: 'no-cache',
     context: lookUpContext,
   })
@@ -37,7 +37,7 @@ export async function findOwnComment(
   )
 }
 
-/** Of the newest comment that the app knows, by the server's clock: the phone's may be wrong. */
+/** The time of the newest cached comment. Unlike the phone's clock, it can be compared with the server's times. */
 export function getNewestTime({ cache }: ApolloClient) {
   const records = Object.values(cache.extract() as Record<string, Partial<CompactComment>>)
   const times = records.map(({ __typename, createdAt }) =>

@@ -3,7 +3,7 @@ import type { SearchAllUsersV2, SearchAllUsersV2Variables } from '@/core/data/ty
 import SearchAllUsersV2Query from '@/features/search/operations/SearchAllUsersV2Query'
 import type { UserFetcher } from '@/uikit'
 
-/** Finds whom a writer may mean by a name. */
+/** Searches for users to mention. */
 export function useMentionedUsers(): UserFetcher {
   const client = useApolloClient()
   return async keyword => {

@@ -14,11 +14,11 @@ import { PinCommentModal } from './PinCommentModal'
 
 interface Props {
   comment: CompactComment
-  /** Of the row in its part of the list, from 0. */
+  /** The row's index in its part of the list, from 0. */
   index: number
-  /** Marks the pinned comment on top of the list. */
+  /** Only for the pinned comment at the top of the list. */
   pin?: { by?: string }
-  /** The list has asked for the like flags of all its rows. */
+  /** Whether the list has fetched the like flags of all its rows. */
   skipIsCurrentUserLike?: boolean
   /** The replies. */
   children?: ReactNode
@@ -27,7 +27,7 @@ interface Props {
 const HIGHLIGHT_TIME = 5000
 const plugins = [internalLinkPluginImpression]
 
-/** A comment, and what the reader can do about it. */
+/** A comment with its actions. */
 export function CommentItemView(props: Props) {
   const { comment, index, pin } = props
   const { highlightedCommentId, reply } = useCommentContext()
@@ -102,7 +102,7 @@ export function CommentItemView(props: Props) {
   )
 }
 
-/** How the kit's row shows the comment, and what it offers this reader. */
+/** The kit's flags for a comment: how it is shown, and which actions this reader has. */
 function useFlags(comment: CompactComment, isPinned: boolean) {
   const { reader, highlightedCommentId } = useCommentContext()
   const authorID = comment.author?.id ?? ''

@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void
 }
 
-/** Stays open after a failure, which the request layer tells about, but not above the login. */
+/** Stays open after a failure, for which `failureDialogLink` shows an error. Closes if the login page opens instead. */
 export function DeleteCommentModal({ comment, onClose }: Props) {
   const { triggerAlert } = useAlert()
   const [deleteComment, { loading, client }] = useDeleteComment()
@@ -47,7 +47,7 @@ export function DeleteCommentModal({ comment, onClose }: Props) {
       onCompleted: finish,
       onError(error) {
         if (isHeldForReplay(error)) return onClose()
-        // An earlier try whose answer was lost can have deleted it.
+        // An earlier attempt may have deleted the comment, and only its response been lost.
         if (!isNotFound(error)) return
         markDeleted(client.cache)
         finish()

@@ -4,7 +4,7 @@ import type { TrackingPart } from '@/tracking/layer'
 import { getStoryReach } from '@/tracking/storyType'
 import type { CommentItemData } from '@/uikit'
 
-/** The record as the kit's row takes it. */
+/** Converts a comment to the data of the kit's row. */
 export function toItemData(comment: CompactComment, likeCount: number): CommentItemData {
   const { id, author, document, createdAt } = comment
   return {
@@ -21,7 +21,7 @@ export function toItemData(comment: CompactComment, likeCount: number): CommentI
   }
 }
 
-/** What events from inside a comment's row say about it. */
+/** The context for all events inside a comment's row. */
 export function toTrackingPart(
   { id, author, object }: CompactComment,
   index: number,
@@ -39,7 +39,7 @@ export function toTrackingPart(
   }
 }
 
-/** Who wrote what the comment stands under, and may therefore pin it. */
+/** The id of the author of the story that a comment belongs to. They may pin it. */
 export function getObjectAuthorID({ object }: CompactComment): string | null | undefined {
   switch (object?.__typename) {
     case 'Story':

@@ -2,7 +2,7 @@ import type { CommentItemAction } from '@/uikit'
 
 const ignore = () => {}
 
-/** For comments that are only looked at. */
+/** For comments without actions. */
 export const ignoreCommentActions: CommentItemAction = {
   onClickReaction: ignore,
   onClickReply: ignore,

@@ -16,10 +16,10 @@ import UnpinCommentMutation from '../operations/UnpinCommentMutation'
 const usePinComment = mutationHook(PinCommentMutation)
 const useUnpinComment = mutationHook(UnpinCommentMutation)
 
-/** The comments whose pin is being changed. The dialog that asked for it is gone by then. */
-const underWay = new Set<string>()
+/** The ids of comments with a pending pin mutation. Stored here, because the dialog that sent it has unmounted. */
+const pending = new Set<string>()
 
-/** Lets the author of a story choose the comment that stands above all others. */
+/** Pins a comment to the top of the list, or unpins it. Only the story's author may do that. */
 export function usePinCommentHandler({ id }: CompactComment) {
   const { storyId, storyType = 'STORY', scrollToTop } = useCommentContext()
   const { triggerAlert } = useAlert()
@@ -39,19 +39,19 @@ export function usePinCommentHandler({ id }: CompactComment) {
         },
       },
     })
-  const tell = (message: string) =>
+  const showSuccess = (message: string) =>
     triggerAlert({ message, variant: 'success', position: 'sticky' })
-  const tellUnpinned = () => tell(t('comment:unpin-alert-success'))
-  // The request layer shows no dialog for these two.
+  const showUnpinned = () => showSuccess(t('comment:unpin-alert-success'))
+  // `failureDialogLink` shows no error for these two mutations.
   const onError = () => {
     const message = t('common:error.code-500-v2.content')
     triggerAlert({ message, variant: 'danger', position: 'sticky' })
   }
 
   const once = (send: () => Promise<unknown>) => () => {
-    if (underWay.has(id)) return
-    underWay.add(id)
-    const end = () => underWay.delete(id)
+    if (pending.has(id)) return
+    pending.add(id)
+    const end = () => pending.delete(id)
     void send().then(end, end)
   }
 
@@ -60,7 +60,7 @@ export function usePinCommentHandler({ id }: CompactComment) {
       sendPin({
         variables: { pinComment: input },
         update: cache => show(cache, true),
-        onCompleted: () => tell(t('comment:pin-alert-success')),
+        onCompleted: () => showSuccess(t('comment:pin-alert-success')),
         onError,
       }).finally(scrollToTop),
     ),
@@ -68,12 +68,12 @@ export function usePinCommentHandler({ id }: CompactComment) {
       sendUnpin({
         variables: { unpinComment: input },
         update: cache => show(cache, false),
-        onCompleted: tellUnpinned,
+        onCompleted: showUnpinned,
         onError(error) {
           if (!isNotFound(error)) return onError()
-          // An earlier try whose answer was lost can have taken the pin off.
+          // An earlier attempt may have unpinned the comment, and only its response been lost.
           show(client.cache, false)
-          tellUnpinned()
+          showUnpinned()
         },
       }),
     ),

@@ -19,13 +19,13 @@ interface Props {
   storySlug: string
   /** The comment that the screen was opened on. */
   highlightedCommentId?: string
-  /** Stands above the comments and scrolls with them. */
+  /** Rendered above the comments. It scrolls with them. */
   header?: ReactElement
   /** For a caller that shows the number of comments itself. */
   hideHeader?: boolean
 }
 
-/** All comments of a story: the pinned one, the reader's own new ones, then from new to old. */
+/** All comments of a story: the pinned one, the reader's own new ones, then all others, newest first. */
 export function CommentListView({ storySlug, highlightedCommentId, header, hideHeader }: Props) {
   const { list } = useCommentContext()
   const { trackEvent } = useTracking()
@@ -52,10 +52,10 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
       text={['Lihat', newer.remaining, 'komentar terbaru'].filter(Boolean).join(' ')}
     />
   )
-  // The button stands below the pinned comment and the reader's own, above the rest.
+  // The button for newer comments is below the pinned one and the reader's own.
   const lastOnTop = rows.filter(({ part }) => part === 'PINNED' || part === 'OWN').at(-1)
 
-  const drawRow = ({ item: row }: { item: CommentRow }) => (
+  const renderRow = ({ item: row }: { item: CommentRow }) => (
     <>
       <CommentItemView
         comment={row.comment}
@@ -81,7 +81,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
         ref={list}
         data={comments.isOpening ? [] : rows}
         keyExtractor={({ key }) => key}
-        renderItem={drawRow}
+        renderItem={renderRow}
         ListHeaderComponent={
           <>
             {header}

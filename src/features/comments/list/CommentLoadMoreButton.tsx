@@ -2,7 +2,7 @@ import { t } from '@/shell/texts'
 import { Button, Icon, Text, View } from '@/uikit'
 
 interface Props {
-  /** "CUSTOM" leads to another page, also when there is no more. */
+  /** "CUSTOM" opens another page, and is enabled even if there are no more comments. */
   variant?: 'DEFAULT' | 'CUSTOM'
   loading: boolean
   hasMore: boolean
@@ -10,7 +10,7 @@ interface Props {
   additionalQaId: string
 }
 
-/** The end of the list: more of it, or word that there is no more. */
+/** The end of the list: a button that loads more comments, or a text that there are none. */
 export function CommentLoadMoreButton({
   variant,
   loading,
@@ -29,7 +29,7 @@ export function CommentLoadMoreButton({
         block
         variant="text"
         disabled={!isActive && !isLink}
-        // Its words say how the list stands.
+        // Without the fading of a disabled button, because its text is still information.
         style={{ opacity: 1 }}
         qaTag={`see-more-button-${additionalQaId}`}
         onClick={onLoadMore}

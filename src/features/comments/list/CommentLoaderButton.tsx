@@ -2,16 +2,16 @@ import { ActivityIndicator } from 'react-native'
 import { Button, colors, Text, useTheme, View } from '@/uikit'
 
 interface Props {
-  /** Where the comments will appear. */
+  /** Where the loaded comments will appear. */
   type: 'UP' | 'DOWN'
   loading: boolean
   onClick: () => void
   text: string
-  /** Stands under a comment, in line with its replies. */
+  /** Indented like the replies to a comment. */
   isIndented?: boolean
 }
 
-/** Offers comments or replies that aren't there yet. */
+/** A button that loads more comments or replies. */
 export function CommentLoaderButton({ type, loading, onClick, text, isIndented }: Props) {
   const { scheme } = useTheme()
   return (

@@ -3,7 +3,7 @@ import { completeRecord } from '@/testing/completeRecord'
 import { compactCommentFragment } from '../operations/commentFragments'
 import { composeCommentRows } from './composeCommentRows'
 
-/** A comment's number is also its minute. */
+/** The number is the comment's id and the minute of its creation. */
 const comments = (...numbers: number[]) =>
   numbers.map(number =>
     completeRecord<CompactComment>(compactCommentFragment, {
@@ -16,17 +16,17 @@ const [three, five] = comments(3, 5)
 test.each([
   ['an ordinary list', { older: comments(5, 4) }, 'OLDER 5, OLDER 4'],
   [
-    'new comments stand before the pages, until a page brings them',
+    'the reader’s new comments come first, until a fetched page contains them',
     { own: comments(9, 8, 5), older: comments(5, 4) },
     'OWN 9, OWN 8, OLDER 5, OLDER 4',
   ],
   [
-    'the pinned comment only on top',
+    'the pinned comment is only at the top',
     { pinned: five, own: comments(6, 5), older: comments(5, 4) },
     'PINNED 5, OWN 6, OLDER 4',
   ],
   [
-    'newer comments come nearest first, and stand newest first',
+    'newer comments are fetched from the nearest on, and shown newest first',
     { anchor: three, newer: comments(4, 5, 6), own: comments(7, 6), older: comments(2) },
     'OWN 7, NEWER 6, NEWER 5, NEWER 4, ANCHOR 3, OLDER 2',
   ],

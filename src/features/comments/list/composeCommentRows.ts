@@ -4,22 +4,22 @@ import { compareByTime, withoutKnown } from './readCommentPages'
 export interface CommentRow {
   key: string
   comment: CompactComment
-  /** Counts from 0 in each part of the list. */
+  /** Starts at 0 in each part of the list. */
   index: number
   part: 'PINNED' | 'OWN' | 'NEWER' | 'ANCHOR' | 'OLDER'
 }
 
 interface Parts {
   pinned?: CompactComment
-  /** Written by the reader since the app started, newest first. */
+  /** The reader's comments since the app started, newest first. */
   own: readonly CompactComment[]
-  /** The comment that the screen was opened on, and what was written after it. */
+  /** The comment that the screen was opened on, and those that are newer than it. */
   anchor?: CompactComment
   newer: readonly CompactComment[]
   older: readonly CompactComment[]
 }
 
-/** The rows of a list from its pinned comment to its oldest. No comment stands in it twice. */
+/** The rows of a list, from the pinned comment to the oldest one, without duplicates. */
 export function composeCommentRows({ pinned, own, anchor, newer, older }: Parts): CommentRow[] {
   const first = [pinned, anchor].filter(comment => comment !== undefined)
   const newest = [...newer].sort((a, b) => compareByTime(b, a))

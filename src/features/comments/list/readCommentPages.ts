@@ -2,7 +2,7 @@ import { appendPage } from '@/core/data/paging/appendPage'
 import type { CompactComment, CompactCommentCursor } from '@/core/data/types'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
 
-/** What every request for comments and replies has in common: their pages are never out of date. */
+/** The options of all queries for comments and replies. They are always fetched, never only read from the cache. */
 export const pagedRequest = {
   fetchPolicy: 'network-only',
   notifyOnNetworkStatusChange: true,
@@ -11,15 +11,15 @@ export const pagedRequest = {
 
 export interface CommentPages {
   comments: readonly CompactComment[]
-  /** Unknown until the first page is there. */
+  /** Undefined until the first page has loaded. */
   hasMore: boolean | undefined
   loading: boolean
   hasFailed: boolean
-  /** The next page, or the first one again after a failure. */
+  /** Fetches the next page, or the first one again if that has failed. */
   loadMore: () => void
 }
 
-/** The pages of one list of comments as they have arrived so far. */
+/** The loaded pages of a comment list, with their state. */
 export function readCommentPages<
   Field extends string,
   Variables extends { cursor?: string | null },
@@ -29,7 +29,7 @@ export function readCommentPages<
 ): CommentPages {
   const { data, loading, error } = result
   const page = data?.[field]
-  // An empty cursor would bring the first page again.
+  // An empty cursor would fetch the first page again.
   const cursor = page?.cursorInfo.hasMore && page.cursorInfo.nextCursor
 
   const loadMore = () => {
@@ -45,7 +45,7 @@ export function readCommentPages<
         variables,
         updateQuery: appendPage(field),
       })
-      .catch(() => {}) // The list stays as it was, and the reader can ask again.
+      .catch(() => {}) // The list stays unchanged, and the reader can try again.
   }
 
   return {
@@ -62,6 +62,6 @@ export const withoutKnown = (
   known: readonly CompactComment[],
 ) => comments.filter(({ id }) => !known.some(comment => comment.id === id))
 
-/** Oldest first. */
+/** Sorts from oldest to newest. */
 export const compareByTime = (a: CompactComment, b: CompactComment) =>
   Date.parse(a.createdAt ?? '') - Date.parse(b.createdAt ?? '')

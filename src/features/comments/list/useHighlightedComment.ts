@@ -6,8 +6,8 @@ import FindAllCommentsByHighlightedIDAndStorySlugQuery from '../operations/FindA
 const useQuery = plainHook(FindAllCommentsByHighlightedIDAndStorySlugQuery)
 
 /**
- * The top-level comment that a screen opens on: the highlighted one, or the one that it answers. A
- * comment that is gone leaves the list as it is without one.
+ * The top-level comment that a screen opens on: the highlighted one, or its parent if that is a reply. Without it, for
+ * example after it was deleted, the list starts with the newest comments.
  */
 export function useHighlightedComment(highlightedID: string | undefined, storySlug: string) {
   const { storyType = 'STORY' } = useCommentContext()

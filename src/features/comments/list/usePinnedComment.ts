@@ -7,8 +7,8 @@ const usePin = plainHook(FindPinCommentByStoryIDQuery)
 const useComment = plainHook(FindCommentByIDQuery)
 
 /**
- * The comment that its author or the newsroom keeps on top. Without an answer there is none, and one
- * that its writer has deleted goes back to its place: nobody could take the pin away from it.
+ * The comment that its story's author or the newsroom has pinned. Undefined if the request fails. A deleted comment
+ * isn't shown as pinned, because nobody could unpin it.
  */
 export function usePinnedComment() {
   const { storyId, storyType = 'STORY' } = useCommentContext()

@@ -23,7 +23,7 @@ const useCount = plainHook<
   FindAllParentCommentsByStoryIDCursorVariables
 >({ query: FindAllParentCommentsByStoryIDQuery.queryCursor })
 
-/** Everything that the list of a story's comments shows, and how to get more of it. */
+/** All data for the list of a story's comments, with the functions that load more. */
 export function useStoryComments(highlightedID: string | undefined, storySlug: string, size = 10) {
   const { storyId, storyType = 'STORY' } = useCommentContext()
   const [newest] = useState(newestCursor)
@@ -36,7 +36,8 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     storyId,
     storyType,
     size,
-    // The rows leave it out while it is on top, so it is back in its place once the pin has moved.
+    // Includes the pinned comment, which `composeCommentRows` shows only at the top. So it is in its place once another
+    // one is pinned.
     excludePinned: false,
     cursor: anchor?.createdAt ?? newest,
   }
@@ -88,7 +89,7 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
       received: newer.comments,
       loading: newer.loading,
       remaining,
-      // They stay within reach when only their count has failed.
+      // If only the count has failed, the newer comments can still be loaded.
       hasMore: newer.hasMore !== false && (remaining > 0 || Boolean(newerCount.error)),
       loadMore: () => (isNewerWanted ? newer.loadMore() : setIsNewerWanted(true)),
     },

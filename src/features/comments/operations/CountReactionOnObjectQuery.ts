@@ -18,5 +18,5 @@ export default class CountReactionOnObjectQuery extends Query<
   static query = query
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const useCountReactionOnObjectQuery = mergingHook(CountReactionOnObjectQuery)

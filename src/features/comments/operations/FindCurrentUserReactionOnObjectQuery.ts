@@ -21,7 +21,7 @@ export default class FindCurrentUserReactionOnObjectQuery extends Query<
   static query = query
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const useFindCurrentUserReactionOnObjectQuery = mergingHook(
   FindCurrentUserReactionOnObjectQuery,
 )

@@ -14,7 +14,7 @@ import { ArtworkStateView, Separator, Text, useTheme, View } from '@/uikit'
 import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
 import { Discussion, type Opening, readOpening } from './Discussion'
 
-/** The comments of a story or a quick story, and the place to write one. */
+/** The comments of a story or a quick story, with a text field. */
 export default function CommentsPage() {
   const params = useRouteParams<'DetailComment'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
@@ -28,7 +28,7 @@ export default function CommentsPage() {
       </Page>
     )
   }
-  // The address doesn't tell a quick story from a story.
+  // The URL of a quick story looks like that of a story, so a slug without a story is looked up as a quick story.
   if (error ? isNotFound(error) : !loading) return <QuickStoryComments slug={slug} {...opening} />
   return (
     <WithoutRecord
@@ -41,7 +41,7 @@ export default function CommentsPage() {
 }
 
 function StoryComments({ story, ...opening }: Opening & { story: LoadedStory }) {
-  // Who may not see a story doesn't get to read about it here either.
+  // A reader who may not see the story doesn't see its comments either.
   const withheld = getWithheldRow(story, useComposeStoryViewContext(story))
   if (withheld) return withheld.node
   if (story.isDisableComment) return <ClosedComments story={story} />

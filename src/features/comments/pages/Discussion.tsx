@@ -9,7 +9,7 @@ import { StickyComment } from '../composer/StickyComment'
 import { StickyCommentTracking } from '../composer/StickyCommentTracking'
 import { CommentListView } from '../list/CommentListView'
 
-/** What the page was opened for. */
+/** The route's parameters that decide how the page opens. */
 export interface Opening {
   autoFocus: boolean
   highlightedCommentId: string | undefined
@@ -19,11 +19,11 @@ export interface Opening {
 interface DiscussionProps extends Opening {
   story: LoadedStory | QuickStory
   header: ReactElement
-  /** How much of the list is in view, for the impressions in its header. */
+  /** The height of the list's visible part, for the view events of the header. */
   viewportHeight?: number
 }
 
-/** The comments under a header, and the place to write one. */
+/** The comments below a header, with a text field. */
 export const Discussion = ({
   story,
   header,
@@ -62,13 +62,16 @@ export const readOpening = (params: Record<string, unknown>): Opening => ({
   repliedComment: getRepliedComment(params),
 })
 
-/** What the default interface makes of a query, one parameter for each value, outlives the next link. */
+/**
+ * Reads `query` itself. The default interface also has a route parameter for each of its values, but those stay when
+ * the next link is opened.
+ */
 function getHighlightedCommentId({ query }: Record<string, unknown>) {
   const values = new URLSearchParams(typeof query === 'string' ? query : '')
   return values.get('highlighted_comment') || undefined
 }
 
-/** Only the story's page hands one over. What an address brings under this name is a text. */
+/** Only the story's page passes a comment. A link can only pass a string. */
 function getRepliedComment({ replyCommentPayload }: Record<string, unknown>) {
   return (Object(replyCommentPayload) as { comment?: CompactComment }).comment
 }

@@ -6,7 +6,7 @@ import { useReportedObject } from '../report/useReportedObject'
 
 const loadingConfig = new Set(['PLACEHOLDER'])
 
-/** Finds what a report is about. */
+/** Fetches the reported object. */
 export default function ReportPageQueryWrapper() {
   const { type = '', slug = '', commentID = '' } = useRouteParams<'Report'>()
   const { reported, ...state } = useReportedObject(type, slug, commentID)

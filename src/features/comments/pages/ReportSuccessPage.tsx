@@ -9,7 +9,7 @@ import { describeReport, reportKinds } from '../report/reportTexts'
 export default function ReportSuccessPage() {
   const { type = '', value = '' } = useRouteParams<'ReportSuccess'>()
   const navigation = useNavigation()
-  // A report that was sent after the login names the kind in the server's words.
+  // If the report was sent after a login, `type` is the server's name of the object type.
   const kind =
     Object.values(reportKinds).find(({ objectType }) => objectType === type)?.type ?? type
   const isComment = kind === 'comment'

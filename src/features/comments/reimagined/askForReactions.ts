@@ -3,7 +3,9 @@ import type { CountReactionOnObjectVariables } from '@/core/data/types'
 import CountReactionOnObjectQuery from '../operations/CountReactionOnObjectQuery'
 import FindCurrentUserReactionOnObjectQuery from '../operations/FindCurrentUserReactionOnObjectQuery'
 
-/** Asked together they share requests, and each card is drawn once, with its count. */
+/**
+ * Fetches the reactions for many cards together. That takes fewer requests, and each card renders once, with its count.
+ */
 export function askForReactions(
   client: ApolloClient,
   objects: CountReactionOnObjectVariables[],
@@ -11,27 +13,30 @@ export function askForReactions(
 ) {
   const queries = [CountReactionOnObjectQuery.query]
   if (isSignedIn) queries.push(FindCurrentUserReactionOnObjectQuery.query)
-  const write = writeTogether(client.cache)
+  const write = createBatchedWrite(client.cache)
   const requests = objects.flatMap(variables => queries.map(query => ({ query, variables })))
   for (const request of requests) {
     if (client.readQuery(request)) continue
-    // Past the cache, which would keep what it reads back for each answer.
+    // Bypasses the cache, which would otherwise memoize what it reads back after each response.
     client.query({ ...request, fetchPolicy: 'no-cache' }).then(
       ({ data }) => data && write({ ...request, data }),
-      // After a failure the card asks for itself.
+      // After a failure the card fetches its own.
       () => {},
     )
   }
 }
 
-/** Answers share requests. What has come at once is written at once: each write has all cards look again. */
-function writeTogether(cache: ApolloCache) {
-  const answers: Parameters<typeof cache.writeQuery>[0][] = []
+/**
+ * Writes all responses that arrive together in one batch, because each write to the cache makes all cards read their
+ * data again.
+ */
+function createBatchedWrite(cache: ApolloCache) {
+  const responses: Parameters<typeof cache.writeQuery>[0][] = []
   const writeAll = () =>
     cache.batch({
-      update: () => answers.splice(0).forEach(answer => void cache.writeQuery(answer)),
+      update: () => responses.splice(0).forEach(response => void cache.writeQuery(response)),
     })
-  return (answer: (typeof answers)[number]) => {
-    if (answers.push(answer) === 1) setTimeout(writeAll)
+  return (response: (typeof responses)[number]) => {
+    if (responses.push(response) === 1) setTimeout(writeAll)
   }
 }

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import type { CountReactionOnObjectVariables } from '@/core/data/types'
 
-/** Forgets the reaction counts of refreshed cards, which then ask for them anew. */
+/** Removes the reaction counts of refreshed cards from the cache, so that the cards fetch them again. */
 export function clearReactions(
   { cache }: Pick<ApolloClient, 'cache'>,
   objects: CountReactionOnObjectVariables[],

@@ -31,7 +31,7 @@ const counts = (own?: string) => ({
   ],
 })
 
-function draw(user: object | null, answers: Parameters<typeof answeringClient>[0] = {}) {
+function renderReactions(user: object | null, answers: Parameters<typeof answeringClient>[0] = {}) {
   const offer = [
     { reactionType: 'LIKE', emoji: '👍' },
     { reactionType: 'ANGRY', emoji: '' },
@@ -61,8 +61,8 @@ function draw(user: object | null, answers: Parameters<typeof answeringClient>[0
 
 const shows = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeTruthy())
 
-test('a pick creates, another one replaces, and the same one takes the reaction back', async () => {
-  const { sent } = draw({ __typename: 'User', id: 'u1' })
+test('the first tap creates a reaction, one on another emoji replaces it, and one on the same removes it', async () => {
+  const { sent } = renderReactions({ __typename: 'User', id: 'u1' })
   await shows('3 reaksi, belum, 👍LIKE 2, 😢SAD 1')
   fireEvent.press(screen.getByText('like'))
   await shows('4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1')
@@ -78,9 +78,9 @@ test('a pick creates, another one replaces, and the same one takes the reaction 
 })
 
 test.each([
-  ['the chosen one stands', 'LIKE', ['createReaction'], '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1'],
+  ['the same one stays', 'LIKE', ['createReaction'], '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1'],
   [
-    'another one is replaced',
+    'another one is replaced by the new choice',
     'SAD',
     ['createReaction', 'updateReaction'],
     '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1',
@@ -95,7 +95,7 @@ test.each([
       objectType: 'STORY',
       reactionType: known,
     }
-    const { sent } = draw(
+    const { sent } = renderReactions(
       { __typename: 'User', id: 'u1' },
       {
         createReaction() {
@@ -120,12 +120,12 @@ test.each([
 )
 
 test.each([
-  ['stands is no failure', 'LIKE', '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1', 0],
-  ['came to nothing is told once', undefined, '3 reaksi, belum, 👍LIKE 2, 😢SAD 1', 1],
-])('a reaction without an answer that %s', async (_name, known, end, told) => {
+  ['was saved shows no error', 'LIKE', '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1', 0],
+  ['wasn’t saved shows one error', undefined, '3 reaksi, belum, 👍LIKE 2, 😢SAD 1', 1],
+])('a reaction without a response that %s', async (_name, known, end, alerts) => {
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation(() => {})
   let found: string | undefined
-  const { sent } = draw(
+  const { sent } = renderReactions(
     { __typename: 'User', id: 'u1' },
     {
       createReaction() {
@@ -145,20 +145,20 @@ test.each([
   await waitFor(() => expect(sent.at(-1)?.name).toBe('CountReactionOnObject'))
   await shows(end)
   await act(async () => {})
-  expect(alert).toHaveBeenCalledTimes(told)
+  expect(alert).toHaveBeenCalledTimes(alerts)
   alert.mockRestore()
 })
 
-test('of the picks during a write only the last one follows it', async () => {
-  const { sent } = draw({ __typename: 'User', id: 'u1' })
+test('only the last of several choices during a pending mutation is sent after it', async () => {
+  const { sent } = renderReactions({ __typename: 'User', id: 'u1' })
   await shows('3 reaksi, belum, 👍LIKE 2, 😢SAD 1')
   for (const pick of ['like', 'like', 'sad']) fireEvent.press(screen.getByText(pick))
   await shows('4 reaksi, SAD, 👍LIKE 2, 😢SAD 2')
   expect(sent.slice(-2).map(({ name }) => name)).toEqual(['createReaction', 'updateReaction'])
 })
 
-test('a signed-out reader’s own reaction isn’t asked for, and cleared counts are asked for again', async () => {
-  const { client, sent } = draw(null)
+test('a guest’s own reaction isn’t fetched, and cleared counts are fetched again', async () => {
+  const { client, sent } = renderReactions(null)
   await shows('3 reaksi, belum, 👍LIKE 2, 😢SAD 1')
   const count = (name: string) => sent.filter(request => request.name === name).length
   expect(count('FindCurrentUserReactionOnObject')).toBe(0)

@@ -13,7 +13,7 @@ interface ReactedObject {
   objectType: UserReactionObjectType
 }
 
-/** The emoji reactions of one object: everyone's counts, the reader's own, and how to change it. */
+/** The emoji reactions of an object: all counts, the reader's own reaction, and a function to change it. */
 export function useEmojiReactionHandler({ objectID, objectType }: ReactedObject) {
   const { reactionTypes, isSignedIn } = use(ReactionContext)
   const client = useApolloClient()
@@ -43,7 +43,7 @@ export function useEmojiReactionHandler({ objectID, objectType }: ReactedObject)
 
 type Reactions = Partial<Record<UserReactionType, { count: number; emoji: string }>>
 
-/** Only reactions with an emoji can be shown, whatever else was counted. */
+/** Only reactions with an emoji are shown, even if the server has counts for others. */
 function reactionDataMapper(
   counts: ReactionCount | null | undefined,
   emojis: ReactionTypes[UserReactionObjectType],

@@ -11,7 +11,7 @@ export function ChildCommentList({ parent }: { parent: CompactComment }) {
   const own = useGetNewCreatedChildComments(parent.id)
   const count = parent.recentChildren?.cursorInfo.count ?? 0
   const fetched = useReplies({ parentID: parent.id, cursorType: 'BEFORE', count })
-  // The reader's own are the newest.
+  // The reader's own new replies come last.
   const replies = [...fetched.replies, ...withoutKnown(own, fetched.replies).reverse()]
   const remaining = count - replies.length
   const hasMore = fetched.hasMore ?? remaining > 0

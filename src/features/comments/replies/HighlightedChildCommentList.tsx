@@ -14,16 +14,16 @@ interface Props {
   reply: CompactComment
 }
 
-/** A reply amid the others, which are offered before and after it. */
+/** The reply that the screen was opened on, with buttons that load the ones before and after it. */
 export function HighlightedChildCommentList({ parent, reply }: Props) {
   const own = useGetNewCreatedChildComments(parent.id)
   const cursor = reply.createdAt ?? undefined
-  // Beside an only reply there is nothing to count.
+  // An only reply has no others to count.
   const [isAlone] = useState(parent.recentChildren?.cursorInfo.count === 1)
   const around = { parentID: parent.id, cursor, count: isAlone ? 0 : undefined }
   const older = useReplies({ ...around, cursorType: 'BEFORE' })
   const newer = useReplies({ ...around, cursorType: 'AFTER' })
-  // Those from before it are among the older ones.
+  // Older ones are already in the list of older replies.
   const ownSince = own.filter(comment => compareByTime(comment, reply) > 0)
   return (
     <>
@@ -47,7 +47,7 @@ interface MoreProps {
 
 function MoreReplies({ side, type, suffix }: MoreProps) {
   const remaining = (side.total ?? 0) - side.replies.length
-  // They stay within reach when only their count has failed.
+  // If only the count has failed, the replies can still be loaded.
   if (!(side.hasMore ?? (remaining > 0 || side.hasCountFailed))) return null
   const number = side.total !== undefined && Math.max(remaining, 1)
   return (

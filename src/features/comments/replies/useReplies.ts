@@ -16,14 +16,14 @@ const useCount = plainHook<
 
 interface Options {
   parentID: string
-  /** The replies before or after this time; all of them without one. */
+  /** Fetches the replies before or after this time, or all if it is undefined. */
   cursor?: string
   cursorType: 'BEFORE' | 'AFTER'
-  /** How many there are, where that is known. */
+  /** The number of replies, if it is known. */
   count?: number
 }
 
-/** Replies of which none is fetched until the reader asks for them. */
+/** The replies to a comment. They aren't fetched before the first call of `loadMore`. */
 export function useReplies({ parentID, cursor = '', cursorType, count }: Options) {
   const [isOpen, setIsOpen] = useState(false)
   const variables = { parentID, cursor, cursorType }
@@ -39,7 +39,7 @@ export function useReplies({ parentID, cursor = '', cursorType, count }: Options
   return {
     replies: [...pages.comments].sort(compareByTime),
     received: pages.comments,
-    /** Unknown until they have been counted. */
+    /** Undefined until the count has loaded. */
     total: count ?? counted.data?.[field]?.cursorInfo.count,
     hasCountFailed: Boolean(counted.error),
     hasMore: pages.hasMore,

@@ -6,7 +6,7 @@ import { Avatar, AvatarHeader, CommentRenderer, formatDate, Text, View } from '@
 
 type Comment = NonNullable<FindCommentByID['FindCommentByID']>
 
-/** A comment together with the content that it stands under. */
+/** A comment with a card of the story that it belongs to. */
 export function CommentEmbedCompartment({ comment }: { comment: Comment }) {
   const { author, document, updatedAt, object } = comment
   const profile = `/${author?.username}`

@@ -4,7 +4,7 @@ import { describeReport, getReportsType } from './reportTexts'
 
 interface Props {
   objectType: ReportObjectType
-  /** What the reported content is called. */
+  /** The name of the reported object's type. */
   title: string
   reason: ReportType | undefined
   onChooseReason: (reason: ReportType) => void
@@ -15,7 +15,7 @@ interface Props {
 
 const LONGEST_DESCRIPTION = 80
 
-/** The reasons for a report. */
+/** The list of reasons for a report. */
 export function ReportContent(props: Props) {
   const { objectType, title, reason, onChooseReason, description, onDescribe } = props
   return (

@@ -18,7 +18,7 @@ import type { ReportedObject } from './useReportedObject'
 const useCreateReport = mutationHook(CreateReportMutation)
 const SHORTEST_DESCRIPTION = 5
 
-/** Lets the reader say what is wrong with something, and sends it once they have confirmed. */
+/** The form to report content or a user. The report is sent after a confirmation. */
 export function ReportPage({ reported }: { reported: ReportedObject }) {
   const { objectType, type, title } = reportKinds[reported.__typename]
   const navigation = useStackNavigation()
@@ -40,7 +40,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
         const result = { type, value: reason.toLowerCase() }
         leadOn(RouteActions.replace('ReportSuccess', result))
       },
-      // The request layer tells about it, and the form stays as it is.
+      // `failureDialogLink` shows the error, and the form stays unchanged.
       onError: () => {},
     })
   }
@@ -62,7 +62,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
             objectType={objectType}
             title={title}
             reason={reason}
-            // The second half of a double tap on "Ya" lands on a reason.
+            // The second tap of a double tap on "Ya" may land on a reason.
             onChooseReason={next => !loading && setReason(next)}
             description={description}
             onDescribe={setDescription}
@@ -109,7 +109,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
   )
 }
 
-/** A comment counts as part of what it stands under. */
+/** The tracking context. For a comment it is that of the story it belongs to. */
 function describe(reported: ReportedObject) {
   const object = reported.__typename === 'Comment' ? reported.object : reported
   switch (object?.__typename) {

@@ -8,7 +8,7 @@ import type { ReportedObject } from './useReportedObject'
 
 const storyConfig = new Set(['HIDE DATE'])
 
-/** Shows the reader once more what they are about to report. */
+/** A preview of the object that is being reported. */
 export function ReportedPreview({ reported }: { reported: ReportedObject }) {
   switch (reported.__typename) {
     case 'Story':

@@ -4,7 +4,7 @@ import type { ReportedObject } from './useReportedObject'
 
 interface Kind {
   objectType: ReportObjectType
-  /** As the success page's address has it. */
+  /** In the path of the success page. */
   type: string
   title: string
 }
@@ -32,6 +32,6 @@ export function getReportsType(objectType: ReportObjectType): [ReportType, strin
   ]
 }
 
-/** What becomes of a report, told before and after it is sent. */
+/** Explains what happens to a report. Shown before and after it is sent. */
 export const describeReport = (contentType: string) =>
   `Tim Lorvanta akan menggunakan laporan kamu untuk melakukan pengecekan terhadap ${contentType} ini.`

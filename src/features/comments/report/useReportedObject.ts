@@ -14,7 +14,7 @@ export type ReportedObject =
 const useComment = plainHook(FindCommentByIDQuery)
 const useVideoStory = plainHook(FindVideoStoryByIDQuery)
 
-/** What a report is about, from the words of its address. A publisher can't be reported. */
+/** The object to report, from the parameters of the path. Publishers can't be reported. */
 export function useReportedObject(type: string, slug: string, commentID: string) {
   const story = useFindStorySimpleBySlugQuery({ variables: { slug }, skip: type !== 'story' })
   const user = useFindProfileBySlugQuery({ variables: { slug }, skip: type !== 'user' })

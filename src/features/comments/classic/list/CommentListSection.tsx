@@ -10,21 +10,21 @@ import { ChildCommentList } from '../../replies/ChildCommentList'
 
 interface Props {
   storySlug: string
-  /** Of the page with all comments. */
+  /** The path of the page with all comments. */
   path: string
   onLoadMore: () => void
 }
 
 export const commentParentPageSize = 3
 
-/** The first comments of a story, as a row of the story's own list. */
+/** The first comments of a story, as a row of the story's page. */
 export function CommentListSection({ storySlug, path, onLoadMore }: Props) {
   const { trackEvent } = useTracking()
   const comments = useStoryComments(undefined, storySlug, commentParentPageSize)
   const { count, older, isOpening } = comments
   if (comments.hasFailed) return <FailedComments onRetry={comments.retry} />
 
-  // The pinned comment and the reader's own new ones push older ones out.
+  // The pinned comment and the reader's own new ones count, too, so fewer older ones are shown.
   const rows = comments.rows.filter(
     ({ part }, place) => part !== 'OLDER' || place < commentParentPageSize,
   )
