@@ -4,9 +4,9 @@ const sizes = { small: [66, 20], medium: [107, 32], large: [192, 58] } as const
 
 interface Props {
   size?: keyof typeof sizes | 'custom'
-  /** Without one the white logo, for dark grounds. */
+  /** The default is the white logo, for dark backgrounds. */
   type?: 'color' | 'white'
-  /** Of the size "custom". */
+  /** Only for the size "custom". */
   width?: number
   height?: number
 }

@@ -14,7 +14,7 @@ import {
 const topic = { objectID: 't1', objectType: 'TOPIC' } as const
 const reader = { FindCurrentUser: { __typename: 'User', id: 'u1' } }
 
-function draw(answers: Parameters<typeof answeringClient>[0]) {
+function renderButton(answers: Parameters<typeof answeringClient>[0]) {
   const server = answeringClient(answers)
   render(
     <ApolloProvider client={server.client}>
@@ -30,8 +30,8 @@ function draw(answers: Parameters<typeof answeringClient>[0]) {
   return server
 }
 
-test('a follow shows at once on every screen and moves only a count that is known', async () => {
-  const { cache, sent } = draw({
+test('a follow appears on all screens, and only changes a count that is cached', async () => {
+  const { cache, sent } = renderButton({
     findCurrentUser: reader,
     isUserFollowingObjectIDAndObjectType: { IsUserFollowingObjectIDAndObjectType: false },
     follow: { Follow: { id: 'f1' } },
@@ -50,7 +50,7 @@ test('a follow shows at once on every screen and moves only a count that is know
   expect(readFollowerCount(cache, topic)).toBe(0)
 })
 
-test('following a user also counts among whom the reader follows', async () => {
+test('following a user also increases the number of users whom the reader follows', async () => {
   const { client, cache } = answeringClient({ findCurrentUser: reader })
   await client.query({ query: FindCurrentUserQuery.query })
   const { query } = FindCountFollowedByUserIDAndObjectTypeQuery
@@ -65,8 +65,8 @@ test('following a user also counts among whom the reader follows', async () => {
   expect(cache.readQuery(own)).toEqual({ FindCountFollowedByUserIDAndObjectType: 5 })
 })
 
-test('a refused follow changes nothing', async () => {
-  const { sent } = draw({
+test('a rejected follow changes nothing', async () => {
+  const { sent } = renderButton({
     findCurrentUser: { FindCurrentUser: null },
     follow: new Error('Unauthenticated'),
   })

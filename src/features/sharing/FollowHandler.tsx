@@ -26,7 +26,7 @@ export function FollowHandler({ objectID, objectType, onUpdate, children }: Prop
     errorPolicy: 'ignore',
     notifyOnNetworkStatusChange: true,
   })
-  // A skipped query keeps the answer to the reader before.
+  // A skipped query still has the previous reader's data.
   const isFollowing = Boolean(user && flag.data?.IsUserFollowingObjectIDAndObjectType)
 
   const toggleFollow = () => {

@@ -16,7 +16,7 @@ const stores = {
   whatsapp: ['com.whatsapp', 'whatsapp-messenger/id310633997'],
 }
 
-/** Shares straight into one app, or opens its page in the store when the phone doesn't have it. */
+/** Shares to an app, or opens its store page if it isn't installed. */
 export async function directShareHandler(data: ShareData, medium: ShareMedium) {
   if (medium === 'copy-to-clipboard') return clipboard.setText(getContentLink(data.url, medium))
   if (medium === 'whatsapp') return shareToWhatsapp(data)
@@ -27,7 +27,7 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
   const link = getContentLink(data.url, medium)
   switch (medium) {
     case 'instagram':
-      // It takes a picture, which the caller goes on to draw.
+      // Instagram gets a picture, which the caller renders next.
       break
     case 'facebook':
       await share.openIn(medium, { url: link })
@@ -47,7 +47,7 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
   }
 }
 
-/** `onShared` hears only of the usual app: the business one is opened by a link and doesn't answer. */
+/** `onShared` is called only for the regular app. The business app is opened by a link, which has no result. */
 export async function shareToWhatsapp(data: ShareData, onShared?: () => void) {
   const hasUsual = await isAppInstalled('whatsapp')
   const hasBusiness = await isAppInstalled('whatsapp-business')
@@ -59,7 +59,7 @@ export async function shareToWhatsapp(data: ShareData, onShared?: () => void) {
   if (!hasUsual && !hasBusiness) return openStore('whatsapp')
   if (device.systemName === 'ios' || !hasBusiness) return void (await viaUsual())
   if (!hasUsual) return void (await viaBusiness())
-  // Whoever backs out of an app that was chosen here has seen it, so there is nothing to tell.
+  // If the reader cancels in the chosen app, there is no error to show.
   const quietly = (action: () => Promise<unknown>) => () => void action().catch(() => {})
   dialogs.alert(
     'Share Ke Whatsapp',
@@ -74,7 +74,7 @@ export async function shareToWhatsapp(data: ShareData, onShared?: () => void) {
 
 const toContent = ({ title, message }: ShareData) => ({ title, message, subject: title })
 
-/** The link with the medium in it, unless it names one. */
+/** Adds the medium to the link, unless the link already has one. */
 export function getContentLink(url: string, medium: string) {
   const [page, query] = url.split('?')
   if (!query) return `${page}?utm_medium=${medium}`

@@ -8,9 +8,9 @@ export interface ShareOptions {
   title: string
   /** The path of the shared page, without the leading "/". */
   shareSlug: string
-  /** Ends the shared text in place of the invitation to install the app. */
+  /** Replaces the invitation to install the app at the end of the shared text. */
   message?: string
-  /** What stands before the link, and before the text that follows it. */
+  /** The separators before the link and before the text after it. */
   urlShareSpace?: Space
   captionSpace?: Space
 }
@@ -19,9 +19,9 @@ export interface ShareData {
   title: string
   message: string
   url: string
-  /** Also in the events of the share, so that visits can be joined with it. */
+  /** Also in the events of the share, so that visits can be matched with it. */
   shareID: string
-  /** Line and WhatsApp get the link with their name in it, besides the message. */
+  /** For Line and WhatsApp: also sends the link with their name as its medium. */
   includeURLShare?: boolean
 }
 

@@ -7,23 +7,23 @@ import { generateShareLink } from '@/shell/sharedUtils'
 import { t } from '@/shell/texts'
 import type { ShareData } from './shareData'
 
-/** Which text closes a shared message. */
+/** The text at the end of a shared message. */
 export const ShareMessageType = { COMMON: 0, LORVANTA_PLUS: 1, RUNNING_NEWS: 2 } as const
 export type ShareMessageType = (typeof ShareMessageType)[keyof typeof ShareMessageType]
 
-/** A page of the own site, as it is shared. */
+/** A page of the own site, with its texts for sharing. */
 export interface SharedPage {
-  /** Begins with "/". */
+  /** Starts with "/". */
   path: string
   title: string
-  /** Without one the message ends with the link. */
+  /** Undefined for a message that ends with the link. */
   messageType?: ShareMessageType
-  /** Opens the message in place of the title where the app isn't known. */
+  /** Replaces the title at the start of the message for the phone's share sheet, where the target app isn't known. */
   lead?: string
   cover?: string | null
 }
 
-/** The link names the medium; without one it is for the phone's own sheet. */
+/** The link has the medium as a parameter. Without `medium` the message is for the phone's share sheet. */
 export function generateShareDefaultData(
   page: SharedPage,
   shareID: string,
@@ -71,13 +71,13 @@ export const describeCollection = ({
   cover: coverMedia?.externalURL,
 })
 
-/** The bar below a story shares the short link, and always closes with an invitation. */
+/** The bar below a story shares the short link, and always adds an invitation at the end. */
 export function describeForBar(story: StorySimple | QuickStory): SharedPage {
   if (story.__typename === 'QuickStory') {
     const messageType = getMessageType(story.collection?.category)
     return { ...describeQuickStory(story), messageType, lead: story.description ?? '' }
   }
-  // Only since 2019 is the end of a slug enough to find a story.
+  // For older stories the end of the slug isn't enough to find them.
   const isOld = new Date(story.publishedAt ?? '').getFullYear() < 2019
   const path = StoryHelper.getStoryPath(story, null, !isOld)
   return { ...describeStory(story), path, lead: story.leadText?.trim() ?? '' }

@@ -20,7 +20,7 @@ interface Options extends Followed {
   onUpdate?: (isFollowing: boolean, cache: ApolloCache) => void
 }
 
-/** The cache update of a follow or unfollow: the reader's flag, and the count where it is known. */
+/** The cache update of a follow or unfollow: the reader's flag, and the count if it is cached. */
 export const updateFollowingStatusCache =
   ({ isFollowing, objectID, objectType, onUpdate }: Options) =>
   (cache: ApolloCache) => {
@@ -32,7 +32,7 @@ export const updateFollowingStatusCache =
     updateFollowerCountCache(isFollowing, followed, cache)
   }
 
-/** Moves the known counts on both sides: of the followers, and of whom the reader follows. */
+/** Updates the cached counts on both sides: the object's followers, and the users whom the reader follows. */
 export function updateFollowerCountCache(
   isFollowing: boolean,
   variables: Followed,
@@ -74,7 +74,7 @@ export const writeFollowerCount = (cache: ApolloCache, variables: Followed, coun
   cache.writeQuery<FindCountFollowerByObjectIDAndObjectType>({
     query: FindCountFollowerByObjectIDAndObjectTypeQuery.query,
     variables,
-    // The count may have been read before the reader's own follow arrived.
+    // The count may have been fetched before the reader's follow was saved.
     data: { FindCountFollowerByObjectIDAndObjectType: Math.max(count, 0) },
   })
 

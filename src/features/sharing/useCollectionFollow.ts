@@ -6,13 +6,13 @@ import { updateFollowingStatusCache } from './updateFollowingStatusCache'
 interface Options {
   onFollowed: () => void
   onAlreadyFollowed: () => void
-  /** Goes along with both events. */
+  /** Added to both events. */
   trackingData?: TrackingPart
 }
 
 type Toggle = () => Promise<unknown>
 
-/** Runs the toggle of a `FollowHandler`. Where the server knows better, the cache is put right. */
+/** Runs the toggle of a `FollowHandler`. If the server already has the new state, this corrects the cache. */
 export function useCollectionFollow(objectID: string, options: Options) {
   const { cache } = useApolloClient()
   const { trackEvent } = useTracking(options.trackingData)

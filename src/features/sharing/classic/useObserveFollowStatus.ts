@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 
 /**
- * Tells when a toggle has taken effect. The caller reports the flag that it draws with, and starts
- * watching just before it toggles, so that the flag's first arrival stays silent.
+ * Calls `onFinishFollow` once a toggle has taken effect. The caller passes the flag that it renders on each render, and
+ * starts watching just before it toggles. So there is no call when the flag first loads.
  */
 export function useObserveFollowStatus({
   onFinishFollow,
@@ -29,7 +29,7 @@ export function useObserveFollowStatus({
       status.isFollowing = isFollowing
       if (!status.isWatching) return
       status.isWatching = false
-      // The caller reports while it draws, when nothing else may change yet.
+      // The caller passes the flag during render, when state of other components can't be updated.
       queueMicrotask(() => status.onFinishFollow(isFollowing))
     },
   }))

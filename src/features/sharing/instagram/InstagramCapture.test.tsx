@@ -15,11 +15,13 @@ function open({ isInstalled = true, capture = async () => 'kartu.png' } = {}) {
     onFailure: jest.fn(),
     onEnd: jest.fn(),
   }
-  const card = jest.fn<null, [(isDrawn: boolean) => void]>(() => null)
-  const draw = (url: string) => <InstagramCapture {...seen} shareUrl={url} loadComponent={card} />
-  const { rerender, unmount } = render(draw('tautan'))
-  const report = (isDrawn: boolean) => act(async () => card.mock.lastCall?.[0](isDrawn))
-  return { ...seen, report, unmount, changeLink: (url: string) => rerender(draw(url)) }
+  const card = jest.fn<null, [(hasLoaded: boolean) => void]>(() => null)
+  const captureOf = (url: string) => (
+    <InstagramCapture {...seen} shareUrl={url} loadComponent={card} />
+  )
+  const { rerender, unmount } = render(captureOf('tautan'))
+  const report = (hasLoaded: boolean) => act(async () => card.mock.lastCall?.[0](hasLoaded))
+  return { ...seen, report, unmount, changeLink: (url: string) => rerender(captureOf(url)) }
 }
 
 beforeEach(() => jest.useFakeTimers())
@@ -28,7 +30,7 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-test('a quick card is shared after the wait, and only once', async () => {
+test('a card that loads quickly is shared after the delay, and only once', async () => {
   const { report, shared, copied, changeLink } = open()
   await report(true)
   await pass(2999)
@@ -40,7 +42,7 @@ test('a quick card is shared after the wait, and only once', async () => {
   expect(copied.mock.calls).toEqual([['tautan']])
 })
 
-test('a slow card is waited for', async () => {
+test('a card that loads slowly is shared once it has loaded', async () => {
   const { report, shared, onEnd } = open()
   await pass(5000)
   expect(onEnd).not.toHaveBeenCalled()
@@ -48,7 +50,7 @@ test('a slow card is waited for', async () => {
   expect(shared).toHaveBeenCalledTimes(1)
 })
 
-test('a card that fails ends it at once, whatever it says later', async () => {
+test('a failed card ends the share at once, even if it loads later', async () => {
   const { report, shared, onFailure, onEnd } = open()
   await report(false)
   expect(onEnd).toHaveBeenCalledTimes(1)
@@ -58,7 +60,7 @@ test('a card that fails ends it at once, whatever it says later', async () => {
   expect(shared).not.toHaveBeenCalled()
 })
 
-test('the reader is told when the phone refuses to open Instagram', async () => {
+test('an error is shown if Instagram can’t be opened', async () => {
   const { report, shared, onFailure, onEnd } = open()
   shared.mockRejectedValue(new Error('To share to Instagram Stories you need to provide appId'))
   await report(true)
@@ -70,7 +72,7 @@ test('the reader is told when the phone refuses to open Instagram', async () => 
 test.each([
   ['without the app', { isInstalled: false }],
   ['when the capture fails', { capture: () => Promise.reject(new Error('no memory')) }],
-])('it ends quietly %s', async (_name, phone) => {
+])('the share ends without an error %s', async (_name, phone) => {
   const { report, copied, onFailure, onEnd } = open(phone)
   await report(true)
   await pass(3000)

@@ -11,35 +11,35 @@ import type { CardProps } from './cardParts'
 
 export interface CaptureProps {
   shareUrl: string
-  /** The text of the link's sticker. */
+  /** The text on the link's sticker. */
   linkText?: string
-  /** What is handed to Instagram besides the link, given the captured file. */
+  /** More options for Instagram besides the link. Called with the captured file. */
   shareOptions?: (picture: string) => Pick<InstagramStory, 'backgroundImage'>
   options?: { topPosition?: number; quality?: number }
   loadComponent: (onLoadEnd: CardProps['onLoadEnd']) => ReactNode
 }
 
 interface Props extends CaptureProps {
-  /** The card can't be drawn or handed over. `onEnd` follows. */
+  /** Called when the card can't be rendered or shared. `onEnd` is called after it. */
   onFailure: (message: string) => void
   onEnd: () => void
 }
 
 const isAndroid = device.systemName === 'android'
-/** Time for the pictures that no card waits for, and for reading the tip. */
+/** Gives time to load the pictures that no card waits for, and to read the tip. */
 const WAIT = isAndroid ? 3000 : 2000
-/** Offline, neither a card's lookup nor its picture may ever answer. */
-const PATIENCE = 20_000
+/** Offline, a card's query and its picture may never end. */
+const TIMEOUT = 20_000
 
-/** Draws a card out of sight and hands it to Instagram, once, unless it is taken away before. */
+/** Renders a card outside the visible area, and shares its picture to Instagram once, unless it unmounts before. */
 export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...link }: Props) {
   const { topPosition = -8000, quality = 0.9 } = options ?? {}
   const frame = useRef<NativeView>(null)
-  const [isDrawn, setIsDrawn] = useState<boolean>()
+  const [hasLoaded, setHasLoaded] = useState<boolean>()
   const [hasWaited, setHasWaited] = useState(false)
   useEffect(() => {
     const wait = setTimeout(() => setHasWaited(true), WAIT)
-    const limit = setTimeout(() => setIsDrawn(first => first ?? false), PATIENCE)
+    const limit = setTimeout(() => setHasLoaded(first => first ?? false), TIMEOUT)
     return () => {
       clearTimeout(wait)
       clearTimeout(limit)
@@ -51,14 +51,14 @@ export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...
     onEnd()
   })
   useEffect(() => {
-    if (isDrawn === false) fail()
-  }, [isDrawn])
+    if (hasLoaded === false) fail()
+  }, [hasLoaded])
 
   const finish = useEffectEvent((picture: string | undefined) => {
     if (picture) handOver(picture, link).then(onEnd, fail)
     else onEnd()
   })
-  const isReady = isDrawn && hasWaited
+  const isReady = hasLoaded && hasWaited
   useEffect(() => {
     if (!isReady) return
     let isWanted = true
@@ -73,20 +73,20 @@ export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...
 
   return (
     <NativeView aria-hidden style={{ position: 'absolute', top: topPosition }}>
-      {/* Android captures only what has a view of its own. */}
+      {/* Android can capture only a native view, and would optimize this one away. */}
       <NativeView ref={frame} collapsable={false}>
         <ThemeProvider theme={getTheme('default-light')}>
-          {loadComponent(outcome => setIsDrawn(first => first ?? outcome))}
+          {loadComponent(outcome => setHasLoaded(first => first ?? outcome))}
         </ThemeProvider>
       </NativeView>
     </NativeView>
   )
 }
 
-/** Fails, among other reasons, in a build without a Facebook id. */
+/** Rejects, for example, in a build without a Facebook app id. */
 function handOver(backgroundImage: string, link: Omit<CaptureProps, 'loadComponent'>) {
   const { shareUrl: url, linkText = 'Baca di lorvanta', shareOptions } = link
-  // The picture is worth sharing without the link too.
+  // The picture is shared even if the link can't be copied.
   clipboard.setText(url).catch(() => {})
   return share.openInstagramStory({
     backgroundImage,
@@ -98,7 +98,7 @@ function handOver(backgroundImage: string, link: Omit<CaptureProps, 'loadCompone
   })
 }
 
-/** What the reader sees meanwhile. */
+/** Shown while the card is being prepared. */
 export const OpeningInstagram = () => (
   <View padding={20} style={{ gap: 20 }}>
     <ActivityIndicator size="large" color={colors.gray60} />

@@ -13,7 +13,7 @@ import { EditorsPickTopicInstagramShare, PremiumTopicInstagramShare } from './to
 export interface InstagramContent {
   type: string
   slug: string
-  /** The card of a collection or of running news is drawn from these three, and not loaded. */
+  /** The card of a collection or of breaking news is rendered from these three fields, without a query. */
   image?: string
   title?: string
   description?: string
@@ -21,7 +21,7 @@ export interface InstagramContent {
 
 type Props = CardProps & InstagramContent
 
-/** Loads a piece of content and draws its card. */
+/** Fetches a piece of content and renders its card. */
 export function InstagramCard(props: Props) {
   const { type, image } = props
   if (type === 'STORY') return <StoryCard {...props} />
@@ -38,7 +38,7 @@ export function InstagramCard(props: Props) {
   return <NoCard {...props} />
 }
 
-/** Nothing for the kinds that keep the usual text. */
+/** Undefined for types with the default text. */
 export function getStickerText(type: string) {
   if (type === 'AUDIO_STORY') return 'Dengarkan Selengkapnya di lorvanta'
   return type.startsWith('MINISTRY_REPORT') ? 'Cek zudod ozirozi' : undefined
@@ -68,7 +68,7 @@ function AudioStoryCard({ slug, onLoadEnd }: Props) {
 function InstagramTopicShareComponent({ slug, onLoadEnd }: Props) {
   const { data, loading } = useFindTopicBySlugQuery({ variables: { slug } })
   const topic = data?.FindTopicBySlug
-  // A picture without an address would never be heard of.
+  // Without a URL the picture would never call `onLoadEnd`.
   if (!topic?.coverMedia?.externalURL) return !loading && <NoCard onLoadEnd={onLoadEnd} />
   const card = { topic, onLoadEnd }
   if (topic.isEditorsPick) return <EditorsPickTopicInstagramShare {...card} />

@@ -1,7 +1,7 @@
 import { Image, useUikit, View } from '@/uikit'
 import { CardText, type CoverCardProps, reportTo, ShareCardContainer } from './cardParts'
 
-/** A premium collection as the picture behind an Instagram story. */
+/** The card of a premium collection, the background picture of an Instagram story. */
 export function InstagramLorvantaPlusShareComponent({
   image,
   onLoadEnd,

@@ -10,7 +10,7 @@ import {
   useCardPicture,
 } from './cardParts'
 
-/** Running news as the picture behind an Instagram story. */
+/** The card of breaking news, the background picture of an Instagram story. */
 export function InstagramRunningNewsShareComponent({
   image,
   title,

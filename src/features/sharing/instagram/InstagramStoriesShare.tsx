@@ -8,7 +8,7 @@ interface Props extends CaptureProps {
   handleSwipeClosed: () => void
 }
 
-/** The first kit generation's sheet that shares a card to Instagram Stories. It closes by itself. */
+/** The classic sheet that shares a card to Instagram Stories. It closes by itself. */
 export function InstagramStoriesShare({ isVisible, handleSwipeClosed, ...capture }: Props) {
   const { triggerAlert } = useAlert()
   return (

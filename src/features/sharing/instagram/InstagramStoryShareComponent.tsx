@@ -18,7 +18,7 @@ import {
   useCardPicture,
 } from './cardParts'
 
-/** A story as the picture behind an Instagram story. */
+/** The card of a story, the background picture of an Instagram story. */
 export function InstagramStoryShareComponent(props: CardProps & { story: StorySimple }) {
   const { story } = props
   const { name, isVerified } = getOwner(story)

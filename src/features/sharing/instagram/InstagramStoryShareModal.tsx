@@ -7,7 +7,7 @@ interface Props extends InstagramContent {
   handleSwipeClosed: () => void
 }
 
-/** Shares a piece of content to Instagram Stories from pages of the first kit generation. */
+/** Shares a piece of content to Instagram Stories, from pages with the classic components (`uikit`). */
 export const InstagramStoryShareModal = ({
   isVisible,
   shareUrl,

@@ -11,8 +11,8 @@ import {
 } from '@/uikit'
 
 export interface CardProps {
-  /** True once the card may be captured, false when it can't be drawn. */
-  onLoadEnd: (isDrawn: boolean) => void
+  /** Called with true when the card can be captured, and with false if it can't be rendered. */
+  onLoadEnd: (hasLoaded: boolean) => void
 }
 
 export interface CoverCardProps extends CardProps {
@@ -27,16 +27,16 @@ export const ShareCardContainer = (props: ViewProps) => (
   <View {...props} style={[props.style, InstagramStoryCanvasSize]} />
 )
 
-/** A shared picture looks the same whatever size of letters the reader has chosen. */
+/** The text doesn't scale with the phone's font size, because the picture is for other people. */
 export const CardText = (props: TextProps) => <Text allowFontScaling={false} {...props} />
 
-/** What a card gives the picture that it waits for. */
+/** The load events of the picture that a card waits for. */
 export const reportTo = (onLoadEnd: CardProps['onLoadEnd']) => ({
   onLoadSuccess: () => onLoadEnd(true),
   onLoadError: () => onLoadEnd(false),
 })
 
-/** A picture's address at a size. That of an outside video is its own still, which has only one. */
+/** Returns a function for a picture's URL at a size. The preview picture of an external video has only one size. */
 export function useCardPicture(source: string) {
   const { toCDN } = useUikit()
   const still = extractImagesFromExternal(source)?.src
@@ -46,7 +46,7 @@ export function useCardPicture(source: string) {
 
 export const TRUNCATED_LINE_HEIGHT = 24
 
-/** Takes the room that is left, and tells its text how many lines that is. */
+/** Fills the remaining height, and passes the number of lines that fit to its children. */
 export function AutoTruncateText({ children }: { children: (lines?: number) => ReactNode }) {
   const [height, setHeight] = useState<number>()
   const line = TRUNCATED_LINE_HEIGHT * PixelRatio.getFontScale()
@@ -57,7 +57,7 @@ export function AutoTruncateText({ children }: { children: (lines?: number) => R
       style={{ overflow: 'hidden' }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      {/* To a text, 0 lines means all of them. */}
+      {/* For a `Text`, 0 lines means no limit. */}
       {lines !== 0 && children(lines)}
     </View>
   )

@@ -5,7 +5,7 @@ import { MinistryReportContext } from '@/features/widgets/ministry-report/Minist
 import { Image, MinistryReportCard, Text, useUikit, View } from '@/uikit'
 import { type CardProps, reportTo } from './cardParts'
 
-/** The invitation to the reports of all ministries. */
+/** The card for the reports of all ministries. */
 export function InstagramMinistryReportShare({ onLoadEnd }: CardProps) {
   const { toCDN } = useUikit()
   const [hasCover, setHasCover] = useState<boolean>()
@@ -34,7 +34,7 @@ export function InstagramMinistryReportShare({ onLoadEnd }: CardProps) {
   )
 }
 
-/** The scores of one ministry. */
+/** The card with the scores of a ministry. */
 export function InstagramMinistryReportDetailShare({
   slug,
   onLoadEnd,
@@ -42,14 +42,14 @@ export function InstagramMinistryReportDetailShare({
   const { toCDN } = useUikit()
   const { state, dispatch } = use(MinistryReportContext)
   const report = state.dataBySlug[slug]?.data
-  // A failure in the store may be that of an earlier request.
-  const [answeredFor, setAnsweredFor] = useState<string>()
-  const ask = useEffectEvent((wanted: string) =>
+  // Needed because an error in the store may be from an earlier request.
+  const [settledSlug, setSettledSlug] = useState<string>()
+  const fetchReport = useEffectEvent((wanted: string) =>
     dispatch({ type: 'findReportBySlug', args: { slug: wanted } }),
   )
-  useEffect(() => void ask(slug).then(() => setAnsweredFor(slug)), [slug])
+  useEffect(() => void fetchReport(slug).then(() => setSettledSlug(slug)), [slug])
 
-  const isSettled = Boolean(report) || answeredFor === slug
+  const isSettled = Boolean(report) || settledSlug === slug
   return (
     <Poster hasContent={isSettled ? Boolean(report) : undefined} onLoadEnd={onLoadEnd}>
       {report && (
@@ -70,13 +70,13 @@ export function InstagramMinistryReportDetailShare({
 }
 
 interface PosterProps extends CardProps {
-  /** Unknown while what stands below the headings is on its way. */
+  /** Undefined while the content below the headings is loading. */
   hasContent: boolean | undefined
   lift?: number
   children: ReactNode
 }
 
-/** Reports once both its background and its content have arrived or failed. */
+/** Calls `onLoadEnd` once both its background and its content have loaded or failed. */
 function Poster({ hasContent, lift = 0, onLoadEnd, children }: PosterProps) {
   const { toCDN } = useUikit()
   const [hasBackground, setHasBackground] = useState<boolean>()

@@ -6,7 +6,7 @@ interface Props {
   shareActionHandler: (key: ShareKey) => void
 }
 
-/** The sheet with every way to share. */
+/** The sheet with all ways to share. */
 export function MoreView({ shareConfig, shareActionHandler }: Props) {
   const { text } = useTheme().common.component
   return (
@@ -28,6 +28,6 @@ export function MoreView({ shareConfig, shareActionHandler }: Props) {
   )
 }
 
-// Four in a row, or fewer where larger letters need more room.
+// Four in a row, or fewer with a larger font size.
 const cellStyle = { minWidth: '25%' } as const
 const buttonStyle = { alignItems: 'center', gap: 8, paddingHorizontal: 2 } as const

@@ -9,12 +9,12 @@ import { type ShareSheetOptions, useShareSheet } from './useShareSheet'
 interface Props extends ShareSheetOptions {
   size?: ComponentProps<typeof Icon>['size']
   config?: ReadonlySet<ShareKey>
-  /** For the box around each icon. */
+  /** The style of the box around each icon. */
   style?: StyleProp<ViewStyle>
   appearance?: { textColor?: keyof typeof colors }
 }
 
-/** A row of icons for sharing one piece of content, laid out by what is around it. */
+/** The icons to share a piece of content. The parent lays them out. */
 export function ShareButton({
   size = 'small',
   config = allMedia,
@@ -22,7 +22,7 @@ export function ShareButton({
   appearance,
   ...options
 }: Props) {
-  // A recycled card shares another story, but its icons stay as they are.
+  // When a card is recycled for another story, its icons don't re-render.
   const share = useSteadyCallback(useShareSheet(options).shareActionHandler)
   return getShareItems(config).map(({ key, icon, qaTag }) => (
     <BaseButton key={key} qaTag={qaTag} style={style} onClick={() => share(key)}>

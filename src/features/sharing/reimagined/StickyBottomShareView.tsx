@@ -9,7 +9,7 @@ interface Props extends ShareSheetOptions {
   animatedStyle?: ComponentProps<typeof StickyBottomView>['animatedStyle']
 }
 
-/** A floating bar with the quickest ways to share the page. */
+/** A floating bar with the most used ways to share a page. */
 export function StickyBottomShareView({ animatedStyle, ...options }: Props) {
   const { common } = useTheme()
   const { shareActionHandler } = useShareSheet(options)

@@ -21,6 +21,6 @@ const items: Record<ShareKey, Omit<ShareItem, 'key'>> = {
   OTHERS: { title: 'Lainnya', icon: 'more-vertical', qaTag: 'lainnya' },
 }
 
-/** The ways to share that the default interface offers, in the order of `config`. */
+/** The ways to share in the default interface, in the order of `config`. */
 export const getShareItems = (config: ReadonlySet<ShareKey>): ShareItem[] =>
   [...config].map(key => ({ key, ...items[key] }))

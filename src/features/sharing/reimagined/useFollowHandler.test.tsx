@@ -42,7 +42,7 @@ function open(user: object, fetchFollowerStats?: boolean) {
   return { ...server, result, count }
 }
 
-test('a follow moves the shown count and says so; a failed unfollow is told and changes nothing', async () => {
+test('a follow changes the visible count and shows a banner, and a failed unfollow shows an error and changes nothing', async () => {
   const { result, count } = open(reader, true)
   await waitFor(() => expect(result.current).toMatchObject({ loading: false, followerCount: 7 }))
   act(() => result.current.toogleFollow())
@@ -57,7 +57,7 @@ test('a follow moves the shown count and says so; a failed unfollow is told and 
   expect(triggerAlert.mock.calls.map(([{ variant }]) => variant)).toEqual(['success', 'danger'])
 })
 
-test('a reader whose record is still on its way follows without another login', async () => {
+test('a reader whose record is still loading follows without another login', async () => {
   const requireLogin = jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
   setString('access_token', 'a1')
   const { result, count } = open(new Promise(() => {}))
@@ -67,7 +67,7 @@ test('a reader whose record is still on its way follows without another login', 
   removeItem('access_token')
 })
 
-test('a guest’s follow is kept for the login alone, and ends with the session', async () => {
+test('a guest’s follow is only for the login that it opened, and a follow ends with the session', async () => {
   const requireLogin = jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
   const { client, result, count } = open({ FindCurrentUser: null })
   await waitFor(() => expect(result.current.followerCount).toBe(7))
@@ -84,7 +84,7 @@ test('a guest’s follow is kept for the login alone, and ends with the session'
       const data = completeRecord<FindCurrentUser>(query, { FindCurrentUser: user })
       client.writeQuery<FindCurrentUser>({ query, data })
     })
-  // Whoever logs in later never asked for it.
+  // The follow was only for the login that it opened, and not for a later one.
   await signIn(reader.FindCurrentUser)
   await waitFor(() => expect(count('isUserFollowingObjectIDAndObjectType')).toBe(1))
   await waitFor(() => expect(result.current.loading).toBe(false))

@@ -16,7 +16,7 @@ const around = ({ children }: { children: ReactNode }) =>
     createElement(TrackingRoot, { send }, children),
   )
 
-const draw = () =>
+const renderSheet = () =>
   renderHook(() => useShareSheet({ title: 'Banjir surut', shareSlug: 'kabar/banjir' }), {
     wrapper: around,
   }).result.current
@@ -29,9 +29,9 @@ beforeEach(() => {
   send.mockClear()
 })
 
-test('a copied link carries the share of its event', async () => {
+test('a copied link has the share id of its event', async () => {
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue()
-  draw().shareActionHandler('COPY-TO-CLIPBOARD')
+  renderSheet().shareActionHandler('COPY-TO-CLIPBOARD')
   await waitFor(() => expect(names()).toEqual(['click_copy_to_clipboard']))
   const [[link]] = setText.mock.calls
   const shareID = send.mock.calls[0][0].context?.share_id
@@ -40,9 +40,9 @@ test('a copied link carries the share of its event', async () => {
   expect(triggerAlert).toHaveBeenCalledWith(expect.objectContaining({ variant: 'success' }))
 })
 
-test('a link that could not be copied is not called copied', async () => {
+test('a link that couldn’t be copied shows an error', async () => {
   jest.spyOn(clipboard, 'setText').mockRejectedValue(new Error('no access'))
-  draw().shareActionHandler('COPY-TO-CLIPBOARD')
+  renderSheet().shareActionHandler('COPY-TO-CLIPBOARD')
   await waitFor(() => expect(triggerAlert).toHaveBeenCalled())
   expect(triggerAlert.mock.calls).toEqual([[expect.objectContaining({ variant: 'danger' })]])
   expect(names()).toEqual([])
@@ -55,9 +55,9 @@ test.each([
     ['click_more_share_options', 'click_share'],
   ],
   ['dismissed', { isShared: false }, ['click_more_share_options']],
-] as const)('the phone’s own sheet, %s', async (_name, result, events) => {
+] as const)('the phone’s share sheet, %s', async (_name, result, events) => {
   jest.spyOn(share, 'open').mockResolvedValue(result)
-  draw().shareActionHandler('OTHERS')
+  renderSheet().shareActionHandler('OTHERS')
   await waitFor(() => expect(names()).toEqual(events))
   expect(triggerAlert).not.toHaveBeenCalled()
 })

@@ -14,16 +14,16 @@ import { InstagramStoryContent } from './instagram/InstagramStoryContent'
 import { MoreView } from './MoreView'
 
 export interface ShareSheetOptions extends ShareOptions {
-  /** What kind of card a shared picture shows, of which content. */
+  /** The type and slug of the content, for the card in a shared picture. */
   type?: string
   slug?: string
   image?: string
   description?: string
-  /** Goes along with every event of a share. */
+  /** Added to every event of a share. */
   trackingData?: TrackingPart
 }
 
-/** Shares one piece of content from the default interface. */
+/** Shares a piece of content in the default interface. */
 export function useShareSheet(options: ShareSheetOptions) {
   const { trackEvent } = useTracking()
   const { triggerAlert } = useAlert()
@@ -80,7 +80,7 @@ export function useShareSheet(options: ShareSheetOptions) {
     })
     if (medium === 'instagram' && !hasFailed) showInstagram(data)
     else closeSheet()
-    // A failed share counts as an attempt, but nobody is told of a copy that isn't there.
+    // A failed share is reported as an attempt. A failed copy isn't.
     if (medium !== 'copy-to-clipboard') reportShare(data, eventMediums[medium] ?? medium)
     else if (!hasFailed) reportCopy(data)
   }

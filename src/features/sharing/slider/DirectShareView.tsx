@@ -15,7 +15,7 @@ interface RowLook extends Pick<ClassicShareOptions, 'config'> {
 
 export type DirectShareViewProps = ClassicShareOptions & RowLook
 
-/** A row of buttons, each of which shares straight into one app. */
+/** A row of buttons that share directly to an app. */
 export function DirectShareView(props: DirectShareViewProps) {
   const { description, appearance, style, config, ...options } = props
   const { shareActionHandler, instagramStoriesShareModalSlider } = useShare(options)
@@ -32,7 +32,7 @@ interface RowProps extends RowLook {
   children?: ReactNode
 }
 
-/** The buttons alone, for a page that has a link and a card of its own. */
+/** Only the buttons, for a page with a link and a card of its own. */
 export function DirectShareRow(props: RowProps) {
   const { description = 'Bagikan:', appearance, style, config = allApps, onShare, children } = props
   const items = useGetShareItem(config, onShare)

@@ -22,7 +22,7 @@ const runningNews = completeRecord<Collection>(collectionFragment, {
   category: 'RUNNING_NEWS',
 })
 
-function draw(data: SharedContent) {
+function renderModal(data: SharedContent) {
   const { client, sent } = answeringClient({
     findQuickStoryBySlug: { FindQuickStoryBySlug: quickStory },
     findCollectionBySlug: { FindCollectionBySlug: runningNews },
@@ -51,9 +51,9 @@ function draw(data: SharedContent) {
 
 afterEach(() => jest.restoreAllMocks())
 
-test('one share id lasts from the first showing until something is shared', async () => {
+test('the share id stays the same until something is shared', async () => {
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue()
-  const { sent, events, show, choose } = draw({ type: 'QUICK_STORY', slug: 'abc' })
+  const { sent, events, show, choose } = renderModal({ type: 'QUICK_STORY', slug: 'abc' })
   await show(false)
   expect(sent).toEqual([])
   for (const isVisible of [true, false, true]) await show(isVisible)
@@ -78,10 +78,10 @@ test.each<[SharedContent, RegExp]>([
   [{ type: 'RUNNING_NEWS', slug: 'banjir' }, /^Banjir \S+\/breakingnews\/banjir\?\S+\n\nIkuti/],
   [{ type: 'OTHERS', path: '/a', title: 'A', messageType: 0 }, /^A \S+\/a\?\S+\n\nInstall/],
 ])(
-  'the phone’s sheet gets the message of %j, and a dismissal closes nothing',
+  'the phone’s share sheet gets the message of %j, and cancelling it leaves the modal open',
   async (data, message) => {
     const open = jest.spyOn(share, 'open').mockResolvedValue({ isShared: false })
-    const { show, choose, onCloseModal } = draw(data)
+    const { show, choose, onCloseModal } = renderModal(data)
     await show(true)
     await choose('Lainnya')
     expect(open.mock.calls[0][0].message).toMatch(message)
@@ -89,9 +89,9 @@ test.each<[SharedContent, RegExp]>([
   },
 )
 
-test('a collection of the other category isn’t shared', async () => {
+test('a collection of another category isn’t shared', async () => {
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation()
-  const { show, choose } = draw({ type: 'LORVANTA_PLUS', slug: 'banjir' })
+  const { show, choose } = renderModal({ type: 'LORVANTA_PLUS', slug: 'banjir' })
   await show(true)
   await choose('Salin')
   await waitFor(() => expect(alert).toHaveBeenCalledWith('Mohon maaf share lorvanta_plus gagal'))

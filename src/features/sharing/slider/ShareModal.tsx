@@ -16,27 +16,27 @@ interface Props {
   data: SharedContent
   options: {
     isVisible: boolean
-    /** May be called while the sheet is hidden, so it sets the flag to false and never flips it. */
+    /** May also be called while the sheet is hidden. So it must set the flag to false, and not toggle it. */
     onCloseModal: () => void
-    /** Without one, every entry but Instagram. */
+    /** The default is every entry except Instagram. */
     config?: ReadonlySet<ClassicShareKey>
   }
-  /** Goes along with every event of a share. */
+  /** Added to every event of a share. */
   trackingContext?: Record<string, unknown>
-  /** For share buttons of the caller's own. */
+  /** Renders the caller's own share buttons. */
   children?: (actionHandler: (key: ClassicShareKey) => void) => ReactNode
 }
 
-/** The share sheet for a piece of content that its caller knows only by type and slug or id. */
+/** The share sheet for content of which the caller has only the type and the slug or id. */
 export function ShareModal({ data, options, trackingContext, children }: Props) {
   const { trackEvent } = useTracking({ context: trackingContext })
   const { page, loading } = useShareModalConfig(data, options.isVisible || Boolean(children))
   const isVisible = options.isVisible && !loading
-  // It would open over the page that the reader has turned to in the meantime.
+  // Otherwise the sheet would open over the next screen.
   useLeave(() => {
     if (options.isVisible && loading) options.onCloseModal()
   })
-  // One id lasts until something has been shared, however often the sheet is opened.
+  // The same id until something has been shared, even if the sheet is closed and opened again.
   const [shareID, setShareID] = useState(generateShareID)
 
   const track = (name: string, card?: string, context = {}) => {

@@ -9,15 +9,15 @@ export type { ClassicShareKey }
 
 interface Props {
   isVisible: boolean
-  /** The ways to share, in their order. */
+  /** The ways to share, in this order. */
   config: ReadonlySet<ClassicShareKey>
   handleSwipeClosed: () => void
   actionHandler: (key: ClassicShareKey) => void
-  /** The sheet has finished hiding. */
+  /** Called when the sheet's closing animation has ended. */
   onModalHide?: () => void
 }
 
-/** The share sheet of the first kit generation. */
+/** The classic share sheet. */
 export function ShareModalSlider(props: Props) {
   const { isVisible, config, handleSwipeClosed, actionHandler, onModalHide } = props
   const items = useGetShareItem(config, actionHandler)
@@ -85,7 +85,7 @@ const Cell = ({ title, qaTag, action, children }: CellProps) => (
 )
 
 const cellStyle = {
-  // Four in a row, or fewer where larger letters need more room.
+  // Four in a row, or fewer with a larger font size.
   minWidth: '25%',
   marginTop: 16,
   paddingHorizontal: 2,

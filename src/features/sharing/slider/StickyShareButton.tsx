@@ -10,7 +10,7 @@ interface Props extends DirectShareViewProps {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The share bar that floats over the lower end of a page of the first kit generation. */
+/** The classic floating share bar, at the bottom of a page. */
 export function StickyShareButton({ description, containerStyle, ...row }: Props) {
   const { common } = useTheme()
   const card = CardTypes.FLOATING_CARD
@@ -27,7 +27,7 @@ export function StickyShareButton({ description, containerStyle, ...row }: Props
         qaTag="sticky-share"
       >
         <View flex={1}>
-          {/* The buttons beside it leave no room for larger letters. */}
+          {/* There is no space for a larger font size beside the buttons. */}
           <Text numberOfLines={2} maxFontSizeMultiplier={1.1}>
             {description}
           </Text>

@@ -1,7 +1,7 @@
 import { dialogs } from '@/platform/dialogs'
 import { t } from '@/shell/texts'
 
-/** Tells of a share that failed, unless the reader turned back. */
+/** Shows that a share has failed, unless the reader has cancelled it. */
 export function failedToShare(error: unknown): undefined {
   if (hasTurnedBack(error)) return
   dialogs.alert(
@@ -10,6 +10,6 @@ export function failedToShare(error: unknown): undefined {
   )
 }
 
-/** The phone reports it as a failure when the reader leaves its sheet. */
+/** The phone's share sheet reports an error when the reader closes it. */
 export const hasTurnedBack = (error: unknown) =>
   error instanceof Error && error.message === 'User did not share'

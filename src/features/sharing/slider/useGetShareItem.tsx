@@ -15,13 +15,13 @@ export type ClassicShareKey = keyof typeof entries | 'REPORT'
 export interface ClassicShareItem {
   key: ClassicShareKey
   title: string
-  /** `ShareItemIcon` draws it. */
+  /** The icon's name, for `ShareItemIcon`. */
   icon: string
   qaTag: string
   action: () => void
 }
 
-/** The ways to share that the first kit generation offers, in the order of `config`. */
+/** The ways to share in the classic components, in the order of `config`. */
 export const useGetShareItem = (
   config: ReadonlySet<ClassicShareKey>,
   actionHandler: (key: ClassicShareKey) => void,
@@ -34,7 +34,7 @@ export const useGetShareItem = (
 interface IconProps {
   icon: string
   size?: IconSize
-  /** Of the one icon that has no colours of its own. */
+  /** For the one icon without colours of its own. */
   tintColor?: PaletteName | 'primary'
 }
 

@@ -40,7 +40,7 @@ beforeEach(() => {
   send.mockClear()
 })
 
-test('the opening of the sheet, the copy and the copied link carry one share id', async () => {
+test('the events for opening and copying and the copied link have the same share id', async () => {
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue()
   await choose('Salin')
   const link = new URL(setText.mock.calls[0][0])
@@ -58,7 +58,7 @@ test.each([
   ['is dismissed', async () => ({ isShared: false }), [], []],
   ['is left', () => Promise.reject(new Error('User did not share')), [], []],
   ['fails', () => Promise.reject(new Error('broken')), [], ['danger']],
-])('the phone’s own sheet %s', async (_, open, mediums, banners) => {
+])('the phone’s share sheet %s', async (_, open, mediums, banners) => {
   jest.spyOn(share, 'open').mockImplementation(open)
   await choose('Lainnya')
   const shares = events().filter(({ name }) => name === 'click_share')

@@ -9,23 +9,23 @@ import type { ClassicShareKey } from './ShareModalSlider'
 import { useShareSlider, usualShareKeys } from './useShareSlider'
 
 export interface ClassicShareOptions extends ShareOptions {
-  /** What kind of card a shared picture shows, of which content. */
+  /** The type and slug of the content, for the card in a shared picture. */
   type?: string
   slug?: string
   image?: string
-  /** The entries of the sheet, in place of the usual ones. */
+  /** Replaces the default entries of the sheet. */
   config?: ReadonlySet<ClassicShareKey>
-  /** Goes along with every event of a share. */
+  /** Added to every event of a share. */
   trackingData?: TrackingPart
 }
 
-/** Shares one piece of content from pages of the first kit generation. */
+/** Shares a piece of content, from pages with the classic components (`uikit`). */
 export function useShare(options: ClassicShareOptions) {
   const { title, shareSlug, message, urlShareSpace, captionSpace } = options
   const { type, slug, image, trackingData } = options
   const { trackEvent } = useTracking()
   const { triggerAlert } = useAlert()
-  // The link and the events carry the same share id, however often the page is drawn meanwhile.
+  // Memoized, so that the link and the events have the same share id.
   const data = useMemo(
     () => composeShareData({ title, shareSlug, message, urlShareSpace, captionSpace }),
     [title, shareSlug, message, urlShareSpace, captionSpace],

@@ -19,13 +19,13 @@ export const ShareDataType = {
   OTHERS: 'OTHERS',
 } as const
 
-/** Names what is shared. */
+/** The content to share. */
 export type SharedContent =
   | { type: 'STORY' | 'QUICK_STORY' | 'LORVANTA_PLUS' | 'RUNNING_NEWS'; slug: string }
   | { type: 'VIDEO_STORY'; id: string }
   | ({ type: 'OTHERS' } & Pick<SharedPage, 'path' | 'title' | 'messageType'>)
 
-/** Looks the content up, once it is wanted: a list has a sheet behind each of its cards. */
+/** Fetches the content when `isWanted` is true. Not before, because every card of a list has a share sheet. */
 export function useShareModalConfig(content: SharedContent, isWanted: boolean) {
   const variables = { slug: 'slug' in content ? content.slug : '' }
   const unless = (...types: SharedContent['type'][]) => !isWanted || !types.includes(content.type)

@@ -12,37 +12,37 @@ import { type ClassicShareKey, ShareModalSlider } from './ShareModalSlider'
 type InstagramShare = InstagramContent & { shareUrl: string }
 
 interface Options {
-  /** Without a medium it is for the phone's own sheet. Nothing, while the content is missing. */
+  /** Without `medium` the data is for the phone's share sheet. Undefined if the content is missing. */
   getData: (medium?: ShareMedium) => ShareData | undefined
   config: ReadonlySet<ClassicShareKey>
-  /** What the picture for Instagram Stories shows, and the link on its sticker. */
+  /** The content of the picture for Instagram Stories, and the link on its sticker. */
   card?: InstagramShare
-  /** For a caller that shows and hides the sheet itself. */
+  /** For a caller that controls whether the sheet is visible. */
   sheet?: { isVisible: boolean; close: () => void }
-  /** A reader who comes back from the phone's sheet without having shared may choose again. */
+  /** Keeps this sheet open when the reader closes the phone's share sheet without sharing. */
   staysOpen?: boolean
   onPhoneSheet?: () => void
-  /** Also after an app has failed: the attempt counts. */
+  /** Also called if opening an app has failed, because the attempt counts. */
   onShare: (medium: string) => void
   onCopy: () => void
   onFailure: (error: unknown) => undefined
   onMissing?: () => void
 }
 
-/** The classic share sheet with what its entries do. The caller tracks, and draws both sheets. */
-export function useShareSlider({ getData, config, card, sheet, staysOpen, ...tell }: Options) {
+/** The classic share sheet with the actions of its entries. The caller sends the events, and renders both sheets. */
+export function useShareSlider({ getData, config, card, sheet, staysOpen, ...callbacks }: Options) {
   const { triggerAlert } = useAlert()
   const [isOpen, setIsOpen] = useState(false)
   const isVisible = sheet?.isVisible ?? isOpen
   const close = () => (sheet ? sheet.close() : setIsOpen(false))
-  // A phone shows one sheet at a time, so Instagram's waits until the first one has gone.
+  // Only one modal can be visible on a phone, so the sheet for Instagram opens after this one has closed.
   const [hasGone, setHasGone] = useState(true)
   if (isVisible && hasGone) setHasGone(false)
-  // The card is kept as it was chosen: its caller may go on to another share id meanwhile.
+  // A copy of `card`, because the caller may create a new share id in the meantime.
   const [instagram, setInstagram] = useState<InstagramShare & { isWanted: boolean }>()
 
   const confirmCopy = () => {
-    tell.onCopy()
+    callbacks.onCopy()
     triggerAlert({
       message: t('common:url-copied-successfully', 'URL berhasil disalin'),
       variant: 'success',
@@ -51,27 +51,27 @@ export function useShareSlider({ getData, config, card, sheet, staysOpen, ...tel
   }
   const shareInApp = async (data: ShareData, medium: ShareMedium) => {
     close()
-    const hasWorked = await directShareHandler(data, medium).then(() => true, tell.onFailure)
+    const hasWorked = await directShareHandler(data, medium).then(() => true, callbacks.onFailure)
     if (medium === 'instagram') {
-      tell.onShare('instagram_story')
+      callbacks.onShare('instagram_story')
       if (hasWorked && card) setInstagram({ ...card, isWanted: true })
-    } else if (medium !== 'copy-to-clipboard') tell.onShare(medium)
+    } else if (medium !== 'copy-to-clipboard') callbacks.onShare(medium)
     else if (hasWorked) confirmCopy()
   }
   const shareOnPhone = async ({ title, message }: ShareData) => {
-    tell.onPhoneSheet?.()
-    // The message holds the link; given apart too, it would stand there twice.
-    const result = await share.open({ title, message, subject: title }).catch(tell.onFailure)
+    callbacks.onPhoneSheet?.()
+    // The message contains the link. If it were passed as `url`, too, it would be shared twice.
+    const result = await share.open({ title, message, subject: title }).catch(callbacks.onFailure)
     if (result?.isShared || !staysOpen) close()
     if (!result?.isShared) return
     const medium = getShareMedium(result.target)
     if (medium === 'CopyToClipBoard') confirmCopy()
-    else tell.onShare(medium.toLowerCase())
+    else callbacks.onShare(medium.toLowerCase())
   }
   const shareActionHandler = (key: ClassicShareKey) => {
     const medium = mediums[key]
     const data = getData(medium)
-    if (!data) tell.onMissing?.()
+    if (!data) callbacks.onMissing?.()
     else if (medium) shareInApp(data, medium)
     else shareOnPhone(data)
   }
@@ -98,7 +98,7 @@ export function useShareSlider({ getData, config, card, sheet, staysOpen, ...tel
   }
 }
 
-/** What every sheet offers. Instagram needs a picture. */
+/** The entries of every sheet. Instagram isn't among them, because it needs a picture. */
 export const usualShareKeys: ReadonlySet<ClassicShareKey> = new Set([
   'FACEBOOK',
   'LINE',
@@ -108,7 +108,7 @@ export const usualShareKeys: ReadonlySet<ClassicShareKey> = new Set([
   'OTHERS',
 ])
 
-/** Every other key opens the phone's own sheet. */
+/** All other keys open the phone's share sheet. */
 const mediums: Partial<Record<ClassicShareKey, ShareMedium>> = {
   INSTAGRAM: 'instagram',
   FACEBOOK: 'facebook',

@@ -7,13 +7,13 @@ interface Props extends InstagramContent {
   handleSwipeClosed: () => void
 }
 
-/** Shares a piece of content to Instagram Stories from the default interface's bottom sheet. */
+/** Shares a piece of content to Instagram Stories, from the default interface's bottom sheet. */
 export function InstagramStoryContent({ shareUrl, handleSwipeClosed, ...content }: Props) {
   const { triggerAlert } = useAlert()
   return (
     <>
       <InstagramCapture
-        // Another share may take over the sheet while it is on its way out.
+        // Another share can start while the sheet is still closing.
         key={shareUrl}
         shareUrl={shareUrl}
         linkText={getStickerText(content.type)}
