@@ -59,7 +59,7 @@ function draw(
 
 const statistic = { id: 'StoryStatistic:1:STORY', fragment: storyStatisticFragment }
 
-test('a like shows at the tap, reaches the other screens, and isn’t undone by its own echo', async () => {
+test('a like is shown at once, also on other screens, and isn’t undone by its own cache update', async () => {
   const { cache, sent, redraw } = draw(reader('AGREED'), false)
   cache.writeFragment<StoryStatistic>({
     ...statistic,
@@ -89,7 +89,7 @@ test('a like shows at the tap, reaches the other screens, and isn’t undone by 
 test.each([
   [false, 'disukai 6', ['createLike']],
   [true, 'disukai 5', []],
-])('a like tapped before its state (%s) is known waits for it', async (isLiked, shown, writes) => {
+])('a tap while the like flag (%s) is loading is sent later', async (isLiked, shown, writes) => {
   const { sent } = draw(reader('AGREED'), isLiked)
   fireEvent.press(screen.getByText('suka 5'))
   expect(await screen.findByText(shown)).toBeTruthy()
@@ -99,7 +99,7 @@ test.each([
 test.each([
   ['signed out', { FindCurrentUser: null }],
   ['without the terms agreed', reader('PENDING')],
-])('%s the button stays as it is, and the like is sent all the same', async (_who, user) => {
+])('%s the button doesn’t change, but the like is sent', async (_who, user) => {
   const { sent } = draw(user, false)
   fireEvent.press(await screen.findByText('suka 5'))
   await waitFor(() => expect(sent.at(-1)?.name).toBe('createLike'))
@@ -138,7 +138,7 @@ test.each([
   ['suka 5', 'rpc error: code = Internal desc = data exist', 'disukai 6'],
   ['disukai 5', 'Internal: boom', 'disukai 5'],
   ['disukai 5', 'NotFound: like not found', 'suka 4'],
-])('a tap on "%s" that is refused with "%s" leaves "%s"', async (before, message, shown) => {
+])('a tap on "%s" that is rejected with "%s" leaves "%s"', async (before, message, shown) => {
   const isLiked = before.startsWith('disukai')
   const { cache } = draw(reader('AGREED'), isLiked, 'STORY', 5, new Error(message))
   const flag = () =>

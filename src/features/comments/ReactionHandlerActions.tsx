@@ -14,9 +14,9 @@ interface Props extends LikeTarget {
   ) => ReactNode
 }
 
-/** The logic behind a like button: what it shows, and what a tap does. */
+/** The logic behind a like button: its state, and the action of a tap. */
 export function ReactionHandlerActions(props: Props) {
-  // The reader may have agreed to the terms elsewhere meanwhile.
+  // Refetched, because the reader may have agreed to the terms on another device.
   useFindCurrentUserQuery({ fetchPolicy: 'cache-and-network' })
   return <LikeHandler {...props} key={`${props.objectType}:${props.objectID}`} />
 }

@@ -12,13 +12,16 @@ import { writeLike } from './writeLike'
 export interface LikeTarget {
   objectID: string
   objectType: LikeObjectType
-  /** The object's count as the caller knows it. */
+  /** The count that the caller has for the object. */
   likeCount?: number | null
-  /** For lists that have asked for the flags of all their rows beforehand. */
+  /** For lists that have fetched the like flags of all their rows. */
   skipIsCurrentUserLike?: boolean
 }
 
-/** The like of one object: shown at once, and undone when the server refuses. Key its caller by the object. */
+/**
+ * The state of a like button. A tap is shown at once, and undone if the server rejects it. The calling component needs
+ * the object as its `key`, because the state isn't reset for another object.
+ */
 export function useReactionHandler(target: LikeTarget) {
   const { objectID, objectType, likeCount } = target
   const user = useFindCurrentUserQuery()
@@ -28,7 +31,7 @@ export function useReactionHandler(target: LikeTarget) {
     fetchPolicy: target.skipIsCurrentUserLike ? 'cache-only' : 'cache-first',
     skip: !currentUser,
   })
-  // A skipped query keeps the answer to the reader before.
+  // A skipped query still has the previous reader's data.
   const isLiked = currentUser ? flag.data?.IsCurrentUserLikeObjectIDAndObjectType : undefined
   const [held, setHeld] = useHeldLike(isLiked, likeCount)
   const [createLike, created] = useCreateLikeMutation()
@@ -36,7 +39,7 @@ export function useReactionHandler(target: LikeTarget) {
   const isSending = created.loading || removed.loading
   const isReading = flag.loading || (user.loading && !user.data)
   const isTapWaiting = useRef(false)
-  /** Where a tap that fails leads back to. */
+  /** The last state that the server has accepted. It is restored if a mutation fails. */
   const accepted = useRef(held)
   const latest = useRef(held)
 
@@ -64,7 +67,7 @@ export function useReactionHandler(target: LikeTarget) {
     const request = {
       variables: { like: { objectID, objectType } },
       context: { debounceKey: `${objectID}-like` },
-      // Runs for the optimistic result and again for the server's answer, with the same values.
+      // Called for the optimistic result and again for the server's response, with the same values.
       update: () => show(next),
       onCompleted: () => {
         accepted.current = next
@@ -79,7 +82,7 @@ export function useReactionHandler(target: LikeTarget) {
     else createLike({ ...request, optimisticResponse: { CreateLike: Like } })
   }
 
-  // Who tapped before the button knew its state has seen it unliked.
+  // The reader has tapped while the like flag was loading. The button showed no like then, so the tap means a like.
   const carryOutTap = useEffectEvent(() => {
     const isWaiting = isTapWaiting.current
     isTapWaiting.current = false
@@ -99,8 +102,8 @@ export function useReactionHandler(target: LikeTarget) {
 }
 
 /**
- * What the button shows: the reader's own tap at once, and later whatever changes from elsewhere.
- * The echo of the tap, which comes back through the cache, changes nothing.
+ * The state to show: the reader's tap at once, and later any change from elsewhere. The tap's own update, which returns
+ * through the cache, changes nothing.
  */
 function useHeldLike(likeFlag?: boolean | null, likeCount?: number | null) {
   const [held, setHeld] = useState({ flag: likeFlag ?? false, count: likeCount ?? 0 })

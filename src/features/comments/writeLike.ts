@@ -7,7 +7,7 @@ import type {
 } from '@/core/data/types'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 
-/** Brings every other place that shows the object's flag or count in line with its like button. */
+/** Updates the cached like flag and count of an object, so that it looks the same everywhere. */
 export function writeLike(
   cache: ApolloCache,
   { objectID, objectType }: { objectID: string; objectType: LikeObjectType },
