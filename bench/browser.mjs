@@ -1,5 +1,5 @@
-// A browser of our own, led by its inspector. The usual tools for this also watch the network, and for
-// that the browser parses a page's whole script once more: the longer the script, the slower the page.
+// Controls a browser through the DevTools protocol. The usual libraries for this also enable the protocol's network
+// events, and then the browser parses a page's whole script a second time: the longer the script, the slower the page.
 import { spawn } from 'node:child_process'
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
@@ -11,7 +11,7 @@ const phone = { width: 412, height: 892, deviceScaleFactor: 1, mobile: true }
 export async function openBrowser(executablePath) {
   const profile = await mkdtemp(join(tmpdir(), 'bench-'))
   const options = ['--headless=new', '--remote-debugging-port=0']
-  // As root, Chromium only starts without it.
+  // Chromium doesn't start as root without this.
   if (process.getuid?.() === 0) options.push('--no-sandbox')
   const browser = spawn(executablePath, [...options, `--user-data-dir=${profile}`, 'about:blank'], {
     stdio: ['ignore', 'ignore', 'pipe'],
@@ -19,7 +19,7 @@ export async function openBrowser(executablePath) {
   const inspector = await connect(await readAddress(browser.stderr))
 
   return {
-    /** Opens an address as a new reader does: with nothing stored. `before` runs ahead of the page. */
+    /** Opens a URL with empty storage, like a new reader. `before` is a script that runs before the page's own. */
     async open(url, { before = '', slowdown = 1, onBytes } = {}) {
       const { browserContextId } = await inspector.send('Target.createBrowserContext')
       const { targetId } = await inspector.send('Target.createTarget', {
@@ -48,8 +48,8 @@ export async function openBrowser(executablePath) {
           return result.value
         },
         /**
-         * The bytes that the page's scripts hold, but for their compiled code: a browser compiles whatever
-         * runs for the first time, where a phone's app brings it along.
+         * The heap size of the page's scripts in bytes, without compiled code: a browser compiles code when it first
+         * runs, while the phone's app contains it.
          */
         async memory() {
           const chunks = []
@@ -59,7 +59,7 @@ export async function openBrowser(executablePath) {
           await send('Emulation.setCPUThrottlingRate', { rate: slowdown })
           return countBytes(JSON.parse(chunks.join('')))
         },
-        /** Pulls the list down with the mouse, as a finger would. */
+        /** Pulls the list down with the mouse, like a finger. */
         async pull() {
           const mouse = (type, y) =>
             send('Input.dispatchMouseEvent', { type, x: 6, y, button: 'left', clickCount: 1 })

@@ -1,14 +1,14 @@
-// The figures that are counts. Counting slows the page, so times are taken in runs of their own.
+// The figures that are counts. Counting slows the page down, so times are measured in separate runs.
 import { countComponents, countRoundTrips, prepare, scroll, watchApi } from './inPage.mjs'
 import { median, open, pause } from './open.mjs'
 
-/** Also tells which cards the app drew and how far they reach, for the pages beside it. */
+/** Also returns the cards that the app has rendered and the scroll offset at their end, for the other pages. */
 export async function count(browser, url, scene, { starts, cards }) {
   const { stored, firstText, feed, readRows } = scene
-  const start = (holdsAnswers = false) =>
+  const start = (delaysResponses = false) =>
     open(browser, url, [
       [countComponents],
-      [watchApi, { holdsAnswers, feed }],
+      [watchApi, { delaysResponses, feed }],
       [prepare, { stored, firstText }],
     ])
 
@@ -17,20 +17,20 @@ export async function count(browser, url, scene, { starts, cards }) {
   const scrolled = readRows ? { cards: await readRows() } : await countScroll(first, feed, cards)
   await first.close()
 
-  // By now the server knows the hashed queries, as a real one does.
-  const drawn = []
+  // The server now knows the hashes of the persisted queries, like a real one.
+  const rendered = []
   for (let round = 0; round < starts; round++) {
     const page = await start()
-    drawn.push((await page.run(() => globalThis.whenShown)).drawn)
+    rendered.push((await page.run(() => globalThis.whenShown)).rendered)
     await page.close()
   }
-  const held = await start(true)
-  const { roundTrips, twice } = await held.run(countRoundTrips)
-  await held.close()
+  const delayed = await start(true)
+  const { roundTrips, twice } = await delayed.run(countRoundTrips)
+  await delayed.close()
   for (const operation of twice) console.log(`Sent twice: ${operation}`)
 
   const figures = {
-    'components drawn up to the first card': median(drawn),
+    'components rendered up to the first card': median(rendered),
     'round trips before the first card': roundTrips,
     'operations sent twice before the first card': twice.length,
     ...scrolled.figures,
@@ -56,7 +56,7 @@ async function countScroll(page, feed, mostCards) {
   }
   if (!feed) return { cards, reached, figures }
 
-  // From the second page on: the sections above a feed are drawn once, however long it is.
+  // Counted from the second page on, because the sections above a feed are rendered only once.
   const later = requests.slice(atSecondPage.requests)
   const pages = later.flat().filter(({ name }) => name === feed).length
   figures['components mounted for each card'] =

@@ -1,6 +1,6 @@
-// Each function is sent to the page as text, so none may use anything else of this file.
+// Each function is sent to the page as text, so none can use anything else from this file.
 
-/** Runs ahead of the page. */
+/** Runs before the page's own scripts. */
 export function prepare({ cards, pageSize, stored, firstText }) {
   Object.assign(globalThis, { cards, pageSize })
   for (const [key, value] of Object.entries({ preferredChannels: '[]', ...stored })) {
@@ -11,25 +11,25 @@ export function prepare({ cards, pageSize, stored, firstText }) {
     const look = () => {
       const text = document.getElementById('root')?.textContent ?? ''
       const isShown = firstText ? text.includes(firstText) : globalThis.api.noteCards(text) > 0
-      if (isShown) resolve({ time: performance.now(), drawn: globalThis.components?.drawn })
+      if (isShown) resolve({ time: performance.now(), rendered: globalThis.components?.rendered })
       else requestAnimationFrame(look)
     }
     look()
   })
 }
 
-/** Runs ahead of the page. Follows React's commits as its developer tools do. */
+/** Runs before the page's own scripts. It gets React's commits through the hook for the developer tools. */
 export function countComponents() {
-  const counts = { mounted: 0, drawn: 0, largestCommit: 0, lastCommit: 0 }
+  const counts = { mounted: 0, rendered: 0, largestCommit: 0, lastCommit: 0 }
   globalThis.components = counts
-  // Functions, classes, forwardRef and plain memo.
+  // Function, class, `forwardRef` and plain `memo` components.
   const componentTags = new Set([0, 1, 11, 15])
   const PERFORMED_WORK = 1
 
   function visit(fiber, isNew) {
     if (componentTags.has(fiber.tag)) {
       if (isNew) counts.mounted++
-      if (isNew || fiber.flags & PERFORMED_WORK) counts.drawn++
+      if (isNew || fiber.flags & PERFORMED_WORK) counts.rendered++
     }
     if (!isNew && fiber.child === fiber.alternate.child) return
     for (let child = fiber.child; child; child = child.sibling) {
@@ -48,18 +48,21 @@ export function countComponents() {
   }
 }
 
-/** Runs ahead of the page. Notes what the content API is asked, and which of its cards get drawn. */
-export function watchApi({ holdsAnswers, feed }) {
+/**
+ * Runs before the page's own scripts. Records the requests to the content API, and which of the received cards are
+ * rendered.
+ */
+export function watchApi({ delaysResponses, feed }) {
   const awaited = new Map()
   const cards = new Map()
   let pages = 0
   globalThis.api = {
     /** The operations of each request. */
     requests: [],
-    /** A function for each answer that is held back, which lets it through. */
-    held: [],
+    /** For each delayed response, a function that delivers it. */
+    delayed: [],
     open: 0,
-    /** The counts at the moment when the reader had reached the end of the feed's first page. */
+    /** The counts when the feed's second page was requested. */
     atSecondPage: undefined,
     cards,
     noteCards(text) {
@@ -87,7 +90,7 @@ export function watchApi({ holdsAnswers, feed }) {
       object
     return {
       texts: [title, metaDescription, (publisher ?? author)?.name].filter(Boolean),
-      // The app has its pictures cut to the width of its cards.
+      // The app requests its pictures in the width of its cards.
       picture: picture?.externalURL?.replace(
         '/upload/',
         '/upload/c_fill,q_auto:best,w_640,ar_1:1/',
@@ -108,15 +111,15 @@ export function watchApi({ holdsAnswers, feed }) {
     }
     if (isApi) api.requests.push(operations)
     api.open++
-    const answer = await fetch(url, options).finally(() => api.open--)
-    if (!isApi) return answer
-    JSON.parse(await answer.clone().text(), collect)
-    if (holdsAnswers) await new Promise(resolve => api.held.push(resolve))
-    return answer
+    const response = await fetch(url, options).finally(() => api.open--)
+    if (!isApi) return response
+    JSON.parse(await response.clone().text(), collect)
+    if (delaysResponses) await new Promise(resolve => api.delayed.push(resolve))
+    return response
   }
 }
 
-/** Lets the held answers through whenever the page has nothing else to do: each time is a round trip. */
+/** Delivers the delayed responses whenever the page is idle. Each time counts as one round trip. */
 export async function countRoundTrips() {
   const { api, components, whenShown } = globalThis
   const QUIET = 700
@@ -124,17 +127,17 @@ export async function countRoundTrips() {
   const done = whenShown.finally(() => {
     isShown = true
   })
-  let [roundTrips, asked, changedAt] = [0, 0, 0]
+  let [roundTrips, requestCount, changedAt] = [0, 0, 0]
   let operations = []
   while (!isShown) {
     await new Promise(resolve => setTimeout(resolve, 50))
-    if (api.open > 0 || api.requests.length > asked) changedAt = performance.now()
-    asked = api.requests.length
+    if (api.open > 0 || api.requests.length > requestCount) changedAt = performance.now()
+    requestCount = api.requests.length
     const isQuiet = performance.now() - Math.max(changedAt, components.lastCommit) > QUIET
-    if (isShown || !isQuiet || api.held.length === 0) continue
+    if (isShown || !isQuiet || api.delayed.length === 0) continue
     roundTrips++
     operations = api.requests.flat().map(operation => JSON.stringify(operation))
-    for (const release of api.held.splice(0)) release()
+    for (const release of api.delayed.splice(0)) release()
     changedAt = performance.now()
   }
   await done
@@ -142,9 +145,9 @@ export async function countRoundTrips() {
 }
 
 /**
- * Scrolls the longest list until it has passed a number of `cards`, has reached `to`, or ends. With a
- * `pace` it moves with the clock, as under a finger: who draws slowly must draw more at once. Without,
- * it moves the same in every frame, so that a busy machine counts what an idle one does.
+ * Scrolls the longest list until it has passed `cards` cards, has reached the offset `to`, or ends. With a `pace` it
+ * scrolls by time, like a finger, so that a slow page must render more in each frame. Without it, each frame scrolls by
+ * the same distance, so that the counts are the same on a busy machine.
  */
 export async function scroll({ to = Number.POSITIVE_INFINITY, cards, pace }) {
   const isList = element => /auto|scroll/.test(getComputedStyle(element).overflowY)

@@ -1,18 +1,18 @@
-// What a reader notices of a page: how soon it shows something, how it scrolls, and what it keeps.
+// What a reader notices of a page: when the first card appears, how smoothly it scrolls, and how much memory it uses.
 import { prepare, scroll } from './inPage.mjs'
 import { median, open, pause } from './open.mjs'
 
-/** The share of late frames that shows that the floor has no time to spare. */
+/** With this share of late frames, the floor uses the whole time of a frame. */
 const LATE = 0.05
 const LEAST_SLOWDOWN = 4
 
-/** Points in a second: a reader who skims, not one who flings. */
+/** In points per second: the pace of a reader who skims. */
 const PACE = 2000
 
 /**
- * How far the processor must be slowed until the floor itself has late frames. Work that just fits into a
- * frame on a quick machine would otherwise look the same as none. One step further would be too far: a feed
- * has many tasks of nearly 50 ms, which a little more makes count as long ones.
+ * How much the processor must be slowed down until the floor itself has late frames. On a fast machine, work that just
+ * fits into a frame would otherwise have no effect on the figures. More would be too much: a feed has many tasks of
+ * almost 50 ms, which would then count as long tasks.
  */
 export async function findSlowdown(inBrowsers, floor) {
   for (let slowdown = LEAST_SLOWDOWN; ; slowdown++) {
@@ -24,7 +24,7 @@ export async function findSlowdown(inBrowsers, floor) {
   }
 }
 
-/** Opens the pages in turn, so that whatever else the machine does befalls all alike. */
+/** Opens the pages in turn, so that other load on the machine affects all of them. */
 export async function measureStarts(browser, pages, { starts, slowdown }) {
   const times = pages.map(() => [])
   for (let round = 0; round < starts; round++) {
@@ -59,7 +59,7 @@ async function countKilobytes(browser, page) {
   return bytes / 1024
 }
 
-/** To `page.to` or the list's end, and back. */
+/** Scrolls to `page.to` or the list's end, and back. */
 export async function measureScroll(browser, page, slowdown) {
   const opened = await show(browser, page, { slowdown })
   const megabytes = async () => {
@@ -75,7 +75,7 @@ export async function measureScroll(browser, page, slowdown) {
   const after = await megabytes()
   const figures = {
     'scrolled (points)': reached,
-    // The browser reports no shorter ones.
+    // The browser doesn't report shorter tasks.
     'longest task (ms)': Math.max(50, ...tasks),
     'tasks over 50 ms': tasks.length,
     'late frames (%)': late * 100,

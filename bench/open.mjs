@@ -1,4 +1,4 @@
-/** Opens a page with the given functions, each with its values, run ahead of it. */
+/** Opens a page. The functions in `ahead` run before its own scripts, each with its argument. */
 export function open(browser, url, ahead, options) {
   const before = ahead.map(([code, values]) => `(${code})(${JSON.stringify(values)})`).join(';')
   return browser.open(url, { before, ...options })

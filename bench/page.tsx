@@ -6,10 +6,10 @@ interface Card {
   picture?: string
 }
 
-/** What the app drew, written here by the benchmark before the page loads. */
+/** The cards that the app has rendered. The benchmark sets them before the page loads. */
 const { cards } = globalThis as unknown as { cards: Card[] }
 
-/** The same texts and pictures as the app's, with nothing around them: what the app costs is the rest. */
+/** The same texts and pictures as in the app, and nothing else. The difference is what the app costs. */
 function BarePage() {
   return (
     <FlatList
@@ -20,7 +20,7 @@ function BarePage() {
         <View style={styles.card}>
           {item.picture && <Image source={{ uri: item.picture }} style={styles.picture} />}
           {item.texts.map((text, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a card's texts never change places
+            // biome-ignore lint/suspicious/noArrayIndexKey: the order of a card's texts never changes
             <Text key={index} style={index === 0 ? styles.title : styles.text}>
               {text}
             </Text>

@@ -7,7 +7,7 @@ const againstFloor = {
 
 const round = figure => (figure >= 100 ? Math.round(figure) : Math.round(figure * 100) / 100)
 
-/** One row for each figure, one column for each page. */
+/** Prints a table with a row for each figure and a column for each page. */
 export function printFigures(scene, pages) {
   const rows = {}
   for (const [page, figures] of Object.entries(pages)) {
@@ -19,12 +19,12 @@ export function printFigures(scene, pages) {
   console.table(rows)
 }
 
-/** A limit whose figure wasn't taken in this run has no `holds`. */
+/** The result has no `holds` if the limit's figure wasn't measured in this run. */
 export function checkLimits(scene, limits, { app, floor }) {
   const figureOf = name => {
     const base = againstFloor[name]
     if (!base) return app[name]
-    // None against none is no more than the floor.
+    // If both are 0, the app is equal to the floor.
     return floor && (app[base] === floor[base] ? 1 : app[base] / floor[base])
   }
   return Object.entries(limits).map(([name, limit]) => {

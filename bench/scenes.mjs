@@ -1,11 +1,11 @@
-// What is measured, and the limits. Times and memory are held against the floor (floor.tsx): a page
-// with nothing but the navigator, the GraphQL client and the recycling list.
+// The scenes to measure, with their limits. Times and memory are compared with the floor (floor.tsx): a page with only
+// the navigator, the GraphQL client and the recycling list.
 
 const atMost = limit => ({ text: `at most ${limit}`, holds: figure => figure <= limit })
 const atLeast = limit => ({ text: `at least ${limit}`, holds: figure => figure >= limit })
 
-const startLimits = ({ drawn, roundTrips }) => ({
-  'components drawn up to the first card': atMost(drawn),
+const startLimits = ({ rendered, roundTrips }) => ({
+  'components rendered up to the first card': atMost(rendered),
   'round trips before the first card': atMost(roundTrips),
   'operations sent twice before the first card': atMost(0),
 })
@@ -20,8 +20,9 @@ const scrollLimits = {
 }
 
 /**
- * `feed` names the operation that brings the pages. A scene with a `pageSize` has a floor. A `pace` is in points a
- * second. `readFirstText` gives the text that the reader waits for, where the first window shows no card of the feed.
+ * `feed` is the operation that fetches the list's pages. A scene with a `pageSize` is also measured with the floor.
+ * `pace` is in points per second. `readFirstText` returns the text that counts as the first card, for scenes whose
+ * first screen shows no card of the feed.
  */
 export const scenes = {
   latest: {
@@ -30,7 +31,7 @@ export const scenes = {
     pageSize: 10,
     limits: {
       'first card, floor = 1': atMost(1.6),
-      ...startLimits({ drawn: 1000, roundTrips: 1 }),
+      ...startLimits({ rendered: 1000, roundTrips: 1 }),
       ...scrollLimits,
     },
   },
@@ -43,21 +44,21 @@ export const scenes = {
   home: {
     path: '/',
     readFirstText: readBreakingNewsTitle,
-    limits: startLimits({ drawn: 1150, roundTrips: 2 }),
+    limits: startLimits({ rendered: 1150, roundTrips: 2 }),
   },
   classic: {
     path: '/',
     stored: { 'ff-override': '[["reimagine",false]]' },
     feed: 'getPersonalisationFeed',
     readFirstText: readBreakingNewsTitle,
-    limits: startLimits({ drawn: 3800, roundTrips: 1 }),
+    limits: startLimits({ rendered: 3800, roundTrips: 1 }),
   },
   story: { path: '/lorvantanews/dua-ribu-blok', readRows: readStory, pace: 6000, limits: {} },
 }
 
-/** Of the floor's first card. */
+/** The title of the floor's first card. */
 export async function readFloorTitle() {
-  const { FindContentFeed: page } = await askApi(`{
+  const { FindContentFeed: page } = await queryApi(`{
     FindContentFeed(
       cursorType: BEFORE, size: 1, sortType: PUBLISHED_AT_DESC, filters: { storyTypes: [STORY, QUICK_STORY, VIDEO_STORY] }
     ) { edges { object { ... on Story { title } ... on QuickStory { title } ... on VideoStory { title } } } }
@@ -67,10 +68,10 @@ export async function readFloorTitle() {
 
 async function readBreakingNewsTitle() {
   const query = '{ FindPinnedCollection(category: RUNNING_NEWS) { title } }'
-  return (await askApi(query)).FindPinnedCollection.title
+  return (await queryApi(query)).FindPinnedCollection.title
 }
 
-async function askApi(query) {
+async function queryApi(query) {
   const body = JSON.stringify({ query })
   const reply = await fetch('http://localhost:4400/v4/graphql', { method: 'POST', body })
   const { data, errors } = await reply.json()
@@ -78,10 +79,10 @@ async function askApi(query) {
   return data
 }
 
-/** The title and the blocks of the longest story, as cards of the bare page. */
+/** The title and the blocks of the longest story, as cards for the bare page. */
 async function readStory() {
   const query = `{ FindStoryBySlug(slug: "dua-ribu-blok") { title contentPublish { document } } }`
-  const { title, contentPublish } = (await askApi(query)).FindStoryBySlug
+  const { title, contentPublish } = (await queryApi(query)).FindStoryBySlug
   const textOf = node =>
     (node.leaves ?? []).map(leaf => leaf.text).join('') + (node.nodes ?? []).map(textOf).join('')
   const blocks = JSON.parse(contentPublish.document).document.nodes.map(textOf)
