@@ -42,11 +42,11 @@ export function updateFollowerCountCache(
   report('Error when update follower count', () => {
     const known = readFollowerCount(cache, variables)
     if (typeof known === 'number') writeFollowerCount(cache, variables, known + change)
-    if (variables.objectType === FollowObjectType.USER) moveOwnCount(cache, change)
+    if (variables.objectType === FollowObjectType.USER) changeOwnCount(cache, change)
   })
 }
 
-function moveOwnCount(cache: ApolloCache, change: number) {
+function changeOwnCount(cache: ApolloCache, change: number) {
   const reader = cache.readQuery<FindCurrentUser>({ query: FindCurrentUserQuery.query })
   const variables = { userID: reader?.FindCurrentUser?.id, objectType: FollowObjectType.USER }
   const query = FindCountFollowedByUserIDAndObjectTypeQuery.query

@@ -13,7 +13,7 @@ interface Props {
   isTooShort: boolean
 }
 
-const LONGEST_DESCRIPTION = 80
+const MAX_DESCRIPTION_LENGTH = 80
 
 /** The list of reasons for a report. */
 export function ReportContent(props: Props) {
@@ -49,11 +49,11 @@ export function ReportContent(props: Props) {
             qaTag="input-report"
             placeholder="Tulis alasan anda..."
             numberOfLines={4}
-            maximumCharacter={LONGEST_DESCRIPTION}
+            maximumCharacter={MAX_DESCRIPTION_LENGTH}
             errorText={props.isTooShort ? 'Minimal 5 karakter' : undefined}
             inputProps={{
               value: description,
-              onChange: text => onDescribe(text.slice(0, LONGEST_DESCRIPTION)),
+              onChange: text => onDescribe(text.slice(0, MAX_DESCRIPTION_LENGTH)),
             }}
           />
         </View>

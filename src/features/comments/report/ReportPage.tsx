@@ -16,7 +16,7 @@ import { reportKinds } from './reportTexts'
 import type { ReportedObject } from './useReportedObject'
 
 const useCreateReport = mutationHook(CreateReportMutation)
-const SHORTEST_DESCRIPTION = 5
+const MIN_DESCRIPTION_LENGTH = 5
 
 /** The form to report content or a user. The report is sent after a confirmation. */
 export function ReportPage({ reported }: { reported: ReportedObject }) {
@@ -29,7 +29,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
   const [isRefused, setIsRefused] = useState(false)
   const [isConfirming, setIsConfirming] = useState(false)
   const [createReport, { loading }] = useCreateReport()
-  const isTooShort = reason === 'OTHERS' && description.length < SHORTEST_DESCRIPTION
+  const isTooShort = reason === 'OTHERS' && description.length < MIN_DESCRIPTION_LENGTH
 
   const send = () => {
     setIsConfirming(false)

@@ -32,7 +32,7 @@ export const idleAudioState = {
 
 export type AudioState = typeof idleAudioState
 
-export interface AudioSurroundings {
+export interface AudioSessionOptions {
   toCover(imageURL: string): string
   findNeighbours(id: string): Promise<Pick<AudioState, 'prevAudioItem' | 'nextAudioItem'>>
   /** Called when the player has moved to the previous or next item while the app is in the foreground. */
@@ -62,7 +62,7 @@ export class AudioSession {
   private advanceTimer: Timer
   private miniPlayerTimer: Timer
 
-  constructor(private readonly around: AudioSurroundings) {}
+  constructor(private readonly options: AudioSessionOptions) {}
 
   subscribe = this.changes.on
   getState = () => this.state
@@ -71,7 +71,7 @@ export class AudioSession {
 
   /** Loads the item and plays it from its start, even if it is already loaded. Null unloads the current one. */
   setAudioItem = (given: Item) => {
-    const item = given && { ...given, imageURL: this.around.toCover(given.imageURL) }
+    const item = given && { ...given, imageURL: this.options.toCover(given.imageURL) }
     const load = ++this.loadCount
     this.listen()
     clearTimeout(this.loadTimer)
@@ -85,7 +85,7 @@ export class AudioSession {
     audioPlayer.setItem(item)
     this.loadTimer = afterDelayInFront(LOAD_DELAY, () => this.start(item))
     if (!item) return
-    this.around.findNeighbours(item.id).then(
+    this.options.findNeighbours(item.id).then(
       neighbours => load === this.loadCount && this.change(neighbours),
       // The story still plays, but without buttons for the previous and next one.
       () => {},
@@ -154,7 +154,7 @@ export class AudioSession {
 
   private handleEvent(event: AudioEvent) {
     const { isPlaying } = this.state
-    if (event.name === 'failed') this.around.onFailed()
+    if (event.name === 'failed') this.options.onFailed()
     if (event.name === 'currentTime') this.position = toHundredths(event.currentTime)
     if (event.name === 'duration') this.change({ duration: toHundredths(event.duration) })
     if (event.name === 'isStarted') this.change({ isStarted: event.isStarted })
@@ -187,7 +187,7 @@ export class AudioSession {
     if (!target) return
     const { heldID } = this.state
     this.setAudioItem(target)
-    if (isInFront()) this.around.onMoved(heldID, target.id)
+    if (isInFront()) this.options.onMoved(heldID, target.id)
   }
 
   private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {
@@ -238,7 +238,7 @@ export class AudioSession {
   }
 
   private report(name: string, item: AudioPlayerItem, position: number) {
-    this.around.trackEvent({
+    this.options.trackEvent({
       name,
       card: this.state.isMiniPlayerShown ? CardTypes.MINI_PLAYER : CardTypes.DETAIL_PLAYER,
       context: { ...getAudioTrackingContext(item), duration: item.duration, audio_time: position },

@@ -4,7 +4,7 @@ import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { AudioStoryDetailBody } from './audio/AudioStoryDetailBody'
 import { AudioStoryDetailSkeleton } from './audio/AudioStoryDetailSkeleton'
-import { NoAudioView, WayOnButton } from './audio/NoAudioView'
+import { NoAudioView, NoticeButton } from './audio/NoAudioView'
 
 /** An audio story with the full player. It starts to play when the page opens. */
 export default function AudioStoryDetailPage() {
@@ -32,7 +32,7 @@ export default function AudioStoryDetailPage() {
       placeholder={<AudioStoryDetailSkeleton />}
       notFound={
         <NoAudioView advice="Sambil menunggu, kamu bisa jelajahi audio lainnya.">
-          <WayOnButton
+          <NoticeButton
             label="Lihat Semua Audio"
             onClick={() => navigation.navigate('AudioStory', undefined, { pop: true })}
           />

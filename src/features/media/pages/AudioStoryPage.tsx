@@ -6,13 +6,13 @@ import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { AudioStoryCard, AudioStoryCardFooter, LoadingDot, Separator, Text, View } from '@/uikit'
-import { NoAudioView, WayOnButton } from './audio/NoAudioView'
+import { NoAudioView, NoticeButton } from './audio/NoAudioView'
 import { useAudioCatalogue } from './audio/useAudioCatalogue'
 
 /** All audio stories, newest first. */
 export default function AudioStoryPage() {
   const { items, loading, refresh, ...list } = useAudioCatalogue()
-  const reload = <WayOnButton label="Muat Ulang" onClick={refresh} />
+  const reload = <NoticeButton label="Muat Ulang" onClick={refresh} />
   const withoutStories = list.hasFailed ? (
     <View padding={24}>
       <InvariantView type="error-page">{reload}</InvariantView>

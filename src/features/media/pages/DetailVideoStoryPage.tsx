@@ -9,7 +9,7 @@ import { Track, useTracking } from '@/tracking/layer'
 import { View } from '@/uikit'
 import { useAudioInterruption } from './useAudioInterruption'
 import { readFeedDescription } from './verticalVideo/readFeedDescription'
-import { useAddressRefresh } from './verticalVideo/useAddressRefresh'
+import { useURLRefresh } from './verticalVideo/useURLRefresh'
 import { useVideoAdSlots } from './verticalVideo/useVideoAds'
 import { type NextVideos, useVideoFeed } from './verticalVideo/useVideoFeed'
 import { useCommentSheet, useVideoShareSheet } from './verticalVideo/useVideoSheets'
@@ -81,7 +81,7 @@ function Videos({ videoList, startIndex, isTab, next }: VideosProps) {
   const { trackEvent } = useTracking()
   const { showComments, commentSheet } = useCommentSheet(videoList)
   const { showShare, shareSheet } = useVideoShareSheet()
-  const { refreshAddress, debugPanel } = useAddressRefresh()
+  const { refreshURL, debugPanel } = useURLRefresh()
   const adSlots = useVideoAdSlots()
 
   const { highlightedCommentId } = readFeedDescription(params.query)
@@ -103,7 +103,7 @@ function Videos({ videoList, startIndex, isTab, next }: VideosProps) {
 
     switch (actionName) {
       case 'UNAUTHORIZED':
-        return refreshAddress(item)
+        return refreshURL(item)
       case 'STARTED':
         return navigation.setParams({ author: item.author.path, id })
       case 'SHOW REPORT':

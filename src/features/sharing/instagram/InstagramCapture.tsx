@@ -55,7 +55,7 @@ export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...
   }, [hasLoaded])
 
   const finish = useEffectEvent((picture: string | undefined) => {
-    if (picture) handOver(picture, link).then(onEnd, fail)
+    if (picture) shareToInstagram(picture, link).then(onEnd, fail)
     else onEnd()
   })
   const isReady = hasLoaded && hasWaited
@@ -84,7 +84,7 @@ export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...
 }
 
 /** Rejects, for example, in a build without a Facebook app id. */
-function handOver(backgroundImage: string, link: Omit<CaptureProps, 'loadComponent'>) {
+function shareToInstagram(backgroundImage: string, link: Omit<CaptureProps, 'loadComponent'>) {
   const { shareUrl: url, linkText = 'Baca di lorvanta', shareOptions } = link
   // The picture is shared even if the link can't be copied.
   clipboard.setText(url).catch(() => {})

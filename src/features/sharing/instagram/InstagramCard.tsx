@@ -35,7 +35,7 @@ export function InstagramCard(props: Props) {
   if (type === 'RUNNING_NEWS' && image) {
     return <InstagramRunningNewsShareComponent {...props} image={image} />
   }
-  return <NoCard {...props} />
+  return <MissingCard {...props} />
 }
 
 /** Undefined for types with the default text. */
@@ -48,13 +48,13 @@ function StoryCard({ slug, onLoadEnd }: Props) {
   const { data, loading } = useFindStorySimpleBySlugQuery({ variables: { slug } })
   const story = data?.FindStoryBySlug
   if (story) return <InstagramStoryShareComponent story={story} onLoadEnd={onLoadEnd} />
-  return !loading && <NoCard onLoadEnd={onLoadEnd} />
+  return !loading && <MissingCard onLoadEnd={onLoadEnd} />
 }
 
 function AudioStoryCard({ slug, onLoadEnd }: Props) {
   const { data, loading } = useFindAudioStoryByIDQuery({ variables: { id: slug } })
   const { title, caption, coverMedia } = data?.FindAudioStoryByID ?? {}
-  if (!coverMedia?.externalURL) return !loading && <NoCard onLoadEnd={onLoadEnd} />
+  if (!coverMedia?.externalURL) return !loading && <MissingCard onLoadEnd={onLoadEnd} />
   return (
     <InstagramAudioStoryShareComponent
       title={title ?? ''}
@@ -69,14 +69,14 @@ function InstagramTopicShareComponent({ slug, onLoadEnd }: Props) {
   const { data, loading } = useFindTopicBySlugQuery({ variables: { slug } })
   const topic = data?.FindTopicBySlug
   // Without a URL the picture would never call `onLoadEnd`.
-  if (!topic?.coverMedia?.externalURL) return !loading && <NoCard onLoadEnd={onLoadEnd} />
+  if (!topic?.coverMedia?.externalURL) return !loading && <MissingCard onLoadEnd={onLoadEnd} />
   const card = { topic, onLoadEnd }
   if (topic.isEditorsPick) return <EditorsPickTopicInstagramShare {...card} />
   if (topic.isPremium && topic.premiumAttributes) return <PremiumTopicInstagramShare {...card} />
-  return <NoCard onLoadEnd={onLoadEnd} />
+  return <MissingCard onLoadEnd={onLoadEnd} />
 }
 
-function NoCard({ onLoadEnd }: CardProps) {
+function MissingCard({ onLoadEnd }: CardProps) {
   useEffect(() => onLoadEnd(false), [onLoadEnd])
   return null
 }

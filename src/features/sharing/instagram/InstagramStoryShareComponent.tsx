@@ -72,9 +72,9 @@ function usePicture(story: StorySimple) {
   const placeholder = settings.INSTAGRAM_STORY_PLACEHOLDER
   const { src, width, height } = imageDataFromSimpleStoryFragment(story, placeholder)
   const ratio = [width || 1, height || 1] as const
-  const isVeiled = hasDisturbingImage(story) || story.isAgeRestrictedContent
+  const isBlurred = hasDisturbingImage(story) || story.isAgeRestrictedContent
   const toPicture = useCardPicture(src || placeholder)
-  return isVeiled ? toPicture(540, ratio, 960) : toPicture(720, ratio)
+  return isBlurred ? toPicture(540, ratio, 960) : toPicture(720, ratio)
 }
 
 const chips = {

@@ -36,8 +36,8 @@ export function useShareSlider({ getData, config, card, sheet, staysOpen, ...cal
   const isVisible = sheet?.isVisible ?? isOpen
   const close = () => (sheet ? sheet.close() : setIsOpen(false))
   // Only one modal can be visible on a phone, so the sheet for Instagram opens after this one has closed.
-  const [hasGone, setHasGone] = useState(true)
-  if (isVisible && hasGone) setHasGone(false)
+  const [isClosed, setIsClosed] = useState(true)
+  if (isVisible && isClosed) setIsClosed(false)
   // A copy of `card`, because the caller may create a new share id in the meantime.
   const [instagram, setInstagram] = useState<InstagramShare & { isWanted: boolean }>()
 
@@ -85,13 +85,13 @@ export function useShareSlider({ getData, config, card, sheet, staysOpen, ...cal
         config={config}
         actionHandler={shareActionHandler}
         handleSwipeClosed={close}
-        onModalHide={() => setHasGone(true)}
+        onModalHide={() => setIsClosed(true)}
       />
     ),
     instagramStoriesShareModalSlider: instagram && (
       <InstagramStoryShareModal
         {...instagram}
-        isVisible={instagram.isWanted && hasGone}
+        isVisible={instagram.isWanted && isClosed}
         handleSwipeClosed={() => setInstagram({ ...instagram, isWanted: false })}
       />
     ),

@@ -35,7 +35,7 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
   const [wantedIndex, setIndex] = useState(openedIndex)
   const index = Math.max(Math.min(wantedIndex, images.length - 1), 0)
   const [hasControls, setHasControls] = useState(true)
-  const toAddress = useImageAddress(storyID, data.veiledImageIDs)
+  const toAddress = useImageAddress(storyID, data.blurredImageIDs)
   const window = useWindowSize()
   useBlackStatusBar()
 
@@ -141,14 +141,14 @@ const toIndex = (value: unknown) =>
   typeof value === 'number' && Number.isInteger(value) ? Math.max(value, 0) : 0
 
 /** A disturbing picture is requested blurred until the reader has revealed it in the story. */
-function useImageAddress(storyID: string, veiledImageIDs: ReadonlySet<string>) {
+function useImageAddress(storyID: string, blurredImageIDs: ReadonlySet<string>) {
   const { toCDN } = useUikit()
   const { getAllImageBlurId, getImageBlurStatus } = useDisturbingImageContext()
-  const isVeiled = (id: string) =>
-    getAllImageBlurId(storyID)?.has(id) ? getImageBlurStatus(storyID, id) : veiledImageIDs.has(id)
+  const isBlurred = (id: string) =>
+    getAllImageBlurId(storyID)?.has(id) ? getImageBlurStatus(storyID, id) : blurredImageIDs.has(id)
 
   return ({ id, externalURL, url, public_id: publicID }: StoryImage) => {
-    const blur = id && isVeiled(id) ? 1000 : undefined
+    const blur = id && isBlurred(id) ? 1000 : undefined
     if (!externalURL && !publicID) return url ?? ''
     return toCDN(externalURL || url || '', 'best', 640, undefined, blur, true)
   }

@@ -34,7 +34,7 @@ export const StoryViewContext = createContext<StoryViewState>({
   leadMedia: undefined,
   document: undefined,
   allImages: [],
-  veiledImageIDs: new Set(),
+  blurredImageIDs: new Set(),
   topCoverMedia: undefined,
   useTopCoverMedia: false,
   isRestricted: false,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
-import { VeiledImagesContext } from '@/features/story/render/images/VeiledImagesContext'
+import { BlurredImagesContext } from '@/features/story/render/images/BlurredImagesContext'
 import { StoryViewContext, type StoryViewState } from './StoryViewContext'
 import { useComposeStoryViewContext } from './useComposeStoryViewContext'
 
@@ -25,7 +25,7 @@ export function StoryViewProvider({
     <StoryViewContext
       value={{ ...view, loading: storyLoading, error: storyError, refetch: refetchStory }}
     >
-      <VeiledImagesContext value={view.veiledImageIDs}>{children}</VeiledImagesContext>
+      <BlurredImagesContext value={view.blurredImageIDs}>{children}</BlurredImagesContext>
     </StoryViewContext>
   )
 }

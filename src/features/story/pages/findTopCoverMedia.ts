@@ -15,7 +15,7 @@ export function findTopCoverMedia(
   { leadMedia, storyAddOns }: Pick<LoadedStory, 'leadMedia' | 'storyAddOns'>,
   value: StoredDocument | null,
   allImages: readonly StoryImage[],
-  veiledImageIDs?: ReadonlySet<string>,
+  blurredImageIDs?: ReadonlySet<string>,
 ): TopCoverMediaConfig | undefined {
   const media = leadMedia?.[0]
   const [first, second] = asRecords(asRecord(value?.document)?.nodes)
@@ -23,10 +23,10 @@ export function findTopCoverMedia(
 
   const gallery = storyAddOns?.map(({ object }) => object).find(isGallery)
   if (gallery && second.type === 'gallery') {
-    const isVeiled = gallery.galleryMedias?.some(
-      ({ media }) => media && veiledImageIDs?.has(media.id),
+    const isBlurred = gallery.galleryMedias?.some(
+      ({ media }) => media && blurredImageIDs?.has(media.id),
     )
-    return isVeiled ? undefined : { type: 'GALLERY', media: gallery, allImages }
+    return isBlurred ? undefined : { type: 'GALLERY', media: gallery, allImages }
   }
   if (media.mediaType === 'IMAGE' && second.type === 'figure') {
     return shows(second, media) ? { type: 'IMAGE', media } : undefined

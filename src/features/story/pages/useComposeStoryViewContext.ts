@@ -9,7 +9,7 @@ import type { StoryImage } from '@/features/story/render/images/StoryImage'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import type { AdultAnswer, RestrictionType } from './decideRestriction'
 import { findTopCoverMedia, type TopCoverMediaConfig } from './findTopCoverMedia'
-import { getVeiledImageIDs } from './getVeiledImageIDs'
+import { getBlurredImageIDs } from './getBlurredImageIDs'
 import { StoryHelperV2 } from './StoryHelperV2'
 import { useRestrictedArticleData } from './useRestrictedArticleData'
 
@@ -40,7 +40,7 @@ export interface StoryView {
   /** The stored text. Undefined if this reader may not see it. */
   document: string | undefined
   allImages: readonly StoryImage[]
-  veiledImageIDs: ReadonlySet<string>
+  blurredImageIDs: ReadonlySet<string>
   topCoverMedia: TopCoverMediaConfig | undefined
   useTopCoverMedia: boolean
   isRestricted: boolean
@@ -105,15 +105,15 @@ function useDocumentMedia(story: LoadedStory | undefined, document: string | und
   const value = useMemo(() => parseDocument(document), [document])
   const allImages = useMemo(() => extractImagesFromValue(value), [value])
   const { leadMedia, storyAddOns, internalTags } = story ?? noMedia
-  const veiledImageIDs = useMemo(
-    () => getVeiledImageIDs(value, { storyAddOns, internalTags }),
+  const blurredImageIDs = useMemo(
+    () => getBlurredImageIDs(value, { storyAddOns, internalTags }),
     [value, storyAddOns, internalTags],
   )
   const topCoverMedia = useMemo(
-    () => findTopCoverMedia({ leadMedia, storyAddOns }, value, allImages, veiledImageIDs),
-    [leadMedia, storyAddOns, value, allImages, veiledImageIDs],
+    () => findTopCoverMedia({ leadMedia, storyAddOns }, value, allImages, blurredImageIDs),
+    [leadMedia, storyAddOns, value, allImages, blurredImageIDs],
   )
-  return { allImages, veiledImageIDs, topCoverMedia, useTopCoverMedia: Boolean(topCoverMedia) }
+  return { allImages, blurredImageIDs, topCoverMedia, useTopCoverMedia: Boolean(topCoverMedia) }
 }
 
 const noMedia = { leadMedia: null, storyAddOns: null, internalTags: null }

@@ -4,7 +4,7 @@ import { parseDocument } from '@/document/engine/loadDocument'
 import { asRecords } from '@/document/engine/readValue'
 import { type StoryImage, toStoryImage } from '@/features/story/render/images/StoryImage'
 import { getStoryReach } from '@/tracking/storyType'
-import { getVeiledImageIDs } from './getVeiledImageIDs'
+import { getBlurredImageIDs } from './getBlurredImageIDs'
 import { useComposeStoryViewContext } from './useComposeStoryViewContext'
 
 interface Options {
@@ -25,7 +25,7 @@ export function useDetailStoryImageData({ slug, title, images, isClassic }: Opti
   })
   const story = data?.FindStoryBySlug ?? undefined
   const isReaderKnown = !useFindCurrentUserQuery().loading
-  const { document, allImages, veiledImageIDs } = useComposeStoryViewContext(story)
+  const { document, allImages, blurredImageIDs } = useComposeStoryViewContext(story)
   const isOpen = isReaderKnown && document !== undefined
   return {
     story,
@@ -33,7 +33,7 @@ export function useDetailStoryImageData({ slug, title, images, isClassic }: Opti
     error,
     refetch,
     images: toImages(images) ?? (isOpen ? allImages : noImages),
-    veiledImageIDs: isClassic ? getVeiledImageIDs(parseDocument(document)) : veiledImageIDs,
+    blurredImageIDs: isClassic ? getBlurredImageIDs(parseDocument(document)) : blurredImageIDs,
     imageTitle: (typeof title === 'string' && title) || (isOpen && story?.title) || '',
     storyID: story?.id ?? '',
     storyType: getStoryReach(story),

@@ -37,19 +37,19 @@ export function FormView({ form }: { form: Form }) {
           {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
           {/* The thank-you text is much shorter than the questions. The reader is at their end, and would see the
               text below the form. */}
-          <Face form={form} onSent={() => scrollBack(frame.current)} />
+          <FormState form={form} onSent={() => scrollBack(frame.current)} />
         </View>
       </NativeView>
     </ThemeProvider>
   )
 }
 
-interface FaceProps {
+interface FormStateProps {
   form: Form
   onSent: () => void
 }
 
-function Face({ form, onSent }: FaceProps) {
+function FormState({ form, onSent }: FormStateProps) {
   const [openedAt] = useState(Date.now)
   const { user, isSignedIn, loading } = useMember()
   if (form.endDate !== NO_END && Date.parse(form.endDate ?? '') <= openedAt) {
@@ -64,12 +64,12 @@ function Face({ form, onSent }: FaceProps) {
       />
     )
   }
-  const instead = loading ? <Preparing form={form} /> : <LoginPrompt form={form} />
+  const replacement = loading ? <Preparing form={form} /> : <LoginPrompt form={form} />
   // `Coverable` keeps the form mounted, so that the typed answers aren't lost when the reader's record is refetched or
   // the session ends.
   return (
-    <Coverable owner={user?.id} instead={isSignedIn ? null : instead} style={spaced}>
-      {user && <ReaderFace form={form} user={user} onSent={onSent} />}
+    <Coverable owner={user?.id} instead={isSignedIn ? null : replacement} style={spaced}>
+      {user && <ReaderForm form={form} user={user} onSent={onSent} />}
     </Coverable>
   )
 }
@@ -86,7 +86,7 @@ const LoginPrompt = ({ form }: { form: Form }) => (
   </>
 )
 
-function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
+function ReaderForm({ form, user, onSent }: FormStateProps & { user: CurrentUser }) {
   const { data, loading } = useHasAnswered({
     variables: { objectID: form.id },
     fetchPolicy: 'cache-and-network',
@@ -94,7 +94,7 @@ function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
     context: { singleFetch: true },
     notifyOnNetworkStatusChange: true,
   })
-  const getFormInItsPlace = () => {
+  const getReplacement = () => {
     if (loading) return <Preparing form={form} />
     if (!data?.HasCurrentUserSubmittedAnswer) return null
     const received = t(
@@ -111,7 +111,7 @@ function ReaderFace({ form, user, onSent }: FaceProps & { user: CurrentUser }) {
   }
   const questions = form.pages?.[0]?.questions ?? []
   return (
-    <Coverable instead={getFormInItsPlace()} style={spaced}>
+    <Coverable instead={getReplacement()} style={spaced}>
       <FormHeader theme={form} title={form.title} description={form.description} />
       {questions.length > 0 && (
         <FormContent

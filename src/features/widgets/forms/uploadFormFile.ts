@@ -13,7 +13,7 @@ export interface FormFile {
 export const WRONG_FILE_TYPE = 'Wrong filetype'
 
 /** Ten megabytes take long on a slow connection. */
-const DEADLINE = 10 * 60_000
+const TIMEOUT = 10 * 60_000
 
 /** Uploads the file for a question. Resolves to its URL. */
 export async function uploadFormFile(
@@ -30,7 +30,7 @@ export async function uploadFormFile(
         [{ name: 'form_file', value: file }],
         { headers, signal },
       ),
-    DEADLINE,
+    TIMEOUT,
   )
   const { url, error }: Record<string, unknown> = JSON.parse(body)
   if (status === 200 && typeof url === 'string' && url) return url

@@ -2,7 +2,7 @@ import { useFlashListContext } from '@shopify/flash-list'
 import type { View } from 'react-native'
 
 /** In points from the top of the window: below the header and a line of the text before. */
-const RESTING_PLACE = 140
+const TOP_OFFSET = 140
 
 /** For a view inside a list's row: scrolls back to the top of the view if that is above the visible part. */
 export function useScrollBack() {
@@ -12,8 +12,8 @@ export function useScrollBack() {
     if (!list) return
     const offset = list.getAbsoluteLastScrollOffset()
     view?.measureInWindow((_x, y) => {
-      if (y >= RESTING_PLACE) return
-      list.scrollToOffset({ offset: offset + y - RESTING_PLACE, animated: false })
+      if (y >= TOP_OFFSET) return
+      list.scrollToOffset({ offset: offset + y - TOP_OFFSET, animated: false })
     })
   }
 }

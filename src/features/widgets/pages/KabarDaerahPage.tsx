@@ -60,7 +60,7 @@ export default function KabarDaerahPage() {
       <PageViewTracking key={String(isAround)} page={page} context={{ tab: section }} />
       <View flex={1}>
         {isAround ? (
-          <Surroundings />
+          <NearbyStories />
         ) : (
           <KabarDaerahProvince key={section} currentSection={section} />
         )}
@@ -76,7 +76,7 @@ export default function KabarDaerahPage() {
 
 const strip = { paddingHorizontal: 20, paddingVertical: 12, gap: 8 }
 
-function Surroundings() {
+function NearbyStories() {
   const { locationStatus, locationDetail, gettingLocation, ...permission } = usePermission()
   // The button opens the phone's settings, where the reader may have granted the permission.
   const checkAgain = useEffectEvent(permission.checkLocationStatus)

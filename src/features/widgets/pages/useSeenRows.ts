@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 
-export interface Sight<Row> {
+export interface VisibleRows<Row> {
   /** An index that the list no longer has comes without an item. */
   viewableItems: { item?: Row; index: number | null }[]
 }
@@ -23,7 +23,7 @@ export function useSeenRows<Row>(describe: (row: Row, index: number) => Impressi
     const marks = new Set<string>()
     return {
       forget: () => marks.clear(),
-      onViewableItemsChanged({ viewableItems }: Sight<Row>) {
+      onViewableItemsChanged({ viewableItems }: VisibleRows<Row>) {
         for (const { item, index } of viewableItems) {
           const impression = item && index !== null && latest.current(item, index)
           if (!impression || marks.has(impression.mark)) continue

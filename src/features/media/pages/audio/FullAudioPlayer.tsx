@@ -23,7 +23,7 @@ export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
   const navigation = useStackNavigation()
   const holder = use(AudioPlayerContext)
   const { isHeld, isCurrent, isPlaying, getPosition, ...playback } = useAudioPlayback(audioItem.id)
-  const isFocused = useFollowedFocus(audioItem)
+  const isFocused = useFocusWithPlayer(audioItem)
   const [position, setPosition] = usePosition(isCurrent && isFocused)
   useMiniPlayerInstead(index, audioItem.id, isFocused)
   const duration = playback.duration || audioItem.duration
@@ -95,7 +95,7 @@ export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
  * Whether the page is focused and the app in the foreground. Also starts the page's story on mount. If the player has
  * moved to another story while the app was in the background, the page changes to that story.
  */
-function useFollowedFocus(item: AudioPlayerItem) {
+function useFocusWithPlayer(item: AudioPlayerItem) {
   const navigation = useStackNavigation()
   const { heldID, setAudioItem } = use(AudioPlayerContext)
   const [wasAway, setWasAway] = useState(false)

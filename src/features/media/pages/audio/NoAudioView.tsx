@@ -20,7 +20,7 @@ export const NoAudioView = ({ advice, children }: Props) => (
   </View>
 )
 
-export const WayOnButton = ({ label, onClick }: { label: string; onClick: () => void }) => (
+export const NoticeButton = ({ label, onClick }: { label: string; onClick: () => void }) => (
   <View marginTop={20}>
     <Button variant="primary" onClick={onClick}>
       {label}

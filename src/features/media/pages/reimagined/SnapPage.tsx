@@ -66,7 +66,7 @@ function Snaps({ snaps, activeIndex }: { snaps: SnapListItem[]; activeIndex: num
   const navigation = useStackNavigation()
   const { snapContentID } = useRouteParams<'Snap'>()
   const [offset] = useState(() => new Animated.Value(0))
-  const noteContent = useDroppingOfEmptySnaps()
+  const noteContent = useRemovalOfEmptySnaps()
 
   const turnTo = (index: number) => {
     if (index === snaps.length) return navigation.goBack()
@@ -127,13 +127,13 @@ function CubeFace({ offset, start, width, side, children }: FaceProps) {
 }
 
 /** Removes empty snaps from the home page's list, but only when the viewer closes, so that its pages don't shift. */
-function useDroppingOfEmptySnaps() {
-  const drop = useEffectEvent(use(SnapContext).removeSnapDataBySnapID)
+function useRemovalOfEmptySnaps() {
+  const remove = useEffectEvent(use(SnapContext).removeSnapDataBySnapID)
   const empty = useRef(new Set<string>())
   useEffect(() => {
     const snapIDs = empty.current
     return () => {
-      for (const snapID of snapIDs) drop(snapID)
+      for (const snapID of snapIDs) remove(snapID)
     }
   }, [])
   return (snapID: string, hasContent: boolean) => {

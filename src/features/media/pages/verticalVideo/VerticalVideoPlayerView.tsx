@@ -29,7 +29,7 @@ type Page = { key: string; videoIndex: number } & (
 )
 
 /** With this many videos left, the next page is fetched. */
-const RESERVE = 3
+const PREFETCH_DISTANCE = 3
 
 /** A pager with one video on each page. Only the current video plays, and only while the screen is visible. */
 export function VerticalVideoPlayerView({ videoList, config, next, ...props }: Props) {
@@ -54,19 +54,19 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
   })
   if (next.hasMore) {
     const videoIndex = videoList.length
-    pages.push({ key: `end ${videoIndex}`, videoIndex, view: <AwaitedVideos next={next} /> })
+    pages.push({ key: `end ${videoIndex}`, videoIndex, view: <NextVideosPage next={next} /> })
   }
   // If the current page is gone, show the one with the same index. The next videos replace the page at the end, unless
   // there are none, and another screen may have refreshed the cached list.
   const isCurrent = ({ key }: Page) => key === current.key
-  const takesPlace = ({ videoIndex }: Page) => videoIndex === current.videoIndex
-  const shown = pages.find(isCurrent) ?? pages.find(takesPlace) ?? pages[pages.length - 1]
+  const hasSameIndex = ({ videoIndex }: Page) => videoIndex === current.videoIndex
+  const shown = pages.find(isCurrent) ?? pages.find(hasSameIndex) ?? pages[pages.length - 1]
   const index = pages.indexOf(shown)
 
   const loadMore = useEffectEvent(next.load)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page of search results may have no videos
   useEffect(() => {
-    if (videoList.length - current.videoIndex <= RESERVE) loadMore()
+    if (videoList.length - current.videoIndex <= PREFETCH_DISTANCE) loadMore()
   }, [videoList.length, current.videoIndex, next.cursor])
   useReconnection(next.hasFailed, next.load)
 
@@ -106,7 +106,7 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
   )
 }
 
-const AwaitedVideos = ({ next }: { next: NextVideos }) => (
+const NextVideosPage = ({ next }: { next: NextVideos }) => (
   <View style={styles.awaited}>
     {next.hasFailed ? (
       <>

@@ -32,7 +32,7 @@ interface Props {
 }
 
 /** How long the pause button is visible after a tap, in milliseconds. */
-const OFFER_TIME = 2500
+const PAUSE_BUTTON_TIME = 2500
 
 export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...props }: Props) {
   const playback = useSlidePlayback({ path: item.path, isCurrent, isSeen, onAction })
@@ -46,7 +46,7 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
   const [taps, setTaps] = useState(0)
   if (!isCurrent && taps > 0) setTaps(0)
   const isClear = taps % 2 === 1
-  const offersPause = useOffer(taps)
+  const showsPause = useRecentTap(taps)
   const act = (actionName: VideoActionName, isLiked?: boolean) =>
     onAction({ actionName, isLiked, currentTime: Math.ceil(playback.position) })
 
@@ -72,7 +72,7 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
         onPress={() => setTaps(taps + 1)}
       />
       <View pointerEvents="box-none" style={styles.middle}>
-        <Middle playback={playback} offersPause={offersPause} />
+        <Middle playback={playback} showsPause={showsPause} />
       </View>
       <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, isClear && styles.hidden]}>
         <View pointerEvents="none" style={styles.shade}>
@@ -98,10 +98,10 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
 
 interface MiddleProps {
   playback: ReturnType<typeof useSlidePlayback>
-  offersPause: boolean
+  showsPause: boolean
 }
 
-function Middle({ playback, offersPause }: MiddleProps) {
+function Middle({ playback, showsPause }: MiddleProps) {
   const { hasFailed, isWaiting, isStopped } = playback
   if (hasFailed) {
     return (
@@ -112,7 +112,7 @@ function Middle({ playback, offersPause }: MiddleProps) {
     )
   }
   if (isWaiting) return <ActivityIndicator size="large" color="white" />
-  if (!isStopped && !offersPause) return null
+  if (!isStopped && !showsPause) return null
   return (
     <VideoButton
       icon={isStopped ? 'play' : 'pause'}
@@ -131,16 +131,16 @@ const Progress = ({ position, duration }: { position: number; duration: number }
   </View>
 )
 
-/** Returns true for `OFFER_TIME` after each tap. */
-function useOffer(taps: number) {
-  const [isOffered, setOffered] = useState(false)
+/** Returns true for `PAUSE_BUTTON_TIME` after each tap. */
+function useRecentTap(taps: number) {
+  const [isRecent, setRecent] = useState(false)
   useEffect(() => {
-    setOffered(taps > 0)
+    setRecent(taps > 0)
     if (taps === 0) return
-    const timer = setTimeout(() => setOffered(false), OFFER_TIME)
+    const timer = setTimeout(() => setRecent(false), PAUSE_BUTTON_TIME)
     return () => clearTimeout(timer)
   }, [taps])
-  return isOffered
+  return isRecent
 }
 
 const atBottom = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const

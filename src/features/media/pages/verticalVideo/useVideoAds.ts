@@ -17,7 +17,7 @@ const requests = positions.map((_, place) => ({
 }))
 
 /** An ad is requested this many videos before its position. */
-const LEAD = 3
+const VIDEOS_AHEAD = 3
 
 export function useVideoAdSlots(): VerticalVideoAdSlot[] {
   return useCheckAdsEligibility(requests).flatMap(({ adConfig, isEligible }, place) =>
@@ -43,7 +43,7 @@ export function useLoadedAds(slots: VerticalVideoAdSlot[], videoIndex: number) {
   useEffect(() => {
     readerAt.current = videoIndex
     for (const { position, adUnit, targetingArguments } of slots) {
-      const isDue = videoIndex < position && position <= videoIndex + LEAD
+      const isDue = videoIndex < position && position <= videoIndex + VIDEOS_AHEAD
       if (!isDue || adRequests.current.has(position)) continue
       const request = loadNativeAd({ adUnitID: adUnit, targeting: targetingArguments })
       adRequests.current.set(position, request)

@@ -20,8 +20,8 @@ export type NextVideos = ReturnType<typeof useVideoFeed>['next']
 export function useVideoFeed(description: FeedDescription, startID: string) {
   const { toCDN } = useUikit()
   const reader = useFindCurrentUserQuery()
-  const isDeferring = useDeferring(reader.loading)
-  const list = useList(description, startID, isDeferring)
+  const isDeferred = useIsDeferred(reader.loading)
+  const list = useList(description, startID, isDeferred)
 
   // Decided once: if a later page also has the video, it must not move.
   const [leadsWithStart, setLeadsWithStart] = useState(
@@ -33,14 +33,14 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
   const lookup = useFindVideoStoryByIDQuery({
     variables: { id: startID },
     notifyOnNetworkStatusChange: true,
-    skip: isDeferring || !leadsWithStart,
+    skip: isDeferred || !leadsWithStart,
   })
   const start = lookup.data?.FindVideoStoryByID
   const stories = withoutRepeats([...(start ? [start] : []), ...list.stories])
 
   const getStatus = () => {
     if (start?.deletedAt || isNotFound(lookup.error)) return 'not found'
-    if (isDeferring || (lookup.loading && !start) || (list.loading && !list.cursorInfo)) {
+    if (isDeferred || (lookup.loading && !start) || (list.loading && !list.cursorInfo)) {
       return 'loading'
     }
     if ((lookup.error && !start) || list.hasFailed) return 'failed'
@@ -68,15 +68,15 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
  * Delays the queries until the reader's record has loaded, because the videos' URLs depend on it, and until the page's
  * opening animation has ended, because video players would make it stutter.
  */
-function useDeferring(isReaderLoading: boolean) {
-  const [isDeferring, setDeferring] = useState(true)
+function useIsDeferred(isReaderLoading: boolean) {
+  const [isDeferred, setDeferred] = useState(true)
   useEffect(() => {
-    if (!isReaderLoading) return afterInteractions(() => setDeferring(false))
+    if (!isReaderLoading) return afterInteractions(() => setDeferred(false))
   }, [isReaderLoading])
-  return isDeferring
+  return isDeferred
 }
 
-function useList(description: FeedDescription, startID: string, isDeferring: boolean) {
+function useList(description: FeedDescription, startID: string, isDeferred: boolean) {
   const { type, size, cursor, cursorType, query, sortType } = description
   const tracker = useTrackerConsumer()
   // In state, because a login changes the alias, and the list must stay the same.
@@ -95,7 +95,7 @@ function useList(description: FeedDescription, startID: string, isDeferring: boo
     useFindAllVideoStoriesQuery({
       variables,
       notifyOnNetworkStatusChange: true,
-      skip: isDeferring || (type !== 'Detail' && type !== 'FindAll'),
+      skip: isDeferred || (type !== 'Detail' && type !== 'FindAll'),
     }),
     'FindAllVideoStories',
     {
@@ -109,7 +109,7 @@ function useList(description: FeedDescription, startID: string, isDeferring: boo
     useSearchAllContents({
       variables: { size, cursor, cursorType, filter: description.filter, query, sortType },
       notifyOnNetworkStatusChange: true,
-      skip: isDeferring || type !== 'Search',
+      skip: isDeferred || type !== 'Search',
     }),
     'SearchAllContents',
     { getNextVariables: info => ({ cursorType: info.cursorType ?? cursorType }) },

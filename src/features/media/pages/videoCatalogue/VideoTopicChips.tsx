@@ -8,7 +8,7 @@ interface Props extends TopicChoice {
   hideDescription: boolean
 }
 
-const MOST_CHIPS = 20
+const MAX_CHIPS = 20
 
 export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) {
   const { topics, activeSelectedTopic, onSelectActiveTopic } = choice
@@ -17,7 +17,7 @@ export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) 
   // A topic that was chosen in the modal may have no chip, so it gets the first one.
   const [isPickedInModal, setPickedInModal] = useState(false)
   const picked = topics.filter(({ slug }) => isPickedInModal && slug === activeSelectedTopic)
-  const chips = [...new Set([...picked, ...topics])].slice(0, MOST_CHIPS)
+  const chips = [...new Set([...picked, ...topics])].slice(0, MAX_CHIPS)
 
   const renderChip = (title: string, qaTag: string, slug?: string) => (
     <TagItem
@@ -59,7 +59,7 @@ export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) 
             {chips.map(({ name, slug }, place) =>
               renderChip(name ?? '', `video-topic-${place}`, slug),
             )}
-            {chips.length === MOST_CHIPS && (
+            {chips.length === MAX_CHIPS && (
               <TagItem
                 title="Lihat Topik Lainnya"
                 variant="secondary"

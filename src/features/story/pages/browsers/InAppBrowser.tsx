@@ -104,7 +104,7 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
         qaTag={isSafe ? 'Sambungan aman' : 'Sambungan tidak aman'}
       />
       <View flex={1} marginLeft={6} marginRight={6}>
-        <Text textAlign="center" numberOfLines={1} ellipsizeMode="head" {...endingLeft}>
+        <Text textAlign="center" numberOfLines={1} ellipsizeMode="head" {...ellipsisAtStart}>
           {domain}
         </Text>
       </View>
@@ -117,7 +117,7 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
  * of the text direction. This is a prop and not a style, since a style would also apply on iOS, which needs no help and
  * would put the ellipsis on the wrong side.
  */
-const endingLeft = { dir: 'rtl' }
+const ellipsisAtStart = { dir: 'rtl' }
 
 const BarButton = (props: { icon: string; label: string; onPress: () => void }) => (
   <TouchableOpacity

@@ -52,7 +52,7 @@ function OwnNews({ story }: { story: LoadedStory }) {
 const HEIGHT = 36
 const LOGO_WIDTH = 90
 /** The title stands still at first, so that the reader can begin to read it. */
-const REST_MS = 1000
+const START_DELAY_MS = 1000
 
 function PinnedNews({ story }: { story: LoadedStory }) {
   const { collection } = useRunningNews(story)
@@ -68,7 +68,7 @@ function PinnedNews({ story }: { story: LoadedStory }) {
   )
   const [isMoving, setIsMoving] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setIsMoving(true), REST_MS)
+    const timer = setTimeout(() => setIsMoving(true), START_DELAY_MS)
     return () => clearTimeout(timer)
   }, [])
 

@@ -63,7 +63,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory, reporte
   const viewability: FlashListProps<StoryRow>['viewabilityConfigCallbackPairs'] = [
     ...getViewabilityConfigCallbackPairs(dispatcher, route.key),
     ...createSeenRules(reportRows),
-    { viewabilityConfig: atAll, onViewableItemsChanged: followRows },
+    { viewabilityConfig: partlyVisible, onViewableItemsChanged: followRows },
   ]
   return (
     <StoryRefreshContext value={loading}>
@@ -104,4 +104,4 @@ function usePullToRefresh() {
 }
 
 const aboveCommentBar = { paddingBottom: 70 }
-const atAll = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 0 }
+const partlyVisible = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 0 }

@@ -31,20 +31,20 @@ function LeadPicture({ story }: { story: LoadedStory }) {
   const { toCDN } = useUikit()
   const { loading, isRestricted, isAuthorBlocked } = useStoryViewContext()
   const isDisturbing = hasDisturbingImage(story)
-  const [isVeiled, setIsVeiled] = useState(isDisturbing)
+  const [isBlurred, setIsBlurred] = useState(isDisturbing)
   useEffect(() => {
-    if (!loading) setIsVeiled(isDisturbing)
+    if (!loading) setIsBlurred(isDisturbing)
   }, [loading, isDisturbing])
 
   const address = story.leadMedia?.[0]?.externalURL
   // The age restriction applies to the picture, too.
   if (!address || isRestricted || isAuthorBlocked) return null
   return (
-    <ImageRestriction shouldRestrict={isVeiled} onConfirm={() => setIsVeiled(false)}>
+    <ImageRestriction shouldRestrict={isBlurred} onConfirm={() => setIsBlurred(false)}>
       <Thumbnail
         variant="wide"
-        src={toCDN(address, 'best', isVeiled ? 16 : 480, [16, 9], isVeiled ? 80 : undefined)}
-        backgroundColor={isVeiled ? 'black' : undefined}
+        src={toCDN(address, 'best', isBlurred ? 16 : 480, [16, 9], isBlurred ? 80 : undefined)}
+        backgroundColor={isBlurred ? 'black' : undefined}
       />
     </ImageRestriction>
   )

@@ -4,7 +4,7 @@ import { ToCContext } from '@/features/story/render/uikit/tableOfContents/ToCCon
 import type { StoryRow } from '../StoryRow'
 
 /** The space above a heading after a jump, so that the sticky table of contents doesn't cover it. */
-const ROOM_ABOVE = 60
+const SPACE_ABOVE = 60
 const SECOND_SCROLL_MS = 100
 
 /**
@@ -18,7 +18,7 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const scrollToRow = (index: number) =>
-    void list.current?.scrollToIndex({ index, animated: true, viewOffset: -ROOM_ABOVE })
+    void list.current?.scrollToIndex({ index, animated: true, viewOffset: -SPACE_ABOVE })
 
   /** The table also becomes invisible at the bottom, when the reader scrolls back to the top of the story. */
   const hasLeftUpwards = (tableIndex: number) => {

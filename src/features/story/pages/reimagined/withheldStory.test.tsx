@@ -145,7 +145,7 @@ test.each<[string, object | null, object, number]>([
 test('given pictures and titles of a wrong type are ignored, and disturbing pictures are found', async () => {
   const broken = await openPictures(null, {}, { images: 'x', title: 3 })
   expect(broken).toMatchObject({ images: [picture], imageTitle: 'Malam panjang' })
-  expect([...broken.veiledImageIDs]).toEqual(['m1'])
+  expect([...broken.blurredImageIDs]).toEqual(['m1'])
   const given = await openPictures(null, {}, { images: [], title: 'Galeri' })
   expect(given).toMatchObject({ images: [], imageTitle: 'Galeri' })
 })

@@ -50,13 +50,13 @@ export function filterSlug(url: string | null | undefined) {
 }
 
 /** Longer than any id. Decoding a very long text would take too much time. */
-const LONGEST_ID = 100
+const MAX_ID_LENGTH = 100
 
 /** The id if the URL contains it, null without a slug, and undefined if the slug has to be looked up. */
 function readStoryID(url: string | null | undefined) {
   const { lastSlugsID: text } = filterSlug(url)
   if (!text) return null
-  if (text.length > LONGEST_ID) return undefined
+  if (text.length > MAX_ID_LENGTH) return undefined
   if (isBase62(text)) return Base62.decode(text)
   return /^\d+$/.test(text) ? text : undefined
 }

@@ -78,7 +78,7 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
   const { url, storySlug = '', urlMetaData } = props
   const [isLoading, setIsLoading] = useState(true)
   const [metaData, setMetaData] = useState(() => readEmbedMetaData(urlMetaData))
-  const [markup, setMarkup] = useState(() => (useIframeRender ? frameOf(props) : undefined))
+  const [markup, setMarkup] = useState(() => (useIframeRender ? iframeOf(props) : undefined))
 
   const report = (failure?: object) =>
     crashReporter.exception(new Error('Failed to request iframely on mobile app'), {
@@ -128,5 +128,5 @@ const withSchemes = (html: string) =>
     .replace(/(["'])\/\//g, '$1https://')
     .replace('style="max-width: 100vh;"', 'style="max-width: 100vh;margin: 0 auto;"')
 
-const frameOf = ({ url, width }: IframelyViewProps) =>
+const iframeOf = ({ url, width }: IframelyViewProps) =>
   `<iframe id="lrv-iframely" src="${escapeMarkup(getIframeUrl(url))}" width="${width}" scrolling="no" loading="lazy" style="overflow:hidden;border:none;"></iframe>`

@@ -1,5 +1,5 @@
 import { escapeMarkup } from './escapeMarkup'
-import { HIGHEST } from './heightScript'
+import { MAX_HEIGHT } from './heightScript'
 
 type Attributes = Readonly<Record<string, unknown>>
 
@@ -21,7 +21,7 @@ export function getIframeMarkup({ src, ...others }: Attributes): string | undefi
 export function getIframeHeight({ height }: Attributes): number | undefined {
   const isReadable = typeof height === 'string' || typeof height === 'number'
   const value = isReadable ? Number.parseFloat(String(height)) : 0
-  return value > 0 ? Math.min(value, HIGHEST) : undefined
+  return value > 0 ? Math.min(value, MAX_HEIGHT) : undefined
 }
 
 const isHarmless = (name: string) => /^[\w:-]+$/.test(name) && !/^(on|srcdoc$)/i.test(name)

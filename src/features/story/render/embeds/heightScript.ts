@@ -1,5 +1,5 @@
 /** In points. An embedded page that reports more would push the rest of the story out of reach. */
-export const HIGHEST = 10_000
+export const MAX_HEIGHT = 10_000
 
 interface Options {
   /** For providers whose page grows to the height of its frame. */
@@ -21,7 +21,7 @@ export function heightScript({ heightFromBodyOnly, initialScale, maxHeight }: Op
       return overflows ? Math.max(height, page.scrollHeight) : height
     }
     function postHeight() {
-      var height = Math.min(measure(), ${maxHeight ?? HIGHEST}) * ${initialScale ? initialScale + 0.05 : 1}
+      var height = Math.min(measure(), ${maxHeight ?? MAX_HEIGHT}) * ${initialScale ? initialScale + 0.05 : 1}
       if (height === last) return
       last = height
       window.ReactNativeWebView.postMessage(String(height))
@@ -42,5 +42,5 @@ export const knownHeights = new Map<string, number>()
 /** The height in a message from the page. Undefined for any other message. */
 export function heightIn(message: string) {
   const height = Number.parseInt(message, 10)
-  return height >= 0 ? Math.min(height, HIGHEST) : undefined
+  return height >= 0 ? Math.min(height, MAX_HEIGHT) : undefined
 }

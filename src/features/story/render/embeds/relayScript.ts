@@ -1,5 +1,5 @@
 /** The height counts as final after this many equal messages. */
-const REPEATS = 30
+const MAX_REPEATS = 30
 
 /** Passes the height that the embed service's iframe posts on to the app. */
 export const iframelyRelayScript = `(function () {
@@ -7,7 +7,7 @@ export const iframelyRelayScript = `(function () {
   var current = 0
   var repeats = 0
   window.addEventListener('message', function (event) {
-    if (repeats >= ${REPEATS} || !frame || event.source !== frame.contentWindow) return
+    if (repeats >= ${MAX_REPEATS} || !frame || event.source !== frame.contentWindow) return
     var report
     try { report = JSON.parse(event.data) } catch (error) { return }
     if (!report || typeof report !== 'object') return

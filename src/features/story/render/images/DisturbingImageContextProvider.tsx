@@ -29,12 +29,12 @@ export const useDisturbingImageContext = () => use(DisturbingImageContext)
 export function DisturbingImageContextProvider({ children }: { children?: ReactNode }) {
   const [stories, setStories] = useState<ReadonlyMap<string, Marks>>(new Map())
 
-  const mark = (storyId: string, imageId: string, isVeiled: boolean) =>
+  const mark = (storyId: string, imageId: string, isBlurred: boolean) =>
     setStories(current => {
       const marks = current.get(storyId) ?? noMarks
       // `setImageBlurId` must not blur a revealed picture again, and only a marked picture can be revealed.
-      if (marks.has(imageId) === isVeiled) return current
-      return new Map(current).set(storyId, new Map(marks).set(imageId, isVeiled))
+      if (marks.has(imageId) === isBlurred) return current
+      return new Map(current).set(storyId, new Map(marks).set(imageId, isBlurred))
     })
 
   const images: DisturbingImages = {

@@ -1,7 +1,7 @@
 import type { StoryImage } from './StoryImage'
 
 /** Limits wrong sizes in a record, which would fill the screen with one picture. */
-const LONGEST_RATIO = 8
+const MAX_RATIO = 8
 
 /** The sides for a picture's aspect ratio. Many records don't have them. */
 export function getPictureSize({
@@ -12,8 +12,8 @@ export function getPictureSize({
   const size = externalURL ? image : dimensions
   const width = toSide(size?.width) ?? 800
   const height = toSide(size?.height) ?? 600
-  if (width > height * LONGEST_RATIO) return [LONGEST_RATIO, 1]
-  if (height > width * LONGEST_RATIO) return [1, LONGEST_RATIO]
+  if (width > height * MAX_RATIO) return [MAX_RATIO, 1]
+  if (height > width * MAX_RATIO) return [1, MAX_RATIO]
   return [width, height]
 }
 

@@ -54,16 +54,16 @@ test.each([
 
 function Marks() {
   const marks = useDisturbingImageContext()
-  const veilAll = () => {
+  const blurAll = () => {
     for (const id of ['1', '2', '3']) marks.setImageBlurId('s', id)
   }
-  const veiled = ['1', '2', '3', '4'].filter(id => marks.getImageBlurStatus('s', id))
+  const blurred = ['1', '2', '3', '4'].filter(id => marks.getImageBlurStatus('s', id))
   return (
     <>
-      <Text onPress={veilAll}>veil</Text>
+      <Text onPress={blurAll}>blur</Text>
       <Text onPress={() => marks.removeImageBlurId('s', '2')}>show 2</Text>
       <Text onPress={() => marks.removeImageBlurId('s', '4')}>show 4</Text>
-      <Text testID="veiled">{veiled.join()}</Text>
+      <Text testID="blurred">{blurred.join()}</Text>
     </>
   )
 }
@@ -77,12 +77,12 @@ test('keeps marks that are set in one render, and the reader’s choices, until 
   )
   const press = (name: string) => fireEvent.press(screen.getByText(name))
   render(page(true))
-  press('veil')
-  expect(screen.getByTestId('veiled')).toHaveTextContent('1,2,3')
+  press('blur')
+  expect(screen.getByTestId('blurred')).toHaveTextContent('1,2,3')
   press('show 2')
   press('show 4')
-  press('veil')
-  expect(screen.getByTestId('veiled')).toHaveTextContent('1,3')
+  press('blur')
+  expect(screen.getByTestId('blurred')).toHaveTextContent('1,3')
   screen.rerender(page(false))
-  expect(screen.getByTestId('veiled')).toHaveTextContent('')
+  expect(screen.getByTestId('blurred')).toHaveTextContent('')
 })

@@ -12,14 +12,14 @@ interface Options {
 
 /** Tracks whether a picture is loading, loaded or failed, and blurs a disturbing one. */
 export function useStoryPicture({ image, storyId = '', blur = false }: Options) {
-  const [isVeiled, unveil] = useVeil(storyId, image.id, blur)
+  const [isBlurred, reveal] = useBlur(storyId, image.id, blur)
   const [attempt, setAttempt] = useState(1)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   return {
     /** A record without a web URL gets a placeholder picture. */
     address: [image.url, image.externalURL].find(isWebAddress) ?? 'placeholder.jpg',
-    isVeiled,
-    unveil,
+    isBlurred,
+    reveal,
     state,
     retry() {
       setAttempt(attempt + 1)
@@ -37,12 +37,12 @@ export function useStoryPicture({ image, storyId = '', blur = false }: Options) 
 const isWebAddress = (address: string | null | undefined) => /^https?:/i.test(address ?? '')
 
 /** A disturbing picture is blurred from the first render on, so that it isn't even requested in full. */
-function useVeil(storyId: string, imageId: string | null | undefined, blur: boolean) {
+function useBlur(storyId: string, imageId: string | null | undefined, blur: boolean) {
   const marks = useDisturbingImageContext()
   const hasMark = Boolean(imageId && marks.getAllImageBlurId(storyId)?.has(imageId))
-  const veil = useEffectEvent(marks.setImageBlurId)
+  const addMark = useEffectEvent(marks.setImageBlurId)
   useEffect(() => {
-    if (blur && imageId) veil(storyId, imageId)
+    if (blur && imageId) addMark(storyId, imageId)
   }, [storyId, imageId, blur])
   if (!imageId) return [false, () => {}] as const
   return [

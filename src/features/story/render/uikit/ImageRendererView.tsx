@@ -31,12 +31,12 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
   const { toCDN } = useUikit()
   const open = useOpenImagesPage(images, props.clickTracking)
   const picture = useStoryPicture({ image, storyId: props.storyId, blur: props.blur })
-  const { address, isVeiled } = picture
+  const { address, isBlurred } = picture
   const [width, height] = getPictureSize(image)
   const isWide = isCleanView || tileHeight
   return (
     <View marginX={isWide ? 0 : 20} borderRadius={isCleanView ? undefined : 6}>
-      <ImageRestriction shouldRestrict={isVeiled} onConfirm={picture.unveil}>
+      <ImageRestriction shouldRestrict={isBlurred} onConfirm={picture.reveal}>
         <Pressable
           accessibilityRole="imagebutton"
           accessibilityLabel={image.description || image.title || 'Gambar'}
@@ -47,18 +47,18 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
             background={
               tileHeight
                 ? toCDN(image.externalURL, 'good', 400)
-                : toCDN(address, 'best', isVeiled ? 32 : 640, null, isVeiled ? 160 : null)
+                : toCDN(address, 'best', isBlurred ? 32 : 640, null, isBlurred ? 160 : null)
             }
-            blur={isVeiled ? 32 : undefined}
+            blur={isBlurred ? 32 : undefined}
             // The text over a blurred picture is white, and the picture may still be loading.
-            defaultBackground={isVeiled ? 'black' : undefined}
+            defaultBackground={isBlurred ? 'black' : undefined}
             aspectRatio={tileHeight ? undefined : width / height}
             style={{ height: tileHeight }}
             {...picture.events}
           />
           {props.children}
         </Pressable>
-        {!isVeiled && <LoadingState {...picture} />}
+        {!isBlurred && <LoadingState {...picture} />}
       </ImageRestriction>
     </View>
   )

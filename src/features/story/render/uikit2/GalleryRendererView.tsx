@@ -3,10 +3,10 @@ import type { Gallery } from '@/core/data/types'
 import { asId, asRecords, asText } from '@/document/engine/readValue'
 import type { RenderNodeProps } from '@/document/engine/types'
 import { ImageRestriction, View } from '@/uikit2'
+import { BlurredImagesContext } from '../images/BlurredImagesContext'
 import { useDisturbingImageContext } from '../images/DisturbingImageContextProvider'
 import { type StoryImage, toStoryImage } from '../images/StoryImage'
 import { useOpenStoryImage } from '../images/useOpenStoryImage'
-import { VeiledImagesContext } from '../images/VeiledImagesContext'
 import { GalleryView } from './GalleryView'
 
 interface Props extends Pick<RenderNodeProps, 'attributes' | 'node'> {
@@ -22,13 +22,13 @@ export function GalleryRendererView({ attributes, node, images, storyId = '' }: 
     image: toStoryImage(media),
     caption: asText(caption) ?? '',
   }))
-  const { isVeiled, unveil } = useGalleryVeil(storyId, entries)
+  const { isBlurred, reveal } = useGalleryBlur(storyId, entries)
   if (!id || entries.length === 0) return null
   return (
     <View {...attributes}>
-      <ImageRestriction shouldRestrict={isVeiled} onConfirm={unveil}>
+      <ImageRestriction shouldRestrict={isBlurred} onConfirm={reveal}>
         <GalleryView
-          shouldBlurImage={isVeiled}
+          shouldBlurImage={isBlurred}
           gallery={toGallery(id, entries)}
           onOpenLightbox={index => open(entries[index]?.image)}
         />
@@ -38,15 +38,15 @@ export function GalleryRendererView({ attributes, node, images, storyId = '' }: 
 }
 
 /** Reveals all pictures of a gallery together, also on the full-screen page. */
-function useGalleryVeil(storyId: string, entries: Entry[]) {
-  const disturbing = use(VeiledImagesContext)
+function useGalleryBlur(storyId: string, entries: Entry[]) {
+  const disturbing = use(BlurredImagesContext)
   const marks = useDisturbingImageContext()
   const ids = entries.flatMap(({ image }) =>
     image?.id && disturbing.has(image.id) ? image.id : [],
   )
   return {
-    isVeiled: ids.some(id => marks.getAllImageBlurId(storyId)?.get(id) ?? true),
-    unveil() {
+    isBlurred: ids.some(id => marks.getAllImageBlurId(storyId)?.get(id) ?? true),
+    reveal() {
       for (const id of ids) {
         marks.setImageBlurId(storyId, id)
         marks.removeImageBlurId(storyId, id)

@@ -21,11 +21,11 @@ export function ImageView({ image, images, storyId, blur }: Props) {
   const { toCDN } = useUikit()
   const open = useOpenStoryImage(images)
   const picture = useStoryPicture({ image, storyId, blur })
-  const { address, isVeiled, state } = picture
+  const { address, isBlurred, state } = picture
   const ratio = getAspectRatio(...getPictureSize(image))
   return (
     <View width="100%">
-      <ImageRestriction shouldRestrict={isVeiled} onConfirm={picture.unveil}>
+      <ImageRestriction shouldRestrict={isBlurred} onConfirm={picture.reveal}>
         <BaseButton
           onClick={() => open(image)}
           accessibilityRole="imagebutton"
@@ -33,14 +33,14 @@ export function ImageView({ image, images, storyId, blur }: Props) {
         >
           <Image
             key={picture.attempt}
-            background={toCDN(address, 'best', isVeiled ? 32 : 640, ratio, isVeiled ? 160 : null)}
+            background={toCDN(address, 'best', isBlurred ? 32 : 640, ratio, isBlurred ? 160 : null)}
             width="100%"
             aspectRatio={ratio}
-            blur={isVeiled ? 32 : undefined}
+            blur={isBlurred ? 32 : undefined}
             {...picture.events}
           />
         </BaseButton>
-        {state === 'loading' && !isVeiled && (
+        {state === 'loading' && !isBlurred && (
           <Cover pointerEvents="none">
             <Spinner />
           </Cover>

@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { pull } from '@/core/data/pull'
 import { RecyclingList, type RecyclingListProps } from '@/platform/list'
 import { RefreshControl } from '@/platform/refresh'
-import type { Sight } from '../useSeenRows'
+import type { VisibleRows } from '../useSeenRows'
 
 interface Props<Row> extends Omit<RecyclingListProps<Row>, 'onViewableItemsChanged'> {
   data: readonly Row[]
   refreshing: boolean
   onRefresh: () => void
   /** Also called with the visible rows when `data` or `extraData` has changed. */
-  onViewableItemsChanged: (sight: Sight<Row>) => void
+  onViewableItemsChanged: (visible: VisibleRows<Row>) => void
 }
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 20, minimumViewTime: 500 }
@@ -41,9 +41,9 @@ export function ReportListView<Row>({
       {...list}
       keyExtractor={(_row, position) => String(position)}
       viewabilityConfig={viewabilityConfig}
-      onViewableItemsChanged={sight => {
-        inView.current = sight.viewableItems.flatMap(({ index }) => index ?? [])
-        onViewableItemsChanged(sight)
+      onViewableItemsChanged={visible => {
+        inView.current = visible.viewableItems.flatMap(({ index }) => index ?? [])
+        onViewableItemsChanged(visible)
       }}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => pull(onRefresh)} />}
       showsVerticalScrollIndicator={false}

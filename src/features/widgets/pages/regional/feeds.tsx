@@ -11,10 +11,10 @@ import { Heading, Separator, Text, View } from '@/uikit'
 import FindAllStoriesAroundQuery from '../../operations/FindAllStoriesAroundQuery'
 import FindAllStoriesByProvinceQuery from '../../operations/FindAllStoriesByProvinceQuery'
 import { AROUND } from './sections'
-import { type Place, useSettledPlace } from './useSettledPlace'
+import { type Position, useStablePosition } from './useStablePosition'
 
-export function KabarDaerahAround({ filter: latest }: { filter: Place }) {
-  const filter = useSettledPlace(latest)
+export function KabarDaerahAround({ filter: latest }: { filter: Position }) {
+  const filter = useStablePosition(latest)
   const feed = usePagedFeed(FindAllStoriesAroundQuery, {
     ...useFeedOptions(AROUND),
     variables: { filter, cursor: '1' },

@@ -69,13 +69,13 @@ interface PicturesProps {
 
 /** Disturbing pictures can't be revealed here. The link button opens the page where they can. */
 export function Pictures({ gallery, isDisturbing }: PicturesProps) {
-  const isVeiled = isDisturbing || hasDisturbingPicture(gallery)
-  const blur = isVeiled ? 50 : undefined
+  const isBlurred = isDisturbing || hasDisturbingPicture(gallery)
+  const blur = isBlurred ? 50 : undefined
   const imageUrls = gallery.galleryMedias?.map(({ media }) => media?.externalURL ?? '') ?? []
   if (fillsStrip(gallery)) return <Gallery imageUrls={imageUrls} blur={blur} />
   if (imageUrls.length === 0) return null
   return (
-    <ImageRestriction shouldRestrict={isVeiled}>
+    <ImageRestriction shouldRestrict={isBlurred}>
       <Thumbnail src={imageUrls[0]} blur={blur} />
     </ImageRestriction>
   )

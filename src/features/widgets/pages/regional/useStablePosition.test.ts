@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react-native'
-import { useSettledPlace } from './useSettledPlace'
+import { useStablePosition } from './useStablePosition'
 
 test('a new position in the same place is ignored, and one in another town isn’t', () => {
   const place = (latitude: string, longitude: string) => ({ latitude, longitude, province: '' })
   const jakarta = place('-6.2', '106.8166')
   const bandung = place('-6.9', '107.6')
-  const { result, rerender } = renderHook(useSettledPlace, { initialProps: jakarta })
+  const { result, rerender } = renderHook(useStablePosition, { initialProps: jakarta })
   rerender(place('-6.20003', '106.81658'))
   expect(result.current).toBe(jakarta)
   rerender(bandung)

@@ -11,19 +11,19 @@ type Fields = Readonly<Record<string, unknown>>
  * The ids of a story's disturbing pictures: those that its writer has marked and, if `story` is given, all pictures of
  * a gallery that is marked as disturbing.
  */
-export function getVeiledImageIDs(
+export function getBlurredImageIDs(
   value: StoredDocument | null | undefined,
   story?: Tagged,
 ): ReadonlySet<string> {
   const ids = asRecords(asRecord(value?.document)?.nodes).flatMap(node => {
-    if (node.type === 'gallery') return story ? veiledOfGallery(asRecord(node.data), story) : []
+    if (node.type === 'gallery') return story ? blurredOfGallery(asRecord(node.data), story) : []
     const data = asRecord(asRecords(node.nodes)[0]?.data)
     return (data?.blur === true && asId(asRecord(data.image)?.id)) || []
   })
   return new Set(ids)
 }
 
-function veiledOfGallery(block: Fields | undefined, story: Tagged) {
+function blurredOfGallery(block: Fields | undefined, story: Tagged) {
   // The text has a copy of the gallery, which may be older than a picture's tag.
   const addOn = story.storyAddOns?.find(
     ({ object }) => asRecord(object)?.id === asId(block?.galleryID),

@@ -15,11 +15,11 @@ type Report = { videoStoryID: string; videoID: string } & (
 )
 
 /** Fetches a new URL for a video. The pager gets it through the cache. In staging builds a panel shows the result. */
-export function useAddressRefresh() {
+export function useURLRefresh() {
   const client = useApolloClient()
   const [report, setReport] = useState<Report>()
 
-  async function refreshAddress({ id, videoID, path }: VerticalVideoItem) {
+  async function refreshURL({ id, videoID, path }: VerticalVideoItem) {
     const ids = { videoStoryID: id, videoID }
     const result = await client
       .query<FindVideoByID>({
@@ -41,7 +41,7 @@ export function useAddressRefresh() {
   }
 
   return {
-    refreshAddress,
+    refreshURL,
     debugPanel: report && <DebugPanel report={report} onClose={() => setReport(undefined)} />,
   }
 }

@@ -1,23 +1,23 @@
 import { useState } from 'react'
 
-export interface Place {
+export interface Position {
   latitude: string
   longitude: string
   province: string
 }
 
 /** In degrees: about eleven kilometres, so mostly another town. */
-const FAR = 0.1
+const MIN_DISTANCE = 0.1
 
 /**
  * The last position that is far enough from the previous one. The phone gets a new position, a few metres away,
  * whenever the reader returns to the app. Each would refetch the list, and the reader would lose their scroll position.
  */
-export function useSettledPlace(latest: Place): Place {
-  const [settled, setSettled] = useState(latest)
+export function useStablePosition(latest: Position): Position {
+  const [stable, setStable] = useState(latest)
   const isFar = (['latitude', 'longitude'] as const).some(
-    axis => Math.abs(Number(latest[axis]) - Number(settled[axis])) > FAR,
+    axis => Math.abs(Number(latest[axis]) - Number(stable[axis])) > MIN_DISTANCE,
   )
-  if (isFar) setSettled(latest)
-  return settled
+  if (isFar) setStable(latest)
+  return stable
 }
