@@ -2,15 +2,15 @@ import { settings } from '@/settings'
 import { encodeComponent } from './encodeComponent'
 
 export interface Destination {
-  /** Of the app, with its query. */
+  /** A path of the app, with its query string. */
   path?: string
-  /** Another site, an e-mail address or a phone number. */
+  /** The URL of another site, an e-mail address or a phone number. */
   outsideURL?: string
 }
 
 /**
- * Where an address leads, whoever wrote it: to a path of the app, out of it, or nowhere. Any other
- * scheme would let a text start apps or run scripts.
+ * Where a link leads: to a path of the app, out of it, or nowhere. Other schemes are ignored, because a link in a
+ * comment could start other apps or run scripts with them.
  */
 export function resolveAddress(address: string | null | undefined): Destination {
   const text = withScheme(address?.trim() ?? '')
@@ -25,22 +25,21 @@ export function resolveAddress(address: string | null | undefined): Destination 
   return { path: withoutWebForms(url.pathname.replace(/^\/+/, '/') + url.search + url.hash) }
 }
 
-/** What a link opens to lead there: another site shows in the app's own browser. */
+/** The path to navigate to for a link. Another site opens in the app's own browser. */
 export function toAppPath(address: string | null | undefined): string | undefined {
   const { path, outsideURL } = resolveAddress(address)
   return path ?? (outsideURL && `/browser?url=${encodeComponent(outsideURL)}`)
 }
 
-/** Whether a request to a web address reaches the own site and nobody else. */
+/** Whether a request to this URL goes to the app's own site, and to no other with a similar URL. */
 export const isOwnSite = (address: string) => isOwnHost(parseWebAddress(address)?.host)
 
-/** A page that the app has no screen for, as a path without its first slash. */
+/** The path, without its first slash, of a page of the website that the app has no screen for. */
 export const getPageOfSite = (path: string) =>
   /^\/*((?:page|promo|event|pilpres|subscription)(?:[/?#].*)?)$/s.exec(path)?.[1]
 
 /**
- * The site has light forms of its stories, and no screen reads a fragment. In the address of a web
- * page both stay.
+ * Removes what only the website needs: the marks of its AMP pages, and the fragment. The URL of a web page keeps both.
  */
 export function withoutWebForms(path: string) {
   if (/^\/*(?:browser|internal-webview)\?/.test(path) || getPageOfSite(path)) return path
@@ -52,7 +51,7 @@ export function withoutWebForms(path: string) {
   return [plain || '/', ...query].join('')
 }
 
-/** Test builds also know the numbered development sites. */
+/** Test builds also accept the numbered development sites. */
 const isPublic = ['production', 'preview'].includes(settings.RELEASE_STAGE)
 const subdomains = isPublic ? /^(?:www\.)?(?:m\.)?/ : /^(?:www\.)?(?:m\d*\.)?/
 const ownHosts = [settings.OWN_WEB_HOST, new URL(settings.PUBLIC_LORVANTA_HOST).host].map(toSite)
@@ -66,7 +65,7 @@ function toSite(host: string) {
 const parseWebAddress = (text: string) =>
   /^https?:/i.test(text) && URL.canParse(text) ? new URL(text) : undefined
 
-/** People leave the scheme out, and the app's own one stands before a path as well as before a host. */
+/** Adds `https://` where the scheme is missing. The app's own scheme can stand before a path or a host. */
 function withScheme(text: string) {
   const [, rest] = /^lorvanta:\/*(.*)$/is.exec(text) ?? []
   if (rest === undefined)

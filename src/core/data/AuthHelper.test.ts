@@ -39,7 +39,7 @@ describe('refreshing the session', () => {
     if (count) expect(requests[0].body).toEqual({ refresh_token: 'r1', app: 10001 })
   })
 
-  test('a token that has run out is renewed for others, if that works now', async () => {
+  test('getFreshAccessToken refreshes an expired token, and returns the old one if that fails', async () => {
     signIn(-5)
     fakeFetch(() => ({ status: 503, body: {} }))
     expect(await AuthHelper.getFreshAccessToken(tracker)).toBe('a1')
@@ -47,13 +47,13 @@ describe('refreshing the session', () => {
     expect(await AuthHelper.getFreshAccessToken(tracker)).toBe('a2')
   })
 
-  test('without a session nothing is sent', async () => {
+  test('without a session no request is sent', async () => {
     const requests = fakeFetch(() => ({ body: newSession }))
     expect(await AuthHelper.refreshingAccessToken(tracker, true)).toBeNull()
     expect(requests).toHaveLength(0)
   })
 
-  test('callers of the same moment share one request', async () => {
+  test('simultaneous calls share one request', async () => {
     const requests = fakeFetch(() => ({ body: newSession }))
     signIn(0)
     const refresh = () => AuthHelper.refreshingAccessToken(tracker)
@@ -65,11 +65,11 @@ describe('refreshing the session', () => {
 
   test.each<[string, Reply, boolean]>([
     ['a void session', { status: 400, body: { error: { code: '410' } } }, false],
-    ['a refusal for now', { status: 500, body: { error: { code: 500 } } }, true],
-    ['an incomplete reply', { body: { access_token: 'secret', refresh_token: 'secret' } }, true],
+    ['a failure that may pass', { status: 500, body: { error: { code: 500 } } }, true],
+    ['an incomplete response', { body: { access_token: 'secret', refresh_token: 'secret' } }, true],
     ['a page instead of JSON', { body: '<html>r1</html>' }, true],
     ['an echo of the token', { status: 400, body: { error: { message: 'r1 unknown' } } }, true],
-  ])('%s rejects, and no token leaves the phone', async (_name, reply, isKept) => {
+  ])('%s rejects, and no report contains a token', async (_name, reply, isKept) => {
     fakeFetch(() => reply)
     signIn(0)
     await expect(AuthHelper.refreshingAccessToken(tracker)).rejects.toMatchObject({
@@ -83,8 +83,8 @@ describe('refreshing the session', () => {
 
   test.each<[string, Reply]>([
     ['new tokens', { body: newSession }],
-    ['a refusal', { status: 401, body: { error: { code: 401 } } }],
-  ])('%s that come after another login change nothing', async (_name, reply) => {
+    ['a rejection', { status: 401, body: { error: { code: 401 } } }],
+  ])('%s after another login: the response is discarded', async (_name, reply) => {
     fakeFetch(() => {
       signIn(60, 'of-somebody-else')
       return reply
@@ -94,13 +94,13 @@ describe('refreshing the session', () => {
     expect(session().slice(0, 2)).toEqual(['a1', 'of-somebody-else'])
   })
 
-  test('a late reply is still kept, though its caller has given up', async () => {
+  test('the tokens of a response are stored even if it arrives after the timeout', async () => {
     jest.useFakeTimers()
     fakeFetch(() => new Promise(resolve => setTimeout(resolve, 6000, { body: newSession })))
     signIn(0)
-    const answer = AuthHelper.refreshingAccessToken(tracker).catch(error => error)
+    const error = AuthHelper.refreshingAccessToken(tracker).catch(error => error)
     await jest.advanceTimersByTimeAsync(5000)
-    expect(await answer).toBe('Refresh Token Timeout')
+    expect(await error).toBe('Refresh Token Timeout')
     await jest.advanceTimersByTimeAsync(1000)
     jest.useRealTimers()
     expect(session()[0]).toBe('a2')
@@ -108,7 +108,7 @@ describe('refreshing the session', () => {
   })
 })
 
-describe('an account service that never answers', () => {
+describe('an account service that never responds', () => {
   beforeEach(() => {
     jest.useFakeTimers()
     signIn(5)
@@ -119,14 +119,14 @@ describe('an account service that never answers', () => {
   })
   afterEach(() => jest.useRealTimers())
 
-  test('does not block later refreshes', async () => {
+  test('doesn’t block later refreshes', async () => {
     AuthHelper.refreshingAccessToken(tracker).catch(() => {})
     await jest.advanceTimersByTimeAsync(MINUTE)
     fakeFetch(() => ({ body: newSession }))
     expect(await AuthHelper.refreshingAccessToken(tracker)).toEqual(newSession)
   })
 
-  test('does not keep the reader signed in', async () => {
+  test('doesn’t prevent a logout', async () => {
     const resetStore = jest.fn(async () => [])
     void AuthHelper.logout({ resetStore })
     expect(session()).toEqual([undefined, undefined, undefined])
@@ -175,15 +175,15 @@ describe('logging out', () => {
   const entries = mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION)
 
   test.each([
-    ['with a reply', () => ({ status: 500, body: '' })],
+    ['with a response', () => ({ status: 500, body: '' })],
     [
       'without a connection',
       () => {
         throw new TypeError('Network request failed')
       },
     ],
-  ])('%s the session ends here, and its answers go', async (_name, answer) => {
-    const requests = fakeFetch(answer)
+  ])('a logout %s removes the session and the stored results', async (_name, respond) => {
+    const requests = fakeFetch(respond)
     signIn(60)
     await entries.setItem('menu', 'menu')
     await AuthHelper.logout(client)

@@ -9,7 +9,7 @@ import { RouteNavigationService } from './RouteNavigationService'
 import { getString, Header, removeItem, setString } from './store'
 import { withDeadline } from './withDeadline'
 
-/** What the session needs of the event tracker. */
+/** The part of the event tracker that the session needs. */
 export interface SessionTracker {
   cache: { setItem(key: string, value: null): Promise<unknown> }
 }
@@ -29,26 +29,32 @@ export interface RequireLoginOptions {
 interface RefreshOutcome {
   reply?: unknown
   failure?: unknown
-  /** False after a logout or another login during the request: its outcome concerns nobody. */
+  /** False if the user has logged out, or in again, during the request. Its result is then discarded. */
   isSameSession: boolean
 }
 
 const APP_ID = 10001
 const REFRESH_TIMEOUT = 5000
-/** Longer than its callers wait: a late reply holds the only tokens that are still valid. */
+/**
+ * Longer than `REFRESH_TIMEOUT`, after which the callers go on: the old refresh token is used up, so a late response
+ * has the only valid tokens.
+ */
 const REFRESH_DEADLINE = 20_000
 const LOGOUT_DEADLINE = 5000
 const REFRESH_WHEN_MINUTES_LEFT = 30
 const VOID_SESSION_CODES = [401, 404, 410]
-/** A request that took too long, and too many of them. */
+/** The HTTP statuses "Request Timeout" and "Too Many Requests". */
 const PASSING_CODES = [408, 429]
 
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class AuthHelper {
   /** The one refresh request that every caller shares until it settles. */
   static refreshInFlight: Promise<RefreshOutcome> | null = null
 
-  /** Who was signed in last. It outlasts a session that ends by itself, as writes of its reader may still wait. */
+  /**
+   * The id of the user who was signed in last. It stays after a session has expired, because mutations of that user may
+   * still be in flight or parked. Only `logout` removes it.
+   */
   static readerID: string | undefined
 
   static async getAccessToken() {
@@ -64,8 +70,9 @@ export class AuthHelper {
   }
 
   /**
-   * Refreshes the session when it is due or forced. Answers null without a session, nothing when no
-   * refresh is due. Its rejection holds the refresh token, so it must never stay unhandled.
+   * Refreshes the session if it expires soon, or if `force` is set. Resolves to null without a session, and to
+   * undefined if no refresh is needed. Always catch its rejection: it contains the refresh token, which must not get
+   * into a report of unhandled errors.
    */
   static async refreshingAccessToken(
     tracker: SessionTracker,
@@ -78,7 +85,7 @@ export class AuthHelper {
     return withinTimeout(refresh(tracker))
   }
 
-  /** For what goes past the content API's client, which would renew a refused token by itself. */
+  /** For requests that don't go through Apollo Client, whose `errorHandler` refreshes a rejected token by itself. */
   static async getFreshAccessToken(tracker: SessionTracker) {
     await AuthHelper.refreshingAccessToken(tracker).catch(() => {})
     return getString('access_token')
@@ -98,7 +105,7 @@ export class AuthHelper {
 
   static async logout(client?: Pick<ApolloClient, 'resetStore'>) {
     const accessToken = getString('access_token')
-    // First, since the app may be closed before the server answers.
+    // First, because the app may be closed before the server responds.
     removeSession()
     AuthHelper.readerID = undefined
     try {
@@ -115,7 +122,7 @@ export class AuthHelper {
         LOGOUT_DEADLINE,
       )
     } catch {
-      // The session on this phone has ended all the same.
+      // The tokens are removed already, so the user is logged out even if the server can't be reached.
     }
     await mmkvAdapter(STORAGE_NAMESPACE, SCHEMA_VERSION)
       .clear()
@@ -209,8 +216,8 @@ function errorCode(response: unknown) {
 }
 
 /**
- * Whether the account service has heard a refresh and said no, which no later try would change. Any other
- * failure may pass.
+ * Whether the account service has rejected a refresh for good. After any other failure, such as a timeout, a retry may
+ * succeed.
  */
 export function isRefreshRefused(rejection: unknown) {
   const code = Number(errorCode((rejection as { response?: unknown } | null)?.response))

@@ -3,13 +3,13 @@ import { createEmitter } from '@/platform/emitter'
 
 const changes = createEmitter<void>()
 
-/** Whether the phone is connected, and the requests that wait until it is again. */
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+/** Whether the phone is online, and the callbacks that send parked requests again once it is. */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class ConnectionIndicatorHelper {
   static isConnected = true
   static readonly retryCallbacks = new Map<string, () => void>()
 
-  /** A connection that returns re-sends what waits, also after a loss too short for a banner. */
+  /** Sends the parked requests again when the network is back, even after a drop too short for the offline banner. */
   static setConnectionStatus(isConnected: boolean) {
     const returned = isConnected && !ConnectionIndicatorHelper.isConnected
     ConnectionIndicatorHelper.isConnected = isConnected
@@ -20,7 +20,7 @@ export class ConnectionIndicatorHelper {
   static addAutoRetryCallback(callback: () => void): string {
     const { retryCallbacks } = ConnectionIndicatorHelper
     let id = Date.now() + retryCallbacks.size
-    // A callback that was just removed can leave the next number to one that still waits.
+    // After a callback has been removed, this number can be the id of a later one that is still waiting.
     while (retryCallbacks.has(String(id))) id++
     retryCallbacks.set(String(id), callback)
     return String(id)
@@ -30,12 +30,12 @@ export class ConnectionIndicatorHelper {
     ConnectionIndicatorHelper.retryCallbacks.delete(id)
   }
 
-  /** Removes none: each callback removes itself after its re-send. */
+  /** Leaves the callbacks in the map, because each one removes itself. */
   static executeRetryCallbacks() {
     for (const callback of [...ConnectionIndicatorHelper.retryCallbacks.values()]) callback()
   }
 }
 
-/** Without a connection a request waits for it, and counts as loading all that time. */
+/** Whether the phone is online. While it isn't, queries are parked, and their `loading` stays true. */
 export const useIsConnected = () =>
   useSyncExternalStore(changes.on, () => ConnectionIndicatorHelper.isConnected)

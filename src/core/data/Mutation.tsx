@@ -14,7 +14,7 @@ export interface MutationOptions<Data, Variables> {
   variables?: Variables
   context?: RequestContext
   errorPolicy?: ErrorPolicy
-  /** "no-cache" keeps the answer out of the cache. */
+  /** With "no-cache" the response isn't written to the cache. */
   fetchPolicy?: 'network-only' | 'no-cache'
   update?: (cache: ApolloCache, result: { data?: Data | null }) => void
   optimisticResponse?: Data

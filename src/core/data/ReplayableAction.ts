@@ -14,14 +14,17 @@ export type ReplayableActionName =
   | 'UNBLOCK_USER'
 
 /**
- * A refused write that is done again after login or after the agreement to the terms. It survives
- * the way through JSON text, since the login hand-off stores it so.
+ * A mutation that the server has rejected, and that is sent again after a login, or once the user has accepted the
+ * terms. It must survive `JSON.stringify`, because it is stored in `LOGIN_REF` during the login.
  */
 export interface ReplayableAction {
   actionName: ReplayableActionName
   variables: Record<string, unknown>
-  /** Who wanted it, and is the only one in whose name it is done. A guest's goes to whoever logs in. */
+  /**
+   * The id of the user who made it. It is never sent for another user. Without an id it comes from a guest, and is sent
+   * for the user who logs in next.
+   */
   readerID?: string
-  /** Told once it is done, where the screen wouldn't say so itself. */
+  /** The alert to show after it has succeeded, if the screen doesn't show that by itself. */
   notice?: string
 }

@@ -7,8 +7,8 @@ export type NavigationRef = NavigationContainerRefWithCurrent<ReactNavigation.Ro
 
 const POLL_INTERVAL = 1000
 
-/** The one navigator reference, for code that lives outside the screen tree. */
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+/** The navigation ref, for code outside of React components. */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class RouteNavigationService {
   static readonly navigationRef: NavigationRef = createNavigationContainerRef()
 

@@ -1,4 +1,4 @@
-/** Which kind of question the terms sheet asks. */
+/** The variants of the sheet with the terms and conditions. */
 export enum TNCConfigType {
   VIEW_APPROVAL = 0,
   NEED_APPROVAL = 1,

@@ -10,15 +10,15 @@ interface TNCListener {
 const SHEET_CLOSING_TIME = 500
 
 /**
- * The terms sheet for code outside the screen tree. The mounted terms provider puts its own
- * operations in place of the two below.
+ * Opens the sheet with the terms and conditions from outside of React components. `TNCProvider` replaces `showTNCModal`
+ * and `hideTNCModal` when it mounts.
  */
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class TNCProviderHelper {
   static showTNCModal: (type?: TNCConfigType) => void = () => {}
   static hideTNCModal: () => Promise<boolean> = () => Promise.resolve(true)
 
-  /** What the reader was refused last; done again once the terms are agreed to. */
+  /** The last mutation that was rejected because of the terms. It is sent again once the user accepts them. */
   static retryAction: ReplayableAction | null = null
 
   static readonly listeners = new Map<string, TNCListener>()

@@ -8,7 +8,7 @@ const otherMedia = gql`fragment Media on Media { url }`
 
 const nameOf = (definition: DefinitionNode) => 'name' in definition && definition.name?.value
 
-test('a document holds its own definition first, then each fragment once, in listed order', () => {
+test('a document has its own definition first, then each fragment once, in the given order', () => {
   const document = gql`query find { A { ...User } B { ...Media } } ${media} ${user} ${otherMedia}`
   expect(document.kind).toBe(Kind.DOCUMENT)
   expect(document.definitions.map(nameOf)).toEqual(['find', 'Media', 'User', 'MicroUser'])

@@ -3,9 +3,10 @@ import { type DefinitionNode, type DocumentNode, getOperationAST, Kind, parse } 
 const ownTexts = new WeakMap<DocumentNode, string>()
 
 /**
- * Builds one document: the text's own definition first, then every appended document in listed
- * order, each fragment once. The order is wire format: the printed text is hashed. The texts are
- * parsed when something first reads the document, since a screen needs few of them.
+ * Builds a document: first the definition in the text, then the appended documents in their order, each fragment once.
+ * Don't change that order, because the server identifies a persisted query by the hash of its printed text.
+ *
+ * The text is parsed when its `definitions` are first read, because a screen needs only a few documents.
  */
 export function gql(texts: TemplateStringsArray, ...appended: DocumentNode[]): DocumentNode {
   const text = texts.join('')
@@ -13,7 +14,7 @@ export function gql(texts: TemplateStringsArray, ...appended: DocumentNode[]): D
     kind: Kind.DOCUMENT,
     get definitions() {
       const value = collectDefinitions(text, appended)
-      // Who copies the document to change it finds an ordinary field.
+      // Replaces the getter, so that code that copies the document gets an ordinary property.
       Object.defineProperty(document, 'definitions', { value, writable: true })
       return value
     },
@@ -22,7 +23,7 @@ export function gql(texts: TemplateStringsArray, ...appended: DocumentNode[]): D
   return document
 }
 
-/** Spares a document of `gql` the parsing. */
+/** The name of a document's operation. A document of `gql` isn't parsed for it. */
 export function operationName(document: DocumentNode): string {
   const ownName = ownTexts.get(document)?.match(/^\s*(?:query|mutation)\s+(\w+)/)?.[1]
   return ownName ?? getOperationAST(document)?.name?.value ?? ''

@@ -2,7 +2,9 @@ import { device } from '@/platform/device'
 import { keyValues } from '@/platform/keyValues'
 import { getMap, removeItem, setMap } from './store'
 
-/** Another version of the app may read other fields, so it starts with entries of its own. */
+/**
+ * After an update of the app the old entries are ignored, because they may lack fields that the new version queries.
+ */
 export const SCHEMA_VERSION = device.appVersion
 export const STORAGE_NAMESPACE = 'apollo-persist-cache-schema-version'
 
@@ -21,7 +23,10 @@ export interface CacheAdapter {
   items<Value = unknown>(): Promise<Value[]>
 }
 
-/** Files entries under a namespace. All work is done at call time; the promises only deliver. */
+/**
+ * Stores entries under a namespace. The storage is synchronous: a value is written or read at the call, not when the
+ * promise resolves.
+ */
 export function mmkvAdapter(namespace = 'persisted-cache', schemaVersion = '1'): CacheAdapter {
   const storedKeys = () => keyValues.keys().filter(key => key.startsWith(namespace))
   const read = (storedKey: string) => {

@@ -1,20 +1,21 @@
-// Take an entry out of its queue before you call it: a request that ends also removes its own.
+// Remove an entry from its queue before you call it. When its request ends, it removes itself from the queue, and a
+// `shift` or `pop` after that would remove another request.
 
-/** Re-sends one request with the headers that it had. */
+/** Sends the request again with the headers that it had. */
 export type ServerDownOperation = () => void
 
 export type UnauthenticatedOperation = [
-  /** Re-sends the request with this token, or without one when the text is empty. */
+  /** Sends the request again with this token, or without one if it is empty. */
   resume: (accessToken: string) => void,
-  /** Ends the request with the answer that the server first gave. */
+  /** Ends the request with the server's first response. */
   reject: (reason: string) => void,
 ]
 
-/** Which page explains an outage. The app status says when it is a planned one. */
+/** The page to open in an outage: `Maintenance` if the app status says that the outage is planned. */
 export const outage: { page: 'ServerDown' | 'Maintenance' } = { page: 'ServerDown' }
 
-/** Requests that failed because the server is down. The server-down page takes the last one first. */
+/** Requests that failed because the server is down. The server-down page sends the last one first. */
 export const serverDownOperations: ServerDownOperation[] = []
 
-/** Requests that need a login first. Login takes the first one first. */
+/** Requests that wait for a login, which then sends the first one first. */
 export const unauthenticatedOperations: UnauthenticatedOperation[] = []

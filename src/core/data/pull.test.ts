@@ -1,14 +1,14 @@
 import { failedRefreshes, pull, watchPull } from './pull'
 import { RouteNavigationService } from './RouteNavigationService'
 
-test('a failed pull is told once, and only on its own page', () => {
+test('a failed pull-to-refresh is reported once, and only while its page is open', () => {
   const { navigationRef } = RouteNavigationService
   const show = (key: string) =>
     jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key, name: 'Trending' })
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
-  const told = jest.fn()
-  failedRefreshes.on(told)
-  const readTwice = () => {
+  const onFailure = jest.fn()
+  failedRefreshes.on(onFailure)
+  const pullWithTwoQueries = () => {
     const failures: (() => void)[] = []
     pull(() => failures.push(watchPull(), watchPull()))
     return () => failures.map(fail => fail())
@@ -16,12 +16,12 @@ test('a failed pull is told once, and only on its own page', () => {
 
   show('list')
   watchPull()()
-  expect(told).not.toHaveBeenCalled()
-  readTwice()()
-  expect(told).toHaveBeenCalledTimes(1)
+  expect(onFailure).not.toHaveBeenCalled()
+  pullWithTwoQueries()()
+  expect(onFailure).toHaveBeenCalledTimes(1)
 
-  const failLate = readTwice()
+  const failLate = pullWithTwoQueries()
   show('story')
   failLate()
-  expect(told).toHaveBeenCalledTimes(1)
+  expect(onFailure).toHaveBeenCalledTimes(1)
 })

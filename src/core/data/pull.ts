@@ -1,17 +1,19 @@
 import { createEmitter } from '@/platform/emitter'
 import { RouteNavigationService } from './RouteNavigationService'
 
-/** Contents couldn't be loaded anew. The old ones stay, and would pass for the newest. */
+/**
+ * Emits when a pull-to-refresh has failed. The old content stays on the screen, and without a message it would look up
+ * to date.
+ */
 export const failedRefreshes = createEmitter<void>()
 
-let current: { isTold: boolean; screen?: string } | undefined
+let current: { isReported: boolean; screen?: string } | undefined
 
 /**
- * Runs the refresh that the reader has pulled for. Each read that begins within the call belongs to it,
- * and is told if it fails.
+ * Runs a pull-to-refresh. The requests that start during the call belong to it, and it has failed if one of them fails.
  */
 export function pull(refresh: () => void) {
-  current = { isTold: false, screen: getScreenInFront() }
+  current = { isReported: false, screen: getScreenInFront() }
   try {
     refresh()
   } finally {
@@ -19,13 +21,16 @@ export function pull(refresh: () => void) {
   }
 }
 
-/** For a read that begins now: what to call if it fails. One pull is told once, whatever it reads. */
+/**
+ * Called when a request starts. Returns the function to call if it fails. A pull-to-refresh is reported once, even if
+ * several of its requests fail.
+ */
 export function watchPull() {
   const pulled = current
   return () => {
-    // A server that doesn't answer fails late. On another page it would seem to be that one's failure.
-    if (!pulled || pulled.isTold || pulled.screen !== getScreenInFront()) return
-    pulled.isTold = true
+    // A timeout can come when the reader has opened another page, where the message would be wrong.
+    if (!pulled || pulled.isReported || pulled.screen !== getScreenInFront()) return
+    pulled.isReported = true
     failedRefreshes.emit()
   }
 }

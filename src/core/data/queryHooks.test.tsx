@@ -50,28 +50,28 @@ test.each([
   ['merging', mergingHook, { persistedQuery: false, cacheTtl: 60 }],
   ['defaulting', defaultingHook, { persistedQuery: false }],
   ['plain', plainHook, { persistedQuery: false }],
-])('a %s hook sends the flags of its form', async (_name, makeHook, expected) => {
+])('a %s hook sends the right context', async (_name, makeHook, expected) => {
   const { contexts, wrapper } = startClient()
   const useTopic = makeHook(TopicQuery)
   renderHook(() => useTopic({ variables, context: { persistedQuery: false } }), { wrapper })
   await waitFor(() => expect(contexts).toEqual([expected]))
 })
 
-test('a query class draws its result and lays the flags of a use over its own', async () => {
+test('a query class renders its result and merges the `context` prop into its `defaultContext`', async () => {
   const { contexts, wrapper } = startClient()
-  const draw = jest.fn((_id?: string) => null)
+  const renderID = jest.fn((_id?: string) => null)
   render(
     <TopicQuery query={query} variables={variables} context={{ singleFetch: true }}>
-      {({ data }) => draw(data?.FindTopicBySlug.id)}
+      {({ data }) => renderID(data?.FindTopicBySlug.id)}
     </TopicQuery>,
     { wrapper },
   )
-  await waitFor(() => expect(draw).toHaveBeenLastCalledWith('jakarta-1'))
+  await waitFor(() => expect(renderID).toHaveBeenLastCalledWith('jakarta-1'))
   expect(contexts).toEqual([{ persistedQuery: true, cacheTtl: 60, singleFetch: true }])
   expect(TopicQuery.defaultContext).toEqual({ persistedQuery: true, cacheTtl: 60 })
 })
 
-test('each completed request is reported once, with its own data', async () => {
+test('`onCompleted` is called once for each request, with its own data', async () => {
   const { wrapper } = startClient()
   const onCompleted = jest.fn()
   const onError = jest.fn()
@@ -104,7 +104,7 @@ test('a query that is skipped while its request is in flight is no longer loadin
   expect(result.current.loading).toBe(false)
 })
 
-test('a lazy query asks when it is called, each time under the policy of that call', async () => {
+test('a lazy query sends nothing until it is called, and each call has its own `fetchPolicy`', async () => {
   const { contexts, wrapper } = startClient()
   const useLazyTopic = lazyHook(TopicQuery)
   const onCompleted = jest.fn()
@@ -113,24 +113,24 @@ test('a lazy query asks when it is called, each time under the policy of that ca
   expect(result.current[1].called).toBe(false)
 
   const ids: unknown[] = []
-  const ask = (slug: string, fetchPolicy?: 'network-only') =>
+  const call = (slug: string, fetchPolicy?: 'network-only') =>
     act(async () => {
       const { data, error } = await run({ variables: { slug }, fetchPolicy })
       ids.push(data?.FindTopicBySlug.id ?? error?.message)
     })
-  await ask('a')
-  await ask('a')
-  await ask('a', 'network-only')
-  await ask('b', 'network-only')
-  await ask('a')
-  await ask('bad')
+  await call('a')
+  await call('a')
+  await call('a', 'network-only')
+  await call('b', 'network-only')
+  await call('a')
+  await call('bad')
   expect(ids).toEqual(['a-1', 'a-1', 'a-2', 'b-3', 'a-2', 'no such topic'])
   expect(onCompleted).toHaveBeenCalledTimes(5)
   expect(contexts).toHaveLength(4)
   expect(result.current[0]).toBe(run)
 })
 
-test('a mutation class is idle until it is asked, and its result follows the call', async () => {
+test('a mutation class sends nothing until its function is called, and then renders the result', async () => {
   const { wrapper } = startClient()
   const mutation = gql`mutation pinTopic($slug: String!) { FindTopicBySlug(slug: $slug) { id } }`
   const states: unknown[] = []

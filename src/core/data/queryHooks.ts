@@ -7,10 +7,7 @@ import type { Query } from './Query'
 import type { RequestContext } from './requestContext'
 import { type QueryOptions, type QueryResult, useDocumentQuery } from './useDocumentQuery'
 
-/**
- * A query class as the hooks see it: the document and the flags that it brings. A module's further
- * document comes as a plain object, with its own types given to the hook.
- */
+/** A query class. For a module's further documents a plain object will do, with the types given to the hook. */
 interface QuerySource<Data, Variables> {
   query: DocumentNode
   defaultContext?: RequestContext
@@ -26,14 +23,14 @@ type UseQueryClass<Data, Variables> = (
   options?: QueryOptions<Data, Variables>,
 ) => QueryResult<Data, Variables>
 
-/** A hook that sends only the caller's own request flags. */
+/** A hook for a query without a `defaultContext`. */
 export function plainHook<Data, Variables>(
   source: QuerySource<Data, Variables>,
 ): UseQueryClass<Data, Variables> {
   return options => useDocumentQuery<Data, Variables>(source.query, options)
 }
 
-/** A hook whose class's request flags hold, key by key, unless the caller sets them. */
+/** A hook that merges the caller's `context` into the class's `defaultContext`. */
 export function mergingHook<Data, Variables>(
   source: QuerySource<Data, Variables>,
 ): UseQueryClass<Data, Variables> {
@@ -44,7 +41,7 @@ export function mergingHook<Data, Variables>(
     })
 }
 
-/** A hook whose class's request flags hold only while the caller gives no context at all. */
+/** A hook with the class's `defaultContext`. If the caller passes a `context`, that replaces it completely. */
 export function defaultingHook<Data, Variables>(
   source: QuerySource<Data, Variables>,
 ): UseQueryClass<Data, Variables> {
@@ -62,7 +59,7 @@ export type LazyQuery<Data, Variables> = [
   result: QueryResult<Data, Variables> & { called: boolean },
 ]
 
-/** Sends nothing until its function is called. Each call may bring a fetch policy of its own. */
+/** A hook that sends nothing until its function is called. Each call can have a `fetchPolicy` of its own. */
 export function lazyHook<Data, Variables>(
   source: QuerySource<Data, Variables>,
 ): (options?: LazyQueryOptions<Data, Variables>) => LazyQuery<Data, Variables> {
@@ -79,7 +76,7 @@ export function lazyHook<Data, Variables>(
       async (call: LazyQueryOptions<Data, Variables> = {}) => {
         const base = latest.current
         const fetchPolicy = call.fetchPolicy ?? base.fetchPolicy ?? 'cache-first'
-        // The client keeps one policy for all calls and falls back to the initial one.
+        // `useLazyQuery` has one `fetchPolicy` for all calls, and returns to the initial one after each.
         observable.applyOptions({ fetchPolicy, initialFetchPolicy: fetchPolicy } as never)
         const { data, error } = await execute({
           variables: { ...base.variables, ...call.variables },

@@ -3,8 +3,8 @@ interface Source {
 }
 
 /**
- * Asks the sources again, in this order. A source whose condition doesn't hold is given as null: a
- * refetch would send it regardless. Failures reach the screen as the source's own error.
+ * Refetches queries, in this order. Pass null in place of a query that is skipped, because `refetch` would send it
+ * nevertheless. Rejections are ignored: the screen reads each query's own `error`.
  */
 export function refetchSources(...sources: (Source | null | undefined | false)[]) {
   for (const source of sources) if (source) source.refetch().catch(() => {})

@@ -1,14 +1,14 @@
-/** What a caller may ask of the request chain for one operation. */
+/** The options of one operation for the links in `apolloClientLink`. */
 export interface RequestContext {
   persistedQuery?: boolean
-  /** Seconds that the caching endpoint may keep the answer; only with `persistedQuery`. */
+  /** For how many seconds the caching endpoint may store the response. Only with `persistedQuery`. */
   cacheTtl?: number
   deduplicate?: boolean
   singleFetch?: boolean
   persistedMutation?: boolean
   captchaToken?: string
   debounceKey?: string
-  /** Whose a write is, where that isn't whoever is signed in now. */
+  /** The id of the user who made a mutation, if that isn't the one who is signed in now. */
   readerID?: string
   noCache?: number
   headers?: Record<string, string>

@@ -8,7 +8,7 @@ beforeEach(() => {
   jest.useRealTimers()
 })
 
-test('maps stay maps at any depth and keep their order', () => {
+test('`getMap` restores each `Map` at any depth, in its order', () => {
   const value = {
     read: new Map([
       ['b', { at: new Map([[1, 'x']]) }],
@@ -20,7 +20,7 @@ test('maps stay maps at any depth and keep their order', () => {
   expect([...(getMap<typeof value>('k')?.read.keys() ?? [])]).toEqual(['b', 'a'])
 })
 
-test('what cannot be kept leaves the old value alone', () => {
+test('a value that can’t be stored doesn’t replace the old one', () => {
   const cycle: Record<string, unknown> = {}
   cycle.self = cycle
   setMap('k', 'old')
@@ -28,7 +28,7 @@ test('what cannot be kept leaves the old value alone', () => {
   expect(getMap('k')).toBe('old')
 })
 
-test('missing, empty and broken texts read as nothing', async () => {
+test('missing, empty and broken texts count as no value', async () => {
   keyValues.set('empty', '')
   keyValues.set('broken', '{"a":')
   expect([getString('missing'), getMap('empty'), getMap('broken')]).toEqual(['', null, null])
@@ -39,7 +39,7 @@ test('missing, empty and broken texts read as nothing', async () => {
 describe('entries of the persisted cache', () => {
   const entries = mmkvAdapter('ns', '1.0')
 
-  test('live to their last millisecond and then leave the store', async () => {
+  test('are removed once they have expired', async () => {
     jest.useFakeTimers({ now: 1000 })
     await entries.setItem('k', { a: 1 }, 1000)
     await entries.setItem('forever', 'b')
@@ -50,7 +50,7 @@ describe('entries of the persisted cache', () => {
     expect(keyValues.keys()).toEqual(['ns-forever'])
   })
 
-  test('of another version are dropped when they are read', async () => {
+  test('of another version are removed when they are read', async () => {
     await entries.setItem('old', 'a')
     await entries.setItem('zero', 0)
     expect(await mmkvAdapter('ns', '2.0').items()).toEqual([])
@@ -60,7 +60,7 @@ describe('entries of the persisted cache', () => {
     expect(await entries.items()).toEqual(['a'])
   })
 
-  test('go together with everything that begins like their namespace', async () => {
+  test('are cleared with every key that starts with their namespace', async () => {
     await entries.setItem('k', 1)
     keyValues.set('ns2', 'x')
     keyValues.set('other', 'x')
@@ -69,31 +69,31 @@ describe('entries of the persisted cache', () => {
   })
 })
 
-describe('a value bound to a component', () => {
+describe('useLocalStorage', () => {
   interface Seen {
     dismissed: boolean
   }
 
-  test('falls back to the initial value, also for a stored false', () => {
+  test('returns the initial value, also for a stored false', () => {
     keyValues.set('k', 'false')
     const initialValue: Seen = { dismissed: false }
     const { result } = renderHook(() => useLocalStorage<Seen>('k', { initialValue }))
     expect(result.current[0]).toEqual(initialValue)
   })
 
-  test('takes changes one after the other and keeps them', () => {
+  test('stores each of several updates in a row', () => {
     keyValues.set('k', '1')
     const { result } = renderHook(() => useLocalStorage<number>('k'))
     const [, set] = result.current
     act(() => {
-      set(held => (held ?? 0) + 1)
-      set(held => (held ?? 0) + 1)
+      set(latest => (latest ?? 0) + 1)
+      set(latest => (latest ?? 0) + 1)
     })
     expect(result.current[0]).toBe(3)
     expect(keyValues.get('k')).toBe('3')
   })
 
-  test('reads nothing when it is told to skip', () => {
+  test('reads nothing with `skip`', () => {
     keyValues.set('k', '1')
     const { result } = renderHook(() => useLocalStorage('k', { skip: true, initialValue: 2 }))
     expect(result.current[0]).toBeNull()

@@ -11,7 +11,7 @@ export const Header = {
   ContentType: { JSON: 'application/json', TEXT: 'text/plain' },
 } as const
 
-/** The stored text, or the empty text when there is none. */
+/** The stored text, or an empty one if there is none. */
 export function getString(key: string): string {
   try {
     return keyValues.get(key) ?? ''
@@ -24,19 +24,22 @@ export function setString(key: string, value: string) {
   keyValues.set(key, value)
 }
 
-/** Reads a value whose maps were kept by `setMap`; null when nothing readable is stored. */
+/** Reads a value that `setMap` has stored. Null if there is none, or if it can't be parsed. */
 export function getMap<Value = unknown>(key: string): Value | null {
   const text = getString(key)
   if (!text) return null
   try {
-    // Most values hold no map, and looking at each member takes several times as long.
+    // A reviver makes parsing several times slower, and most values contain no `Map`.
     return JSON.parse(text, text.includes('"dataType"') ? restoreMap : undefined) as Value
   } catch {
     return null
   }
 }
 
-/** Writes a value so that its maps stay maps. An empty value writes nothing and gives false. */
+/**
+ * Stores a value as JSON from which `getMap` restores each `Map`. Returns false if the value is falsy or can't be
+ * stored.
+ */
 export function setMap(key: string, value: unknown): boolean {
   if (!value) return false
   try {
@@ -55,7 +58,7 @@ export function removeItem(key: string): false | undefined {
   }
 }
 
-/** For callers in promise style: the text as it is at the time of the call, or null. */
+/** `getString` with a promise, and with null instead of an empty text. */
 export function getItemFromStorage(key: string): Promise<string | null> {
   try {
     return Promise.resolve(keyValues.get(key) || null)
@@ -64,19 +67,19 @@ export function getItemFromStorage(key: string): Promise<string | null> {
   }
 }
 
-type Next<Value> = Value | null | ((held: Value | null) => Value | null)
+type Next<Value> = Value | null | ((latest: Value | null) => Value | null)
 
-/** Binds a key to a component's state. A stored value that is false, 0 or empty counts as none. */
+/** A state that is also stored under a key. A stored value that is falsy counts as none. */
 export function useLocalStorage<Value>(
   key: string,
   { initialValue, skip }: { initialValue?: Value; skip?: boolean } = {},
 ): [Value | null, (next: Next<Value>) => void] {
   const [value, setValue] = useState<Value | null>(null)
-  const held = useRef<Value | null>(null)
+  const latest = useRef<Value | null>(null)
   const latestKey = useRef(key)
 
-  const hold = (next: Value | null) => {
-    held.current = next
+  const update = (next: Value | null) => {
+    latest.current = next
     setValue(next)
   }
 
@@ -86,17 +89,19 @@ export function useLocalStorage<Value>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store is read once, when the component mounts
   useEffect(() => {
-    if (!skip) hold(readJSON<Value>(key) || initialValue || null)
+    if (!skip) update(readJSON<Value>(key) || initialValue || null)
   }, [])
 
   const set = (next: Next<Value>) => {
     try {
-      hold(
-        typeof next === 'function' ? (next as (held: Value | null) => Value)(held.current) : next,
+      update(
+        typeof next === 'function'
+          ? (next as (value: Value | null) => Value)(latest.current)
+          : next,
       )
-      keyValues.set(latestKey.current, JSON.stringify(held.current))
+      keyValues.set(latestKey.current, JSON.stringify(latest.current))
     } catch {
-      // The component keeps its value; only the next start won't know it.
+      // The component still has the new value, but the next start of the app won't.
     }
   }
   return [value, set]

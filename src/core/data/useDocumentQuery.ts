@@ -27,7 +27,7 @@ export interface QueryOptions<Data, Variables> {
 interface FetchMoreOptions<Data, Variables> {
   variables?: Partial<Variables>
   context?: RequestContext
-  /** The query's own holds for its first page alone. */
+  /** The query's own `errorPolicy` applies only to its first page. */
   errorPolicy?: ErrorPolicy
   updateQuery?: (
     previous: Data,
@@ -46,12 +46,15 @@ export interface QueryResult<Data, Variables> {
   fetchMore: (
     options: FetchMoreOptions<Data, Variables>,
   ) => Promise<{ data?: Data; error?: DataError }>
-  /** Without a result nothing changes. */
+  /** If `change` returns undefined, the cache stays as it is. */
   updateQuery: (change: (previous: Data) => Data | undefined) => void
   client: ApolloClient
 }
 
-/** Runs a document. The client's own hook reports no completion and redraws on every network step. */
+/**
+ * Apollo's `useQuery` with `onCompleted` and `onError`, which it lacks, and without a re-render for each change of
+ * `networkStatus`.
+ */
 export function useDocumentQuery<Data, Variables>(
   document: DocumentNode,
   { onCompleted, onError, ...options }: QueryOptions<Data, Variables> = {},
@@ -65,7 +68,7 @@ export function useDocumentQuery<Data, Variables>(
     if (error) onError?.(error)
     else if (data !== undefined) onCompleted?.(data)
   })
-  // Other variables are another request, even when both answers are cached.
+  // New variables are a new request, even if its result is cached and `loading` never changes.
   const requestKey = onCompleted || onError ? JSON.stringify(options.variables) : ''
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these marks a completion

@@ -2,9 +2,9 @@ import { fetchInTime } from './withDeadline'
 
 afterEach(() => jest.useRealTimers())
 
-test('a reply whose rest never comes ends at the deadline', async () => {
+test('a response that breaks off fails at the deadline', async () => {
   jest.useFakeTimers()
-  // As on a phone, where ending the request hands over what had come of the text.
+  // As on a phone, where a response resolves after `abort` with the part of its text that has arrived.
   globalThis.fetch = jest.fn(async (_url: string, { signal }: { signal: AbortSignal }) => ({
     status: 200,
     text: () => new Promise(resolve => signal.addEventListener('abort', () => resolve('{"a":1}'))),

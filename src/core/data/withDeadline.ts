@@ -1,10 +1,10 @@
-/** How long a reader waits for an answer before the page offers another try. */
-export const REPLY_DEADLINE = 30_000
+/** After this time a request fails, and the page offers a retry. */
+export const RESPONSE_TIMEOUT = 30_000
 
-/** Ends a request that gets no answer: a phone's HTTP client would wait for ever. */
+/** Aborts a request that gets no response. On a phone it would stay pending for ever. */
 export function withDeadline<Result>(
   request: (signal: AbortSignal) => Promise<Result>,
-  deadline = REPLY_DEADLINE,
+  deadline = RESPONSE_TIMEOUT,
 ) {
   const controller = new AbortController()
   const timer = setTimeout(() => controller.abort(), deadline)
@@ -12,8 +12,8 @@ export function withDeadline<Result>(
 }
 
 /**
- * A reply with all of its text. A phone hands a reply over as soon as it begins: the rest may never come,
- * and what there is of it when the request is ended looks like the whole.
+ * Fetches a response with its complete text. On a phone `fetch` resolves as soon as the response begins. The rest may
+ * never arrive, and after `abort` the part that did would look like the whole text.
  */
 export function fetchInTime(url: string, request?: RequestInit, deadline?: number) {
   return withDeadline(async signal => {

@@ -19,8 +19,8 @@ test.each<[Owned & { slug: string }, string | undefined, boolean | undefined, st
 test.each<[string, Owned, string | undefined]>([
   ['an editor', { author: { ...author, isInternal: true } }, undefined],
   ['a reader', { author: { ...author, isInternal: false } }, 'UGC'],
-  ['an author of whom that was not asked', { author }, 'UGC'],
-  ['a publisher of whom no organisation was asked', { author, publisher }, undefined],
+  ['an author without `isInternal`', { author }, 'UGC'],
+  ['a publisher without the field `organisation`', { author, publisher }, undefined],
   [
     'an own publisher',
     { publisher: { ...publisher, organisation: organisation('INTERNAL_LORVANTA') } },
@@ -64,7 +64,7 @@ test.each([
   expect(StoryHelper.getImagePath(story, useHeadline)).toBe(path)
 })
 
-test('card data fall back where a record carries nothing', () => {
+test('card data have defaults for missing fields', () => {
   const story = { author, slug: '', id: '7', title: ' Judul ' }
   const card = StoryHelper.getNewsCardData(story, false, { like: 3 }, '')
   expect(card).toMatchObject({
@@ -107,7 +107,7 @@ test.each([
   expect(StoryHelper.getCommentNewsItemData(comment(object)).story).toEqual({ path, title, image })
 })
 
-test('replies come without replies of their own', () => {
+test('the replies of a comment have no replies themselves', () => {
   const data = StoryHelper.getCommentItemData(comment(null), [comment(null)])
   expect(data).toMatchObject({
     deleted: false,

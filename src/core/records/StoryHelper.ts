@@ -10,7 +10,7 @@ import {
 
 const PLACEHOLDER = 'placeholder.jpg'
 
-/** The lists that a story's address names as the place it was opened from. */
+/** The `ref` in a story's path, by the list in which the story was opened. */
 const referrals: Record<string, string | undefined> = {
   TRENDING: '?ref=trenstory',
   RELATED_STORY: '?ref=rel',
@@ -32,8 +32,8 @@ interface Counts {
   comment?: number
 }
 
-/** Turns stories, authors and comments into what lists, cards and shared texts show of them. */
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+/** Turns stories, authors and comments into the data of lists, cards and shared texts. */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class StoryHelper {
   /** The id at the end of a slug. */
   static trimUniqSlugChars(slug: string) {
@@ -45,7 +45,7 @@ export class StoryHelper {
     return getStoryPath({ ...story, slug }) + (referrals[source ?? ''] ?? '')
   }
 
-  /** Tells the newsroom's own stories from those of readers and partners. */
+  /** The label of a story by a reader or a partner. The newsroom's own stories have none. */
   static getStoryAuthorLabel({ author, publisher }: Owned) {
     if (!publisher) return author?.isInternal === true ? undefined : 'UGC'
     if (publisher.organisation === undefined) return undefined
@@ -125,13 +125,13 @@ export class StoryHelper {
     }
   }
 
-  /** A comment with its replies, which come without replies of their own. */
+  /** A comment with its replies, which have no replies themselves. */
   static getCommentItemData(comment: Comment, replies: Comment[] = []) {
-    const answers = replies.map(reply => ({ ...composeComment(reply), replies: [] }))
-    return { ...composeComment(comment), replies: answers }
+    const repliesData = replies.map(reply => ({ ...composeComment(reply), replies: [] }))
+    return { ...composeComment(comment), replies: repliesData }
   }
 
-  /** A comment together with what it stands under. */
+  /** A comment together with the story or video that it is about. */
   static getCommentNewsItemData({ author, object, document }: Comment | CommentNotification) {
     return {
       author: {

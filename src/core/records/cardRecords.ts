@@ -11,8 +11,8 @@ import type {
 } from '@/core/data/types'
 
 /**
- * Records as cards take them, read through whichever fragment their screen has asked for. A field
- * that the fragment left out isn't the same as an empty one.
+ * The records on cards. Screens query them with different fragments: a field is undefined if the fragment lacks it, and
+ * null if it is empty.
  */
 export interface Owned {
   author?: (MicroUser & Partial<SimpleUser>) | null
@@ -38,7 +38,7 @@ interface Addressed {
   publisher?: Pick<MicroPublisher, 'slug'> | null
 }
 
-/** What stands before the slug in a path: the publisher, or the author of a story without one. */
+/** The part before the slug in a path: the publisher's slug, or the author's username if there is no publisher. */
 export const getOwnerSlug = ({ publisher, author }: Addressed) =>
   publisher?.slug || author?.username || ''
 
@@ -51,7 +51,7 @@ export const getCommentsPath = (story: Addressed & { slug: string }) =>
 export const getVideoStoryPath = (videoStory: Addressed & { id: string }) =>
   `/${getOwnerSlug(videoStory)}/video/${videoStory.id}`
 
-/** Whose name, picture and badge a card shows. */
+/** The name, picture and badge on a card: the publisher's, or the author's if there is none. */
 export function getOwner({ publisher, author }: Owned) {
   const { name, isVerified } = publisher ?? author ?? {}
   const picture = publisher ? publisher.avatarMedia : author?.profilePictureMedia

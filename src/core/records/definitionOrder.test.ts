@@ -62,8 +62,8 @@ import {
 } from './video'
 import { socialMediaWidgetFragment } from './widget'
 
-// Requests are known to the server by the hash of their printed text, so the order of the
-// definitions and every repeated field is part of the wire format.
+// The server identifies a persisted query by the hash of its printed text, so the order of the definitions and each
+// repeated field matter.
 const storyMicro =
   'StoryMicro Media MicroUser MicroPublisher StoryAddOn Form FormPage FormQuestion QuestionAddOns SimpleUser StoryForm FormResponseConfirmationMail Recipe Polling Question Choice Gallery GalleryMedia LorvantaDerma'
 const storyMini =
@@ -202,14 +202,14 @@ test.each(
   documents.map(
     ([document, definitions]) => [nameOf(document.definitions[0]), document, definitions] as const,
   ),
-)('%s carries its definitions in wire order', (_name, document, definitions) => {
+)('%s has its definitions in the order that the hash needs', (_name, document, definitions) => {
   expect(document.definitions.map(nameOf).join(' ')).toBe(definitions)
 })
 
 test.each([
   ['organisationType', simpleOrganisationFragment],
   ['createdAt', videoStoryFragment],
-])('%s stands twice where the wire format repeats it', (field, document) => {
+])('%s is repeated where the hash needs it', (field, document) => {
   const own = print(document.definitions[0])
   expect(own.split('\n').filter(line => line.trim() === field)).toHaveLength(2)
 })

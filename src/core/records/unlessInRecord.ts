@@ -5,8 +5,8 @@ import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
 import FindCurrentUserQuery from './FindCurrentUserQuery'
 
-/** The reader as the server knows them now; null when nobody is signed in. */
-export async function askForCurrentUser(client: Pick<ApolloClient, 'query'>) {
+/** Fetches the signed-in user from the server. Null if nobody is signed in. */
+export async function queryCurrentUser(client: Pick<ApolloClient, 'query'>) {
   const { query } = FindCurrentUserQuery
   const { data } = await client.query<FindCurrentUser>({
     query,
@@ -17,14 +17,14 @@ export async function askForCurrentUser(client: Pick<ApolloClient, 'query'>) {
 }
 
 /**
- * Takes a failed write to the reader's own record for done if the record shows the change. Otherwise
- * the failure stands.
+ * For the `catch` of a mutation that changes the signed-in user. If the server has the change, only the response was
+ * lost, and this resolves to true. Otherwise it throws the failure again.
  */
 export const unlessInRecord =
   (client: Pick<ApolloClient, 'query'>, isChanged: (user: CurrentUser) => boolean) =>
   async (failure: unknown) => {
     if (isHeldForReplay(failure as DataError)) throw failure
-    const user = await lookUpOutcome(() => askForCurrentUser(client))
+    const user = await lookUpOutcome(() => queryCurrentUser(client))
     if (user && isChanged(user)) return true
     throw failure
   }

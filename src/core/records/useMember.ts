@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { useFindCurrentUserQuery } from './FindCurrentUserQuery'
 
 /**
- * The reader of what only members may fill in. When the session ends they stay known, and with them
- * what they had typed, until somebody else logs in. A login covers it meanwhile.
+ * The signed-in user, for forms that only members can fill in. After the session has expired this still returns the
+ * last user, so that the form stays mounted below the login page and keeps its text. Another user replaces them.
  */
 export function useMember(options?: Parameters<typeof useFindCurrentUserQuery>[0]) {
   const { data, loading } = useFindCurrentUserQuery(options)

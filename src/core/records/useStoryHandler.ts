@@ -2,12 +2,12 @@ import { refetchSources } from '@/core/data/refetchSources'
 import type { Story, StorySimple } from '@/core/data/types'
 import { useFindStoryBySlugQuery, useFindStorySimpleBySlugQuery } from './FindStoryBySlugQuery'
 
-/** A story as far as it has arrived: its text, sponsor and editors come with the full record. */
+/** A story of which perhaps only the light query has loaded. Its text, sponsor and editors come with the full one. */
 export type LoadedStory = StorySimple & Partial<Story>
 
 /**
- * Reads a story twice at once: its light record, which stands in for the full one until that is
- * there. `loading` tells about the full one, which is asked for anew on every visit.
+ * Sends two queries for a story at once, a light one and the full one, and returns the light story until the full one
+ * has loaded. `loading` is that of the full one, which is refetched on each visit.
  */
 export function useStoryHandler(slug: string) {
   const light = useFindStorySimpleBySlugQuery({

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
-import { tellFailedWrite } from '@/core/data/client/failureDialogLink'
+import { showMutationFailure } from '@/core/data/client/failureDialogLink'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
@@ -45,7 +45,7 @@ export async function chooseReaction(client: ApolloClient, { chosen, ...choice }
     const before = stored
     stored = await save(client, { objectID, objectType, stored, chosen: next })
     if (stored === before && lastChoices.get(key) === next) {
-      tellFailedWrite()
+      showMutationFailure()
       break
     }
     next = lastChoices.get(key)

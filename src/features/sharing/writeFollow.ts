@@ -1,7 +1,7 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
-import { tellFailedWrite } from '@/core/data/client/failureDialogLink'
+import { showMutationFailure } from '@/core/data/client/failureDialogLink'
 import { isHeldForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
@@ -49,7 +49,7 @@ export async function writeFollow(
     // Perhaps only the response was lost.
     const outcome = await lookUpOutcome(() => askWhetherFollowing(client, object))
     if (outcome === isFollowing) return update(client.cache)
-    if (object.objectType === 'TOPIC') tellFailedWrite()
+    if (object.objectType === 'TOPIC') showMutationFailure()
     else triggerAlert(failed)
     throw failure
   }

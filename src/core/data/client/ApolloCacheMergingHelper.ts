@@ -3,9 +3,9 @@ interface FeedPage {
   cursorInfo?: { cursor?: string | null } | null
 }
 
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class ApolloCacheMergingHelper {
-  /** Puts the next page of a feed behind the stored ones. The same page again replaces them. */
+  /** Appends the next page of a feed to the cached ones. A page with the cursor of the last one replaces them all. */
   static commonMergeCursorData<Page extends FeedPage>(
     stored: Page | null | undefined,
     incoming: Page,

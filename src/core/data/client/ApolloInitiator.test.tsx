@@ -26,7 +26,7 @@ function Screen() {
   return <Text>{stored ? 'from the last run' : 'nothing yet'}</Text>
 }
 
-/** One run of the app: only what the store holds outlives it. */
+/** One run of the app. Only the values in the phone's storage stay for the next one. */
 async function start(by: object = tracker) {
   await cache.reset()
   const { unmount } = render(
@@ -40,7 +40,7 @@ async function start(by: object = tracker) {
 
 beforeEach(() => keyValues.keys().forEach(keyValues.remove))
 
-test('what the start needs is back before the first screen of the next run', async () => {
+test('stored results are back in the cache before the first screen of the next start renders', async () => {
   const first = await start()
   expect(first.text).toBe('nothing yet')
   cache.writeQuery(menu)
@@ -49,19 +49,19 @@ test('what the start needs is back before the first screen of the next run', asy
   expect((await start({ ...tracker, alias: () => 'somebody else' })).text).toBe('nothing yet')
 })
 
-test('only the named variables are kept; an undefined one counts as absent', async () => {
+test('a result is stored only for the configured variables; an undefined one counts as missing', async () => {
   await start()
-  const keptAfter = (variables: object) => {
+  const isStoredWith = (variables: object) => {
     keyValues.keys().forEach(keyValues.remove)
     cache.writeQuery(headlines(variables) as never)
     return keyValues.keys().length > 0
   }
-  expect(keptAfter({ channelSlug: undefined })).toBe(true)
-  expect(keptAfter({ channelSlug: 'news' })).toBe(false)
-  expect(keptAfter({ size: 10 })).toBe(false)
+  expect(isStoredWith({ channelSlug: undefined })).toBe(true)
+  expect(isStoredWith({ channelSlug: 'news' })).toBe(false)
+  expect(isStoredWith({ size: 10 })).toBe(false)
 })
 
-test('a restore that fails opens the app all the same', async () => {
+test('the app opens even if the stored results can’t be restored', async () => {
   const unsettled = () => {
     throw new Error('no identity yet')
   }

@@ -9,14 +9,14 @@ import { type PersistenceConfig, persistCache } from './persistCache'
 
 interface Props {
   tracker: SessionTracker & { alias(): string }
-  /** Which of a reader's answers are kept from one start to the next. */
+  /** The queries whose results are stored for the next start of the app. */
   persistenceConfigs: (userAliasID: string) => PersistenceConfig[]
   children?: ReactNode
 }
 
 /**
- * Builds the one client of the app. Nothing below mounts before the stored results are back in the
- * cache, so that no screen asks a half-restored one.
+ * Creates the app's Apollo client. The children mount once the stored results are back in the cache, so that no screen
+ * reads a cache that is only partly restored.
  */
 export function ApolloInitiator({ tracker, persistenceConfigs, children }: Props) {
   const [client, setClient] = useState<ApolloClient | null>(null)

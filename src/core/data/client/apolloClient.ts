@@ -1,14 +1,14 @@
 import { ApolloClient } from '@apollo/client'
 import { LocalState } from '@apollo/client/local-state'
 import type { SessionTracker } from '../AuthHelper'
-// Gives the errors the form that the screens read.
+// Adds `graphQLErrors`, which the screens read, to each error.
 import '../errors'
 import { apolloClientLink } from './apolloClientLink'
 import { cache } from './cache'
 import { resolvers } from './resolvers'
 
 if (__DEV__) {
-  // Without them a warning is only a number in an address.
+  // Otherwise a warning is only a URL with an error code.
   const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev')
   loadDevMessages()
   loadErrorMessages()

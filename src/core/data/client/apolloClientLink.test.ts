@@ -15,8 +15,8 @@ const topic = ({ slug }: { slug: string }) => ({
   data: { FindTopicBySlug: { __typename: 'Topic', id: slug } },
 })
 
-/** Answers every operation, whether it comes by the address, alone or in a batch. */
-function answerAll({ url, body }: ReceivedRequest) {
+/** Responds to every operation: one in the URL, one in the body or a whole batch. */
+function respondToAll({ url, body }: ReceivedRequest) {
   if (Array.isArray(body)) return { body: body.map(({ variables }) => topic(variables)) }
   const { variables } = (body ?? {}) as { variables?: { slug: string; like?: object } }
   if (variables?.like) return { body: { data: { CreateLike: { __typename: 'Like', id: 'l1' } } } }
@@ -31,8 +31,8 @@ beforeEach(async () => {
   await cache.reset()
 })
 
-test('a persisted query goes to the caching endpoint under its digest, in a fixed address', async () => {
-  const requests = fakeFetch(answerAll)
+test('a persisted query is sent to the caching endpoint with its hash, and its URL has a fixed order', async () => {
+  const requests = fakeFetch(respondToAll)
   const context = { persistedQuery: true, cacheTtl: 60, deduplicate: true }
   const { data } = await find(apolloClient(tracker), 'jakarta', context)
 
@@ -65,10 +65,10 @@ test('a persisted query goes to the caching endpoint under its digest, in a fixe
 test.each([
   ['query', { persistedQuery: true }, 'GET'],
   ['mutation', {}, 'POST'],
-])('an unknown digest of a %s costs one POST with the full text', async (kind, context, first) => {
+])('an unknown hash of a %s costs one POST with the full text', async (kind, context, first) => {
   const requests = fakeFetch(request =>
     (request.body as { query?: string } | undefined)?.query
-      ? answerAll(request)
+      ? respondToAll(request)
       : { body: { errors: [{ message: 'PersistedQueryNotFound' }] } },
   )
   const client = apolloClient(tracker)
@@ -83,7 +83,7 @@ test.each([
   expect(extensions.persistedQuery).toEqual({ version: 1, sha256Hash })
 })
 
-test('a persisted query that is sent again after an outage asks by GET first, then by POST', async () => {
+test('a retry of a persisted query is a GET first, and then a POST with the full text', async () => {
   const replies = [
     { status: 503, body: 'busy' },
     { body: { errors: [{ message: 'PersistedQueryNotFound' }] } },
@@ -95,10 +95,10 @@ test('a persisted query that is sent again after an outage asks by GET first, th
   expect(requests[2].url.search).toBe('')
 })
 
-test('a query that is asked again after the end of the session goes without its token', async () => {
+test('a retry after the end of the session has no token', async () => {
   keyValues.set('access_token', 'old')
   const requests = fakeFetch(request => {
-    if (requests.length > 1) return answerAll(request)
+    if (requests.length > 1) return respondToAll(request)
     keyValues.remove('access_token')
     return { status: 503, body: 'busy' }
   })
@@ -106,18 +106,18 @@ test('a query that is asked again after the end of the session goes without its 
   expect(requests.map(({ headers }) => headers.authorization)).toEqual(['Bearer old', undefined])
 })
 
-test('six queries of one instant go as a batch of five and one more', async () => {
-  const requests = fakeFetch(answerAll)
+test('six simultaneous queries are sent as a batch of five and a batch of one', async () => {
+  const requests = fakeFetch(respondToAll)
   const client = apolloClient(tracker)
   const slugs = ['a', 'b', 'c', 'd', 'e', 'f']
-  const answers = await Promise.all(slugs.map(slug => find(client, slug)))
+  const results = await Promise.all(slugs.map(slug => find(client, slug)))
 
   expect(requests.map(({ body }) => (body as unknown[]).length)).toEqual([5, 1])
-  expect(answers.map(({ data }) => data)).toMatchObject(slugs.map(slug => topic({ slug }).data))
+  expect(results.map(({ data }) => data)).toMatchObject(slugs.map(slug => topic({ slug }).data))
 })
 
-test('queries with other headers, single ones and writes stay out of the batch', async () => {
-  const requests = fakeFetch(answerAll)
+test('queries with other headers, with `singleFetch` and mutations aren’t batched', async () => {
+  const requests = fakeFetch(respondToAll)
   const client = apolloClient(tracker)
   await Promise.all([
     find(client, 'a'),
@@ -133,13 +133,13 @@ test('queries with other headers, single ones and writes stay out of the batch',
   expect(sent).toHaveLength(4)
   expect(sent).toContainEqual(['', true])
   expect(sent).toContainEqual(['?deduplicate=1', true])
-  const write = requests.find(({ body }) => (body as { extensions?: object }).extensions)
-  expect(write?.body).not.toHaveProperty('query')
+  const mutation = requests.find(({ body }) => (body as { extensions?: object }).extensions)
+  expect(mutation?.body).not.toHaveProperty('query')
 })
 
-test('a request carries the token, the version and what the caller asks for', async () => {
+test('a request has headers for the token, the version and the caller’s context', async () => {
   keyValues.set('access_token', 'token-1')
-  const requests = fakeFetch(answerAll)
+  const requests = fakeFetch(respondToAll)
   await find(apolloClient(tracker), 'a', { noCache: 1, captchaToken: 'solved' })
   expect(requests[0].headers).toMatchObject({
     authorization: 'Bearer token-1',
@@ -149,9 +149,9 @@ test('a request carries the token, the version and what the caller asks for', as
   })
 })
 
-test('a burst of taps sends the last one only, and every tap gets its answer', async () => {
+test('of several quick taps only the last is sent, and all get its result', async () => {
   jest.useFakeTimers()
-  const requests = fakeFetch(answerAll)
+  const requests = fakeFetch(respondToAll)
   const client = apolloClient(tracker)
   const tap = (objectID: string) =>
     client.mutate({
@@ -166,10 +166,10 @@ test('a burst of taps sends the last one only, and every tap gets its answer', a
   }
   expect(requests).toHaveLength(0)
   await jest.advanceTimersByTimeAsync(100)
-  const answers = await Promise.all(taps)
+  const results = await Promise.all(taps)
   jest.useRealTimers()
 
   expect(requests).toHaveLength(1)
   expect(requests[0].body).toMatchObject({ variables: { like: { objectID: 'third' } } })
-  expect(answers.map(({ data }) => data)).toEqual(Array(3).fill(answers[0].data))
+  expect(results.map(({ data }) => data)).toEqual(Array(3).fill(results[0].data))
 })

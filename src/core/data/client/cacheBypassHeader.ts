@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 
-/** What the content API's own cache takes as the request for a fresh answer. */
+/** The header that makes the content API bypass its own cache. */
 export const cacheBypassHeader: Record<string, string> =
   settings.RELEASE_STAGE === 'preview' || settings.RELEASE_STAGE === 'production'
     ? { vorma: 'bilun' }

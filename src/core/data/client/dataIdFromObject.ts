@@ -3,11 +3,11 @@ import { defaultDataIdFromObject, type StoreObject } from '@apollo/client'
 /** These types share their `_key` with other records, so `id` comes first. */
 const TYPES_BY_ID = new Set(['AudioStory', 'QuickStory', 'Video', 'Snap', 'VideoStory'])
 
-/** Under which id the cache files a record. Counters and the reader's own marks are written by it. */
+/** The id of a record in the cache. Mutations use it, too, to update counts and the user's own likes there. */
 export function dataIdFromObject(record: Readonly<StoreObject>): string | undefined {
   const key = recordKey(record)
   if (key) return `${record.__typename}:${key}`
-  // An empty id is no identity: records that share it would overwrite each other.
+  // Without this all records with an empty id would overwrite each other in the cache.
   return record.id === '' ? undefined : defaultDataIdFromObject(record)
 }
 
@@ -25,6 +25,7 @@ function recordKey(record: Readonly<StoreObject>): string | undefined {
     record.argsId ||
     objectID
   if (!key) return undefined
-  // A comment's place at the top belongs to one list only.
+  // A comment is pinned in one list only. So a query with `isPinned` gets an entry of its own, and doesn't pin the
+  // comment in other lists.
   return type === 'Comment' && 'isPinned' in record ? `Pin:${key}` : String(key)
 }

@@ -4,21 +4,21 @@ import { Observable, type Subscriber, type Subscription } from 'rxjs'
 type Callers = Set<Subscriber<ApolloLink.Result>>
 
 /**
- * Collapses rapid requests that share a `debounceKey`: only the last one of a run is sent, once the
- * run has paused, and every caller of the run gets its answer.
+ * Debounces requests with the same `debounceKey`: only the last one is sent, after a pause without another (in
+ * milliseconds), and all callers get its result.
  */
 export function debounceLink(pause: number): ApolloLink {
-  const waiting = new Map<string, { callers: Callers; timer: ReturnType<typeof setTimeout> }>()
-  const unanswered = new Map<string, { callers: Callers; request: Subscription }>()
+  const debounced = new Map<string, { callers: Callers; timer: ReturnType<typeof setTimeout> }>()
+  const inFlight = new Map<string, { callers: Callers; request: Subscription }>()
 
   return new ApolloLink((operation, forward) => {
     const { debounceKey } = operation.getContext()
     if (!debounceKey) return forward(operation)
 
     const send = (newCallers: Callers) => {
-      waiting.delete(debounceKey)
-      // An earlier run may be parked. Sent again after this one, it would undo it.
-      const earlier = unanswered.get(debounceKey)
+      debounced.delete(debounceKey)
+      // Cancel the previous request. It may be parked, and sent again after this one it would undo it.
+      const earlier = inFlight.get(debounceKey)
       earlier?.request.unsubscribe()
       const callers: Callers = new Set([...(earlier?.callers ?? []), ...newCallers])
       const request = forward(operation).subscribe({
@@ -26,15 +26,15 @@ export function debounceLink(pause: number): ApolloLink {
         error: failure => callers.forEach(one => void one.error(failure)),
         complete: () => callers.forEach(one => void one.complete()),
       })
-      unanswered.set(debounceKey, { callers, request })
-      request.add(() => unanswered.delete(debounceKey))
+      inFlight.set(debounceKey, { callers, request })
+      request.add(() => inFlight.delete(debounceKey))
     }
 
     return new Observable(caller => {
-      const run = waiting.get(debounceKey)
+      const run = debounced.get(debounceKey)
       clearTimeout(run?.timer)
       const callers: Callers = (run?.callers ?? new Set()).add(caller)
-      waiting.set(debounceKey, { callers, timer: setTimeout(() => send(callers), pause) })
+      debounced.set(debounceKey, { callers, timer: setTimeout(() => send(callers), pause) })
     })
   })
 }

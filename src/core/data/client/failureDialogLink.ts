@@ -5,7 +5,9 @@ import { dialogs } from '@/platform/dialogs'
 import { isOfFormerReader } from './readerLink'
 import { isHeldForReplay } from './refusals'
 
-/** Tells the reader that a write failed for good. It stands outside every step that sends again. */
+/**
+ * Shows a dialog when a mutation has failed. It comes before every link that retries, so it sees only the last failure.
+ */
 export function failureDialogLink(): ApolloLink {
   return new ApolloLink((operation, forward) =>
     forward(operation).pipe(
@@ -14,7 +16,7 @@ export function failureDialogLink(): ApolloLink {
           const graphQLErrors = (result.errors ?? []) as readonly GraphQLFormattedError[]
           if (graphQLErrors.length === 0) return
           if (isHeldForReplay({ graphQLErrors })) return
-          if (isOfGone(operation, graphQLErrors[0])) return
+          if (isGone(operation, graphQLErrors[0])) return
           showFailureDialog(operation, graphQLErrors[0].message)
         },
         error: () => showFailureDialog(operation),
@@ -23,16 +25,16 @@ export function failureDialogLink(): ApolloLink {
   )
 }
 
-/** Was removed before, on another phone or by a try whose answer was lost. The screens see to that. */
-const isOfGone = ({ operationName = '' }: ApolloLink.Operation, error: GraphQLFormattedError) =>
+/** It was removed before, on another phone or by a request whose response was lost. The screens handle this. */
+const isGone = ({ operationName = '' }: ApolloLink.Operation, error: GraphQLFormattedError) =>
   error.extensions?.code === 'NotFound' && ['unlike', 'deleteCommentByID'].includes(operationName)
 
 function showFailureDialog(operation: ApolloLink.Operation, message = '') {
-  if (isTold(operation, message) && !isOfFormerReader(operation)) tellFailedWrite(message)
+  if (needsDialog(operation, message) && !isOfFormerReader(operation)) showMutationFailure(message)
 }
 
-/** For a mutation whose caller first looks up its outcome, such as a reaction or a follow. */
-export function tellFailedWrite(message = '') {
+/** Also called for a mutation whose caller first queries whether it did succeed (`lookUpOutcome`). */
+export function showMutationFailure(message = '') {
   dialogs.alert(
     'Operasi gagal',
     message.includes('reached maximum block count')
@@ -41,8 +43,8 @@ export function tellFailedWrite(message = '') {
   )
 }
 
-/** A refusal which means that the write was done before is no failure. */
-function isTold({ operationName }: ApolloLink.Operation, message: string) {
+/** No dialog if the error says that an earlier request has succeeded. */
+function needsDialog({ operationName }: ApolloLink.Operation, message: string) {
   switch (operationName) {
     case 'createLike':
     case 'unlike':

@@ -1,8 +1,8 @@
 import { cacheBypassHeader } from './cacheBypassHeader'
 
 /**
- * The fetch of every transport. The caching endpoint keys its answers by the address alone, so the
- * wishes that stand in the headers are repeated there.
+ * The `fetch` of all HTTP links. The caching endpoint identifies a stored response by its URL alone, so this repeats
+ * the headers there that change the response.
  */
 export function fetchHandler(address: RequestInfo | URL, options: RequestInit = {}) {
   const headers = (options.headers ?? {}) as Record<string, string>
@@ -12,9 +12,9 @@ export function fetchHandler(address: RequestInfo | URL, options: RequestInit = 
     isGet && cacheTtl ? `&cache-ttl=${cacheTtl}` : '',
     headers.deduplicate ? `${isGet ? '&' : '?'}deduplicate=1` : '',
   ]
-  // The transport names variables also for an operation that has none.
-  const asked = String(address).replace('variables=%7B%7D&', '')
-  return fetch(`${asked}${parameters.join('')}`, {
+  // Apollo adds `variables` to the URL even if the operation has none.
+  const url = String(address).replace('variables=%7B%7D&', '')
+  return fetch(`${url}${parameters.join('')}`, {
     ...options,
     headers: headers.nocache ? { ...headers, ...cacheBypassHeader } : headers,
   })

@@ -18,7 +18,7 @@ const actionNames: Record<string, ReplayableActionName> = {
   unblockUser: 'UNBLOCK_USER',
 }
 
-/** What of a refused write can be done again later; null for every other request. */
+/** The action that repeats a rejected mutation later, or null if it can't be repeated. */
 export function getRetryActionFromOperation({
   operationName,
   variables,

@@ -1,6 +1,6 @@
 import type { ErrorLike } from '@apollo/client'
 
-/** A reply that isn't JSON: a page of a proxy, a captive portal or a server that is going down. */
+/** The response isn't JSON, but the page of a proxy, of a captive portal or of a server that is going down. */
 export function isParseFailure({ name }: ErrorLike) {
   return name === 'SyntaxError' || name === 'ServerParseError'
 }

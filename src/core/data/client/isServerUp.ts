@@ -4,19 +4,19 @@ import { gql } from '../gql'
 import { isParseFailure } from './isParseFailure'
 import type { FailedRequest } from './retryOperation'
 
-const plainestQuery = gql`query isServerUp { __typename }`
+const simplestQuery = gql`query isServerUp { __typename }`
 
-let question: Promise<boolean> | undefined
+let pendingCheck: Promise<boolean> | undefined
 
 /**
- * A single request can break the server's answer for reasons of its own. Whether the server is down
- * shows by the plainest question, which all that fail at the same time share.
+ * One request can also fail for a reason of its own. So this sends the simplest query to find out whether the server is
+ * down. Requests that fail at the same time share it.
  */
 export function isServerUp({ operation, forward }: FailedRequest): Promise<boolean> {
-  question ??= firstValueFrom(
+  pendingCheck ??= firstValueFrom(
     ApolloLink.execute(
       new ApolloLink(forward),
-      { query: plainestQuery, context: { singleFetch: true } },
+      { query: simplestQuery, context: { singleFetch: true } },
       { client: operation.client },
     ),
   )
@@ -25,9 +25,9 @@ export function isServerUp({ operation, forward }: FailedRequest): Promise<boole
       failure => !isServerFailure(failure),
     )
     .finally(() => {
-      question = undefined
+      pendingCheck = undefined
     })
-  return question
+  return pendingCheck
 }
 
 export function isServerFailure(failure: ErrorLike) {

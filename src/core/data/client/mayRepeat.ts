@@ -2,11 +2,11 @@ import type { ApolloLink } from '@apollo/client'
 import { isMutationOperation } from '@apollo/client/utilities'
 
 /**
- * A mutation, or a query that belongs to one (`isPartOfWrite`). That query fails rather than be parked, because the
+ * A mutation, or a query that belongs to one (`isPartOfMutation`). That query fails rather than be parked, because the
  * mutation would wait with it.
  */
-export const isWrite = ({ query, getContext }: ApolloLink.Operation) =>
-  isMutationOperation(query) || Boolean(getContext().isPartOfWrite)
+export const isMutation = ({ query, getContext }: ApolloLink.Operation) =>
+  isMutationOperation(query) || Boolean(getContext().isPartOfMutation)
 
 /**
  * Whether a request may be parked and retried automatically. A mutation may have succeeded although its response was
@@ -14,4 +14,4 @@ export const isWrite = ({ query, getContext }: ApolloLink.Operation) =>
  * time, and `debounceLink` cancels the request of an earlier tap.
  */
 export const mayRepeat = (operation: ApolloLink.Operation) =>
-  !isWrite(operation) || Boolean(operation.getContext().debounceKey)
+  !isMutation(operation) || Boolean(operation.getContext().debounceKey)

@@ -2,7 +2,7 @@ import { type ApolloLink, CombinedGraphQLErrors } from '@apollo/client'
 import type { GraphQLFormattedError } from 'graphql'
 import { isNotFound } from '../errors'
 
-/** Fields that mostly find nothing. The operation that asks for one bears its name. */
+/** Fields that mostly find nothing. The operation that queries one has the same name. */
 const mostlyEmpty = [
   'FindPinCommentByStoryID',
   'FindCurrentUserReactionOnObject',

@@ -4,7 +4,7 @@ import { operationName } from '../gql'
 import type { CacheAdapter } from '../mmkvAdapter'
 
 export interface PersistenceConfig {
-  /** The operation to keep: with these very variables, or with any when none are named. */
+  /** The query whose result is stored: with these variables only, or with any if there are none here. */
   match: { query: DocumentNode; variables?: OperationVariables }
   /** When a stored result expires, in milliseconds since the epoch. */
   ttl: number
@@ -21,7 +21,7 @@ interface Options {
   persistenceConfigs: PersistenceConfig[]
 }
 
-/** Puts the stored results back into the cache, then keeps storing what the operations bring. */
+/** Restores the stored results into the cache. From then on it stores each new result of these queries. */
 export async function persistCache({ cache, storage, persistenceConfigs }: Options) {
   await Promise.all(
     persistenceConfigs.map(async ({ match }) => {
@@ -48,7 +48,7 @@ export async function persistCache({ cache, storage, persistenceConfigs }: Optio
   })
 }
 
-/** A variable that is given as undefined matches one that isn't given. */
+/** An undefined variable counts as a missing one. */
 function matches(expected: OperationVariables | undefined, given: OperationVariables = {}) {
   if (!expected) return true
   return Object.keys({ ...expected, ...given }).every(name => expected[name] === given[name])

@@ -1,4 +1,4 @@
-/** Which record types may stand behind each union or interface of the content API. */
+/** The types that each union or interface of the content API can have. */
 export const possibleTypes: Record<string, string[]> = {
   AddOnTypeObject: ['Polling', 'Gallery', 'LorvantaDerma', 'Form', 'Recipe', 'LiveBlog'],
   AudioSynthesisObject: ['Summary'],

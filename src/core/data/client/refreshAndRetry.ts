@@ -2,9 +2,9 @@ import type { ApolloLink } from '@apollo/client'
 import { concat, concatAll, defer, from, mergeMap } from 'rxjs'
 import { AuthHelper, isRefreshRefused, type SessionTracker } from '../AuthHelper'
 import { getString } from '../store'
-import { isWrite } from './mayRepeat'
+import { isMutation } from './mayRepeat'
 import { isCurrentUserQuery } from './readerLink'
-import { type Answer, getSentToken } from './retryOperation'
+import { getSentToken, type Results } from './retryOperation'
 
 /**
  * Refreshes the session whose token was rejected, and retries the request with the new token.
@@ -15,14 +15,14 @@ import { type Answer, getSentToken } from './retryOperation'
 export function refreshAndRetry(
   operation: ApolloLink.Operation,
   tracker: SessionTracker,
-  retry: (accessToken?: string) => Answer,
-): Answer {
+  retry: (accessToken?: string) => Results,
+): Results {
   const rejected = getSentToken(operation)
   const retryAfterRefresh = () =>
     defer(() => waitForRefresh(rejected)).pipe(mergeMap(token => retry(token)))
   const onFailure = (failure: unknown) => {
     if (isRefreshRefused(failure)) return retry()
-    if (isWrite(operation)) return retryAfterRefresh()
+    if (isMutation(operation)) return retryAfterRefresh()
     if (!isCurrentUserQuery(operation)) return retry()
     // The screens can't wait to know who is signed in: a guest's result now, the real one after the refresh.
     return AuthHelper.refreshInFlight ? concat(retry(), retryAfterRefresh()) : retryAfterRefresh()

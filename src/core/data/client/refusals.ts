@@ -7,12 +7,15 @@ export const isUnauthenticated = ({ extensions }: GraphQLFormattedError) =>
 export const requiresTerms = ({ extensions }: GraphQLFormattedError) =>
   String(extensions?.message).includes('require terms and conditions agreement')
 
-/** Marks the refusal of a write that is kept, to be sent again once the reader has logged in or agreed. */
-export const asHeld = (error: GraphQLFormattedError): GraphQLFormattedError => ({
+/** Marks the error of a mutation that is stored, and sent again once the user has logged in or accepted the terms. */
+export const markForReplay = (error: GraphQLFormattedError): GraphQLFormattedError => ({
   ...error,
   extensions: { ...error.extensions, isHeldForReplay: true },
 })
 
-/** Whether the reader will find a refused write done by itself. Few kinds of writes are kept. */
+/**
+ * Whether a rejected mutation is stored and will be sent again by itself. `getRetryActionFromOperation` has the few for
+ * which that is so.
+ */
 export const isHeldForReplay = ({ graphQLErrors = [] }: Pick<DataError, 'graphQLErrors'>) =>
   graphQLErrors.some(({ extensions }) => extensions?.isHeldForReplay === true)

@@ -35,7 +35,7 @@ export function repairResult(value: unknown, earlier?: Map<string, Part>) {
     Object.assign(value, known)
     return
   }
-  // A record may stand within itself, where only its plain values can be repeated.
+  // A record can contain itself. The inner one then gets only the plain values, because a full copy would be circular.
   if (key) earlier?.set(key, { ...known, ...plainValuesOf(value) })
   for (const name in value) {
     if (name === 'edges') value.edges ??= []

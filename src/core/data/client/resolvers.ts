@@ -6,7 +6,7 @@ import { Header } from '../store'
 type AppVersionReply = Pick<AppVersions, 'id'> &
   Partial<Record<'android' | 'ios' | 'web', { version: string; releaseNote: string }>>
 
-/** Fields of the root query type that are answered on the phone. */
+/** Fields of `Query` that are resolved on the phone. */
 export const resolvers: LocalState.Resolvers = {
   Query: {
     IsLoggedIn: (_root, { userID }: { userID?: string }) => Boolean(userID),

@@ -1,26 +1,26 @@
 import type { ApolloLink } from '@apollo/client'
 import { defer, type Observable } from 'rxjs'
 
-/** A request that has failed, and the way to send it again: from the token step on. */
+/** A failed request. `forward` sends it again through the links behind `errorHandler`. */
 export interface FailedRequest {
   operation: ApolloLink.Operation
   forward: ApolloLink.ForwardFunction
 }
 
-export type Answer = Observable<ApolloLink.Result>
+export type Results = Observable<ApolloLink.Result>
 
 export const getSentToken = ({ getContext }: ApolloLink.Operation): string | undefined =>
   getContext().headers?.Authorization?.replace('Bearer ', '')
 
-/** Sends a request again with the given token, without any, or with the one that it had. */
+/** Sends a request again: with the given token, without one, or with the one that it had (`keepsToken`). */
 export function retryOperation(
   { operation, forward }: FailedRequest,
   accessToken: string | null | undefined,
   keepsToken = false,
-): Answer {
+): Results {
   return defer(() => {
     if (!keepsToken) {
-      const { Authorization: _refused, ...headers } = operation.getContext().headers ?? {}
+      const { Authorization: _rejected, ...headers } = operation.getContext().headers ?? {}
       if (accessToken) headers.Authorization = `Bearer ${accessToken}`
       operation.setContext({ headers })
     }

@@ -1,6 +1,6 @@
 import { appendPage } from './appendPage'
 
-const answer = (cursor: string, edges: object[] | null) => ({ List: edges && { cursor, edges } })
+const response = (cursor: string, edges: object[] | null) => ({ List: edges && { cursor, edges } })
 
 test.each([
   ['a record that comes again', [{ id: 'b' }, { id: 'c' }], '2', [{ id: 'c' }]],
@@ -22,13 +22,13 @@ test.each([
   ],
   ['no page', null, '1', []],
 ])('joins a next page with %s', (_name, next, cursor, added) => {
-  const held = [
+  const cached = [
     { id: 'a' },
     { id: 'b' },
     { objectType: 'STORY', objectID: 'a' },
     { object: { __typename: 'Story', id: 'a' } },
     { object: 0 },
   ]
-  const joined = appendPage('List')(answer('1', held), { fetchMoreResult: answer('2', next) })
-  expect(joined).toEqual(answer(cursor, [...held, ...added]))
+  const joined = appendPage('List')(response('1', cached), { fetchMoreResult: response('2', next) })
+  expect(joined).toEqual(response(cursor, [...cached, ...added]))
 })

@@ -9,7 +9,7 @@ interface Page {
  * If a page adds no row, the next one is fetched right away, because a list that doesn't grow doesn't call
  * `onEndReached` again. This is the limit, since a server may repeat the same page for ever.
  */
-export const MOST_PAGES_AT_ONCE = 5
+export const MAX_PAGES_AT_ONCE = 5
 
 /**
  * An empty page ends its list, even if its `cursorInfo` promises more: the reader would stay at the end, and each arrival
@@ -26,14 +26,17 @@ export const endIfEmpty = <P extends Page>(page: P): P =>
  */
 export const appendPage =
   <Field extends string>(field: Field) =>
-  <Data extends Record<Field, Page | null>>(held: Data, next: { fetchMoreResult: Data }): Data => {
+  <Data extends Record<Field, Page | null>>(
+    cached: Data,
+    next: { fetchMoreResult: Data },
+  ): Data => {
     const page = next.fetchMoreResult?.[field]
     // The cached data may have been evicted during the request, although the client's types exclude it.
-    if (!page || !held) return held
-    const edges = held[field]?.edges ?? []
+    if (!page || !cached) return cached
+    const edges = cached[field]?.edges ?? []
     const known = new Set<string | undefined>(edges.flatMap(edge => idOf(edge) ?? []))
     const added = page.edges.filter(edge => !known.has(idOf(edge)))
-    return { ...held, [field]: { ...endIfEmpty(page), edges: [...edges, ...added] } }
+    return { ...cached, [field]: { ...endIfEmpty(page), edges: [...edges, ...added] } }
   }
 
 /** Feed entries and search hits have no id of their own. They get that of the record they point to or contain. */

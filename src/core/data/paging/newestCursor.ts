@@ -1,8 +1,9 @@
 const DAY = 24 * 60 * 60 * 1000
 
 /**
- * Where a list begins that counts back in time. It lies ahead, since a phone's slow clock would hide the
- * newest entries and a list may stay open for days. It is the same all day, so the cache knows the list again.
+ * The first cursor of a list that is sorted by time, newest first. It is a week ahead: with "now" the newest entries
+ * would be missing if the phone's clock is slow, or if the list stays open for long. It changes only once a day, so
+ * that the list is found in the cache.
  */
 export const newestCursor = () => new Date((Math.floor(Date.now() / DAY) + 8) * DAY).toISOString()
 

@@ -11,7 +11,7 @@ interface Data {
   Feed: { edges: { id: string }[]; cursorInfo: CursorInfo }
 }
 
-test('each visit brings the list of now, and a failure leaves the one of before', async () => {
+test('each visit refetches the list, and after a failure the cached one stays', async () => {
   let latest: string | undefined
   const client = new ApolloClient({
     cache: new InMemoryCache(),
@@ -48,7 +48,7 @@ test('each visit brings the list of now, and a failure leaves the one of before'
   expect(await visit()).toEqual([['evening'], ['evening'], false])
 })
 
-test('a later visit leaves the reader of an earlier one their place, until they refresh', async () => {
+test('a list keeps its pages when another screen refetches the same query, until a refresh', async () => {
   let stories = ['d', 'c', 'b', 'a']
   const client = new ApolloClient({
     cache: new InMemoryCache(),
@@ -93,8 +93,8 @@ test('a later visit leaves the reader of an earlier one their place, until they 
 })
 
 test.each([
-  ['an empty page ends the feed, also if it promises another one', 1, '1'],
-  ['pages without anything new are skipped in one go', 3, '123'],
+  ['an empty page ends the feed, even if its `hasMore` is true', 1, '1'],
+  ['pages without new entries are skipped in one `fetchMore`', 3, '123'],
 ])('%s', async (_name, count, requested) => {
   const pages = [['a'], count > 1 ? ['a'] : [], ['a'], ['b']]
   let cursors = ''

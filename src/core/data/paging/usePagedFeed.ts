@@ -85,7 +85,7 @@ export function usePagedFeed<
     ...pages,
     entries: stories,
     /** There was a response for the first page, even if it was empty. */
-    isAnswered: first.data !== undefined,
+    hasResponse: first.data !== undefined,
     /** Of the last page. Undefined until the first one has loaded. */
     cursorInfo: lastPage?.cursorInfo,
     /** Any page is being fetched. */

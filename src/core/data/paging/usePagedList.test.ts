@@ -2,12 +2,12 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
 import { usePagedList } from './usePagedList'
 
-const answer = (edges: number[], nextCursor: string, hasMore = true) => ({
+const response = (edges: number[], nextCursor: string, hasMore = true) => ({
   List: { edges, cursorInfo: { nextCursor, hasMore } as never },
 })
-type Data = ReturnType<typeof answer>
+type Data = ReturnType<typeof response>
 
-async function askAfter(data: Data, loading = false) {
+async function requestAfter(data: Data, loading = false) {
   const fetchMore = jest.fn().mockResolvedValue({})
   const source = { data, loading, fetchMore } as unknown as QueryResult<Data, { cursor?: string }>
   const { result } = await renderHook(() => usePagedList(source, 'List'))
@@ -15,27 +15,27 @@ async function askAfter(data: Data, loading = false) {
   return fetchMore.mock.calls[0]?.[0]
 }
 
-test('asks for nothing at the end or while a page is on its way', async () => {
-  expect(await askAfter(answer([1], '2', false))).toBeUndefined()
-  expect(await askAfter(answer([1], '2'), true)).toBeUndefined()
+test('fetches nothing at the end or while a request is in flight', async () => {
+  expect(await requestAfter(response([1], '2', false))).toBeUndefined()
+  expect(await requestAfter(response([1], '2'), true)).toBeUndefined()
 })
 
-test('puts a page only behind the one that it follows', async () => {
-  const held = answer([1, 2], '3')
-  const { variables, updateQuery } = await askAfter(held)
-  const next = { fetchMoreResult: answer([3], '', false) }
+test('appends a page only if the list still ends with the page before it', async () => {
+  const cached = response([1, 2], '3')
+  const { variables, updateQuery } = await requestAfter(cached)
+  const next = { fetchMoreResult: response([3], '', false) }
   expect(variables).toEqual({ cursor: '3' })
-  expect(updateQuery(held, next)).toEqual(answer([1, 2, 3], '', false))
-  const reloaded = answer([1], '2')
+  expect(updateQuery(cached, next)).toEqual(response([1, 2, 3], '', false))
+  const reloaded = response([1], '2')
   expect(updateQuery(reloaded, next)).toBe(reloaded)
   expect(updateQuery(null, next)).toBeNull()
 })
 
-test('a page of the list before another order was chosen is left out', async () => {
-  const held = answer([1, 2], '3')
+test('a page that was requested before a change of the order is discarded', async () => {
+  const cached = response([1, 2], '3')
   const fetchMore = jest.fn().mockReturnValue(new Promise(() => {}))
   const sourceOf = (order: string) =>
-    ({ data: held, loading: false, fetchMore, variables: { order } }) as unknown as QueryResult<
+    ({ data: cached, loading: false, fetchMore, variables: { order } }) as unknown as QueryResult<
       Data,
       { cursor?: string }
     >
@@ -45,35 +45,36 @@ test('a page of the list before another order was chosen is left out', async () 
       initialProps: 'newest',
     },
   )
-  const ask = () => act(async () => result.current.fetchMore())
-  await ask()
+  const fetchMoreOnce = () => act(async () => result.current.fetchMore())
+  await fetchMoreOnce()
   rerender('oldest')
-  await ask()
-  const next = { fetchMoreResult: answer([3], '', false) }
-  const lists = fetchMore.mock.calls.map(([{ updateQuery }]) => updateQuery(held, next))
+  await fetchMoreOnce()
+  const next = { fetchMoreResult: response([3], '', false) }
+  const lists = fetchMore.mock.calls.map(([{ updateQuery }]) => updateQuery(cached, next))
   expect(lists.map(({ List }) => List.edges.length)).toEqual([2, 3])
 })
 
-test('a page that has failed is told until it is asked for again', async () => {
+test('`hasNextPageFailed` is true after a failed page until it is fetched again', async () => {
   const fetchMore = jest.fn()
-  const source = { data: answer([1], '2'), loading: false, fetchMore } as unknown as QueryResult<
+  const source = { data: response([1], '2'), loading: false, fetchMore } as unknown as QueryResult<
     Data,
     { cursor?: string }
   >
   const { result } = await renderHook(() => usePagedList(source, 'List'))
-  const ask = (reply: Promise<unknown>) => {
+  const fetchMoreOnce = (reply: Promise<unknown>) => {
     fetchMore.mockReturnValueOnce(reply)
     return act(async () => result.current.fetchMore())
   }
-  await ask(Promise.reject(new Error('down')))
+  await fetchMoreOnce(Promise.reject(new Error('down')))
   expect(result.current.hasNextPageFailed).toBe(true)
-  await ask(new Promise(() => {}))
-  // Not only while a request runs: there is a moment between two pages that hold nothing new.
+  await fetchMoreOnce(new Promise(() => {}))
+  // `loading` must not depend on the request alone: it is also true between two requests, after a page without new
+  // entries.
   expect(result.current).toMatchObject({ hasNextPageFailed: false, loading: true })
 })
 
 test.each([
-  ['that holds nothing new is passed over', [2, 1], [1, 2, 3], '4'],
+  ['without new entries is skipped', [2, 1], [1, 2, 3], '4'],
   ['that is empty ends the list', [], [1, 2], null],
 ])('a page %s', async (_name, second, ids, nextCursor) => {
   const pageOf = (ids: number[], nextCursor: string | null) => ({
@@ -102,7 +103,7 @@ interface Entries {
   List: { edges: { id: number }[]; cursorInfo: never } | null
 }
 
-/** A list of which the reader has two pages with two entries, renewed by a server that has these now. */
+/** Calls `renew` for a list that shows four entries on two pages, while the server has `all`. */
 async function renew(all: number[], onRequest = (_show: (ids: number[]) => void) => {}) {
   const listOf = (ids: number[], count: number, next: number): Entries => ({
     List: {
@@ -118,7 +119,7 @@ async function renew(all: number[], onRequest = (_show: (ids: number[]) => void)
     const cursor = Number(variables?.cursor ?? 1)
     return { data: listOf(all.slice(2 * cursor - 2, 2 * cursor), all.length, cursor + 1) }
   })
-  const updateQuery = (change: (held: Entries) => Entries | undefined) => {
+  const updateQuery = (change: (cached: Entries) => Entries | undefined) => {
     shown = change(shown) ?? shown
   }
   const source = { data: shown, loading: false, fetchMore, updateQuery }
@@ -131,26 +132,26 @@ async function renew(all: number[], onRequest = (_show: (ids: number[]) => void)
 
 test.each([
   ['a new entry', [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3], 2],
-  ['a lost one', [1, 2, 4, 5, 6], [1, 2, 4, 5], 2],
-  ['nothing any more', [], [], 1],
-  ['what it had, by a single request', [1, 2, 3, 4, 5, 6], [1, 2, 3, 4], 1],
-])('a renewed list keeps its length, with %s', async (_name, all, shown, requests) => {
+  ['an entry less', [1, 2, 4, 5, 6], [1, 2, 4, 5], 2],
+  ['no entries any more', [], [], 1],
+  ['the same entries, by a single request', [1, 2, 3, 4, 5, 6], [1, 2, 3, 4], 1],
+])('`renew` keeps the length of the list, with %s', async (_name, all, shown, requests) => {
   expect(await renew(all)).toEqual([shown, requests])
 })
 
-test('a page that comes during the renewal stays', async () => {
+test('a page that is appended during `renew` stays', async () => {
   const grow = (show: (ids: number[]) => void) => show([1, 2, 3, 4, 5, 6])
   expect(await renew([0, 1, 2, 3, 4, 5, 6, 7], grow)).toEqual([[0, 1, 2, 3, 4, 5], 3])
 })
 
 test.each([
-  ['nothing', { List: null }, 1],
-  ['the same page for ever', { List: { ...answer([], '2').List, edges: [{ id: 1 }] } }, 2],
-])('a list whose renewal brings %s stays', async (_name, data, requests) => {
+  ['no list', { List: null }, 1],
+  ['the same page for ever', { List: { ...response([], '2').List, edges: [{ id: 1 }] } }, 2],
+])('a list stays as it is if `renew` gets %s', async (_name, data, requests) => {
   const fetchMore = jest.fn(async () => ({ data }))
-  const held = { List: { ...answer([], '3').List, edges: [{ id: 1 }, { id: 2 }] } }
-  const updateQuery = jest.fn(change => change(held))
-  const source = { data: held, loading: false, fetchMore, updateQuery }
+  const cached = { List: { ...response([], '3').List, edges: [{ id: 1 }, { id: 2 }] } }
+  const updateQuery = jest.fn(change => change(cached))
+  const source = { data: cached, loading: false, fetchMore, updateQuery }
   const { result } = await renderHook(() =>
     usePagedList(source as unknown as QueryResult<Entries, { cursor?: string }>, 'List'),
   )

@@ -2,7 +2,7 @@ import { NetworkStatus } from '@apollo/client'
 import { useLayoutEffect, useRef } from 'react'
 import type { CursorInfo } from '../types'
 import type { QueryResult } from '../useDocumentQuery'
-import { appendPage, endIfEmpty, idOf, MOST_PAGES_AT_ONCE } from './appendPage'
+import { appendPage, endIfEmpty, idOf, MAX_PAGES_AT_ONCE } from './appendPage'
 import { useNextPage } from './useNextPage'
 
 interface Page {
@@ -16,7 +16,7 @@ export interface PagedList<Edge> {
   /** Also during a next page, and during a refresh if the query reports it. */
   loading: boolean
   /** There was a response for the first page, even if it was empty. */
-  isAnswered: boolean
+  hasResponse: boolean
   /** The first page couldn't be loaded. Stays true while it is refetched. */
   hasFailed: boolean
   /** Refetches the first page and drops the others. */
@@ -77,33 +77,33 @@ export function usePagedList<
   const loadNextPage = async (
     after = cursorInfo,
     passed: readonly unknown[] = [],
-    left = MOST_PAGES_AT_ONCE,
+    left = MAX_PAGES_AT_ONCE,
   ): Promise<Page | null | undefined> => {
     let isPassed = false
-    const updateQuery = (held: Data, next: { fetchMoreResult: Data }) => {
+    const updateQuery = (cached: Data, next: { fetchMoreResult: Data }) => {
       // Discard the page if the list has other variables by now, or another last page: this or another screen may have
       // refetched it during the request.
-      if (isStale() || cursorAfter(pageOf(held)?.cursorInfo) !== cursor) return held
+      if (isStale() || cursorAfter(pageOf(cached)?.cursorInfo) !== cursor) return cached
       const page = pageOf(next.fetchMoreResult)
       const edges = [...passed, ...(page?.edges ?? [])]
-      const longer = appendPage(field)(held, {
+      const longer = appendPage(field)(cached, {
         fetchMoreResult: { ...next.fetchMoreResult, [field]: page && { ...page, edges } },
       })
       isPassed =
         left > 1 &&
-        countShown(longer) === countShown(held) &&
+        countShown(longer) === countShown(cached) &&
         Boolean(cursorAfter(page?.cursorInfo))
-      return isPassed ? held : longer
+      return isPassed ? cached : longer
     }
-    const answer = await source.fetchMore({ variables: variablesAfter(after), updateQuery })
-    const page = answer.data?.[field]
+    const response = await source.fetchMore({ variables: variablesAfter(after), updateQuery })
+    const page = response.data?.[field]
     return page && isPassed
       ? loadNextPage(page.cursorInfo, [...passed, ...page.edges], left - 1)
       : page
   }
 
   async function renew() {
-    const ask = async (variables?: Partial<Variables>) => {
+    const fetchPage = async (variables?: Partial<Variables>) => {
       const { data } = await source.fetchMore({ variables, updateQuery: () => undefined })
       return data?.[field] ? data : undefined
     }
@@ -112,17 +112,17 @@ export function usePagedList<
     const replaceWith = (fresh: Data) => {
       if (isStale()) return true
       let isDone = true
-      source.updateQuery(held => {
-        const renewed = held?.[field] ? renewedList(held, fresh) : undefined
-        isDone = !held?.[field] || renewed !== undefined
+      source.updateQuery(cached => {
+        const renewed = cached?.[field] ? renewedList(cached, fresh) : undefined
+        isDone = !cached?.[field] || renewed !== undefined
         return renewed
       })
       return isDone
     }
 
-    let fresh = await ask()
+    let fresh = await fetchPage()
     while (fresh && !replaceWith(fresh)) {
-      const next = await ask(variablesAfter(fresh[field]?.cursorInfo))
+      const next = await fetchPage(variablesAfter(fresh[field]?.cursorInfo))
       const longer: Data | undefined = next && appendPage(field)(fresh, { fetchMoreResult: next })
       // Stop when a page adds nothing, or the loop might never end. An empty page completes the list.
       const isComplete = longer && cursorAfter(pageOf(longer)?.cursorInfo) === undefined
@@ -133,10 +133,10 @@ export function usePagedList<
   const countOf = (list?: Data) => list?.[field]?.edges.length ?? 0
   const countShown = (list?: Data) => list?.[field]?.edges.filter(isShown).length ?? 0
 
-  function renewedList(held: Data, fresh: Data): Data | undefined {
+  function renewedList(cached: Data, fresh: Data): Data | undefined {
     const count = countOf(fresh)
-    const [page, shown] = [pageOf(fresh), held[field]]
-    if (count >= countOf(held) || cursorAfter(page?.cursorInfo) === undefined) return fresh
+    const [page, shown] = [pageOf(fresh), cached[field]]
+    if (count >= countOf(cached) || cursorAfter(page?.cursorInfo) === undefined) return fresh
     // If the total and the first page are unchanged, the other pages most likely are, too. They are kept, which saves
     // their requests.
     const total = page?.cursorInfo?.count
@@ -145,16 +145,16 @@ export function usePagedList<
       page?.edges.every((edge, place) => idOf(edge) === idOf(shown?.edges[place]))
     if (typeof total !== 'number' || !isSame) return undefined
     const edges = [...(page?.edges ?? []), ...(shown?.edges.slice(count) ?? [])]
-    return { ...held, [field]: { ...shown, edges } }
+    return { ...cached, [field]: { ...shown, edges } }
   }
 
   const { data, loading, error, networkStatus } = source
   return {
     edges,
     cursorInfo,
-    // `isAwaited` is also true between two requests, when the first page has added no row.
-    loading: loading || nextPage.isAwaited,
-    isAnswered: data !== undefined,
+    // `isFetching` is also true between two requests, when the first page has added no row.
+    loading: loading || nextPage.isFetching,
+    hasResponse: data !== undefined,
     hasFailed: !data && (Boolean(error) || networkStatus === NetworkStatus.refetch),
     refetch: () => source.refetch(),
     renew() {
@@ -164,9 +164,9 @@ export function usePagedList<
       done.catch(() => {})
     },
     hasMore: cursor !== undefined,
-    isFetchingMore: nextPage.isAwaited,
+    isFetchingMore: nextPage.isFetching,
     fetchMore() {
-      if (!loading && !nextPage.isAwaited) void nextPage.ask(() => loadNextPage())
+      if (!loading && !nextPage.isFetching) void nextPage.fetch(() => loadNextPage())
     },
     hasNextPageFailed: nextPage.failure !== undefined,
   }

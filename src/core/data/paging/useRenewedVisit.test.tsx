@@ -13,7 +13,7 @@ interface Data {
   List: { edges: { id: string }[]; cursorInfo: CursorInfo }
 }
 
-test('another visit renews the pages of the last one and never shortens them', async () => {
+test('another visit refetches all cached pages, and the list is never shorter meanwhile', async () => {
   let ids = 'abcdef'
   const client = new ApolloClient({
     cache: new InMemoryCache(),
@@ -64,13 +64,13 @@ test('another visit renews the pages of the last one and never shortens them', a
   await waitFor(() => expect(second.current.loading).toBe(false))
 })
 
-test('a page renews each list that it shows again, also an empty one, and none while it asks for none', async () => {
-  const asked: string[] = []
+test('a page with several lists refetches each one that it shows again, also an empty one, and none while its query is skipped', async () => {
+  const requested: string[] = []
   const client = new ApolloClient({
     cache: new InMemoryCache(),
     devtools: { enabled: false },
     link: new ApolloLink(({ variables: { tab } }) => {
-      asked.push(tab)
+      requested.push(tab)
       const edges = tab === 'empty' ? [] : [{ id: tab }]
       const list = { edges, cursorInfo: { count: edges.length, hasMore: false } }
       return of({ data: { List: tab === 'missing' ? null : list } }).pipe(delay(0))
@@ -99,7 +99,7 @@ test('a page renews each list that it shows again, also an empty one, and none w
     rerender({ tab })
     await act(() => new Promise(resolve => setTimeout(resolve, 10)))
   }
-  expect(asked).toEqual(tabs.filter(tab => tab !== null))
+  expect(requested).toEqual(tabs.filter(tab => tab !== null))
 })
 
 test('a response that arrives after a switch to another list is not stored as that list', async () => {
@@ -141,7 +141,7 @@ test('a response that arrives after a switch to another list is not stored as th
   await respond('a')
   rerender({ tab: 'b' })
   await respond('b')
-  // Both are cached now, so each is renewed when it is shown again.
+  // Both are cached now, so each is refetched when it is shown again.
   rerender({ tab: 'a' })
   rerender({ tab: 'b' })
   await respond('b')

@@ -8,10 +8,10 @@ import type { PagedList } from './usePagedList'
  * refetched when it is opened, or null while it fetches none.
  */
 export function useRenewedVisit(
-  { isAnswered, renew }: Pick<PagedList<unknown>, 'isAnswered' | 'renew'>,
+  { hasResponse, renew }: Pick<PagedList<unknown>, 'hasResponse' | 'renew'>,
   shown: string | null = '',
 ) {
-  const isKnown = shown !== null && isAnswered
+  const isKnown = shown !== null && hasResponse
   const [visit, setVisit] = useState({ shown, isKnown })
   if (visit.shown !== shown) setVisit({ shown, isKnown })
   const renewKnown = useEffectEvent(renew)

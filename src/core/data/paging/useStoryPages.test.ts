@@ -15,7 +15,7 @@ function setUp() {
   return { ...hook, fetchPage, ids: () => hook.result.current.stories.map(({ id }) => id) }
 }
 
-test('a failed page is asked for again, and nothing after the last one', async () => {
+test('a failed page is fetched again, and none after the last one', async () => {
   const { result, fetchPage, ids } = setUp()
   fetchPage.mockRejectedValueOnce(new Error('down')).mockResolvedValueOnce(pageOf('b'))
   await act(() => result.current.fetchMore())
@@ -28,23 +28,23 @@ test('a failed page is asked for again, and nothing after the last one', async (
 
 test('a page that arrives after a reload is not shown', async () => {
   const { result, rerender, fetchPage, ids } = setUp()
-  let answer = (_page: StoryCursor) => {}
+  let respond = (_page: StoryCursor) => {}
   fetchPage.mockReturnValue(
     new Promise(resolve => {
-      answer = resolve
+      respond = resolve
     }),
   )
   act(() => void result.current.fetchMore())
   rerender({ firstPage: pageOf('new', '2'), listKey: 'reloaded' })
   expect(result.current.isFetchingMore).toBe(false)
-  await act(async () => answer(pageOf('late')))
+  await act(async () => respond(pageOf('late')))
   expect(ids()).toEqual(['new'])
 })
 
 test.each([
-  ['what the reader has seen is passed over', 3, ['a', 'a', 'a', 'b'], ['2', '3', '4']],
+  ['pages with only known stories are skipped', 3, ['a', 'a', 'a', 'b'], ['2', '3', '4']],
   [
-    'a feed that repeats itself for ever is left alone',
+    'a feed that repeats the same page for ever is fetched only a few times',
     9,
     ['a', 'a', 'a', 'a', 'a', 'a'],
     ['2', '3', '4', '5', '6'],

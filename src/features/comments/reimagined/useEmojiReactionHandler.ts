@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { use } from 'react'
 import type { UserReactionObjectType, UserReactionType } from '@/core/data/schemaTypes'
 import type { ReactionCount } from '@/core/data/types'
-import { useCachedAnswer } from '@/core/data/useCachedAnswer'
+import { useCachedQuery } from '@/core/data/useCachedQuery'
 import { chooseReaction } from '../chooseReaction'
 import CountReactionOnObjectQuery from '../operations/CountReactionOnObjectQuery'
 import FindCurrentUserReactionOnObjectQuery from '../operations/FindCurrentUserReactionOnObjectQuery'
@@ -19,11 +19,11 @@ export function useEmojiReactionHandler({ objectID, objectType }: ReactedObject)
   const client = useApolloClient()
   const variables = { objectID, objectType }
   const skip = !objectID || !objectType
-  const own = useCachedAnswer(FindCurrentUserReactionOnObjectQuery, {
+  const own = useCachedQuery(FindCurrentUserReactionOnObjectQuery, {
     variables,
     skip: skip || !isSignedIn,
   })
-  const counts = useCachedAnswer(CountReactionOnObjectQuery, {
+  const counts = useCachedQuery(CountReactionOnObjectQuery, {
     variables,
     skip,
   })?.CountReactionOnObject

@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native'
 import type { DeleteReasonType } from '@/core/data/schemaTypes'
 import { getString } from '@/core/data/store'
 import type { CurrentUser } from '@/core/data/types'
-import { askForCurrentUser } from '@/core/records/unlessInRecord'
+import { queryCurrentUser } from '@/core/records/unlessInRecord'
 import { useSignOut } from '@/features/profile/useSignOut'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { useLeadOn } from '@/navigation/useLeadOn'
@@ -38,7 +38,7 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
     if (!data?.DeleteMyAccount) throw new AccountRefusal(200)
   }
   /** The session ends with the account. */
-  const isGone = async () => !(await askForCurrentUser(client)) && !getString('access_token')
+  const isGone = async () => !(await queryCurrentUser(client)) && !getString('access_token')
 
   const confirm = async () => {
     const isDeleted = await sendOnce(send, isGone).then(

@@ -19,7 +19,7 @@ export function useComposeLatestSectionData() {
     getNextCursor: cursorInfo => (hasOlderPage(cursorInfo) ? cursorInfo.nextCursor : undefined),
   })
   const { loading, fetchMore } = feed
-  const edges = feed.isAnswered ? feed.entries : undefined
+  const edges = feed.hasResponse ? feed.entries : undefined
   const error = feed.error ?? feed.failure?.error
 
   async function refetch() {

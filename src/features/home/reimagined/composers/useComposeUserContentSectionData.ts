@@ -24,7 +24,7 @@ export function useComposeUserContentSectionData() {
   })
   const loading = popular.loading || newest.loading
   const [isLoaded, setIsLoaded] = useState(false)
-  const isKnown = popular.data !== undefined && newest.isAnswered
+  const isKnown = popular.data !== undefined && newest.hasResponse
   if (!isLoaded && (isKnown || !loading)) setIsLoaded(true)
 
   const sections = isLoaded

@@ -225,7 +225,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       query: FindDraftByIDQuery.query,
       variables: { id: draft.id },
       fetchPolicy: 'no-cache',
-      context: { isPartOfWrite: true, singleFetch: true },
+      context: { isPartOfMutation: true, singleFetch: true },
     })
     return data?.FindDraftByID && newestOf(data.FindDraftByID)
   }

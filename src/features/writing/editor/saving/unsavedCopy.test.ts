@@ -41,8 +41,8 @@ test('whether a draft was deleted isn’t asked for whoever logs in later', asyn
     findStoryFeedByAuthorID: new Error('Unauthenticated'),
   })
   await expect(rescueUnsavedCopies(client, 'u1')).rejects.toThrow()
-  expect(sent[0].context).toMatchObject({ isPartOfWrite: true, readerID: 'u1' })
+  expect(sent[0].context).toMatchObject({ isPartOfMutation: true, readerID: 'u1' })
   expect(sent.map(({ context }) => context)).toEqual(
-    sent.map(() => expect.objectContaining({ isPartOfWrite: true })),
+    sent.map(() => expect.objectContaining({ isPartOfMutation: true })),
   )
 })
