@@ -11,8 +11,8 @@ export function useStableRows<Row>(
   'use no memo'
   const before = useRef<Row[]>([])
   const stable = rows.map((row, place) => {
-    const known = before.current[place]
-    return known !== undefined && isSameRow(known, row) ? known : row
+    const previous = before.current[place]
+    return previous !== undefined && isSameRow(previous, row) ? previous : row
   })
   const hasChanged =
     stable.length !== before.current.length ||

@@ -11,7 +11,7 @@ interface Props {
   trackingData?: TrackElementOptions
 }
 
-/** The poll within a story's big card, which has an impression of its own. */
+/** The poll in a story's big card. It has an impression event of its own. */
 export const CardPolling = ({ polling, storyID, trackingData }: Props) => (
   <ScrollTracking
     id={`ScrollViewVote:ID:${storyID}`}

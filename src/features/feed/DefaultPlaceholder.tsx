@@ -13,12 +13,12 @@ interface Props {
 
 const rows = Array.from({ length: 10 }, (_, row) => String(row + 1))
 
-/** A list whose first page is on its way. */
+/** Skeletons in place of a list until its first page has loaded. */
 export function DefaultPlaceholder({ cardVariant, headerComponent }: Props) {
   const isVideo = cardVariant === 'VIDEO_STORY'
   return (
     <FlatList
-      // A list can't change its number of columns.
+      // `FlatList` can't change its number of columns, so it remounts.
       key={String(isVideo)}
       numColumns={isVideo ? 2 : 1}
       data={rows}

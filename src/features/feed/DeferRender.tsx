@@ -2,15 +2,15 @@ import { memo, type ReactNode, useEffect, useState } from 'react'
 import { LoadingView } from './LoadingView'
 
 interface Props {
-  /** Read once, when the component appears. */
+  /** Read only when the component mounts. */
   shouldDeferRender?: boolean
-  /** For how many frames. */
+  /** How many frames the placeholder stays. */
   frames?: number
   placeholder?: ReactNode
   children?: ReactNode
 }
 
-/** Lets the placeholder reach the display before a heavy subtree is built. */
+/** Renders the placeholder first, so that it is on the screen while the heavy children render. */
 export const DeferRender = memo(function DeferRender({
   shouldDeferRender = true,
   frames = 2,
@@ -19,7 +19,7 @@ export const DeferRender = memo(function DeferRender({
 }: Props) {
   const [loading, setLoading] = useState(shouldDeferRender)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: nothing is held back a second time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the children are deferred only once
   useEffect(() => {
     if (!loading) return
     let frame = 0

@@ -17,26 +17,26 @@ import { colors, useTheme, View } from '@/uikit'
 import type { createImpressionBands } from './createImpressionBands'
 import type { FeedListEntry } from './mergeFeedRows'
 
-/** What callers use of the list that is drawn. */
+/** The methods that callers use, which both kinds of list have. */
 export interface ScrollableList {
   scrollToOffset: (params: { offset: number; animated?: boolean }) => void
   scrollToIndex: (params: { index: number; animated?: boolean }) => void
 }
 
-/** What the list takes from its caller as it is. */
+/** The props that `FeedListView` passes on unchanged. */
 export interface FeedListOptions {
-  /** Draws the rows with the recycling list. */
+  /** Renders the rows in a `RecyclingList` instead of a `PlainList`. */
   estimatedItemSize?: number
-  /** How many displays before its end the list asks for more. */
+  /** The distance from the end at which the next page is fetched, in heights of the list. */
   onEndReachedThreshold?: number
   /** Rows of one type recycle each other. By default the element's own `flashListItemType`. */
   getItemType?: (entry: FeedListEntry, position: number) => string | undefined
   numColumns?: number
   headerComponent?: ReactElement
-  /** Takes the place of the rows when there are none. */
+  /** Rendered when there are no rows. */
   emptyComponent?: ReactElement
   additionalFooterComponent?: ReactElement
-  /** Draws the rows bare, without the background of highlighted ones. */
+  /** Renders the rows without the background that marks the highlighted ones. */
   hideSeparator?: boolean
   highlightedStoryCount?: number
   listViewRef?: (list: ScrollableList | null) => void
@@ -58,8 +58,8 @@ interface Props extends FeedListOptions {
   bands: ReturnType<typeof createImpressionBands>
 }
 
-/** Everything else that changes shows with the next of these changes. */
-const redrawCauses = [
+/** The props that re-render the list. A change of any other prop takes effect with the next of these. */
+const rerenderCauses = [
   'isLoading',
   'isRefreshing',
   'isFetchingMore',
@@ -76,9 +76,9 @@ export const FeedList = memo(
     const isConnected = useIsConnected()
     const shared = {
       data: props.rows,
-      // Keeps its identity while the list only waits, so that no row has to draw again.
+      // Doesn't depend on `isLoading` and the like. With a new `renderItem` all rows would re-render.
       renderItem: ({ item, index }: { item: FeedListEntry; index: number }) => {
-        // The element's own key would keep a recycled row from being reused.
+        // With the element's own key React would remount it rather than reuse a recycled row.
         const content = cloneElement(item.element, { index, key: 'content' })
         if (hideSeparator) return content
         const isHighlighted = index + 1 < highlightedStoryCount
@@ -130,7 +130,7 @@ export const FeedList = memo(
     )
   },
   (before, after) =>
-    redrawCauses.every(name => before[name] === after[name]) &&
+    rerenderCauses.every(name => before[name] === after[name]) &&
     !before.fetchMore === !after.fetchMore,
 )
 

@@ -26,7 +26,7 @@ const list = () => screen.UNSAFE_getByType(FlatList).props
 const pull = () => act(() => list().refreshControl.props.onRefresh())
 const reachEnd = () => act(() => list().onEndReached())
 
-test('a pull counts once, and neither it nor the end of the list is heard while loading', () => {
+test('a pull refreshes once, and neither a pull nor the end of the list has an effect while loading', () => {
   const onRefresh = jest.fn()
   const onFetchMore = jest.fn()
   const elements = [card('A')]
@@ -48,16 +48,16 @@ test('a pull counts once, and neither it nor the end of the list is heard while 
 })
 
 test.each([
-  ['more', ['A'], 1],
-  ['nothing for a list that has changed', ['B', 'A'], 0],
-])('whoever reached the end while the first page was renewed gets %s', (_, names, calls) => {
+  ['the next page', ['A'], 1],
+  ['nothing if its rows have changed', ['B', 'A'], 0],
+])('a list whose end is reached during a refetch then fetches %s', (_, names, calls) => {
   const onFetchMore = jest.fn()
-  const draw = (names: string[], loading: boolean) =>
+  const treeOf = (names: string[], loading: boolean) =>
     tree({ elements: names.map(card), loading, onFetchMore })
-  const { rerender } = render(draw(['A'], true))
+  const { rerender } = render(treeOf(['A'], true))
   reachEnd()
   expect(onFetchMore).not.toHaveBeenCalled()
-  rerender(draw(names, false))
+  rerender(treeOf(names, false))
   expect(onFetchMore).toHaveBeenCalledTimes(calls)
 })
 
@@ -78,7 +78,7 @@ test('the spinner of a pull ends without a connection', () => {
   act(() => ConnectionIndicatorHelper.setConnectionStatus(true))
 })
 
-test('a page that has failed is asked for again by its button, or at the end later', () => {
+test('a failed page is fetched again by the button, or at the end after a pause', () => {
   jest.useFakeTimers()
   const onFetchMore = jest.fn()
   const elements = [card('A')]
@@ -99,7 +99,7 @@ test('a page that has failed is asked for again by its button, or at the end lat
   jest.useRealTimers()
 })
 
-test('a list that a refresh has shortened offers no retry', () => {
+test('a list that is shorter after a refresh shows no retry button', () => {
   const listOf = (names: string, loading = false) =>
     tree({ elements: [...names].map(card), loading, onFetchMore() {} })
   const { rerender } = render(listOf('A'))
@@ -111,7 +111,7 @@ test('a list that a refresh has shortened offers no retry', () => {
   expect(screen.queryByText('Lihat lainnya')).toBeNull()
 })
 
-test('a caller that was handed the refresh early starts a whole one later', () => {
+test('the function that `setTriggerRefresh` got during a request works after it', () => {
   let refresh = () => {}
   const onRefresh = jest.fn()
   const setTriggerRefresh = (operation: () => void) => {
@@ -133,16 +133,16 @@ test.each([
   expect(screen.getAllByText(text).length).toBeGreaterThan(0)
 })
 
-test('a visible row is announced once for every ten per cent, to its own list alone', () => {
+test('a visible row dispatches a signal for each ten per cent, only under its own list', () => {
   jest.useFakeTimers()
   const dispatcher = new Dispatcher()
-  const heard: string[] = []
+  const signals: string[] = []
   for (const key of [
     'r-a-scroll-track-3-position-x',
     'r-scroll-track-3-position-x',
     'r-a-scroll-track-13-position-x',
   ]) {
-    dispatcher.setCallback(key, signal => heard.push(`${key} ${JSON.stringify(signal)}`))
+    dispatcher.setCallback(key, signal => signals.push(`${key} ${JSON.stringify(signal)}`))
   }
   render(
     <DispatcherProvider value={dispatcher}>
@@ -158,25 +158,25 @@ test('a visible row is announced once for every ten per cent, to its own list al
     act(() => jest.advanceTimersByTime(time))
   }
 
-  // A row that only passes by, twice.
+  // A row that is scrolled past, twice.
   for (const rows of [[3], [], [3], []]) report(bands, rows, 400)
-  expect(heard).toEqual([])
+  expect(signals).toEqual([])
 
   // A row that covers 35 per cent.
   report(bands.slice(0, 3), [3], 500)
-  expect(heard).toEqual(
+  expect(signals).toEqual(
     [0, 10, 20].map(
       min => `r-a-scroll-track-3-position-x {"index":3,"min":${min},"max":${min + 10}}`,
     ),
   )
-  // One that is shown whole.
-  heard.splice(0)
+  // A row that is completely visible.
+  signals.splice(0)
   report(bands.slice(-1), [3], 500)
-  expect(heard).toHaveLength(10)
+  expect(signals).toHaveLength(10)
   jest.useRealTimers()
 })
 
-test('a feed without its first page says so, below the header, and takes another try', () => {
+test('a feed whose first page has failed shows the error below the header, with a retry button', () => {
   const refresh = jest.fn()
   const feed = { loading: false, hasFailed: true, hasMore: false, fetchMore() {}, refresh }
   const headerComponent = <Text>Judul</Text>

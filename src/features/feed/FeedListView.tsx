@@ -16,32 +16,32 @@ import { useListLoads } from './useListLoads'
 type Feed = Pick<PagedList<unknown>, 'loading' | 'hasFailed' | 'hasMore' | 'fetchMore'> &
   (Pick<PagedList<unknown>, 'refetch'> | { refresh: () => unknown })
 
-/** For a list that reads more than one feed. */
+/** For a list of more than one query. */
 interface Loads {
   loading?: boolean
   onRefresh?: () => void
-  /** Missing at the end of the list. */
+  /** Undefined at the end of the list. */
   onFetchMore?: () => void
 }
 
 interface Props extends FeedListOptions, Loads {
-  /** What `usePagedFeed` or `usePagedList` returns. Without a first page the list says that it has failed. */
+  /** The return value of `usePagedFeed` or `usePagedList`. If the first page has failed, the list shows the error. */
   feed?: Feed
   elements: readonly FeedElement[]
-  /** Compartments at fixed rows, counted from 0 over all rows. */
+  /** Compartments at fixed positions, counted from 0 over all rows. */
   injectionElements?: readonly InjectedElement[]
-  /** Another one draws the list anew, from its top. */
+  /** A new key remounts the list, which then starts at its top. */
   listKey?: string
   placeholder?: ReactElement
-  /** Of a list that doesn't recycle: shows the placeholder for a moment first. */
+  /** Only for a `PlainList`: renders the placeholder for two frames first. */
   shouldDeferRender?: boolean
-  /** Keeps the impressions of two lists on one screen apart. */
+  /** Keeps the impression events of two lists on one screen apart. */
   triggerTrackKey?: string
-  /** Receives a refresh like the reader's own, for a button that starts one. */
+  /** Called with a function that refreshes the list, for a button outside of it. */
   setTriggerRefresh?: (refresh: () => void) => void
 }
 
-/** The one vertical list of the classic interface: a feed with compartments between its rows. */
+/** The vertical list of the classic interface: a feed with compartments between its rows. */
 export function FeedListView({
   feed,
   elements,
@@ -54,10 +54,10 @@ export function FeedListView({
   onScroll,
   ...props
 }: Props) {
-  const { loading = false, onRefresh, onFetchMore, ...options } = { ...props, ...readLoads(feed) }
+  const { loading = false, onRefresh, onFetchMore, ...options } = { ...props, ...getLoads(feed) }
   const dispatcher = useDispatcher()
   const routeKey = use(NavigationRouteContext)?.key ?? ''
-  // Lists refuse other bands than those they began with.
+  // React Native throws if `viewabilityConfigCallbackPairs` changes after the list has mounted.
   const [bands] = useState(() => {
     const list = triggerTrackKey ? `${routeKey}-${triggerTrackKey}` : routeKey
     return createImpressionBands(dispatcher, list)
@@ -71,7 +71,7 @@ export function FeedListView({
     onRefresh,
     onFetchMore,
   })
-  // The drawn list keeps what it was given until it draws again, which it rarely does.
+  // `FeedList` re-renders only for a few props, so its callbacks read the latest functions from this ref.
   const latest = useRef({ ...calls, onScroll })
   useLayoutEffect(() => {
     latest.current = { ...calls, onScroll }
@@ -88,7 +88,7 @@ export function FeedListView({
       <FeedList
         key={listKey}
         {...options}
-        // Below whatever stands above the rows, and as wide as the list.
+        // As the footer the error is below the header and as wide as the list.
         {...(hasFailed && {
           emptyComponent: <></>,
           additionalFooterComponent: <ServerDown loading={loading} onRetry={() => onRefresh?.()} />,
@@ -107,7 +107,7 @@ export function FeedListView({
   )
 }
 
-const readLoads = (feed?: Feed): Loads | undefined =>
+const getLoads = (feed?: Feed): Loads | undefined =>
   feed && {
     loading: feed.loading,
     onRefresh: () => void ('refresh' in feed ? feed.refresh() : refetchSources(feed)),

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { ActivityIndicator, View as Box, StyleSheet } from 'react-native'
 import { colors, Text, useTheme, View } from '@/uikit'
 
-/** Stands in the middle of a page that waits for its content. */
+/** A spinner in the middle of a page that is loading. */
 export const LoadingView = memo(function LoadingView({
   loadingText = 'Memuat',
 }: {

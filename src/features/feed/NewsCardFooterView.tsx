@@ -14,15 +14,15 @@ interface Props {
   variant?: string
   disableComment?: boolean
   disableLike?: boolean
-  /** Makes the footer a part of its own in events. */
+  /** The properties of the footer's own events. */
   trackingData?: NewsCardTracking
 }
 
-/** Under a story's card: when it was published and, where they are wanted, its counters. */
+/** The footer of a story's card: its date and, if they are enabled, its counts. */
 export const NewsCardFooterView = memo(
   function NewsCardFooterView(props: Props) {
     const date = usePublicationDate(props.story)
-    // Long lists show the date alone, and shouldn't pay for the counters.
+    // Long lists show only the date. Without this each of their cards would watch a query for its counts.
     if (!props.disableComment || !props.disableLike) return <CountedFooter {...props} date={date} />
     return <NewsCardFooter variant={props.variant} date={date} />
   },
@@ -42,7 +42,7 @@ function CountedFooter({
   )
   const { data } = useObtainStoryStatisticsQuery({
     variables: { storyID: story.id },
-    // Whatever brought the story has brought its counters.
+    // The query that fetched the story has fetched its counts, too.
     fetchPolicy: 'cache-only',
   })
   const counts = data?.ObtainStoryStatistics

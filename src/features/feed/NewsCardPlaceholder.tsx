@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { NewsCard, type NewsContentData, NewsContentDataBuilderV2 } from '@/uikit'
 
-/** What a card says while it loads. */
+/** The content of a card that is loading. */
 export const placeholderContentData = NewsContentDataBuilderV2().addConfig('PLACEHOLDER')
 
 interface Props {
@@ -9,7 +9,7 @@ interface Props {
   imageRatio?: string
   fullWidth?: boolean
   content?: NewsContentData
-  /** Stands under the card. */
+  /** Rendered below the card. */
   footer?: ReactNode
 }
 

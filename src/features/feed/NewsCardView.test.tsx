@@ -8,7 +8,7 @@ const navigation = { dispatch: jest.fn() }
 const sent: TrackingPart[] = []
 beforeEach(() => sent.splice(0))
 
-const draw = (props: NewsCardViewProps) =>
+const renderCard = (props: NewsCardViewProps) =>
   render(
     <TrackingRoot send={event => sent.push(event)}>
       <NavigationContext value={navigation as never}>
@@ -50,8 +50,8 @@ test.each<[string, NewsCardViewProps, object]>([
     { story: story(), config: new Set(['EMBED']) },
     { name: 'click_url', card: 'body_content' },
   ],
-])('a press on %s tells the caller, then the tracker', (_, props, event) => {
-  draw({ ...props, onNavigate: () => sent.push({ name: 'caller' }) })
+])('a press on %s calls `onNavigate`, and then sends the event', (_, props, event) => {
+  renderCard({ ...props, onNavigate: () => sent.push({ name: 'caller' }) })
   fireEvent.press(screen.getByTestId('kartu-title'))
   expect(sent).toMatchObject([{ name: 'caller' }, event])
 })
@@ -61,12 +61,12 @@ test.each([
   ['BIG', 4, true],
   ['REGULAR', 4, false],
 ])('a %s card of %i pictures shows one, without add-ons: %s', (variant, count, disableAddons) => {
-  draw({ story: story(count), variant, disableAddons })
+  renderCard({ story: story(count), variant, disableAddons })
   expect(screen.queryByText('2+')).toBeNull()
 })
 
 test('a gallery opens at the picture that was pressed', () => {
-  draw({ story: story(4), variant: 'BIG' })
+  renderCard({ story: story(4), variant: 'BIG' })
   fireEvent.press(screen.getByText('2+'))
   const { payload } = navigation.dispatch.mock.lastCall[0]
   expect(payload).toEqual({
@@ -81,11 +81,11 @@ test('a gallery opens at the picture that was pressed', () => {
   expect(sent).toEqual([])
 })
 
-test('only a planned draft says when it will appear', () => {
+test('only a scheduled draft shows when it will be published', () => {
   const scheduledDraft = { schedule: { scheduledFor: '2024-01-05T03:00:00Z' } }
-  draw({ story: draft({ scheduledDraft }) })
+  renderCard({ story: draft({ scheduledDraft }) })
   expect(screen.getByText(/^Dijadwalkan tayang pada 5 Januari 2024 10:00 WIB\./)).toBeTruthy()
   screen.unmount()
-  draw({ story: draft() })
+  renderCard({ story: draft() })
   expect(screen.queryByText(/^Dijadwalkan/)).toBeNull()
 })

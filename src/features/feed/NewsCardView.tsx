@@ -27,20 +27,23 @@ interface CardProps extends CardLook {
   ownFooter?: ReactElement
   qaTag?: string
   trackingData?: TrackElementOptions
-  /** The row of the list; wins over every index of `trackingData`. */
+  /** The index in the list. Replaces every index in `trackingData`. */
   index?: number
   triggerTrackScrollOnMount?: boolean
-  /** Kept by the list, so that a card that comes back isn't counted again. */
+  /**
+   * The list's own record of its impression events, so that a card which is scrolled into view again isn't counted
+   * twice.
+   */
   scrollTrackHistory?: ScrollTrackHistory
-  /** The card is opened. */
+  /** Called when the card is opened. */
   onNavigate?: () => void
 }
 
 export interface NewsCardViewProps extends CardProps {
-  /** Without one the card shows that it is loading. */
+  /** Without a story the card is a skeleton. */
   story?: CardStory | CardDraft | null
   showSeparator?: boolean
-  /** Read by the list around the card: rows of one type recycle each other. */
+  /** Read by the list, in which rows of one type recycle each other. */
   flashListItemType?: string
 }
 
@@ -63,7 +66,7 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
   const { config, label, removedLabel, authorLabel, dateConfig, variant, trackingData } = card
   const { highlighted, fullWidth, bordered, unindentContent } = card
   const navigation = use(NavigationContext)
-  // Named one by one, so that the content is composed again only when one of them changes.
+  // Passed one by one, so that the React Compiler composes the content again only if one of them has changed.
   const look = { config, label, removedLabel, authorLabel, dateConfig }
   const frame = { highlighted, fullWidth, bordered, unindentContent }
   const content = composeCardContent(record, { ...look, ...frame })
@@ -78,7 +81,7 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
   const openGallery = (action: string) => {
     const imageIndex = Number(action.replace('CLICK GALLERY ', '')) - 1
     const story = { author: getOwnerSlug(record), slug: record.slug }
-    // The page would otherwise count through all pictures of the story.
+    // Without `images` the page would show and count all pictures of the story.
     const params = { ...story, imageIndex, images: gallery }
     navigation?.dispatch(RouteActions.push('DetailStoryImages', params))
   }

@@ -3,16 +3,16 @@ import { useApolloClient } from '@apollo/client/react'
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import type { LikeInput } from '@/core/data/schemaTypes'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { askForLikes, type LikeAnswer, writeToQuery } from './getCurrentUserLikeObjects'
+import { fetchLikes, type LikesResult, writeToQuery } from './getCurrentUserLikeObjects'
 
 interface Props {
   likeObjects: LikeInput[]
-  /** A change brings back entries that the cache has lost since. */
+  /** When this changes, the likes are written to the cache again, in case it has lost them. */
   latestUpdatedTime?: unknown
   fetchPolicy?: FetchPolicy
 }
 
-/** Has the likes of a whole list ready for the like buttons inside it. */
+/** Fetches the likes of a whole list with one query, so that its like buttons find them in the cache. */
 export const ObtainLikeObjectsStatistic = ({
   children,
   ...likes
@@ -26,19 +26,19 @@ export const ObtainLikeObjectsStatistic = ({
 function DoesCurrentUserLikeObjects({ likeObjects, latestUpdatedTime, fetchPolicy }: Props) {
   const client = useApolloClient()
   const userId = useFindCurrentUserQuery().data?.FindCurrentUser?.id
-  const latest = useRef<LikeAnswer>({ list: [], isReplay: true })
+  const latest = useRef<LikesResult>({ list: [], isFromCache: true })
   const ids = likeObjects.map(({ objectID }) => objectID).join(';')
 
-  const ask = useEffectEvent(async () => {
-    const answer = await askForLikes(client, likeObjects, fetchPolicy)
-    latest.current = { ...answer, isReplay: true }
-    writeToQuery(client, answer)
+  const load = useEffectEvent(async () => {
+    const result = await fetchLikes(client, likeObjects, fetchPolicy)
+    latest.current = { ...result, isFromCache: true }
+    writeToQuery(client, result)
   })
   useEffect(() => {
-    if (userId && ids) ask().catch(() => {})
+    if (userId && ids) load().catch(() => {})
   }, [userId, ids])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the time alone says when
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new time writes them again
   useEffect(() => writeToQuery(client, latest.current), [latestUpdatedTime])
 
   return null

@@ -32,7 +32,7 @@ const story = (more: Partial<CardStory> = {}) =>
 
 const collection = (category: string) => ({ category }) as never
 
-test('a reader story is signed in place of an avatar, and opens from its author too', () => {
+test('a reader’s story has a label instead of an avatar, and its author opens the story, too', () => {
   expect(contentDataFromSimpleStoryFragment(story())).toMatchObject({
     title: 'Banjir',
     summary: 'Air naik.',
@@ -63,7 +63,7 @@ test.each<[Partial<CardStory>, string[]]>([
     { internalTags: ['HAS_DISTURBING_IMAGE'], isAgeRestrictedContent: true },
     ['DISTURBING IMAGE', 'ADULT CONTENT'],
   ],
-])('the marks of %j', (more, flags) => {
+])('the flags of %j', (more, flags) => {
   const { configs } = contentDataFromSimpleStoryFragment(story(more))
   expect([...configs]).toEqual([...flags, 'HIDE AVATAR'])
 })
@@ -76,7 +76,7 @@ const own: Partial<CardStory> = {
 const custom: CardContentOptions = { useCustomTitle: true, useCustomDescription: true }
 
 test.each<[string, Partial<CardStory>, CardContentOptions, string[]]>([
-  ['without the wish', { collection: collection('RUNNING_NEWS') }, {}, ['Banjir', 'Air naik.']],
+  ['without the option', { collection: collection('RUNNING_NEWS') }, {}, ['Banjir', 'Air naik.']],
   ['of running news', { collection: collection('RUNNING_NEWS') }, custom, ['Sendiri', '']],
   ['of another collection', { collection: collection('LORVANTAPLUS') }, custom, ['Banjir', '']],
 ])("an editor's own texts on a card %s", (_, more, options, texts) => {
@@ -84,7 +84,7 @@ test.each<[string, Partial<CardStory>, CardContentOptions, string[]]>([
   expect([card.title, card.summary]).toEqual(texts)
 })
 
-test('a timeline takes the own title anywhere and hides what not everybody may read', () => {
+test('a timeline uses the custom title in any collection, and hides the text of an adult story', () => {
   const entry = runningNewscontentDataFromQuickStoryOrStoryFragment(story(own), custom)
   expect(entry).toMatchObject({ title: 'Sendiri', summary: 'Meta', path: '/dewi/banjir-7' })
   const adult = story({ ...own, isAgeRestrictedContent: true })
@@ -134,7 +134,7 @@ test.each<[string, Partial<CardStory>, object]>([
   expect(imageDataFromSimpleStoryFragment(story(more), 'F', 'wide')).toMatchObject(image)
 })
 
-test('a list changes the look of its cards', () => {
+test('a list can change the look of its cards', () => {
   const card = composeCardContent(story({ publishedAt: '2024-02-01T00:00:00Z' }), {
     config: new Set(['EMBED']),
     label: new Set(['HEADLINE', 'TRENDING']),
@@ -148,7 +148,7 @@ test('a list changes the look of its cards', () => {
   expect([card.author.label, card.date]).toEqual(['PROMOTED', '1/2'])
 })
 
-test('a draft opens the editor and dates from its last change', () => {
+test('a draft opens the editor, and its date is that of its last change', () => {
   const draft = {
     __typename: 'Draft',
     slug: 'd',

@@ -3,19 +3,19 @@ import type { FormatDateOptions, NewsContentData } from '@/uikit'
 import { contentDataFromDraftFragment } from './contentDataFromDraftFragment'
 import { contentDataFromSimpleStoryFragment } from './contentDataFromSimpleStoryFragment'
 
-/** What a list changes about its cards. */
+/** How the cards of a list differ from the default. */
 export interface CardLook {
   /** Flags of the kit's card, such as "EMBED" or "AUTO HEIGHT". */
   config?: ReadonlySet<string>
   label?: ReadonlySet<string>
   removedLabel?: ReadonlySet<string>
-  /** Stands in place of what the card would call its author. */
+  /** Replaces the card's own label for the author. */
   authorLabel?: string
   highlighted?: boolean
   fullWidth?: boolean
   bordered?: boolean
   unindentContent?: boolean
-  /** Shows when the story was published in place of when it was written. */
+  /** Shows the time of publication instead of the time of writing. */
   dateConfig?: { dateFormat?: string; options?: FormatDateOptions }
 }
 

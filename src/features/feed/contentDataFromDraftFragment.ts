@@ -1,7 +1,7 @@
 import { type CardDraft, getOwner, hasDisturbingImage } from '@/core/records/cardRecords'
 import { type NewsContentData, NewsContentDataBuilderV2 } from '@/uikit'
 
-/** What a draft's card says. It opens the editor. */
+/** The content of a draft's card, which opens the editor. */
 export function contentDataFromDraftFragment(draft: CardDraft): NewsContentData {
   const owner = getOwner(draft)
   const content = NewsContentDataBuilderV2()

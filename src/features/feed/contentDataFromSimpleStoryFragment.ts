@@ -8,7 +8,7 @@ import {
 } from '@/uikit'
 import type { CardContentOptions } from './cardContentOptions'
 
-/** What a story's card says. */
+/** The content of a story's card. */
 export function contentDataFromSimpleStoryFragment(
   story: CardStory,
   { useCustomTitle, useCustomDescription, formatDateOptions }: CardContentOptions = {},
@@ -25,7 +25,7 @@ export function contentDataFromSimpleStoryFragment(
     .setSummary((hasDescription ? story.customDescription : story.leadText) ?? '')
     .setDate(story.createdAt, formatDateOptions)
     .setPath(path)
-    // The author's row opens the story too.
+    // A press on the author opens the story, too.
     .setAuthorPath(path)
 
   const flagged = flagsOf(story).reduce((card, flag) => card.addConfig(flag), content)

@@ -2,7 +2,7 @@ import type { VideoStory } from '@/core/data/types'
 import { getOwner, getVideoStoryPath } from '@/core/records/cardRecords'
 import { type NewsContentData, NewsContentDataBuilderV2 } from '@/uikit'
 
-/** What a video story's card says. */
+/** The content of a video story's card. */
 export function contentDataFromVideoStoryFragment(videoStory: VideoStory): NewsContentData {
   const owner = getOwner(videoStory)
   const path = getVideoStoryPath(videoStory)

@@ -14,12 +14,13 @@ const bands = Array.from({ length: 10 }, (_, band) => ({
 }))
 
 /**
- * Tells the cards of a list how much of the display each visible row covers: one signal for every
- * ten per cent, to whatever listens at the row under `list`. A row shown whole is in every band.
+ * The `viewabilityConfigCallbackPairs` of a list, for impression events. Each band is ten per cent of the list's
+ * height: a row that covers 35 per cent dispatches three signals to the card at its index. A row that is completely
+ * visible dispatches all ten.
  */
 export function createImpressionBands(dispatcher: Dispatcher, list: string) {
   const rule = (threshold: ViewabilityConfig, covered: typeof bands) => ({
-    // The list would wait by itself, but with a timer for every rule at every frame of a scroll.
+    // With `minimumViewTime` the list would start a timer for each pair in each frame of a scroll. `onceSeen` has one.
     viewabilityConfig: { ...threshold, minimumViewTime: 0, waitForInteraction: false },
     onViewableItemsChanged: onceSeen(index => {
       for (const band of covered) {
@@ -30,13 +31,13 @@ export function createImpressionBands(dispatcher: Dispatcher, list: string) {
   })
   return [
     ...bands.map(band => rule({ viewAreaCoveragePercentThreshold: band.max }, [band])),
-    // The recycling list compares fractions of points and so misses some of the whole rows.
+    // Not 100: FlashList compares fractions of points, and would miss some rows that are completely visible.
     rule({ itemVisiblePercentThreshold: 99.9 }, bands),
   ]
 }
 
-/** Takes a list's reports, and after each names the rows that have stayed in view long enough. */
-function onceSeen(tell: (index: number) => void) {
+/** An `onViewableItemsChanged` that calls `onSeen` for each row that has been visible for `TIME_TO_SEE`. */
+function onceSeen(onSeen: (index: number) => void) {
   let seenAt = new Map<number, number>()
   let isWaiting = false
 
@@ -44,7 +45,7 @@ function onceSeen(tell: (index: number) => void) {
     const now = Date.now()
     const waits = [...seenAt].flatMap(([index, time]) => {
       if (time > now) return time - now
-      tell(index)
+      onSeen(index)
       return []
     })
     if (isWaiting || waits.length === 0) return

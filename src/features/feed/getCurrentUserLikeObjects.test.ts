@@ -22,7 +22,7 @@ function start(user: object | null = { id: 'u' }) {
   })
   return {
     sent,
-    ask: (likeObjects = stories) => getCurrentUserLikeObjects({ client, likeObjects }),
+    fetchLikes: (likeObjects = stories) => getCurrentUserLikeObjects({ client, likeObjects }),
     write: () => jest.advanceTimersByTime(400),
     setFlag: (objectID: string, flag: boolean) =>
       writeLike(cache, { objectID, objectType: 'STORY' }, { flag, count: 1 }),
@@ -35,48 +35,48 @@ function start(user: object | null = { id: 'u' }) {
   }
 }
 
-test('one request tells the like buttons what is liked, and nothing else', async () => {
-  const { ask, write, flags, sent } = start()
-  await ask()
+test('one request puts the likes of all objects into the cache', async () => {
+  const { fetchLikes, write, flags, sent } = start()
+  await fetchLikes()
   expect(flags()).toEqual([undefined, undefined])
   write()
   expect(flags()).toEqual([true, undefined])
   expect(sent.map(({ name }) => name)).toEqual(['findCurrentUser', 'doesCurrentUserLikeObjects'])
 })
 
-test('an answer from the cache leaves an unlike alone', async () => {
-  const { ask, write, flags, setFlag, sent } = start()
-  await ask()
+test('a cached result doesn’t overwrite an unlike', async () => {
+  const { fetchLikes, write, flags, setFlag, sent } = start()
+  await fetchLikes()
   write()
   setFlag('a', false)
-  await ask()
+  await fetchLikes()
   write()
   expect(flags()).toEqual([false, undefined])
   expect(sent).toHaveLength(2)
 })
 
-test('so does an answer that was on its way when the reader unliked', async () => {
-  const { ask, write, flags, setFlag } = start()
+test('a result doesn’t overwrite an unlike that happens before it is written', async () => {
+  const { fetchLikes, write, flags, setFlag } = start()
   setFlag('b', true)
-  await ask()
+  await fetchLikes()
   setFlag('a', false)
   write()
   expect(flags()).toEqual([false, true])
 })
 
-test('a fresh answer corrects an old flag', async () => {
-  const { ask, write, flags, setFlag } = start()
+test('a new result overwrites an old unlike', async () => {
+  const { fetchLikes, write, flags, setFlag } = start()
   setFlag('a', false)
-  await ask()
+  await fetchLikes()
   write()
   expect(flags()[0]).toBe(true)
 })
 
-test('nobody is asked for a visitor or for an empty page', async () => {
+test('nothing is fetched for a guest or for an empty page', async () => {
   const visitor = start(null)
-  await visitor.ask()
+  await visitor.fetchLikes()
   const reader = start()
-  await reader.ask([])
+  await reader.fetchLikes([])
   expect([...visitor.sent, ...reader.sent].map(({ name }) => name)).toEqual([
     'findCurrentUser',
     'findCurrentUser',

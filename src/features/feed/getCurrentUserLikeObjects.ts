@@ -11,19 +11,16 @@ import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import DoesCurrentUserLikeObjectsQuery from '@/features/home/operations/DoesCurrentUserLikeObjectsQuery'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 
-export interface LikeAnswer {
+export interface LikesResult {
   list: NonNullable<DoesCurrentUserLikeObjects['DoesCurrentUserLikeObjects']>
-  /** The cache has said so before, and the reader may have changed his mind since. */
-  isReplay: boolean
+  /** The result comes from the cache, so the user may have unliked an object since. */
+  isFromCache: boolean
 }
 
-/** The cards get to draw first. */
+/** In milliseconds. The cards render first. */
 const WRITE_DELAY = 400
 
-/**
- * Asks once for all objects of a page which of them the reader likes, so that their like buttons find
- * the answer in the cache. Nobody waits for it, and a failure only leaves the buttons to themselves.
- */
+/** Fetches with one query which objects of a page the user likes, so that their like buttons find it in the cache. */
 export async function getCurrentUserLikeObjects({
   client,
   likeObjects,
@@ -34,33 +31,35 @@ export async function getCurrentUserLikeObjects({
   try {
     const { data } = await client.query<FindCurrentUser>({ query: FindCurrentUserQuery.query })
     if (!data?.FindCurrentUser?.id || likeObjects.length === 0) return
-    writeToQuery(client, await askForLikes(client, likeObjects))
+    writeToQuery(client, await fetchLikes(client, likeObjects))
   } catch {
-    // The like buttons then show what the cache knows.
+    // After a failure the like buttons show what is in the cache.
   }
 }
 
-export async function askForLikes(
+export async function fetchLikes(
   client: ApolloClient,
   objects: LikeInput[],
   fetchPolicy: FetchPolicy = 'cache-first',
-): Promise<LikeAnswer> {
+): Promise<LikesResult> {
   const request = { query: DoesCurrentUserLikeObjectsQuery.query, variables: { objects } }
-  const isReplay = fetchPolicy === 'cache-first' && client.readQuery(request) !== null
+  const isFromCache = fetchPolicy === 'cache-first' && client.readQuery(request) !== null
   const { data } = await client.query<
     DoesCurrentUserLikeObjects,
     DoesCurrentUserLikeObjectsVariables
   >({ ...request, fetchPolicy })
-  return { list: data?.DoesCurrentUserLikeObjects ?? [], isReplay }
+  return { list: data?.DoesCurrentUserLikeObjects ?? [], isFromCache }
 }
 
 /**
- * Writes what is liked. What isn't gets no entry, which reads the same. An unlike that the answer
- * can't know of stays: one from before a replay, and one from the time between answer and writing.
+ * Writes the likes to the cache. An object that isn't liked needs no entry.
+ *
+ * It must not overwrite an unlike that is newer than the result: one from before now if the result comes from the cache
+ * (`isFromCache`), and one that happens during `WRITE_DELAY`.
  */
-export function writeToQuery(client: ApolloClient, { list, isReplay }: LikeAnswer) {
+export function writeToQuery(client: ApolloClient, { list, isFromCache }: LikesResult) {
   const liked = list.filter(({ userFlag }) => userFlag?.isLiked).map(entryOf)
-  const outdated = new Set(isReplay ? [] : liked.filter(entry => isUnliked(client, entry)))
+  const outdated = new Set(isFromCache ? [] : liked.filter(entry => isUnliked(client, entry)))
   setTimeout(() => {
     for (const entry of liked) {
       if (isUnliked(client, entry) && !outdated.has(entry)) continue

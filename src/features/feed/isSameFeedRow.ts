@@ -7,7 +7,7 @@ const isSameElement = (one: FeedElement, other: FeedElement) =>
   one === other ||
   (one.type === other.type && one.key === other.key && isSame(one.props, other.props))
 
-/** Tracking data and the like are small objects that are made with the card. */
+/** Compares one level deep, because `trackingData` and similar props are new objects in each render. */
 function isSame(one: object, other: object, isNested = false): boolean {
   const values = new Map(Object.entries(one))
   const others = Object.entries(other)

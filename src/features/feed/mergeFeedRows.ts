@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react'
 
-/** Anything can stand in a row. What the list itself reads from the element are these. */
+/** A row can be any element. These are the props that the list itself reads. */
 export type FeedElement = ReactElement<{ flashListItemType?: string; index?: number }>
 
-/** A compartment and the row it stands in, counted from 0 over all rows. */
+/** A compartment and its position, counted from 0 over all rows. */
 export type InjectedElement = readonly [position: number, element: FeedElement]
 
 export interface FeedListEntry {
@@ -12,8 +12,8 @@ export interface FeedListEntry {
 }
 
 /**
- * Lays the compartments over the feed, which fills the rows between them. One may follow the last
- * feed row; those further out wait until the feed has become long enough.
+ * Inserts the compartments at their positions, and fills the rows between them with the feed. One compartment may
+ * follow the last feed row. Those further down are left out until the feed is long enough.
  */
 export function mergeFeedRows(
   elements: readonly FeedElement[],

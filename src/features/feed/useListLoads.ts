@@ -10,7 +10,7 @@ interface Options {
   onFetchMore?: () => void
 }
 
-/** Knows what the reader has started, a refresh or a next page: for the page both are `loading`. */
+/** Distinguishes a refresh from a next page: the page's `loading` is true for both. */
 export function useListLoads({ loading, elementCount, onRefresh, onFetchMore }: Options) {
   const { trackEvent } = useTracking()
   const [running, setRunning] = useState<'refresh' | 'more'>()

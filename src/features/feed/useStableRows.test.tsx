@@ -20,7 +20,7 @@ const rows = (count: number, highlighted = false): FeedListEntry[] =>
     ),
   }))
 
-test('a new page leaves the rows before it alone, a new look does not', () => {
+test('the rows before a new page keep their objects, unless their props have changed', () => {
   const { result, rerender } = renderHook(
     (given: FeedListEntry[]) => useStableRows(given, isSameFeedRow),
     { initialProps: rows(2) },

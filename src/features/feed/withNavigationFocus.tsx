@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { carryStatics } from '@/uikit'
 
-/** Tells the component through `isFocused` whether its screen is the focused one. The app itself doesn't use it. */
+/** Passes `isFocused` to the component: whether its screen is focused. The app itself doesn't use it. */
 export function withNavigationFocus<Props extends { isFocused: boolean }>(
   Component: ComponentType<Props>,
 ) {

@@ -16,22 +16,22 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 interface Content {
   rows: string[]
-  /** Holds the drawing up behind the list, as a scroll does that comes in between. */
+  /** Suspends the render after the list. A scroll can interrupt it at the same point. */
   pause?: Promise<void>
 }
 
 const onEndReached = jest.fn()
 
 let show: (content: Content) => void
-let redrawPage: () => void
-let redrawList: () => void
+let rerenderPage: () => void
+let rerenderList: () => void
 
 const Pause = ({ until }: { until: Promise<void> }) => use(until) as undefined
 
 function Row({ name }: { name: string }) {
   const [count, setCount] = useLayoutState(0)
   useLayoutEffect(() => {
-    redrawList = () => setCount(count + 1)
+    rerenderList = () => setCount(count + 1)
   })
   return <Text>{name.toUpperCase()}</Text>
 }
@@ -40,7 +40,7 @@ function Page({ first }: { first: string[] }) {
   const [{ rows, pause }, setContent] = useState<Content>({ rows: first })
   const [count, setCount] = useState(0)
   show = setContent
-  redrawPage = () => setCount(count + 1)
+  rerenderPage = () => setCount(count + 1)
   return (
     <Suspense>
       <RecyclingList
@@ -84,31 +84,28 @@ test.each([
   ['more rows twice', 'ab', ['abc', 'abcde']],
   ['fewer rows at last', 'ab', ['abcde', 'a']],
   ['no rows and then more', 'ab', ['', 'abc']],
-])(
-  'a list goes on after drawings that were thrown away, with %s',
-  async (_name, first, drawings) => {
-    await open(first)
-    const { pause, goOn } = createPause()
-    for (const rows of drawings) {
-      await act(async () => startTransition(() => show({ rows: [...rows], pause })))
-    }
-    const last = drawings.at(-1)?.toUpperCase()
-    expect(getShown()).toBe(first.toUpperCase())
+])('a list survives renders that React has discarded, with %s', async (_name, first, renders) => {
+  await open(first)
+  const { pause, goOn } = createPause()
+  for (const rows of renders) {
+    await act(async () => startTransition(() => show({ rows: [...rows], pause })))
+  }
+  const last = renders.at(-1)?.toUpperCase()
+  expect(getShown()).toBe(first.toUpperCase())
 
-    await act(async () => redrawList())
-    expect(getShown()).toBe(last)
-    await act(async () => redrawPage())
-    expect(getShown()).toBe(first.toUpperCase())
-    await act(async () => redrawList())
+  await act(async () => rerenderList())
+  expect(getShown()).toBe(last)
+  await act(async () => rerenderPage())
+  expect(getShown()).toBe(first.toUpperCase())
+  await act(async () => rerenderList())
 
-    await act(async () => goOn())
-    expect(getShown()).toBe(last)
-  },
-)
+  await act(async () => goOn())
+  expect(getShown()).toBe(last)
+})
 
 test.each([false, true])(
-  'the end of rows that are still being drawn is told once they are there, redrawn: %s',
-  async isRedrawn => {
+  '`onEndReached` is called once the last rows are committed, with a re-render before that: %s',
+  async isRerendered => {
     await open('ab')
     const { pause, goOn } = createPause()
     await act(async () => startTransition(() => show({ rows: [...'abc'], pause })))
@@ -120,7 +117,7 @@ test.each([false, true])(
       layoutMeasurement: size,
     }
     await act(async () => fireEvent(screen.UNSAFE_getByType(ScrollView), 'scroll', { nativeEvent }))
-    if (isRedrawn) await act(async () => redrawList())
+    if (isRerendered) await act(async () => rerenderList())
     expect(onEndReached).not.toHaveBeenCalled()
 
     await act(async () => goOn())

@@ -3,18 +3,20 @@ import { View, type ViewProps } from '@/uikit'
 import type { InjectedElement } from '../mergeFeedRows'
 
 interface Props extends ViewProps {
-  /** Read by the list: rows of one type recycle each other. */
+  /** Read by the list, in which rows of one type recycle each other. */
   flashListItemType?: string
-  /** Given by the list to every row. */
+  /** The list passes it to every row. Not for the `View`. */
   index?: number
 }
 
-/** Holds what stands in one row of a feed list. */
+/** A row of a feed list. */
 export const FeedBox = ({ flashListItemType: _type, index: _index, ...view }: Props) => (
   <View {...view} />
 )
 
-/** A compartment in its row. Without content it only keeps the row. */
+/**
+ * A compartment at its position in the list. Without content it is an empty row, so that the ones below don't move up.
+ */
 export const row = (position: number, type: string, content?: ReactNode): InjectedElement => [
   position,
   <FeedBox key={type} flashListItemType={type}>

@@ -1,6 +1,6 @@
 import { useTheme, View, type ViewProps } from '@/uikit'
 
-/** A box that stands out while `highlighted`. */
+/** A `View` with a coloured background while `highlighted`. */
 export function HighlightedView({ highlighted, ...view }: ViewProps & { highlighted?: boolean }) {
   const { newsCard } = useTheme()
   const background = highlighted ? { backgroundColor: newsCard.background.highlight } : {}

@@ -1,6 +1,6 @@
 import type { QuickStoryMedia } from '@/core/data/types'
 
-/** Gives a quick story's picture the measures that other pictures carry. */
+/** Adds the `width` and `height` that other pictures have to a quick story's picture. */
 export const quickStoryMediaToMedia = (media: QuickStoryMedia) => ({
   ...media,
   width: media.mediaWidth,

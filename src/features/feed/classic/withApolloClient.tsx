@@ -3,7 +3,7 @@ import { useApolloClient } from '@apollo/client/react'
 import type { ComponentType } from 'react'
 import { carryStatics } from '@/uikit'
 
-/** Hands the component the GraphQL client as `client`. */
+/** Passes the Apollo client to the component as `client`. */
 export function withApolloClient<Props extends { client: ApolloClient }>(
   Component: ComponentType<Props>,
 ) {

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react'
 import type { StackNavigation } from '@/navigation/routes'
 import { carryStatics } from '@/uikit'
 
-/** Hands the component its screen's navigator as `navigation`. */
+/** Passes the screen's navigation object to the component as `navigation`. */
 export function withNavigation<Props extends { navigation: StackNavigation }>(
   Component: ComponentType<Props>,
 ) {

@@ -35,13 +35,13 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
   })
   const { data } = feed
 
-  const askForLikes = (stories: readonly StoryMini[]) =>
+  const fetchLikes = (stories: readonly StoryMini[]) =>
     getCurrentUserLikeObjects({
       client,
       likeObjects: stories.map(({ id }) => ({ objectID: id, objectType: 'STORY' })),
     })
   const firstStories = data?.GetPersonalisationFeed?.edges ?? []
-  const askForFirstLikes = useEffectEvent(() => askForLikes(firstStories))
+  const askForFirstLikes = useEffectEvent(() => fetchLikes(firstStories))
   const hasStories = firstStories.length > 0
   useEffect(() => {
     if (hasStories) askForFirstLikes()
@@ -61,7 +61,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
         })
         .catch(reportFailure)
       const next = answer?.data?.GetPersonalisationFeed
-      if (next) askForLikes(next.edges)
+      if (next) fetchLikes(next.edges)
       return next
     },
   })

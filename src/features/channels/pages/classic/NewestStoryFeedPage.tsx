@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { useBoundForTop } from '@/features/feed/classic/useBoundForTop'
+import { useScrollToTopAfterRefetch } from '@/features/feed/classic/useScrollToTopAfterRefetch'
 import type { FeedListOptions, ScrollableList } from '@/features/feed/FeedList'
 import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
 import { NewContentRibbon } from '@/features/home/classic/HomeBanner'
@@ -32,14 +32,18 @@ export default function NewestStoryFeedPage() {
   const prevNewStoryCount = useRef(0)
   const isRefreshDue = useRef(false)
   const [refusedOffers, setRefusedOffers] = useState(0)
-  const { setBoundForTop, followReader } = useBoundForTop(list, feed.loading, isBound => {
-    const isDue = isRefreshDue.current
-    isRefreshDue.current = false
-    if (isDue && isBound) refresh.current?.()
-    // Who has read on in the meantime would lose their place.
-    else if (isDue) setRefusedOffers(refusedOffers + 1)
-    return isDue && isBound
-  })
+  const { setScrollsToTop, followScroll } = useScrollToTopAfterRefetch(
+    list,
+    feed.loading,
+    isBound => {
+      const isDue = isRefreshDue.current
+      isRefreshDue.current = false
+      if (isDue && isBound) refresh.current?.()
+      // Who has read on in the meantime would lose their place.
+      else if (isDue) setRefusedOffers(refusedOffers + 1)
+      return isDue && isBound
+    },
+  )
 
   useEffect(() => {
     dispatcher.setCallback('scroll:Newest', () =>
@@ -56,7 +60,7 @@ export default function NewestStoryFeedPage() {
     // A list whose next page is on its way refuses to be refreshed.
     isRefreshDue.current = feed.isFetchingMore
     refresh.current?.()
-    setBoundForTop(true)
+    setScrollsToTop(true)
     dispatcher.dispatch('scroll:Newest')
   }
   const onRefresh = () => {
@@ -65,7 +69,7 @@ export default function NewestStoryFeedPage() {
     highlight.suspend()
   }
   const onScroll: FeedListOptions['onScroll'] = event => {
-    followReader(event)
+    followScroll(event)
     if (newStoryCount === 0 || prevNewStoryCount.current === newStoryCount) return
     prevNewStoryCount.current = newStoryCount
     trackRibbon(EventTypes.SCROLL_VIEW_NOTIFICATION_RIBBON)

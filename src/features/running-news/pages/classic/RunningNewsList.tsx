@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
-import { useBoundForTop } from '@/features/feed/classic/useBoundForTop'
+import { useScrollToTopAfterRefetch } from '@/features/feed/classic/useScrollToTopAfterRefetch'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
@@ -72,10 +72,10 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     if (order === 'PUBLISHED_AT_DESC') void feed.refresh()
     else setOrder('PUBLISHED_AT_DESC')
   }
-  const { setBoundForTop, followReader } = useBoundForTop(list, feed.loading)
+  const { setScrollsToTop, followScroll } = useScrollToTopAfterRefetch(list, feed.loading)
   useOpenedAgain(() => {
     refresh()
-    setBoundForTop(!quickStoryID)
+    setScrollsToTop(!quickStoryID)
     if (!quickStoryID) list.current?.scrollToIndex({ index: 0, animated: false })
   })
   const drawRows = (): FeedElement[] => {
@@ -122,7 +122,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       onScroll={event => {
-        followReader(event)
+        followScroll(event)
         impressions?.checkVisibility(event.nativeEvent.contentOffset.y)
       }}
       listViewRef={view => {

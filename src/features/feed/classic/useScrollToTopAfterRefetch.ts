@@ -4,36 +4,36 @@ import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
 import type { ScrollableList } from '../FeedList'
 
 /** In points. More than FlashList itself moves the offset when rows above are higher than it had estimated. */
-const TURN = 200
+const TOLERANCE = 200
 
 /**
  * For a page that scrolls to the top of a list while it is refetched. FlashList keeps the visible row in place when new
  * ones are inserted above it, which stops an animated scroll and undoes an immediate one. So after
- * `setBoundForTop(true)` this scrolls again when `loading` ends, unless the reader has scrolled down in the meantime.
+ * `setScrollsToTop(true)` this scrolls again when `loading` ends, unless the reader has scrolled down in the meantime.
  * `renew` is called at that moment, with whether the reader is still bound for the top. If it starts the refetch only
  * then, it returns true, and this scrolls again when that refetch ends.
  */
-export function useBoundForTop(
+export function useScrollToTopAfterRefetch(
   list: RefObject<ScrollableList | null>,
   loading: boolean,
-  renew = (_isBound: boolean) => false,
+  renew = (_scrollsToTop: boolean) => false,
 ) {
-  const isBound = useRef(false)
+  const scrollsToTop = useRef(false)
   const highest = useRef(0)
   useOnTurningTrue(!loading, () => {
-    if (isBound.current) list.current?.scrollToIndex({ index: 0, animated: false })
-    isBound.current = renew(isBound.current)
+    if (scrollsToTop.current) list.current?.scrollToIndex({ index: 0, animated: false })
+    scrollsToTop.current = renew(scrollsToTop.current)
   })
   return {
-    setBoundForTop(next: boolean) {
-      isBound.current = next
+    setScrollsToTop(next: boolean) {
+      scrollsToTop.current = next
       highest.current = Number.POSITIVE_INFINITY
     },
-    /** Takes every scroll event of the list. */
-    followReader({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    /** To be called with every scroll event of the list. */
+    followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset
       highest.current = Math.min(highest.current, y)
-      if (loading && y > highest.current + TURN) isBound.current = false
+      if (loading && y > highest.current + TOLERANCE) scrollsToTop.current = false
     },
   }
 }
