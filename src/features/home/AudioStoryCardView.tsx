@@ -17,12 +17,12 @@ import {
 
 interface Props {
   audioItem: AudioListItem
-  /** In the list around it. */
+  /** The row in the list around the card. */
   index: number
   noPadding?: boolean
 }
 
-/** Plays and shares an audio story on the spot, and leads to its page. */
+/** The card of an audio story, with a player and buttons to share it. Its title opens the story's page. */
 export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
   const { id, imageURL, duration, description } = audioItem
   const { toCDN } = useUikit()
@@ -41,7 +41,7 @@ export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
     if (isStarted && isFocused) showMiniPlayer(true)
   }, [isStarted, isFocused, showMiniPlayer])
 
-  // By id, since the list hands this card to other stories.
+  // The id, not a boolean, because a recycled card goes on to show another story.
   const seenID = useRef<string>(undefined)
   useInViewListener({
     index,
@@ -53,7 +53,7 @@ export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
 
   const start = () => {
     setAudioItem(audioItem)
-    // By the time a slow file sounds, this card may be out of sight and couldn't call for it.
+    // Now, not only when the sound starts: until a slow file has loaded, this card may have unmounted.
     showMiniPlayer()
   }
   const act = (event: AudioStoryCardFooterEvent) => {

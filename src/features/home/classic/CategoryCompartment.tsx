@@ -10,7 +10,7 @@ import { TileImpressions, TRACKED_ROW } from './TileImpressions'
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 80, minimumViewTime: 2 }
 
-/** The sections of the app as a strip of pictures. */
+/** A horizontal list of pictures that open the sections of the app. */
 export function CategoryCompartment() {
   const { type, common } = useTheme()
   const { getUrl } = useUikit()

@@ -15,7 +15,7 @@ interface Props {
   onClick: () => void
 }
 
-/** Leads to the choice of channels, and points that out until it has been used once. */
+/** Opens the choice of channels. A tooltip points at this button until it has been used once. */
 export function ChannelManagerButton({ shouldRender, onClick }: Props) {
   const isFocused = useIsFocused()
   const isSettled = useInteractionsSettled()
@@ -24,7 +24,7 @@ export function ChannelManagerButton({ shouldRender, onClick }: Props) {
   const isShown = isFocused && isSettled && shouldRender
   const isPointedOut = isShown && !isDismissed
 
-  // Who has left the page doesn't need the hint again before the next start.
+  // After a reader has left the page, the tooltip stays away until the next start of the app.
   useEffect(() => {
     if (!isFocused) setIsDismissed(true)
   }, [isFocused])

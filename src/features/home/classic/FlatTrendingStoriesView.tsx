@@ -22,9 +22,9 @@ interface Props {
   shouldSingleFetch?: boolean
   highlighted?: boolean
   cardPositionIndex?: number
-  /** Sends the press of the button at the end. */
+  /** Sends the event of the button at the end. */
   tracking?: Tracking
-  /** Draws the cards as rows of its own list. */
+  /** Renders the cards, as rows of a list. */
   children: (cards: FeedElement[]) => ReactNode
 }
 
@@ -32,7 +32,7 @@ const SIZE = 5
 
 const useTrendingStories = mergingHook(FindTrendingStoriesQuery)
 
-/** The stories that trend now, card by card, with the way to all of them under the last. */
+/** The cards of the trending stories. The last one has a button to all of them. */
 export const FlatTrendingStoriesView = withApolloClient(
   withNavigation(function FlatTrendingStoriesView({
     client,
@@ -44,10 +44,10 @@ export const FlatTrendingStoriesView = withApolloClient(
     tracking,
     children,
   }: Props) {
-    // The list gives a card's place to another story, and the card forgets what it has sent.
+    // Here rather than in the cards, because a recycled card unmounts and would send its impression event again.
     const [history] = useState<ScrollTrackHistory>(() => new Map())
     const { data, loading } = useTrendingStories({
-      // As the start-up cache keeps them.
+      // The same variables as in `persistenceConfigs`, or the result isn't stored for the next start.
       variables: { size: SIZE, cursorType: 'PAGE', userAliasID },
       fetchPolicy: 'cache-and-network',
       notifyOnNetworkStatusChange: true,
@@ -88,7 +88,7 @@ export const FlatTrendingStoriesView = withApolloClient(
   }),
 )
 
-/** Leads on to the page of all trending stories. */
+/** The last card, with a button that opens the page of all trending stories. */
 const LastCard = ({ onLoadMore, ...card }: NewsCardViewProps & { onLoadMore: () => void }) => (
   <View>
     <NewsCardView {...card} />

@@ -8,11 +8,11 @@ import { useFindAllActiveHeadlinesQuery } from '../operations/FindAllActiveHeadl
 
 interface Props {
   placement: Placement
-  /** Of a channel's own headlines. */
+  /** For the headlines of one channel. */
   channelSlug?: string
   cardPositionIndex: number
   highlighted?: boolean
-  /** Called whenever the headlines have been fetched. */
+  /** Called each time when the headlines have been fetched. */
   updateHeadlineSucceed?: (isRefreshed: boolean) => void
 }
 
@@ -20,7 +20,7 @@ const SIZE = 5
 const withoutDots = new Set(['HIDE_INDICATOR'])
 const headlineLabel = new Set(['HEADLINE'])
 
-/** The headlines as a row of big cards. */
+/** The headlines as a horizontal list of big cards. */
 export function HeadlineView(props: Props) {
   const { placement, channelSlug, cardPositionIndex, highlighted, updateHeadlineSucceed } = props
   const { trackEvent, Track } = useTracking({
@@ -104,10 +104,10 @@ type Headline = NonNullable<
 const isAppOnly = ({ isShowOnApp, isShowOnWeb }: Headline) =>
   isShowOnApp === true && isShowOnWeb === false
 
-/** As many as the row shows before it is swiped: each further one would hold up the first stories. */
-const SEEN = 2
+/** How many skeletons are visible before a swipe. Rendering more of them would delay the first stories. */
+const VISIBLE = 2
 const placeholders = Array.from({ length: SIZE }, (_, place) => (
   <View key={String(place)} marginX={6} marginTop={-12}>
-    {place < SEEN && <NewsCardView qaTag={`headline-card-${place}`} variant="BIG" bordered />}
+    {place < VISIBLE && <NewsCardView qaTag={`headline-card-${place}`} variant="BIG" bordered />}
   </View>
 ))

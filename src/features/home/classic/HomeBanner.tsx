@@ -6,7 +6,7 @@ interface RibbonProps {
   onClick: () => void
 }
 
-/** Offers to fetch newer contents. */
+/** A button that fetches newer content. */
 export const NewContentRibbon = ({ label = 'Lihat konten baru', onClick }: RibbonProps) => (
   <View style={styles.floating}>
     <Alert variant="info" textAlign="center" hideCloseIcon onClick={onClick}>
@@ -22,7 +22,7 @@ export const NewContentRibbon = ({ label = 'Lihat konten baru', onClick }: Ribbo
   </View>
 )
 
-/** Tells for a moment that newer contents have come. */
+/** Shows for two seconds that newer content has loaded. */
 export const RefreshedBanner = () => (
   <View style={styles.floating}>
     <Alert variant="success" textAlign="center" hideCloseIcon closeTimer={2000}>

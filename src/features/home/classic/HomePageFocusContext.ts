@@ -1,8 +1,8 @@
 import { createContext } from 'react'
 
-/** What the classic home shows, for compartments that move by themselves while they are seen. */
+/** Which part of the classic home is visible, for compartments with an animation that runs only while they are. */
 export const HomePageFocusContext = createContext({
   isFocusHomePage: false,
-  /** 0 for the For You feed, else the place of the channel, counted from 1. */
+  /** 0 for the For You feed, otherwise the position of the channel, counted from 1. */
   tabIndex: 0,
 })

@@ -14,7 +14,7 @@ import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
 import { Button, PageDots, snapPoints, View } from '@/uikit'
 import { restingSlide } from './restingSlide'
 
-/** Why another slide shows. */
+/** What has changed the slide. */
 export const Event = {
   ON_SWIPE: 'ON_SWIPE',
   AUTO_NEXT: 'AUTO_NEXT',
@@ -26,21 +26,21 @@ export const Event = {
 type EventName = (typeof Event)[keyof typeof Event]
 
 export interface CarouselHandle {
-  /** Shows a slide as a press of its dot does. */
+  /** Changes to a slide like a press on its dot. */
   onDotClick: (index: number) => void
 }
 
 interface Props {
   ref?: Ref<CarouselHandle>
-  /** One slide each. */
+  /** One child for each slide. */
   children?: ReactNode
-  /** Otherwise the next slide looks in at the side. */
+  /** Otherwise the edge of the next slide is visible. */
   fullWidth?: boolean
   containerPadding?: number
-  /** By how much the first and the last slide are wider. */
+  /** How much wider the first and the last slide are. */
   itemEdgePadding?: number
   autoplay?: boolean
-  /** Read once. */
+  /** Read only when the component mounts. */
   autoplayOption?: { autoplayInterval?: number }
   showControl?: boolean
   hideDotIndicator?: boolean
@@ -48,17 +48,17 @@ interface Props {
   qaTag?: string
 }
 
-/** Slides that are swiped one at a time, and can move on by themselves. */
+/** Slides that are swiped one at a time. With `autoplay` they also change by themselves. */
 export function HorizontalCarousel(props: Props) {
   const { ref, fullWidth = false, containerPadding = 12, itemEdgePadding = 0, autoplay } = props
   const { showControl = true, hideDotIndicator, actionHandler } = props
   const scroll = useRef<SnapScrollHandle>(null)
-  /** The scroll of a jump comes to rest too, but has been reported. */
+  /** The slide that `goTo` scrolls to. `onRest` comes after that scroll, too, but is no swipe. */
   const jumpTarget = useRef<number>(undefined)
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(0)
   const [interval] = useState(props.autoplayOption?.autoplayInterval || 5000)
-  const [round, waitAnew] = useReducer((count: number) => count + 1, 0)
+  const [round, restartTimer] = useReducer((count: number) => count + 1, 0)
   const slides = Children.toArray(props.children)
   const last = slides.length - 1
   const { slotWidth, offsets } = snapPoints({
@@ -78,7 +78,7 @@ export function HorizontalCarousel(props: Props) {
   }
   const move = (index: number, event: EventName) => {
     goTo(index, event)
-    waitAnew()
+    restartTimer()
   }
   const rest = (offset: number) => {
     const index = restingSlide(offset, offsets)
@@ -87,11 +87,11 @@ export function HorizontalCarousel(props: Props) {
     if (isJump) return
     actionHandler?.({ event: Event.ON_SWIPE, currentIndex: index })
     setCurrent(index)
-    waitAnew()
+    restartTimer()
   }
 
   const advance = useEffectEvent(() => goTo(current >= last ? 0 : current + 1, Event.AUTO_NEXT))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every change of slide waits anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the slide restarts the timer
   useEffect(() => {
     if (!autoplay) return
     const timer = setInterval(() => advance(), interval)

@@ -5,9 +5,9 @@ import { isInViewport, type Rectangle } from './isInViewport'
 
 interface Props extends ViewProps {
   onChange: (isVisible: boolean) => void
-  /** The share of the height that has to be inside the window. Without one nothing is reported. */
+  /** The share of the height that must be inside the window, from 0 to 1. Without it `onChange` is never called. */
   threshold?: number
-  /** How often the place is measured, in milliseconds. */
+  /** How often the position is measured, in milliseconds. */
   delay?: number
   disabled?: boolean
 }
@@ -15,7 +15,10 @@ interface Props extends ViewProps {
 const REPORT_DELAY = 200
 const nowhere: Rectangle = { top: 0, bottom: 0, height: 0, right: 0 }
 
-/** Tells whether its content is in the window, wherever the lists around it have scrolled it. */
+/**
+ * Calls `onChange` when its content enters or leaves the window. It measures its position, because it can be inside
+ * several lists.
+ */
 export function InViewport({ onChange, threshold, delay, disabled, ...view }: Props) {
   const box = useRef<View>(null)
   const place = useRef(nowhere)
@@ -35,7 +38,7 @@ export function InViewport({ onChange, threshold, delay, disabled, ...view }: Pr
   useEffect(() => {
     if (disabled) return
     const timer = setInterval(() => {
-      // The answer comes later and counts for the next time.
+      // `measureInWindow` is asynchronous, so `check` uses the previous measurement.
       box.current?.measureInWindow((x, y, width, height) => {
         place.current = { top: y, bottom: y + height, height, right: x + width }
       })

@@ -10,7 +10,7 @@ import { type BannerType, chooseBanner } from './chooseBanner'
 import { type LoginBanner, LoginStateBannerCard } from './LoginStateBannerCard'
 import { useBannerVisibility } from './useBannerVisibility'
 
-/** Asks the reader to sign in, or to complete the account. */
+/** A banner that invites the reader to log in or to complete their account. */
 export function LoginStateBanner() {
   const { common } = useTheme()
   const navigation = use(NavigationContext)
@@ -23,7 +23,7 @@ export function LoginStateBanner() {
   const type = chooseBanner(user)
 
   useOnAppOrConnectionReturn(() => {
-    // An address is verified in the reader's mail, outside the app.
+    // The reader verifies the address in their mail app, so the app fetches the user again when they return.
     if (type === 'verification-email') refetch().catch(() => {})
   })
 
@@ -33,7 +33,7 @@ export function LoginStateBanner() {
   const context = {
     card_position: 4,
     card_name: CardNames.BANNER,
-    // The events' names for the types differ only in this.
+    // In events the types have underscores instead of hyphens.
     banner_type: type.replaceAll('-', '_'),
   }
   const open = (name: string, route: string, params?: object) => () => {

@@ -6,7 +6,7 @@ import type { BannerType } from './chooseBanner'
 import { getProfileMeterColor } from './getProfileMeterColor'
 import { mapBannerType } from './mapBannerType'
 
-/** What is said about the account, and what its buttons do. */
+/** The content of a banner about the user's account, and the handlers of its buttons. */
 export interface LoginBanner {
   type: BannerType
   profileMeter?: number
@@ -20,17 +20,17 @@ interface Props {
   banner?: LoginBanner
   showClose?: boolean
   onClose?: () => void
-  /** Stand in place of the banner's own texts. */
+  /** Replace the banner's own texts. */
   title?: string
   description?: string
-  /** The buttons of a card without a banner. */
+  /** The buttons, if there is no `banner`. */
   children?: ReactNode
-  /** Address of a picture behind the content. */
+  /** The URL of a background picture. */
   background?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A picture beside a message about the reader's account. */
+/** A card with a picture and a message about the user's account. */
 export const LoginStateBannerCard = memo(function LoginStateBannerCard(props: Props) {
   const { banner, showClose, onClose, background, containerStyle, children } = props
   const texts = mapBannerType(banner, t)

@@ -10,7 +10,7 @@ interface Props {
   percentage: number
 }
 
-/** How complete the reader's profile is, and the way to complete it. */
+/** Shows how complete the user's profile is. A press opens the page to complete it. */
 export function ProfileMeter({ to, percentage }: Props) {
   const { trackEvent } = useTracking()
   const color = getProfileMeterColor(percentage)

@@ -12,7 +12,7 @@ import { getPromotedLinkTarget } from './getPromotedLinkTarget'
 
 const useFindAllActivePromotedLinks = mergingHook(FindAllActivePromotedLinksQuery)
 
-/** A strip of links that the newsroom promotes. */
+/** A horizontal list of links that the newsroom promotes. */
 export function PromotedLinksView({ cardPositionIndex }: { cardPositionIndex: number }) {
   const { data, loading } = useFindAllActivePromotedLinks({ fetchPolicy: 'cache-and-network' })
   const promotedLinks = data?.FindAllActivePromotedLinks ?? []
@@ -66,7 +66,7 @@ function PromotedTag({ promotedLink, objectIndex, cardPositionIndex }: TagProps)
   }
   return (
     <Track>
-      {/* Counts as seen with the row above. */}
+      {/* Its impression event is sent when the row with index 2 becomes visible. */}
       <ScrollTracking
         id={`promotedLink-${id}-${objectIndex}`}
         index={2}

@@ -14,13 +14,13 @@ import { Button, Icon, LabelLink, Text, View } from '@/uikit'
 export interface PromotionProps {
   /** A value of `PageTypes`. */
   pageType: string
-  /** Goes into the button's events. */
+  /** Added to the button's events. */
   context?: Record<string, unknown>
-  /** The page can't yet say what it shows. */
+  /** Set while the page hasn't loaded: its events would lack their context. */
   disableViewTrack?: boolean
 }
 
-/** An invitation in the corner of a page. */
+/** A floating promotion in the corner of a page. */
 export function PromotionFloatingButton({
   pageType,
   context,
@@ -43,7 +43,7 @@ export function PromotionFloatingButton({
   const follow = () => {
     trackEvent({ name: EventTypes.CLICK_FLOATING_BUTTON })
     onClose?.()
-    // Outlives the button, which is gone by then.
+    // The timer isn't cleared on unmount, because the press removes the button before it fires.
     setTimeout(() => links.openURL(PROMOTION_LINK_URL).catch(() => {}), 500)
   }
   const close = () => {

@@ -6,11 +6,11 @@ interface Props {
   onClick?: () => void
   title: string
   qaTag?: string
-  /** The section is loading and leads nowhere yet. */
+  /** Set while the section is loading. Then the heading isn't a link. */
   placeholder?: boolean
 }
 
-/** The title of a compartment, which leads on to the page of its contents. */
+/** The title of a compartment, and a link to the page with all of its content. */
 export const SectionHeading = ({ to, onClick, title, qaTag, placeholder }: Props) => (
   <View paddingX={12}>
     <LabelLink to={to} onClick={onClick} disabled={placeholder}>

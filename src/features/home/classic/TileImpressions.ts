@@ -9,10 +9,13 @@ interface Tile {
   isViewable: boolean
 }
 
-/** The feed row whose coming into view counts for the strip. */
+/** The index of the list's row in the feed. Its impressions are counted when that row is visible. */
 export const TRACKED_ROW = 2
 
-/** Sends the tiles that come into view in the strip, but holds them until the strip itself is seen. */
+/**
+ * Sends the impression events of the tiles that become visible in a horizontal list. Until the list itself is visible
+ * in the feed, they are pending.
+ */
 export class TileImpressions {
   private isInView = false
   private readonly pending: Tile[] = []

@@ -1,7 +1,7 @@
 import { t } from '@/shell/texts'
 import { SectionHeading } from './SectionHeading'
 
-/** Stands above the trending stories. */
+/** The heading above the trending stories. */
 export const TrendingSectionHeader = () => (
   <SectionHeading to="/trending" title={t('story:trending', 'Trending')} />
 )

@@ -8,13 +8,13 @@ import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 
 interface Props {
   unifierListData: readonly StoryMini[]
-  /** Of the first nine stories, of the next nine, and of all others. */
+  /** For the events of the first nine stories, of the next nine, and of all others. */
   cardPositionIndex: readonly [number, number, number]
   highlighted?: boolean
   children: (cards: FeedElement[]) => ReactNode
 }
 
-/** Makes cards of the reader's own feed, and skeletons while it isn't there. */
+/** Turns the stories of the reader's own feed into cards. Until they have loaded there are skeletons. */
 export function UnifierFlatListMap(props: Props) {
   const { unifierListData, cardPositionIndex, highlighted, children } = props
   const [history] = useState<ScrollTrackHistory>(() => new Map())

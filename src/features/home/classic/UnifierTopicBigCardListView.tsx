@@ -53,7 +53,7 @@ export function UnifierTopicBigCardListView(props: Props) {
                 <NewsCardPlaceholder key={String(place)} variant="BIG" />
               ))
             : stories.map((story, objectIndex) => (
-                // A gallery is large, so the cards come one after the other while the reader scrolls.
+                // A gallery takes long to render, so the cards mount one after the other.
                 <DeferRender
                   key={story.id}
                   shouldDeferRender={objectIndex > 0}

@@ -7,7 +7,7 @@ import { useFindTrendingUGCFeedQuery } from '../operations/FindTrendingUGCFeedQu
 import { useFindUGCFeedQuery } from '../operations/FindUGCFeedQuery'
 import { SectionHeading } from './SectionHeading'
 
-/** The feed row whose coming into view counts for the cards. */
+/** The index in the feed under which the cards' impressions are counted. */
 const TRACKED_ROW = 24
 
 const options = {
@@ -15,7 +15,7 @@ const options = {
   context: { persistedQuery: true },
 } as const
 
-/** A popular and a new story by readers. */
+/** One popular and one new story by readers. */
 export function UserContentCompartment({ cardPositionIndex }: { cardPositionIndex: number }) {
   const { common } = useTheme()
   const { trackEvent } = useTracking()
@@ -85,7 +85,7 @@ export function UserContentCompartment({ cardPositionIndex }: { cardPositionInde
 const popularLabel = new Set(['TRENDING'])
 const latestLabel = new Set(['LATEST'])
 
-/** The first story of each list, and the second new one when both begin with the same. */
+/** The first story of each list. If that is the same one, the second new story. */
 export function chooseUserStories(
   popularFeed: readonly StoryMini[] | undefined = [],
   newFeed: readonly StoryMini[] | undefined = [],

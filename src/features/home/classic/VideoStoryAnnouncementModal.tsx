@@ -17,11 +17,11 @@ const picture = `${settings.PUBLIC_CDN_HOST}/image/upload/v1634025439/${
 }.jpg`
 
 interface Props {
-  /** The place on the host's page, for events. */
+  /** The position in the page, for events. */
   trackerContext?: Record<string, unknown>
 }
 
-/** Announces the video stories, once a day and three times at most, until the reader has followed it. */
+/** Announces the video stories: once a day, at most three times, and not after the reader has opened them. */
 export function VideoStoryAnnouncementModal({ trackerContext = { ini: 'aa' } }: Props) {
   const isActive = useFeature().isActive(FeatureFlagConstant.VIDEO_STORY_ANNOUNCEMENT)
   const isFocused = useIsFocused()

@@ -1,13 +1,16 @@
-/** What the phone keeps about the announcement: the day it was last shown and how often, or "HIDE". */
+/**
+ * The value that is stored once the reader has opened the announcement. Before that it is the day when the announcement
+ * was last shown, and how often it was.
+ */
 export const FOLLOWED = 'HIDE'
 
-const MOST_SHOWINGS = 3
+const MAX_SHOWINGS = 3
 
-/** How often it has been shown when it may be shown again today, otherwise nothing. */
+/** How often the announcement has been shown. Undefined if it must not be shown today. */
 export function countBeforeShowing(stored: string, today: string): number | undefined {
   if (!stored) return 0
   if (stored === FOLLOWED) return undefined
   const [date, count] = stored.split(':')
   const shown = Number.parseInt(count, 10)
-  return date === today || shown >= MOST_SHOWINGS ? undefined : shown
+  return date === today || shown >= MAX_SHOWINGS ? undefined : shown
 }

@@ -21,16 +21,16 @@ test.each([
   [322, [322, 662, 1002], 1],
   [500, [322, 662, 1002], 2],
   [1200, [322, 662, 1002], 0],
-  // On a display of 411.43 points.
+  // Offsets on a phone whose window is 411.43 points wide.
   [411.05, [411, 822, 1234], 1],
   [411.9, [411, 822, 1234], 1],
   [0.4, [411, 822, 1234], 0],
-])('a swipe that rests at %s of %j shows slide %i', (offset, offsets, slide) => {
+])('a swipe that ends at %s of %j shows slide %i', (offset, offsets, slide) => {
   expect(restingSlide(offset, offsets)).toBe(slide)
 })
 
 const changes = jest.fn()
-function draw(props: ComponentProps<typeof HorizontalCarousel> = {}) {
+function renderCarousel(props: ComponentProps<typeof HorizontalCarousel> = {}) {
   changes.mockClear()
   scrollTo.mockClear()
   const ref = createRef<CarouselHandle>()
@@ -45,8 +45,8 @@ function draw(props: ComponentProps<typeof HorizontalCarousel> = {}) {
 const reported = () =>
   changes.mock.calls.map(([{ event, currentIndex }]) => `${event} ${currentIndex}`)
 
-test('every way to another slide is told by its name, and once', () => {
-  const ref = draw()
+test('`actionHandler` is called once for each change of the slide, with its cause', () => {
+  const ref = renderCarousel()
   expect(screen.queryByLabelText('Sebelumnya')).toBeNull()
   fireEvent.press(screen.getByLabelText('Berikutnya'))
   expect(scrollTo).toHaveBeenLastCalledWith(400, { animated: true })
@@ -64,15 +64,15 @@ test('every way to another slide is told by its name, and once', () => {
   ])
 })
 
-test('it moves on by itself only when asked to, and waits anew after the reader', () => {
+test('slides change by themselves only with `autoplay`, and a swipe restarts the timer', () => {
   jest.useFakeTimers()
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
-  draw()
+  renderCarousel()
   pass(60_000)
   expect(reported()).toEqual([])
   screen.unmount()
 
-  draw({ autoplay: true, autoplayOption: { autoplayInterval: 1000 } })
+  renderCarousel({ autoplay: true, autoplayOption: { autoplayInterval: 1000 } })
   pass(900)
   act(() => scroll.onRest?.(0))
   pass(900)
@@ -88,13 +88,13 @@ const window = { width: 400, height: 800 }
 const at = (top: number, right = 400) => ({ top, bottom: top + 200, height: 200, right })
 
 test.each([
-  ['whole', at(100), 1, true],
+  ['completely visible', at(100), 1, true],
   ['half below the edge', at(700), 0.5, true],
   ['half below the edge', at(700), 0.6, false],
   ['half above the edge', at(-100), 0.5, true],
   ['to the side', at(100, 401), 0.5, false],
   ['not yet measured', { top: 0, bottom: 0, height: 0, right: 0 }, 0.5, false],
-  ['nearly whole', at(-1), 2, false],
+  ['almost completely visible', at(-1), 2, false],
 ])('a view that is %s: %j, threshold %s', (_, place, threshold, isVisible) => {
   expect(isInViewport(place, threshold, window)).toBe(isVisible)
 })

@@ -3,9 +3,9 @@ import type { ThemeType } from '@/uikit'
 export interface CategoryShortcut {
   label: string
   path: string
-  /** Name of the kit's picture. */
+  /** The name of a picture in the kit. */
   logo: string
-  /** The picture says it already. */
+  /** Set if the picture already contains the label. */
   hideLabel?: boolean
 }
 
@@ -15,7 +15,7 @@ const shortcut = (label: string, path: string, picture: string): CategoryShortcu
   logo: `assets/logos/${picture}.png`,
 })
 
-/** The sections of the app that the home leads to. */
+/** The sections of the app that the home links to. */
 export const getCategoryShortcuts = (theme: ThemeType): CategoryShortcut[] => [
   {
     ...shortcut(

@@ -1,10 +1,10 @@
 import type { PromotedLink } from '@/core/data/types'
 import { settings } from '@/settings'
 
-/** Such a page of the newsroom's own making stands only on the site. */
+/** Whether a path leads to a custom page, which only the website has. */
 export const isPathCustomPage = (path: string) => /page\/[A-Za-z0-9]*$/.test(path)
 
-/** The in-app path that a promoted link opens. A commercial link's address matches no screen. */
+/** The path in the app that a promoted link opens. A commercial link has a complete URL. */
 export function getPromotedLinkTarget({ type, path }: Pick<PromotedLink, 'type' | 'path'>) {
   if (!path || type !== 'NON_COMMERCIAL') return path ?? undefined
   return isPathCustomPage(path)

@@ -28,7 +28,7 @@ const cards = (names: string): FeedElement[] =>
 const trending = 'tren1 tren2 tren3 tren4 tren5'
 const own = 'anda1 anda2 anda3 anda4 anda5 anda6 anda7 anda8 anda9'
 
-test('the home lays its compartments between the stories', () => {
+test('the compartments have fixed positions between the stories', () => {
   const rows = mergeFeedRows(cards(`${trending} ${own}`), compose('1'))
   const types = rows.map(({ element }) => element.props.flashListItemType)
   expect(types.slice(0, 11)).toEqual([
@@ -49,14 +49,14 @@ test('the home lays its compartments between the stories', () => {
   )
 })
 
-test('the heading "Trending" stands over no other stories', () => {
+test('without trending stories there is no heading "Trending"', () => {
   const heading = (hasTrending: boolean) =>
     compose('1', hasTrending).find(([row]) => row === 10)?.[1]
   expect(heading(true)).toHaveProperty('props.children.type', TrendingSectionHeader)
   expect(heading(false)).toHaveProperty('props.children', false)
 })
 
-test('a reload draws only some of them anew', () => {
+test('a reload remounts only some compartments', () => {
   const types = (key: string) =>
     compose(key).map(([row, { props }]) => [row, props.flashListItemType])
   const before = types('1')
@@ -79,7 +79,7 @@ test.each([
   [3, 2, 0],
   [4, 0, 0],
   [2, 2, 2],
-])('who looks at tab %i when %i channels are left sees tab %i', (tab, count, shown) => {
+])('from tab %i, when %i channels are left, the reader gets to tab %i', (tab, count, shown) => {
   expect(keepInStrip(tab, count)).toBe(shown)
 })
 
@@ -95,7 +95,7 @@ test.each([
   expect([chosen.popular?.id, chosen.latest?.id]).toEqual([popular, latest])
 })
 
-test('a story that a later page brings again shows once, and the next keeps its place', () => {
+test('a story that is on two pages is rendered once, and the next one keeps its index', () => {
   const children = jest.fn<null, [FeedElement[]]>(() => null)
   render(
     <UnifierFlatListMap unifierListData={feed('ABBC')} cardPositionIndex={[7, 12, 16]}>
@@ -109,7 +109,7 @@ test('a story that a later page brings again shows once, and the next keeps its 
   ])
 })
 
-test('tiles that were ready before the strip was seen are counted when it is', () => {
+test('the impressions of tiles are sent once their list is visible', () => {
   const sent: unknown[] = []
   const tiles = new TileImpressions(event => sent.push(event?.context))
   const tile = (label: string, index: number, isViewable = true) => ({
@@ -134,6 +134,6 @@ test.each([
   ['05012024:1', undefined],
   ['04012024:2', 2],
   ['04012024:3', undefined],
-])('an announcement with the record "%s" has been shown %s times', (stored, count) => {
+])('with the stored value "%s" an announcement has been shown %s times', (stored, count) => {
   expect(countBeforeShowing(stored, '05012024')).toBe(count)
 })

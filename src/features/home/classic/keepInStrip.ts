@@ -1,6 +1,6 @@
 /**
- * The tab to show when the strip has changed under the reader. Who looked at one far to the right
- * stays at the strip's end, everybody else returns to the first.
+ * The tab to show after the reader has removed channels. If it was one far to the right, the new last one. Otherwise
+ * the first.
  */
 export function keepInStrip(tabIndex: number, channelCount: number) {
   if (tabIndex <= channelCount) return tabIndex

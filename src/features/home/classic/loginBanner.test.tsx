@@ -18,7 +18,7 @@ test.each<[BannerUser | null, BannerType | undefined]>([
   [{ ...whole, profileMeter: 80 }, undefined],
   [{ ...whole, emailVerified: false, phoneVerified: false }, undefined],
   [{}, undefined],
-])('%j is asked for %s', (user, type) => {
+])('%j gets the banner %s', (user, type) => {
   expect(chooseBanner(user)).toBe(type)
 })
 
@@ -31,7 +31,7 @@ test.each([
   expect(getProfileMeterColor(percentage)).toBe(color)
 })
 
-test('the card says how complete the profile is and leads on', () => {
+test('the card shows how complete the profile is, with a button to complete it', () => {
   const onEditProfile = jest.fn()
   render(
     <LoginStateBannerCard banner={{ type: 'profile-meters', profileMeter: 45, onEditProfile }} />,
@@ -59,7 +59,7 @@ beforeEach(() => {
   for (const key of ['access_token', 'banner_visible', 'prev_access_token']) removeItem(key)
 })
 
-test('a closed banner comes back with another session, without keeping the token', async () => {
+test('a closed banner is visible again in another session, and the token isn’t stored with it', async () => {
   const first = startReader('rahasia-1')
   await first.becomes(true)
   await first.close()
@@ -74,7 +74,7 @@ test('a closed banner comes back with another session, without keeping the token
   await startReader('rahasia-2').becomes(true)
 })
 
-test('it comes back when the session runs out, and for a visitor', async () => {
+test('a closed banner is visible again when the session expires, and for a guest', async () => {
   const { becomes, close, rerender } = startReader('t', inDays(0.000005))
   await becomes(true)
   await close()
@@ -88,7 +88,7 @@ test('it comes back when the session runs out, and for a visitor', async () => {
   expect(getString('banner_visible')).toBe('')
 })
 
-test('a time longer than browsers can wait passes in steps', () => {
+test('a delay that is too long for a browser’s timer works', () => {
   jest.useFakeTimers()
   const callback = jest.fn()
   const month = 30 * 86_400_000

@@ -13,7 +13,7 @@ const picture = (name: string) =>
 
 const loginPicture = picture('v1618556177/lzxfgenaxdgxecsxrwai.png')
 
-/** What a banner says and shows. */
+/** The texts and the picture of a banner. */
 export function mapBannerType(
   banner: { type: BannerType; profileMeter?: number } | undefined,
   t: Translate,

@@ -1,7 +1,7 @@
-/** Scrolls rest up to a point beside the whole numbers that they snap to. */
+/** In points. On some phones a scroll ends up to one point beside its snap offset. */
 const TOLERANCE = 1
 
-/** The slide that shows where a swipe has settled. `offsets` are those of the second, the third … slide. */
+/** The index of the slide that is visible after a swipe. `offsets` are those of the slides after the first. */
 export function restingSlide(offset: number, offsets: readonly number[]) {
   if (offset <= TOLERANCE) return 0
   return offsets.findIndex(point => point + TOLERANCE >= offset) + 1

@@ -1,7 +1,7 @@
-/** Browsers run a timer at once when its delay is longer than this. */
+/** In milliseconds. With a longer delay browsers call the callback at once. */
 const LONGEST_DELAY = 2 ** 31 - 1
 
-/** Runs once after any time. A time that is no number has passed. Returns what stops it. */
+/** `setTimeout` for a delay of any length. With NaN it fires at once. Returns a function that clears it. */
 export function startLongTimer(callback: () => void, delay: number) {
   let timer: ReturnType<typeof setTimeout>
   const wait = (left: number) => {

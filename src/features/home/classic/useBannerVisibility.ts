@@ -8,7 +8,7 @@ import { startLongTimer } from './startLongTimer'
 const CLOSED_KEY = 'banner_visible'
 const SESSION_KEY = 'prev_access_token'
 
-/** A reader who has closed the banner doesn't see it again in the same session. */
+/** After the reader has closed the banner, it stays hidden for the rest of the session. */
 export function useBannerVisibility(user: BannerUser | null | undefined) {
   const [isVisible, setIsVisible] = useState(false)
   const stopTimer = useRef(() => {})
@@ -19,7 +19,7 @@ export function useBannerVisibility(user: BannerUser | null | undefined) {
     setIsVisible(true)
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions read nothing that changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the functions don't depend on props or state
   useEffect(() => {
     let isCurrent = true
     const evaluate = async () => {
@@ -53,11 +53,11 @@ export function useBannerVisibility(user: BannerUser | null | undefined) {
       setString(CLOSED_KEY, 'false')
       setIsVisible(false)
     } catch {
-      // The banner stays.
+      // The banner stays open.
     }
   }
   return { isVisible, close }
 }
 
-/** Tells sessions apart without keeping their token. */
+/** A hash, so that sessions can be compared without storing their token a second time. */
 const identify = async (token: string) => (token ? sha256(token) : '')

@@ -3,16 +3,16 @@ import { useEffect, useState } from 'react'
 const RIBBON_DELAY = 180_000
 const BANNER_TIME = 2000
 
-/** When the home offers to fetch newer contents, and when it tells that they have come. */
+/** Decides when the home offers to fetch newer content, and when it shows that this has loaded. */
 export function useContentRibbon(isFocused: boolean) {
-  /** The contents that the home starts with are no news. */
+  /** Until this is false, no banner: the first content isn't newer than any other. */
   const [initialRender, setInitialRender] = useState(true)
   const [showNotificationRibbon, setShowNotificationRibbon] = useState(false)
   const [isHomepageRefreshed, setIsHomepageRefreshed] = useState(false)
   const [hasReloaded, setHasReloaded] = useState(false)
   const [round, setRound] = useState(0)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every round waits anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each reload restarts the timer
   useEffect(() => {
     if (!isFocused) return
     const timer = setTimeout(() => {
@@ -32,15 +32,15 @@ export function useContentRibbon(isFocused: boolean) {
     showNotificationRibbon,
     isHomepageRefreshed,
     showSuccessBanner: isHomepageRefreshed && !initialRender,
-    /** The reader has asked for newer contents without waiting for the offer. */
+    /** To be called when the reader refreshes by themselves. */
     endInitialRender: () => setInitialRender(false),
-    /** The home is being drawn with newer contents. */
-    noteReload() {
+    /** To be called when the home reloads. */
+    onReload() {
       setHasReloaded(true)
       setShowNotificationRibbon(false)
     },
-    /** The headlines, which come last, are there. */
-    noteHeadlines() {
+    /** To be called when the headlines have loaded, which are the last part of a reload. */
+    onHeadlinesLoaded() {
       if (!hasReloaded || showNotificationRibbon) return
       setIsHomepageRefreshed(true)
       setRound(before => before + 1)

@@ -6,18 +6,18 @@ const STORAGE_KEY = 'latestUpdatedTime'
 const LIFETIME = 1_800_000
 
 interface Reload {
-  /** Milliseconds since the epoch as text. A new one draws the home's lists anew. */
+  /** Milliseconds since the epoch, as a string. A new value remounts the home's lists. */
   latestUpdatedTime: string
-  /** What the phone still has from the last time is too old. */
+  /** The results that the phone has stored are too old. */
   shouldFetchFromNetwork: boolean
 }
 
-/** Remembers when the home was last loaded, over restarts too, and loads it again after half an hour. */
+/** Stores when the home was last loaded, also for the next start of the app, and reloads it after half an hour. */
 export function useHomeReload(onReload: () => void) {
   const [last, setLast] = useState(readLast)
   const { latestUpdatedTime } = last
   const reload = () => {
-    setLast(startAfresh())
+    setLast(startNow())
     onReload()
   }
 
@@ -34,11 +34,11 @@ export function useHomeReload(onReload: () => void) {
 function readLast(): Reload {
   const latestUpdatedTime = getString(STORAGE_KEY)
   return isOutdated(latestUpdatedTime)
-    ? startAfresh()
+    ? startNow()
     : { latestUpdatedTime, shouldFetchFromNetwork: false }
 }
 
-const startAfresh = (): Reload => ({
+const startNow = (): Reload => ({
   latestUpdatedTime: String(Date.now()),
   shouldFetchFromNetwork: true,
 })

@@ -26,14 +26,14 @@ test('a reload discards the next page that was requested before it', async () =>
   act(() => result.current.fetchMore?.())
   await waitFor(() => expect(shown()).toEqual(['halaman-1', 'halaman-2']))
 
-  let answer = () => {}
+  let respond = () => {}
   const late = new Promise(resolve => {
-    answer = () => resolve({ data: pageAt(3) })
+    respond = () => resolve({ data: pageAt(3) })
   })
   jest.spyOn(client, 'query').mockReturnValueOnce(late as never)
   act(() => result.current.fetchMore?.())
   act(() => result.current.reload())
   await waitFor(() => expect(onReloaded).toHaveBeenCalled())
-  await act(async () => answer())
+  await act(async () => respond())
   expect(shown()).toEqual(['halaman-1'])
 })

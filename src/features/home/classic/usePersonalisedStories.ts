@@ -13,7 +13,7 @@ const page = { size: 10, cursorType: 'PAGE' } as const
 
 const useGetPersonalisationFeed = mergingHook(GetPersonalisationFeedQuery)
 
-/** The feed that the service has put together for the reader, and everything that its answers set off. */
+/** The feed that the server composes for this reader. Also fetches the reader's likes for each page. */
 export function usePersonalisedStories(aliasID: string, onReloaded: () => void) {
   const client = useApolloClient()
   const [reloadCount, setReloadCount] = useState(0)
@@ -41,10 +41,10 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
       likeObjects: stories.map(({ id }) => ({ objectID: id, objectType: 'STORY' })),
     })
   const firstStories = data?.GetPersonalisationFeed?.edges ?? []
-  const askForFirstLikes = useEffectEvent(() => fetchLikes(firstStories))
+  const fetchFirstLikes = useEffectEvent(() => fetchLikes(firstStories))
   const hasStories = firstStories.length > 0
   useEffect(() => {
-    if (hasStories) askForFirstLikes()
+    if (hasStories) fetchFirstLikes()
   }, [hasStories])
 
   const { stories, hasMore, isFetchingMore, fetchMore } = useStoryPages({
@@ -52,7 +52,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     listKey: String(reloadCount),
     getNextCursor: ({ cursorInfo }) => aliasID && cursorInfo.nextCursor,
     async fetchPage(cursor) {
-      const answer = await client
+      const response = await client
         .query<GetPersonalisationFeed>({
           query: GetPersonalisationFeedQuery.query,
           variables: { ...page, cursor, aliasID },
@@ -60,7 +60,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
           fetchPolicy: 'no-cache',
         })
         .catch(reportFailure)
-      const next = answer?.data?.GetPersonalisationFeed
+      const next = response?.data?.GetPersonalisationFeed
       if (next) fetchLikes(next.edges)
       return next
     },
@@ -68,10 +68,10 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
 
   return {
     stories,
-    /** Of the first page, be it for a reload. */
+    /** How often the first page has failed, at the start or in a reload. */
     failureCount,
     loading: feed.loading || isFetchingMore,
-    /** There is nothing to show. */
+    /** There is no first page. */
     hasFailed: !data && Boolean(feed.error),
     fetchMore: hasMore ? () => void fetchMore() : undefined,
     reload() {

@@ -1,11 +1,11 @@
-/** Where a section stands on its screen. Sections and their entries are counted from 1. */
+/** The position of a section on its screen. Sections and their entries are counted from 1. */
 export interface SectionTrackingData {
   cardPosition: number
-  /** The number of the section's first entry, when others stand before it. */
+  /** The number of the section's first entry, if there are others before it. */
   startObjectPosition?: number
 }
 
-/** Where one card stands: what an event sent from inside it would say. */
+/** The position of a card, as tracking events from inside the card have it. */
 export interface CardTrackingData {
   card?: string
   context: { card_position?: number; object_position?: number } & Record<string, unknown>

@@ -7,7 +7,8 @@ import { Home, type HomeScreenProps } from './home/Home'
 
 /** The first tab of the classic interface. */
 export default function HomeTabScreen(props: HomeScreenProps) {
-  // All pages of the strip need one parent, or the view of a channel wouldn't replace that of For You.
+  // All tabs need the same `parent_page`, or the view of a channel wouldn't replace that of "For You" in the page
+  // history.
   const { Track } = useTracking({ parent_page: PageTypes.HOME, page: PageTypes.DETAIL_CHANNEL })
   return (
     <Track>

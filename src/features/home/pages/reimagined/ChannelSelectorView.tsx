@@ -6,15 +6,15 @@ import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserve
 import { Tags } from '@/uikit2'
 
 export enum ChannelSelectorConfig {
-  /** Leaves out the chip that stands for no channel. */
+  /** Without the chip "Semua", which stands for all channels. */
   EXCLUDE_ALL,
 }
 
 interface Props {
   channels: Channel[]
-  /** Marked at first; later only the reader's own choice counts. */
+  /** Selected when the component mounts. Later changes have no effect. */
   defaultSelectedChannelSlug?: string
-  /** Without a channel for all of them. */
+  /** Called without a channel for "Semua". */
   onChannelSelected: (channel?: Channel) => void
   configs?: ReadonlySet<ChannelSelectorConfig>
 }
@@ -24,10 +24,10 @@ interface Chip {
   channel?: Channel
 }
 
-/** How long a new row needs until it can be scrolled. */
-const SETTLING_TIME = 500
+/** In milliseconds. `scrollToIndex` has no effect right after the list has mounted. */
+const SCROLL_DELAY = 500
 
-/** A row of chips to choose one channel from. */
+/** A horizontal list of chips to select a channel. */
 export function ChannelSelectorView({
   channels,
   defaultSelectedChannelSlug,
@@ -42,12 +42,12 @@ export function ChannelSelectorView({
   if (!configs?.has(ChannelSelectorConfig.EXCLUDE_ALL)) chips.unshift({ title: 'Semua' })
 
   const selectedIndex = chips.findIndex(({ channel }) => channel?.id === selectedID)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other channels move the chosen one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other channels can change the position of the selected one
   useEffect(() => {
     if (selectedIndex < 0) return
     const timer = setTimeout(() => {
       void list.current?.scrollToIndex({ index: selectedIndex, animated: true, viewOffset: -INSET })
-    }, SETTLING_TIME)
+    }, SCROLL_DELAY)
     return () => clearTimeout(timer)
   }, [selectedIndex, channels])
 

@@ -43,8 +43,8 @@ function HomeList() {
 }
 
 /**
- * The breaking news is one block from its header to its footer. An advertisement brings its own line,
- * since often there is none.
+ * No lines within the breaking news, from its header to its footer. An advertisement has a line of its own, because
+ * often there is none to show.
  */
 const HomeSeparator = ({ leadingItem: { type } }: FeedNeighbours<HomeSectionItem>) =>
   withoutLine.has(type) ? null : <Separator size="small" />

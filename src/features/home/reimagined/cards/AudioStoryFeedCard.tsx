@@ -9,18 +9,21 @@ import type { CardTrackingData } from '../trackingData'
 interface Props {
   audioStory: AudioStory
   index?: number
-  /** For a place that has insets of its own. */
+  /** For a parent that already has a padding. */
   noPadding?: boolean
   trackingData?: CardTrackingData
 }
 
-// It brings the first kit's cards and share sheets along, which no feed needs for its first screen.
+// Imported later, because it imports the cards and the share sheet of the classic kit, which no feed needs at the
+// start.
 const AudioStoryCardView = fetchedComponent(
   async () => (await import('../../AudioStoryCardView')).AudioStoryCardView,
 )
 
-/** Of a card with one line of description, so that the feed hardly moves when the code arrives. */
-const LEAST_HEIGHT = 180
+/**
+ * In points: the height of a card with one line of description, so that the feed hardly moves when the code has loaded.
+ */
+const MIN_HEIGHT = 180
 const PADDING_HEIGHT = 40
 
 export function AudioStoryFeedCard({ audioStory, index = 0, noPadding, trackingData }: Props) {
@@ -29,7 +32,7 @@ export function AudioStoryFeedCard({ audioStory, index = 0, noPadding, trackingD
   return (
     <View
       width="100%"
-      minHeight={LEAST_HEIGHT - (noPadding ? PADDING_HEIGHT : 0)}
+      minHeight={MIN_HEIGHT - (noPadding ? PADDING_HEIGHT : 0)}
       backgroundColorScheme={noPadding ? undefined : 'primary'}
     >
       <PageBoundary fallback={null}>

@@ -3,13 +3,14 @@ import { useRenderQueue } from '@/platform/list/useRenderQueue'
 import { View } from '@/uikit2'
 import { StoryPollingView } from './StoryPollingView'
 
-/** A poll in a list. It has more views than the rest of its card, so the card comes first. */
+/** A poll in a list. It has more views than the rest of its card, so it renders after the card. */
 export function CardPoll({ polling }: { polling: Polling }) {
   const mayRender = useRenderQueue()
   return (
     <View paddingX={20}>
       {mayRender ? (
-        // Keyed: a vote that a recycled row still waits for belongs to the poll before.
+        // The key remounts it in a recycled row. Otherwise the new poll would show the pending vote of the previous
+        // one.
         <StoryPollingView key={polling.id} polling={polling} hideQuestion />
       ) : (
         <View height={estimateHeight(polling)} />
@@ -18,7 +19,7 @@ export function CardPoll({ polling }: { polling: Polling }) {
   )
 }
 
-/** Of an open poll whose texts take one line each: the cards below move little when it comes. */
+/** The height of an open poll with one line for each text, so that the cards below hardly move when it renders. */
 function estimateHeight(polling: Polling) {
   const questions = polling.questions ?? []
   const choices = questions.flatMap(question => question.choices ?? [])
@@ -26,5 +27,5 @@ function estimateHeight(polling: Polling) {
 }
 
 const CHOICE = 66
-/** The date, the button, and the gap between them. */
+/** The height of the date, the button and the gap between them. */
 const AROUND = 78

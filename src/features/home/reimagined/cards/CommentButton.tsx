@@ -8,7 +8,7 @@ import type { InteractionButtonProps } from './EmojiButton'
 import { InteractionCount } from './InteractionCount'
 import { type InteractiveObject, useInteractiveObject } from './InteractiveObject'
 
-/** Leads to the comments of a story; other kinds have no page for theirs. */
+/** Opens the comments of a story. Other objects have no page for theirs. */
 export function CommentButton({ size = 'small', style, iconOnly = false }: InteractionButtonProps) {
   const object = useInteractiveObject()
   const to = getTarget(object)
@@ -27,15 +27,17 @@ export function CommentButton({ size = 'small', style, iconOnly = false }: Inter
 }
 
 function countComments({ type, data }: InteractiveObject) {
-  if (type === 'COMMENT') return drawCount(data.recentChildren?.cursorInfo?.count)
+  if (type === 'COMMENT') return renderCount(data.recentChildren?.cursorInfo?.count)
   return data.statistic && <StoryCommentCount statistic={data.statistic} />
 }
 
 function StoryCommentCount({ statistic }: { statistic: StoryStatistic }) {
-  return drawCount(useLiveRecord(statistic, storyStatisticFragment, 'StoryStatistic').commentCount)
+  return renderCount(
+    useLiveRecord(statistic, storyStatisticFragment, 'StoryStatistic').commentCount,
+  )
 }
 
-const drawCount = (count?: number | null) =>
+const renderCount = (count?: number | null) =>
   count && count >= 10 ? <InteractionCount count={count} noun="komentar" /> : null
 
 function getTarget({ type, data }: InteractiveObject) {

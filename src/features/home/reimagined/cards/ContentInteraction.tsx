@@ -4,7 +4,7 @@ import { EmojiButton } from './EmojiButton'
 import { type InteractiveObject, InteractiveObjectContext } from './InteractiveObject'
 import { ShareButton } from './ShareButton'
 
-/** Says once for the buttons inside it what they are about. */
+/** Provides the object that the buttons inside it are for. */
 export function ContentInteraction({
   object,
   children,

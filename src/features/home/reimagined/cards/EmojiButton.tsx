@@ -12,7 +12,7 @@ import { useInteractiveObject } from './InteractiveObject'
 export interface InteractionButtonProps {
   size?: ComponentProps<typeof Icon>['size']
   style?: StyleProp<ViewStyle>
-  /** Without the number of readers. */
+  /** Without the number of reactions. */
   iconOnly?: boolean
 }
 
@@ -29,7 +29,7 @@ export function EmojiButton({ size = 'small', style, iconOnly = false }: Interac
       reaction={userReaction}
       reactions={reactions}
       offset={10 - insets.top}
-      // It offers the reactions that the handler named.
+      // Called if there are no reactions to choose from, because their types haven't loaded.
       onMissing={use(ReactionContext).askForTypes}
       onReact={({ type }) => toggleReaction(type as UserReactionType)}
       style={[{ gap: 4 }, style]}

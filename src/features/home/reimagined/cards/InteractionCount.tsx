@@ -2,16 +2,16 @@ import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { Text, View } from '@/uikit2'
 
-/** A number and what it counts, or the number alone where there is no room for both. */
+/** A number with its noun, or only the number if there isn't enough space for both. */
 export function InteractionCount({ count, noun }: { count: number; noun: string }) {
   const text = `${count} ${noun}`
-  // The text itself, since a recycled row goes on to count something else.
+  // The text that was too long, not a boolean, because a recycled row goes on to show another count.
   const [brokenText, setBrokenText] = useState<string>()
-  // A reader may have chosen larger letters.
+  // The user may have set a larger font in the phone's settings.
   const line = LINE * useWindowDimensions().fontScale
   const isShort = brokenText === text
   return (
-    // Of the number itself nothing may be missing.
+    // The number alone must not be cut off.
     <View
       height={line}
       flexShrink={isShort ? 0 : 1}

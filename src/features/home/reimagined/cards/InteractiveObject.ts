@@ -7,13 +7,13 @@ import type {
   VideoStory,
 } from '@/core/data/types'
 
-/** Lists select stories without their statistic, pages with it. */
+/** Queries for lists select stories without `statistic`, those for pages with it. */
 type InteractiveStory = Pick<
   StoryMini,
   'id' | 'title' | 'slug' | 'author' | 'publisher' | 'leadMedia'
 > & { statistic?: StoryStatistic | null }
 
-/** What a reader can react to, comment on and share. */
+/** An object that a reader can react to, comment on and share. */
 export type InteractiveObject =
   | { type: 'STORY'; data: InteractiveStory }
   | { type: 'QUICK_STORY'; data: QuickStory }

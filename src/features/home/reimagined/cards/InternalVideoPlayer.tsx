@@ -10,9 +10,9 @@ import { VideoCover } from './VideoCover'
 import { VideoPlayer } from './VideoPlayer'
 
 interface InternalVideoPlayerConfigs {
-  /** Starts by itself, without its cover. */
+  /** Starts to play when it mounts, without the cover. */
   autoPlay?: boolean
-  /** Brings the cover back whenever the video stands still; a press on the video pauses it. */
+  /** Shows the cover again whenever the video is paused. A press on the video pauses it. */
   showCoverOnPause?: boolean
   hideControl?: boolean
   hideDuration?: boolean
@@ -26,7 +26,7 @@ interface Props {
   onVideoDataLoaded?: (video: Video) => void
 }
 
-/** One of our own videos, which waits behind its cover until the reader plays it. */
+/** One of the platform's own videos, behind a cover until the reader plays it. */
 export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }: Props) {
   const { video, loading, renew, retry } = useVideo(videoID)
   const reportVideo = useEffectEvent((loaded: Video) => onVideoDataLoaded?.(loaded))

@@ -8,7 +8,7 @@ import { type InteractiveObject, useInteractiveObject } from './InteractiveObjec
 type ShareRowProps = ComponentProps<typeof ShareRow>
 type Props = Pick<ShareRowProps, 'config' | 'size' | 'style'>
 
-/** One icon for each way to share. */
+/** One icon for each app or way to share. */
 export function ShareButton({ config, size = 'small', style }: Props) {
   const { text } = useTheme().common.component
   const shared = describeShared(useInteractiveObject())

@@ -20,7 +20,7 @@ const quickStory = (commentCount: number) =>
     statistic: { commentCount },
   })
 
-function draw(props: StoryCardFooterProps, total = 0) {
+function renderFooter(props: StoryCardFooterProps, total = 0) {
   const { client } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },
     CountReactionOnObject: { CountReactionOnObject: { total, details: [] } },
@@ -34,7 +34,7 @@ function draw(props: StoryCardFooterProps, total = 0) {
 
 test.each<[string, StoryCardFooterProps, string[]]>([
   ['a story', { type: 'STORY', story: story() }, ['add-emoji', 'message-circle', 'whatsapp']],
-  ['a story that allows nothing', { type: 'STORY', story: story(allOff) }, []],
+  ['a story with all controls disabled', { type: 'STORY', story: story(allOff) }, []],
   [
     'a list that shows comments only',
     { type: 'STORY', story: story(), configs: new Set([DISABLE_LIKE, DISABLE_SHARE]) },
@@ -46,7 +46,7 @@ test.each<[string, StoryCardFooterProps, string[]]>([
     ['add-emoji', 'whatsapp'],
   ],
 ])('the controls of %s', (_name, props, expected) => {
-  const { queryAllByTestId, unmount } = draw(props)
+  const { queryAllByTestId, unmount } = renderFooter(props)
   const tags = ['add-emoji', 'message-circle', 'whatsapp']
   expect(tags.filter(tag => queryAllByTestId(tag).length > 0)).toEqual(expected)
   unmount()
@@ -56,16 +56,16 @@ test.each([
   [10, 9, '10 reaksi', '9 komentar'],
   [9, 12, '12 komentar', '9 reaksi'],
 ])(
-  'of %d reactions and %d comments, "%s" is written out',
+  'of %d reactions and %d comments, "%s" is shown with its noun',
   async (total, comments, shown, hidden) => {
-    draw({ type: 'QUICK_STORY', story: quickStory(comments) }, total)
+    renderFooter({ type: 'QUICK_STORY', story: quickStory(comments) }, total)
     expect(await screen.findByText(shown)).toBeTruthy()
     expect(screen.queryByText(hidden)).toBeNull()
   },
 )
 
-test('a count that found no room is written out when there is some', async () => {
-  draw({ type: 'QUICK_STORY', story: quickStory(0) }, 308)
+test('a count that was too long is shown with its noun when the card gets wider', async () => {
+  renderFooter({ type: 'QUICK_STORY', story: quickStory(0) }, 308)
   const layOut = (element: ReactTestInstance, layout: object) =>
     fireEvent(element, 'layout', { nativeEvent: { layout } })
   const rowWidth = (width: number) => layOut(screen.getAllByTestId('whatsapp')[0], { width })

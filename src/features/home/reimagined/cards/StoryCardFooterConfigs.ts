@@ -1,4 +1,4 @@
-/** Which controls the footer of a card leaves out. */
+/** The controls that the footer of a card leaves out. */
 export enum StoryCardFooterConfigs {
   DISABLE_SHARE,
   DISABLE_LIKE,

@@ -13,7 +13,7 @@ export interface StoryCardViewProps {
   trackingData?: CardTrackingData
 }
 
-/** One story in a list, in the form that suits what it has to show. */
+/** The card of a story, in the layout that suits its media. */
 export function StoryCardView({ story, options, footerConfig }: StoryCardViewProps) {
   const { type, props } = useComposeStoryMediaCardData(story, options)
   const footer = options?.hideFooter ? undefined : (

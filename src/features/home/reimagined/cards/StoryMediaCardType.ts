@@ -1,4 +1,4 @@
-/** The forms in which a story can be drawn. */
+/** The layouts of a story's card. */
 export const StoryMediaCardType = {
   MEDIA_CARD: 'media-card',
   HERO_MEDIA_CARD: 'hero-media-card',

@@ -23,7 +23,7 @@ const polling = completeRecord<Polling>(pollingFragment, {
   ],
 })
 
-/** As the cards draw it: with the counts that the cache holds. */
+/** As in the cards, with the poll from the cache. */
 function StoredPoll() {
   const stored = useFragment<Polling>({
     fragment: pollingFragment,
@@ -33,7 +33,7 @@ function StoredPoll() {
   return <StoryPollingView polling={stored.data as Polling} />
 }
 
-function draw(user: object | null, VotePolling: object | Error) {
+function renderPoll(user: object | null, VotePolling: object | Error) {
   const server = answeringClient({
     findCurrentUser: { FindCurrentUser: user },
     findAllUserVotesByUserIDAndPollingID: { FindAllUserVotesByUserIDAndPollingID: [] },
@@ -60,8 +60,8 @@ async function voteForShip() {
 
 const reader = { __typename: 'User', id: 'u1' }
 
-test('a vote is sent with its question and counts in the results at once', async () => {
-  const { sent, names } = draw(reader, polling)
+test('a vote is sent with its question, and the results include it at once', async () => {
+  const { sent, names } = renderPoll(reader, polling)
   await waitFor(() => expect(names()).toContain('findAllUserVotesByUserIDAndPollingID'))
   await voteForShip()
   expect(await screen.findByText('40.0%')).toBeTruthy()
@@ -72,8 +72,8 @@ test('a vote is sent with its question and counts in the results at once', async
   })
 })
 
-test('a refused vote changes nothing', async () => {
-  const { names } = draw(reader, new Error('Internal: user already voted'))
+test('a rejected vote changes nothing', async () => {
+  const { names } = renderPoll(reader, new Error('Internal: user already voted'))
   await waitFor(() => expect(names()).toContain('findAllUserVotesByUserIDAndPollingID'))
   await voteForShip()
   await waitFor(() => expect(names()).toContain('votePolling'))
@@ -81,8 +81,8 @@ test('a refused vote changes nothing', async () => {
   expect(screen.queryByText(/%/)).toBeNull()
 })
 
-test('a guest’s vote is sent, so that its refusal can lead to the login', async () => {
-  const { names } = draw(null, polling)
+test('a guest’s vote is sent, because its rejection opens the login', async () => {
+  const { names } = renderPoll(null, polling)
   await waitFor(() => expect(names()).toContain('findCurrentUser'))
   await voteForShip()
   await waitFor(() => expect(names()).toEqual(['findCurrentUser', 'votePolling']))
@@ -91,7 +91,7 @@ test('a guest’s vote is sent, so that its refusal can lead to the login', asyn
 test.each([
   [1, 0],
   [2, 2],
-])('of %i questions a card shows %i', async (count, shown) => {
+])('a card with %i questions shows %i of their titles', async (count, shown) => {
   const [question] = polling.questions ?? []
   const questions = Array.from({ length: count }, (_, id) => ({ ...question, id: `q${id}` }))
   render(
@@ -103,7 +103,7 @@ test.each([
   expect(screen.queryAllByText('Naik apa?')).toHaveLength(shown)
 })
 
-test('a row that goes on to show another poll doesn’t wait for a vote in the first', async () => {
+test('a recycled row doesn’t show the pending vote of the previous poll', async () => {
   const { client, sent } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },
     votePolling: { VotePolling: polling },

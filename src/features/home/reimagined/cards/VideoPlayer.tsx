@@ -7,11 +7,11 @@ import { getTimeDuration } from './getTimeDuration'
 
 interface VideoPlayerConfigs {
   hideControl?: boolean
-  /** Without the built-in controls a badge counts down, unless this is set. */
+  /** Without the built-in controls a badge shows the remaining time, unless this is set. */
   hideDuration?: boolean
-  /** Lifts the badge over what lies on the video's lower end. */
+  /** The distance of that badge from the video's lower edge, for a place where something covers it. */
   durationBottom?: number
-  /** Holds the video, which plays by itself. */
+  /** Pauses the video, which otherwise plays by itself. */
   paused?: boolean
 }
 
@@ -21,7 +21,7 @@ interface Props extends Pick<OwnVideoProps, 'renew' | 'onPlaybackChange' | 'onFa
   configs?: VideoPlayerConfigs
 }
 
-/** The phone's player. Where its play button can be left out, ours stands in its place. */
+/** The phone's native player. If its play button can be hidden, ours is shown instead. */
 export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...others }: Props) {
   const { hideControl = false, hideDuration, durationBottom = 20, paused } = configs
   const { toCDN } = useUikit()

@@ -15,11 +15,14 @@ interface Options {
   hidePoll?: boolean
   embedMediaWidth?: number
   isBlurred: boolean
-  /** Whether a story that has nothing but its picture shows it here. */
+  /** Whether to show the picture of a story that has no other media. */
   showPicture: boolean
 }
 
-/** What a story's card shows beside its text. Each has a key, here or within: a recycled row must not keep its state. */
+/**
+ * The media in a story's card. Each kind has a key, here or inside it, because a recycled row must not keep the state
+ * of another story.
+ */
 export function chooseStoryMedia(story: StoryMini, options: Options): CardMedia | undefined {
   const addOns = story.storyAddOns?.map(({ object }) => object) ?? []
   const poll = addOns.find(object => object?.__typename === 'Polling')
@@ -27,7 +30,7 @@ export function chooseStoryMedia(story: StoryMini, options: Options): CardMedia 
     return {
       component: <CardPoll polling={poll} />,
       placement: 'bottom',
-      // Else a tap on its button before an answer is chosen would open the story.
+      // Otherwise a press on the poll's button, while no choice is selected, would open the story.
       hasOwnClickHandler: true,
       appearance: { disableDisturbingCoverMedia: true },
     }

@@ -1,12 +1,12 @@
 import type { SimplePublisher, SimpleUser } from '@/core/data/types'
 
-/** Who stands behind a content record: a publisher, or the writer alone. */
+/** A record with an author and perhaps a publisher. */
 export interface Authored {
   author: SimpleUser | null
   publisher: SimplePublisher | null
 }
 
-/** The header of a card. */
+/** The author in the header of a card: the publisher, or the writer if there is none. */
 export function composeAuthor({ author, publisher }: Authored) {
   if (publisher) {
     return {
@@ -25,7 +25,7 @@ export function composeAuthor({ author, publisher }: Authored) {
   }
 }
 
-/** Written by a reader, not by the newsroom or a partner. */
+/** Whether it is by a reader, not by the newsroom or a partner. */
 export function isCommunityContent({ author, publisher }: Authored) {
   return !publisher && !author?.isInternal
 }

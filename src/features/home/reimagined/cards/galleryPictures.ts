@@ -1,7 +1,7 @@
 import type { Gallery } from '@/core/data/types'
 import { isDisturbingImage } from '@/core/records/cardRecords'
 
-/** The strip is two rows of two; fewer pictures would leave holes in it. */
+/** `GalleryView` has two rows of two pictures. With fewer there would be gaps. */
 export function fillsStrip({ galleryMedias }: Gallery) {
   return (galleryMedias?.length ?? 0) >= 4
 }

@@ -1,6 +1,6 @@
 const day = 86400
 
-/** Seconds as on a clock: 1:02:05, and 01:05 below an hour. A day starts over at 00:00. */
+/** Formats seconds like a clock: 1:02:05, or 01:05 if it is less than an hour. After a day it starts again at 00:00. */
 export function getTimeDuration(seconds: number) {
   const whole = Math.floor(seconds) % day
   const hours = Math.floor(whole / 3600)

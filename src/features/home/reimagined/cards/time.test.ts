@@ -8,11 +8,11 @@ test.each([
   [65, '01:05'],
   [3725, '1:02:05'],
   [86400, '00:00'],
-])('%d seconds read %s', (seconds, text) => {
+])('%d seconds are formatted as %s', (seconds, text) => {
   expect(getTimeDuration(seconds)).toBe(text)
 })
 
-test('a day ago is 24 hours ago, whatever the clocks have done', () => {
+test('a day ago is 24 hours ago, even if daylight saving time has changed', () => {
   jest.useFakeTimers({ now: new Date('2026-03-29T12:00:00Z') })
   expect(getTimePastByHours(24)).toEqual(new Date('2026-03-28T12:00:00Z'))
   jest.useRealTimers()

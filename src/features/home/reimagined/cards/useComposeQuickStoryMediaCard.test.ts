@@ -29,7 +29,7 @@ test.each<[string, object, QuickStoryCardOptions | undefined, object]>([
   ['text alone', { document, hideTitle: true }, undefined, { type: 'caption' }],
   ['no text', { hideTitle: true }, undefined, { type: 'title', title: 'Abu' }],
   [
-    'no room',
+    'no caption',
     { document, hideTitle: true },
     { hideCaption: true },
     { type: 'title', title: 'Abu' },
@@ -38,7 +38,7 @@ test.each<[string, object, QuickStoryCardOptions | undefined, object]>([
   expect(compose(fields, options)).toMatchObject({ to: '/quickpost/abu', content })
 })
 
-test('a gallery is blurred itself, a smaller one covers its first picture', () => {
+test('a disturbing gallery blurs its pictures, and a smaller one covers its first picture', () => {
   const strip = compose({ object: gallery(4) })
   expect(strip.appearance?.disableDisturbingCoverMedia).toBe(true)
   expect(strip.media).toMatchObject({

@@ -14,7 +14,7 @@ export type QuickStoryCardOptions = Pick<
   StoryCardOptions,
   'hideDate' | 'hideCaption' | 'embedMediaWidth' | 'contentNoPadding' | 'currentRead' | 'hideFooter'
 > & {
-  /** Of a single picture. */
+  /** The ratio of a single picture. */
   coverRatio?: ComponentProps<typeof ImageCoverMedia>['media']['ratio']
 }
 
@@ -33,7 +33,7 @@ export function useComposeQuickStoryMediaCard(
     media: composeMedia(quickStory, badges, options),
     appearance: {
       contentNoPadding: options.contentNoPadding,
-      disableDisturbingCoverMedia: Boolean(getStrip(quickStory)),
+      disableDisturbingCoverMedia: Boolean(getGallery(quickStory)),
     },
   }
 }
@@ -70,8 +70,8 @@ function composeContent(
 
 const smallParagraphs = { paragraphFontSize: 'small' } as const
 
-/** The object's gallery, if it fills a strip. A smaller one is shown by its first picture. */
-function getStrip({ object }: QuickStory) {
+/** The object's gallery, if it has enough pictures for `GalleryView`. Otherwise the card shows its first picture. */
+function getGallery({ object }: QuickStory) {
   return object?.__typename === 'Gallery' && fillsStrip(object) ? object : undefined
 }
 
@@ -105,7 +105,7 @@ function composeMedia(
     case 'Media':
       return cover(object.externalURL)
     case 'Gallery': {
-      if (getStrip(quickStory)) {
+      if (getGallery(quickStory)) {
         return {
           component: <GalleryView gallery={object} shouldBlurImage={isDisturbing(quickStory)} />,
           placement: 'top',

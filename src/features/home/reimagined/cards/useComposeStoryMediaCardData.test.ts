@@ -35,7 +35,7 @@ const story = (fields: object) =>
 const compose = (fields: object, options?: StoryCardOptions) =>
   renderHook(() => useComposeStoryMediaCardData(story(fields), options)).result.current
 
-/** The form, and what stands in it beside the texts. */
+/** The type of the card, and its media. */
 function describeCard(fields: object, options?: StoryCardOptions) {
   const { type, props } = compose(fields, options)
   if (type !== 'media-card') return [type]
@@ -76,7 +76,7 @@ test.each<[string, object, StoryCardOptions | undefined, string[]]>([
     ['media-card', 'GalleryView'],
   ],
   [
-    'a gallery too small for its strip',
+    'a gallery with too few pictures',
     { ...picture, storyAddOns: [gallery(3)] },
     undefined,
     ['hero-media-card'],
@@ -153,7 +153,7 @@ test.each<[string, object, StoryCardOptions | undefined, string[]]>([
   ],
   ['a partner', { publisher: { ...publisher, organisation: {} } }, undefined, ['media-partner']],
   ['a reader', byReader, undefined, ['ugc']],
-  ['a reader unnamed', byReader, { hideAuthorTypeBadges: true }, []],
+  ['a reader without a label', byReader, { hideAuthorTypeBadges: true }, []],
   ['an editor', { publisher: null, author: { ...reader, isInternal: true } }, undefined, []],
   [
     'a warning',
@@ -200,10 +200,10 @@ test('texts, date and paths', () => {
   })
 })
 
-test('a gallery that was unveiled is veiled again for the next story of its row', () => {
-  const veiled = { isAgeRestrictedContent: true, storyAddOns: [gallery(4)] }
+test('a gallery that the reader has unblurred is blurred again for the next story in a recycled row', () => {
+  const blurred = { isAgeRestrictedContent: true, storyAddOns: [gallery(4)] }
   const { result, rerender } = renderHook(
-    ({ id }: { id: string }) => useComposeStoryMediaCardData(story({ ...veiled, id })),
+    ({ id }: { id: string }) => useComposeStoryMediaCardData(story({ ...blurred, id })),
     { initialProps: { id: 's1' } },
   )
   const galleryProps = () => {

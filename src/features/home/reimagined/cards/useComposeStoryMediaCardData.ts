@@ -8,25 +8,25 @@ import { composeAuthor, composeAuthorBadge, isCommunityContent } from './compose
 import { StoryMediaCardType } from './StoryMediaCardType'
 
 export interface StoryCardOptions {
-  /** Draws this form whatever the story has to show. */
+  /** Uses this layout whatever media the story has. */
   forceMediaType?: StoryMediaCardType
-  /** The size of a hero card that the story's own content led to. */
+  /** The size of the card if the story's media lead to a hero card. */
   forceHeroSize?: StoryMediaCardType
-  /** Readers' stories are shown as texts otherwise. */
+  /** Shows the media of readers' stories, too, which otherwise have only text. */
   forceUgcShowMedia?: boolean
   forceUseCustomTitle?: boolean
   forceUseCustomDescription?: boolean
   hideDate?: boolean
-  /** Only a card with a picture goes without its caption. Without both it would be mostly empty. */
+  /** Hides the caption if the card has a picture. A card without both would be almost empty. */
   hideCaption?: boolean
-  /** The most that the caption may take. */
+  /** The maximum number of lines of the caption. */
   captionLines?: number
-  /** The badges that name a reader's or a partner's story. */
+  /** Hides the badges that mark a story by a reader or a partner. */
   hideAuthorTypeBadges?: boolean
   hideBadges?: boolean
-  /** Among cards beside each other a poll would make the whole row as high as itself. */
+  /** For cards in a horizontal list: a poll would make all of them as high as itself. */
   hidePoll?: boolean
-  /** The room for embedded posts. */
+  /** The width for embedded posts. */
   embedMediaWidth?: number
   contentNoPadding?: boolean
   currentRead?: boolean
@@ -47,26 +47,29 @@ export type StoryMediaCardData =
       props: HeroMediaCardProps
     }
 
-/** Chooses the form in which a story is drawn, and what stands in it. */
+/** Chooses the layout of a story's card, and composes its props. */
 export function useComposeStoryMediaCardData(
   story: StoryMini,
   options: StoryCardOptions = {},
 ): StoryMediaCardData {
-  // By id, since a recycled row goes on to show another story.
-  const [unveiledID, setUnveiledID] = useState<string>()
+  // The id, not a boolean, because a recycled row goes on to show another story.
+  const [unblurredID, setUnblurredID] = useState<string>()
   return composeStoryMediaCard(story, options, {
-    isUnveiled: unveiledID === story.id,
-    onShowBlockedMedia: () => setUnveiledID(story.id),
+    isUnblurred: unblurredID === story.id,
+    onShowBlockedMedia: () => setUnblurredID(story.id),
   })
 }
 
 const forms = new WeakMap<StoryMini, string>()
 
-/** Cards of one form have the same views, so that a recycled one only changes texts and pictures. */
+/**
+ * The type of a story's card for recycling: cards of one type have the same views, so that only their texts and
+ * pictures change.
+ */
 export function getStoryCardForm(story: StoryMini) {
   let form = forms.get(story)
   if (!form) {
-    const card = composeStoryMediaCard(story, {}, { isUnveiled: false, onShowBlockedMedia() {} })
+    const card = composeStoryMediaCard(story, {}, { isUnblurred: false, onShowBlockedMedia() {} })
     const media = card.type === StoryMediaCardType.MEDIA_CARD ? card.props.media : undefined
     form = `${card.type} ${media?.placement}`
     forms.set(story, form)
@@ -74,15 +77,15 @@ export function getStoryCardForm(story: StoryMini) {
   return form
 }
 
-interface Veil {
-  isUnveiled: boolean
+interface Blur {
+  isUnblurred: boolean
   onShowBlockedMedia: () => void
 }
 
 function composeStoryMediaCard(
   story: StoryMini,
   options: StoryCardOptions,
-  { isUnveiled, onShowBlockedMedia }: Veil,
+  { isUnblurred, onShowBlockedMedia }: Blur,
 ): StoryMediaCardData {
   const { contentNoPadding, hideBadges } = options
   const badges = composeBadges(story, options)
@@ -91,7 +94,7 @@ function composeStoryMediaCard(
         badges,
         hidePoll: options.hidePoll,
         embedMediaWidth: options.embedMediaWidth,
-        isBlurred: !isUnveiled && isSensitive(story),
+        isBlurred: !isUnblurred && isSensitive(story),
         showPicture:
           options.forceMediaType === StoryMediaCardType.MEDIA_CARD &&
           (options.forceUgcShowMedia || !isCommunityContent(story)),
@@ -138,7 +141,7 @@ function composeStoryMediaCard(
   }
 }
 
-/** Readers' stories appear as texts unless the place asks otherwise. */
+/** Readers' stories have only text unless the options say otherwise. */
 function showsMedia(story: StoryMini, { forceMediaType, forceUgcShowMedia }: StoryCardOptions) {
   if (forceMediaType) return forceMediaType === StoryMediaCardType.MEDIA_CARD
   return forceUgcShowMedia || !isCommunityContent(story)
@@ -165,14 +168,14 @@ function chooseForm(
 
 const placeholderPicture = `${settings.PUBLIC_CDN_HOST}/zelvar/image/upload/fl_progressive,fl_lossy,c_fill,q_auto:best,w_320,ar_1:1/placeholder.jpg`
 
-/** Veiled until the reader asks to see it. */
+/** Blurred until the reader presses "show". */
 function isSensitive(story: StoryMini) {
   return Boolean(story.isAgeRestrictedContent || hasDisturbingImage(story))
 }
 
 function composeBadges(story: StoryMini, options: StoryCardOptions) {
   const badges = new Set<string>()
-  // A poll stands in the place of the picture that the badge warns of.
+  // The card has a poll instead of the picture that the badge warns of.
   const hasPoll =
     !options.hidePoll && story.storyAddOns?.some(({ object }) => object?.__typename === 'Polling')
   if (!hasPoll && hasDisturbingImage(story)) {
@@ -220,7 +223,7 @@ function composeDate({ publishedAt, createdAt }: StoryMini, { hideDate }: StoryC
   return hideDate || !date ? undefined : new Date(date)
 }
 
-/** A picture wider than high is cut to a square. */
+/** A picture that is wider than high is cropped to a square. */
 function uprightRatio(picture: Media | undefined): readonly [number, number] {
   const { width, height } = picture ?? {}
   return width && height && width <= height ? [width, height] : [1, 1]

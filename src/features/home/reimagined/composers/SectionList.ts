@@ -1,17 +1,17 @@
 import type { SectionItem } from '@/shell/SectionItem'
 
-/** A row whose place is still to be given. */
+/** A row without its position, which `SectionList` adds. */
 type SectionRow<Item> =
   Item extends SectionItem<infer Type, infer Value>
     ? { type: Type; value: Value; objectPosition?: number }
     : never
 
-/** Collects the rows of a screen and numbers its sections from 1. */
+/** Collects the rows of a screen, and numbers their sections from 1 for tracking events. */
 export class SectionList<Item extends SectionItem> {
   readonly items: Item[] = []
   private cardPosition = 1
 
-  /** One section: its rows share a number. Without rows the number is used up all the same. */
+  /** Adds a section, whose rows share a number. A section without rows uses up a number, too. */
   add(...rows: SectionRow<Item>[]) {
     for (const { type, value, objectPosition } of rows) {
       const position = {
@@ -23,7 +23,7 @@ export class SectionList<Item extends SectionItem> {
     this.cardPosition++
   }
 
-  /** A row outside the count. */
+  /** Adds a row without a number. */
   addUncounted({ type, value }: SectionRow<Item>) {
     this.items.push({ type, value, position: null } as Item)
   }

@@ -8,7 +8,7 @@ import { composeTrendingSections } from './composeTrendingSections'
 import { composeUserContentSections } from './composeUserContentSections'
 import { hasOlderPage } from './useComposeLatestSectionData'
 
-/** Each row as its type, its section's number and, where there is one, its entry's number. */
+/** Each row as its type, the number of its section and, if it has one, its number in the section. */
 const rows = (items: SectionItem[]) =>
   items.map(({ type, value, position }) => {
     const name = value === 'placeholder' ? `${type} skeleton` : type
@@ -16,7 +16,7 @@ const rows = (items: SectionItem[]) =>
     return `${name} ${cardPosition}${objectPosition ? `.${objectPosition}` : ''}`
   })
 
-/** Records that the composers only pass on. */
+/** Records whose content doesn't matter here. */
 const records = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: String(index) })) as never[]
 const [record] = records(1)
@@ -123,14 +123,14 @@ describe('for you', () => {
         'video 10',
       ],
     ],
-    ['nothing while only the feed is on its way', { feed: { ...feed, loading: true } }, []],
+    ['nothing while only the feed is loading', { feed: { ...feed, loading: true } }, []],
     [
       'an end when the feed has one',
       { feed: { ...feed, edges: entries('QuickStory'), hasMore: false } },
       ['quick-story 1', 'loadmore 2'],
     ],
     [
-      'a word when the feed never came',
+      'an error when the feed has failed',
       { topics: records(1), feed: { ...feed, hasFailed: true } },
       ['topic 1', 'invariant 2'],
     ],
@@ -145,10 +145,10 @@ describe('latest', () => {
 
   test.each([
     ['skeletons first', { ...idle, loading: true }, skeletons],
-    ['nothing after a failed start', { ...idle, hasFailed: true }, []],
-    ['nothing for an empty answer', { ...idle, edges: [], hasMore: false }, []],
+    ['nothing after a failed first page', { ...idle, hasFailed: true }, []],
+    ['nothing for an empty response', { ...idle, edges: [], hasMore: false }, []],
     [
-      'entries with their own places',
+      'entries with their own numbers',
       { ...idle, edges: entries('Story', 'AudioStory', 'QuickStory') },
       ['story 1.1', 'quick-story 1.3'],
     ],
@@ -213,7 +213,7 @@ describe('topic', () => {
       ['topic-header 1'],
     ],
     [
-      'an ordinary one whose contents failed',
+      'an ordinary one whose feed has failed',
       {},
       { feed: { ...feed, edges: [], hasFailed: true }, promotedTopics: [] },
       ['topic-header 1', 'invariant 2'],
@@ -250,7 +250,7 @@ describe('topic', () => {
     expect(rows(composeTopicSections({ ...sources, ...more, lookup }))).toEqual(expected)
   })
 
-  test('skeletons until it is found, nothing when it is not', () => {
+  test('skeletons while the topic is loading, nothing if it doesn’t exist', () => {
     expect(rows(composeTopicSections({ ...sources, isLookupLoading: true }))).toEqual([
       'topic-header skeleton 1',
       'story skeleton 2',

@@ -26,7 +26,7 @@ export type ChannelSectionItem =
   | FeedCardItem
   | LoadMoreItem
 
-/** A channel's sections, then everything that it publishes. */
+/** The rows of a channel's page: its sections, and then all of its content. */
 export function composeChannelSections({
   topics: [firstTopic, ...otherTopics],
   mostCommentedStories,

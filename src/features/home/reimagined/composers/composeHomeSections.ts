@@ -60,7 +60,7 @@ export const homeSkeleton: HomeSectionItem[] = [
   ),
 ]
 
-/** The home from top to bottom. Sections without content are left out and take no number. */
+/** The rows of the home. Sections without content are left out and have no number. */
 export function composeHomeSections(sources: HomeSources): HomeSectionItem[] {
   const list = new SectionList<HomeSectionItem>()
   const addTopics = (topics: Topic[]) => {

@@ -9,7 +9,7 @@ import {
 } from './feedItems'
 
 export interface LatestSources extends FeedState {
-  /** Absent until an answer is there. */
+  /** Undefined until the first page has loaded. */
   edges?: ContentFeedItem[]
   hasFailed: boolean
 }
@@ -22,7 +22,7 @@ const skeleton: LatestSectionItem[] = Array.from({ length: 10 }, (_, index) => (
   position: { cardPosition: 1, objectPosition: index + 1 },
 }))
 
-/** One section with an entry in each row. */
+/** The rows of the latest content: one section, with an entry in each row. */
 export function composeLatestSections({
   edges,
   hasFailed,

@@ -45,7 +45,7 @@ export function getTopicType(topic: TopicRecord | null | undefined): TopicType {
   return topic?.isEditorsPick ? 'EDITORS PICK' : 'REGULAR'
 }
 
-/** A topic's page: its own cover and highlights, its newest contents, then other topics. */
+/** The rows of a topic's page: its cover and highlights, its latest content, and then other topics. */
 export function composeTopicSections(sources: TopicSources): TopicSectionItem[] {
   const { lookup, feed, promotedTopics } = sources
   const topic = lookup?.FindTopicBySlug
@@ -78,7 +78,7 @@ function addSkeletons(list: SectionList<TopicSectionItem>, count: number) {
   for (let i = 0; i < count; i++) list.add({ type: 'story', value: PLACEHOLDER })
 }
 
-/** What the newsroom has chosen for a premium topic. */
+/** The stories that the newsroom has selected for a premium topic. */
 function addHighlights(
   list: SectionList<TopicSectionItem>,
   { premiumAttributes }: TopicRecord,

@@ -21,7 +21,7 @@ export type TrendingSectionItem =
   | SectionItem<'invariant', 'error-page' | 'no-content'>
   | LoadMoreItem
 
-/** The channels to choose from, then what is read most in the chosen one. */
+/** The rows of the trending page: the channels to select from, and then the most read stories of the selected one. */
 export function composeTrendingSections({
   channels,
   feed,

@@ -22,7 +22,7 @@ export type UserContentSectionItem =
   | SectionItem<'invariant', 'no-content'>
   | LoadMoreItem
 
-/** Readers' own stories: the most read ones, then the newest. */
+/** The rows of readers' own stories: first the most read ones, then the latest. */
 export function composeUserContentSections({
   popular,
   newest,

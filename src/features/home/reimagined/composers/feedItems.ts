@@ -1,7 +1,7 @@
 import type { AudioStory, QuickStory, StoryMini, Topic, VideoStory } from '@/core/data/types'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 
-/** What a feed's entries hold. */
+/** The records that the entries of a feed contain. */
 export type FeedObject = StoryMini | QuickStory | VideoStory | AudioStory
 
 /** Sections that several screens show. */
@@ -29,15 +29,15 @@ export interface FeedState {
   hasNextPageFailed: boolean
 }
 
-/** The rows of a feed's entries, each with its place in the whole feed. */
+/** The rows for the entries of a feed, each with its number in the whole feed. */
 export const feedCards = (entries: readonly { object: FeedObject | null }[]) =>
   entries.flatMap(({ object }, index) =>
     feedCardRow(object).map(row => ({ ...row, objectPosition: index + 1 })),
   )
 
 /**
- * What stands behind a feed's last entry. In an endless one more comes by itself as the reader scrolls, so
- * only a page that has failed gets a button.
+ * The row after a feed's last entry. An endless feed fetches the next page while the reader scrolls, so it only has a
+ * button after a page has failed.
  */
 export function feedEnd(feed: FeedState, isEndless = true) {
   const { loading, hasMore, hasNextPageFailed } = feed
@@ -47,7 +47,7 @@ export function feedEnd(feed: FeedState, isEndless = true) {
   return hasNextPageFailed || !isEndless ? end('more') : []
 }
 
-/** Stands in for a page's first rows. */
+/** Skeletons in place of a page's first rows. */
 export const cardSkeletons: CardSkeleton[] = Array.from({ length: 10 }, (_, index) => ({
   type: 'story',
   value: PLACEHOLDER,
@@ -59,7 +59,7 @@ export type FeedCard =
   | { type: 'quick-story'; value: QuickStory }
   | { type: 'video'; value: VideoStory }
 
-/** The row of a feed's entry. A kind that has no card in these feeds gives none. */
+/** The row for an entry of a feed. Empty for a type that has no card in these feeds. */
 export function feedCardRow(object: FeedObject | null): FeedCard[] {
   switch (object?.__typename) {
     case 'Story':

@@ -19,7 +19,9 @@ interface Feed {
   fetchMore?: () => void
 }
 
-/** Draws a composer against a server and tells what it sends, one step at a time. */
+/**
+ * Renders a composer with a fake server. `settled` and `after` return the names of the requests since the last call.
+ */
 function start<Result extends Feed>(
   useFeed: () => Result,
   answers: Parameters<typeof answeringClient>[0],
@@ -56,7 +58,7 @@ const secondStage = [
   'FindChannelsWithRecentContents',
 ]
 
-test('the home asks for its top first, and on refresh for no feed of a collection that is not there', async () => {
+test('the home fetches the sections at its top first, and never the feed of a missing collection', async () => {
   const { settled, after, sent, result } = start(useComposeHomeSectionData, {
     findPinnedCollection: new Error('NotFound: collection not found'),
     findPromotedTopics: { FindPromotedTopics: [] },
@@ -74,7 +76,7 @@ test('the home asks for its top first, and on refresh for no feed of a collectio
   expect(refreshed.sort()).toEqual([...first].sort())
 })
 
-test('a collection that is no longer pinned leaves the home', async () => {
+test('a collection that is no longer pinned disappears from the home', async () => {
   let isPinned = true
   const nothing = new CombinedGraphQLErrors({
     errors: [{ message: 'NotFound: collection not found' }],
@@ -93,7 +95,7 @@ test('a collection that is no longer pinned leaves the home', async () => {
   await waitFor(() => expect(types()).toEqual(['marketing-banner']))
 })
 
-test('a refresh that fails takes nothing from the home', async () => {
+test('after a failed refresh the home still has all of its sections', async () => {
   let isDown = false
   const topics = { FindPromotedTopics: [{ id: 't1', slug: 'harga-pangan' }] }
   const audio = { id: 'a1', publishedAudio: { id: 'p1' } }
@@ -112,7 +114,7 @@ test('a refresh that fails takes nothing from the home', async () => {
   expect(types()).toEqual(all)
 })
 
-test('a topic that was not found is all that its refresh asks for', async () => {
+test('a refresh of a missing topic fetches only the topic', async () => {
   const { settled, after } = start(() => useDetailTopicData({ slug: 'hilang' }), {
     findTopicBySlug: new Error('not found'),
   })
@@ -120,7 +122,7 @@ test('a topic that was not found is all that its refresh asks for', async () => 
   expect(await after(feed => feed.refetch())).toEqual(['findTopicBySlug'])
 })
 
-test('an unknown channel asks for nothing that needs one', async () => {
+test('for a missing channel no query is sent that needs its id', async () => {
   const { settled, after } = start(() => useComposeDetailChannelSectionData({ slug: 'hilang' }), {
     FindChannelBySlug: { FindChannelBySlug: null },
     FindAllVideoStories: { FindAllVideoStories: null },
@@ -130,7 +132,7 @@ test('an unknown channel asks for nothing that needs one', async () => {
   expect(await after(feed => feed.refetch())).toEqual(known)
 })
 
-test("the reader's own feed ends after fifty entries, however much there is", async () => {
+test('the "For You" feed ends after fifty entries, even if the server has more', async () => {
   const { settled, after, result } = start(useComposeForYouSectionData, {
     FindPersonalisedTopics: { FindPersonalisedTopics: null },
     FindMostCommentedStoryFeed: { FindMostCommentedStoryFeed: null },

@@ -44,7 +44,7 @@ async function openTwoPages(secondPage?: string[] | Error) {
   return { ...server, result }
 }
 
-test("a later page's counts are asked for at once, and its records stay until a refresh", async () => {
+test('the reaction counts of a later page are fetched at once, and its records stay in the cache until a refresh', async () => {
   const { result, sent, cache } = await openTwoPages()
   const stories = () => Object.keys(cache.extract()).filter(id => id.startsWith('QuickStory:'))
   expect(result.current.data).toHaveLength(4)
@@ -61,7 +61,7 @@ test("a later page's counts are asked for at once, and its records stay until a 
   expect(stories()).toHaveLength(0)
 })
 
-test("a later page's failure is told, and the page can be asked for again", async () => {
+test('a later page that has failed shows a button, and can be fetched again', async () => {
   const { result, sent } = await openTwoPages(new Error('down'))
   expect(result.current.error?.message).toBe('down')
   expect(result.current.data.at(-1)).toMatchObject({ type: 'loadmore', value: 'more' })
@@ -69,13 +69,13 @@ test("a later page's failure is told, and the page can be asked for again", asyn
   expect(sent).toHaveLength(3)
 })
 
-test('a card that a later page brings again shows once, and the next keeps its place', async () => {
+test('a card that is on two pages is rendered once, and the next one keeps its number', async () => {
   const { result } = await openTwoPages(['b', 'c'])
   const places = result.current.data.map(({ position }) => position?.objectPosition)
   expect(places).toEqual([1, 2, 4])
 })
 
-test('a vote shows on a poll that came past the cache', async () => {
+test('a vote updates a poll that came from a query without the cache', async () => {
   const { wrapper, cache } = serve()
   const poll = completeRecord<Polling>(pollingFragment, {
     id: 'p',

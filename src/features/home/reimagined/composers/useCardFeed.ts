@@ -15,7 +15,7 @@ import { ReactionContext } from '@/features/comments/ReactionContext'
 import { askForReactions } from '@/features/comments/reimagined/askForReactions'
 import { type FeedCard, type FeedObject, feedCardRow } from './feedItems'
 
-/** Milliseconds between two records that are written to the cache, so that none costs a frame. */
+/** Milliseconds between two records that are written to the cache. All of them at once would drop frames. */
 const WRITE_INTERVAL = 50
 
 /** An endless feed of the default interface's cards. */
@@ -27,7 +27,7 @@ export function useCardFeed<
   const client = useApolloClient()
   const { isSignedIn } = use(ReactionContext)
   const [written] = useState<string[]>([])
-  // Without the request flags of the query's class.
+  // Only `query`: without the `defaultContext` of its class.
   const feed = usePagedFeed<Data, Variables, Page>(
     { query },
     {

@@ -10,11 +10,11 @@ import { useFindPromotedTopicsQuery } from '../../operations/FindPromotedTopicsQ
 import { useFindTrendingUGCFeedQuery } from '../../operations/FindTrendingUGCFeedQuery'
 import { composeChannelSections } from './composeChannelSections'
 import { cardSkeletons } from './feedItems'
-import { latestAnswer } from './latestAnswer'
+import { latestData } from './latestData'
 import { useCardFeed } from './useCardFeed'
 
 const notifyOnNetworkStatusChange = true
-/** Each visit shows the channel as it is now. */
+/** Refetched on each visit. */
 const fresh = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange } as const
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const cached = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }
@@ -80,7 +80,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
     if (loading) return
     refetchSources(lookup, videos)
     if (channelID) refetchSources(mostCommented, polling, trending, feed)
-    // The promoted topics are asked for again by the new time.
+    // The new time changes the variables of the promoted topics, which refetches them.
     setTime(new Date())
   }
 
@@ -92,7 +92,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
     if (!channelID) return lookup.loading ? cardSkeletons : []
     if (!isLoaded) return cardSkeletons
     return composeChannelSections({
-      topics: latestAnswer(topics)?.FindPromotedTopics ?? [],
+      topics: latestData(topics)?.FindPromotedTopics ?? [],
       mostCommentedStories: mostCommented.data?.FindMostCommentedStoryFeed?.edges ?? [],
       video: videos.data?.FindAllVideoStories?.edges[0] ?? null,
       pollingStory: polling.data?.FindPollingSectionWidgetByChannelID?.stories?.[0] ?? null,
@@ -103,7 +103,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
 
   return {
     sectionData: compose(),
-    /** Of the channel itself. */
+    /** The error of the query for the channel itself. */
     error: lookup.error,
     hasFailed: Boolean(feed.error),
     loading,

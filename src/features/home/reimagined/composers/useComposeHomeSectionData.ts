@@ -17,16 +17,13 @@ import { useFindContentFeedQuery } from '../../operations/FindContentFeedQuery'
 import { useFindPromotedTopicsQuery } from '../../operations/FindPromotedTopicsQuery'
 import { useFindTrendingUGCFeedQuery } from '../../operations/FindTrendingUGCFeedQuery'
 import { type ChannelContents, composeHomeSections, homeSkeleton } from './composeHomeSections'
-import { latestAnswer } from './latestAnswer'
+import { latestData } from './latestData'
 import { useHomeRunningNews } from './useHomeRunningNews'
 
 const notifyOnNetworkStatusChange = true
 const specialTopicID = settings.PUBLIC_SPECIAL_COLLECTION_TOPIC_ID
 
-/**
- * The rows of the home. What stands at its top is asked for first, everything further down once that
- * has arrived.
- */
+/** The rows of the home. The queries for its top are sent first, the others once those have ended. */
 export function useComposeHomeSectionData() {
   const [time, setTime] = useState(() => new Date())
   const [newestAudio] = useState(newestCursor)
@@ -102,11 +99,12 @@ export function useComposeHomeSectionData() {
   const firstVideo = video.data?.FindContentFeed?.edges[0]?.object
   const isSpecialPinned = pinned.collection?.topics?.some(({ id }) => id === specialTopicID)
 
-  // These sections wait for those above them, which would push them away from under the reader.
-  const hasPinned = hasAnswered(pinned)
-  const hasOtherTopics = hasPinned && hasAnswered(otherTopics)
-  const hasSpecial = hasOtherTopics && hasAnswered(special)
-  const hasTrending = hasSpecial && hasAnswered(trending)
+  // Each of these sections is rendered only after the one above it. Otherwise a late section would push the visible
+  // rows down.
+  const hasPinned = hasEnded(pinned)
+  const hasOtherTopics = hasPinned && hasEnded(otherTopics)
+  const hasSpecial = hasOtherTopics && hasEnded(special)
+  const hasTrending = hasSpecial && hasEnded(trending)
 
   const sections = isTopLoaded
     ? composeHomeSections({
@@ -116,7 +114,7 @@ export function useComposeHomeSectionData() {
         video: firstVideo?.__typename === 'VideoStory' ? firstVideo : null,
         audio: audio.data?.FindAllAudioStories?.edges[0] ?? null,
         pinnedCollection: isSpecialPinned ? null : pinned.collection,
-        otherTopics: (hasPinned && latestAnswer(otherTopics)?.FindPromotedTopics) || [],
+        otherTopics: (hasPinned && latestData(otherTopics)?.FindPromotedTopics) || [],
         specialCollection:
           hasOtherTopics && newest && isFresh(newest.lastStoryAddedAt, time) ? newest : null,
         trendingStories: (hasSpecial && trending.data?.FindTrendingUGCFeed?.edges) || [],
@@ -132,7 +130,7 @@ export function useComposeHomeSectionData() {
     refetchSources(video, audio, pinned, special)
     snaps.refreshStatusWithSorting()
     refetchSources(trending, channels)
-    // The other topics are asked for again by the new time.
+    // The new time changes the variables of `otherTopics`, which refetches them.
     setTime(new Date())
   }
 
@@ -145,16 +143,16 @@ export function useComposeHomeSectionData() {
   }
 }
 
-/** Whether a source has come to a first end, be it a failure. A refresh takes nothing away. */
-const hasAnswered = ({ networkStatus, data }: { networkStatus: NetworkStatus; data?: unknown }) =>
+/** Whether a query has ended at least once, with data or with an error. Stays true during a refetch. */
+const hasEnded = ({ networkStatus, data }: { networkStatus: NetworkStatus; data?: unknown }) =>
   networkStatus !== NetworkStatus.loading || Boolean(data)
 
-/** Whether the date lies less than three days before the other. */
+/** Whether the date is less than three days before `now`. */
 const isFresh = (date: string | null, now: Date) =>
   Boolean(date) && now.getTime() - new Date(date ?? '').getTime() < 3 * 24 * 60 * 60 * 1000
 
-function getChannelContents(answer: FindChannelsWithRecentContents | undefined): ChannelContents[] {
-  return (answer?.FindChannelsWithRecentContents ?? []).flatMap(({ channel, contents }) => {
+function getChannelContents(data: FindChannelsWithRecentContents | undefined): ChannelContents[] {
+  return (data?.FindChannelsWithRecentContents ?? []).flatMap(({ channel, contents }) => {
     const stories = (contents?.edges ?? []).flatMap(({ object }) => object ?? [])
     return channel ? { channel, stories } : []
   })

@@ -5,7 +5,7 @@ import FindContentFeedQuery from '../../operations/FindContentFeedQuery'
 import { composeLatestSections } from './composeLatestSections'
 import { useCardFeed } from './useCardFeed'
 
-/** The rows of everything that the platform publishes, newest first. */
+/** The rows of all content of the platform, newest first. */
 export function useComposeLatestSectionData() {
   const client = useApolloClient()
   const feed = useCardFeed(FindContentFeedQuery, {
@@ -39,7 +39,10 @@ export function useComposeLatestSectionData() {
   }
 }
 
-/** A page is asked for by the time before which it begins, which a broken clock puts into the future. */
+/**
+ * The cursor of the next page is a time. If it is in the future, the server's data is wrong, and the feed would never
+ * end.
+ */
 export function hasOlderPage(cursorInfo: CursorInfo | null | undefined) {
   if (!cursorInfo?.hasMore) return false
   const halfADay = 12 * 60 * 60 * 1000

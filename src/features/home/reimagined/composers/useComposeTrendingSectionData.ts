@@ -12,7 +12,7 @@ import { toContents, useCardFeed } from './useCardFeed'
 type Data = Partial<FindTrendingStories & FindTrendingStoriesByChannelSlug>
 type Variables = FindTrendingStoriesVariables & { channelSlug?: string }
 
-/** The rows of what is read most, on the whole platform or in one channel. */
+/** The rows of the most read stories, on the whole platform or in one channel. */
 export function useComposeTrendingSectionData({ channelSlug }: { channelSlug?: string }) {
   const channels = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })
   const { query, queryByChannelSlug } = FindTrendingStoriesQuery

@@ -9,7 +9,7 @@ import { toContents, useCardFeed } from './useCardFeed'
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const context = { persistedQuery: true, cacheTtl: 60 }
 
-/** The rows of what readers write themselves. */
+/** The rows of the stories that readers write. */
 export function useComposeUserContentSectionData() {
   const popular = useFindTrendingUGCFeedQuery({
     variables: { ...firstPage, size: 3 },

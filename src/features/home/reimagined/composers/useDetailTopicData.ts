@@ -13,7 +13,7 @@ export function useDetailTopicData({ slug }: { slug: string }) {
 
   const lookup = useFindTopicBySlugQuery({
     variables: { slug },
-    // It brings a premium topic's chosen stories.
+    // Refetched on each visit, because it contains the selected stories of a premium topic.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })

@@ -3,7 +3,7 @@ import { CollectionCategory } from '@/core/data/schemaTypes'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
 import { usePinnedCollection } from '@/features/running-news/usePinnedCollection'
 
-/** The pinned breaking news with its newest entries. */
+/** The pinned breaking-news collection with its newest entries. */
 export function useHomeRunningNews() {
   const pinned = usePinnedCollection(CollectionCategory.RUNNING_NEWS)
   const { collection } = pinned

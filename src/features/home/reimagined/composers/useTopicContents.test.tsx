@@ -8,7 +8,7 @@ import { completeRecord } from '@/testing/completeRecord'
 import { FeedContext } from '../list/FeedContext'
 import { useTopicContents } from './useTopicContents'
 
-test('a recycled row shows only its own topic, and asks again only for what failed', async () => {
+test('a recycled row shows only its own topic, and fetches again only what has failed', async () => {
   const failing = new Set(['b'])
   const { client, cache, sent } = answeringClient({
     FindContentFeed: ({ filters }) => {
@@ -36,7 +36,7 @@ test('a recycled row shows only its own topic, and asks again only for what fail
   await waitFor(() => expect(getShown()).toEqual(['video-b']))
   expect(sent).toHaveLength(3)
 
-  // A video's page looks the record up there.
+  // The page of a video reads the record from the cache.
   await waitFor(() =>
     expect(Object.keys(cache.extract())).toEqual(
       expect.arrayContaining(['VideoStory:video-a', 'VideoStory:video-b']),
@@ -44,11 +44,11 @@ test('a recycled row shows only its own topic, and asks again only for what fail
   )
 })
 
-test('a refresh of the feed asks again, also for what has failed, and takes nothing away', async () => {
-  const answers = ['down', 'old', 'down', 'new']
+test('a refresh of the feed refetches the contents, also after a failure, and the old ones stay meanwhile', async () => {
+  const responses = ['down', 'old', 'down', 'new']
   const { client, sent } = answeringClient({
     FindContentFeed() {
-      const id = answers.shift()
+      const id = responses.shift()
       if (id === 'down') return new Error('down')
       const object = { __typename: 'VideoStory', id }
       return { FindContentFeed: { edges: [{ objectID: id, objectType: 'VIDEO_STORY', object }] } }

@@ -8,7 +8,7 @@ import { writeCards } from './useCardFeed'
 type Entries = NonNullable<FindContentFeed['FindContentFeed']>['edges']
 
 /** Outside the rows, because a recycled one would fetch its contents again when it scrolls back into view. */
-const known = new WeakMap<Topic, { entries: Entries; readAt: number }>()
+const loaded = new WeakMap<Topic, { entries: Entries; readAt: number }>()
 
 /**
  * A topic's newest contents. They bypass the cache: writing them all and reading them back would drop frames in the
@@ -16,8 +16,8 @@ const known = new WeakMap<Topic, { entries: Entries; readAt: number }>()
  */
 export function useTopicContents(topic: Topic) {
   const { refreshedAt = 0 } = use(FeedContext)
-  const held = known.get(topic)
-  const isFresh = held !== undefined && held.readAt >= refreshedAt
+  const stored = loaded.get(topic)
+  const isFresh = stored !== undefined && stored.readAt >= refreshedAt
   const { data, loading, error, refetch } = useFindContentFeedQuery({
     variables: {
       size: 5,
@@ -29,7 +29,7 @@ export function useTopicContents(topic: Topic) {
     notifyOnNetworkStatusChange: true,
     onCompleted({ FindContentFeed: feed }) {
       if (!feed) return
-      known.set(topic, { entries: feed.edges, readAt: Date.now() })
+      loaded.set(topic, { entries: feed.edges, readAt: Date.now() })
       writeCards(feed.edges.flatMap(({ object }) => feedCardRow(object)))
     },
   })
@@ -38,9 +38,9 @@ export function useTopicContents(topic: Topic) {
   useEffect(() => {
     const before = last.current
     last.current = { refreshedAt, isFresh }
-    // A query that was skipped until now starts by itself.
+    // A query that was skipped before starts by itself.
     if (before.refreshedAt !== refreshedAt && !before.isFresh) refetch().catch(() => {})
   })
 
-  return { contents: data?.FindContentFeed?.edges ?? held?.entries, loading, error }
+  return { contents: data?.FindContentFeed?.edges ?? stored?.entries, loading, error }
 }

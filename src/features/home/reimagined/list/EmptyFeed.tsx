@@ -10,7 +10,7 @@ interface Props {
   description?: string
 }
 
-/** What a feed shows when it has nothing to show. */
+/** Rendered in place of an empty feed. */
 export function EmptyFeed({
   type = 'no-content',
   title = 'Oops! Belum ada konten terbaru',

@@ -13,7 +13,7 @@ interface Props {
   options?: StoryCardOptions
 }
 
-/** One entry of a feed, or the skeleton of one. */
+/** The card of a feed's entry, or its skeleton. */
 export function FeedCard({ item, index, options }: Props): ReactElement {
   if (item.value === PLACEHOLDER) return <Placeholder width="100%" ratio={[16, 9]} />
   const { cardPosition = 1, objectPosition = 1 } = item.position ?? {}

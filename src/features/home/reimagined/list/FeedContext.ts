@@ -1,15 +1,15 @@
 import { createContext, type ReactNode } from 'react'
 
-/** What a row can learn from the feed that it stands in, and ask of it. */
+/** The state and the callbacks of a feed, for its rows. */
 export interface Feed {
   isRefreshing: boolean
-  /** When the reader last asked for everything anew, in milliseconds since the epoch. */
+  /** When the reader last refreshed the feed, in milliseconds since the epoch. */
   refreshedAt?: number
-  /** Something couldn't be read, so that an empty feed doesn't mean that there is nothing. */
+  /** A query has failed, so an empty feed doesn't mean that there is no content. */
   hasFailed?: boolean
   refetch: () => void
   fetchMore?: () => void
-  /** Stands below the rows. */
+  /** Rendered below the rows. */
   footer?: ReactNode
 }
 

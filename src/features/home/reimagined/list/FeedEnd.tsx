@@ -7,11 +7,11 @@ const types = { loading: 'LOADER', more: 'NEXT', finished: 'END' } as const
 
 interface Props {
   state: LoadMoreItem['value']
-  /** Of the button. */
+  /** The text of the button. */
   label?: string
 }
 
-/** The last row of a feed: whether more is on its way, can be had by a button, or has all been shown. */
+/** The last row of a feed: a spinner, a button for the next page, or the end. */
 export function FeedEnd({ state, label }: Props) {
   const { fetchMore } = use(FeedContext)
   return (

@@ -63,7 +63,7 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   listRef?: RefObject<FlashListRef<Item> | null>
 }
 
-/** The one list of the default interface's feeds: what they share beside their rows. */
+/** The list of all feeds of the default interface. */
 export function FeedListView<Item extends SectionItem>({
   data,
   refetch,
@@ -216,7 +216,7 @@ function poolOf({ type, value }: SectionItem) {
 
 const isStory = (value: unknown): value is StoryMini => Object(value).__typename === 'Story'
 
-/** Scrolls the first row back under the header. */
+/** Returns a ref whose `scrollToTop` scrolls the first row back below the header. */
 function useTopOf<Item>(list: RefObject<FlashListRef<Item> | null>) {
   const headerHeight = useHeaderHeight()
   const top = useRef({ scrollToTop() {} })

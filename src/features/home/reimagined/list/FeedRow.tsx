@@ -3,7 +3,7 @@ import type { SectionItem } from '@/shell/SectionItem'
 
 export interface FeedRowProps<Item> {
   item: Item
-  /** The row's place in the list, counted from 0. */
+  /** The index in the list, counted from 0. */
   index: number
 }
 

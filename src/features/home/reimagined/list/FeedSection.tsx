@@ -7,7 +7,7 @@ import { TopicsCarouselCompartment } from '../sections/TopicsCarouselCompartment
 import { TrendingUgcHorizontalListView } from '../sections/TrendingUgcHorizontalListView'
 import { VideoStorySectionView } from '../sections/VideoStorySectionView'
 
-/** The sections that several screens show. */
+/** Renders the sections that several screens have. */
 export function FeedSection({
   item,
   index,

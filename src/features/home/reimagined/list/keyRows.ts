@@ -1,6 +1,9 @@
 import type { SectionItem } from '@/shell/SectionItem'
 
-/** Names each row by what it shows, so that the list knows it again when others come before it. */
+/**
+ * The keys of the rows, from the ids of their records. With the index as the key FlashList couldn't keep the visible
+ * rows in place when others are inserted above.
+ */
 export function keyRows(items: readonly SectionItem[]) {
   const counts = new Map<string, number>()
   return items.map(({ type, value }) => {

@@ -8,7 +8,7 @@ export interface FeedInsets {
   bottom: number
 }
 
-/** The space that the bars over a screen take from its list, given the way each system wants it. */
+/** The space that the bars above and below a screen cover, as the props that each platform needs. */
 export function useFeedInsets(own?: FeedInsets) {
   const headerHeight = useHeaderHeight()
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0

@@ -11,13 +11,13 @@ type RunningNewsCardProps = ComponentProps<typeof RunningNewsCard>
 
 interface Props {
   collection: CollectionSimple
-  /** "card" for one of several collections; the head of a section without it. */
+  /** "card" for one of several collections. Undefined for the head of a section. */
   type?: 'card'
   index?: number
   trackingData?: CardTrackingData
 }
 
-/** A breaking-news collection with its summary, and a bell for its notifications. */
+/** A breaking-news collection with its summary and a button for its notifications. */
 export function BreakingNewsCompartment({ collection, type, trackingData }: Props) {
   const { id, title, slug, isPinned, coverMedia } = collection
   const { trackEvent } = useTracking({

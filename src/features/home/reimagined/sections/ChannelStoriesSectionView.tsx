@@ -17,7 +17,7 @@ interface Props {
   index: number
 }
 
-/** A channel with its newest story in full and the next ones beside each other. */
+/** A channel with the full card of its newest story, and a horizontal list of the next ones. */
 export function ChannelStoriesSectionView({ channel, stories, trackingData, index }: Props) {
   const { cardPosition } = trackingData
   const [first, ...others] = stories
@@ -34,7 +34,7 @@ export function ChannelStoriesSectionView({ channel, stories, trackingData, inde
         />
       </View>
       <StoriesCarouselView
-        // A recycled row begins with its first card again.
+        // Remounts in a recycled row, so that the list starts at its first card again.
         key={channel.slug}
         stories={others}
         trackingData={{ cardPosition, startObjectPosition: 2 }}

@@ -2,12 +2,12 @@ import { LoadMoreView, View } from '@/uikit2'
 
 interface Props {
   type: string
-  /** Of the page that shows the rest, where the type needs one. */
+  /** The slug of the page with the rest of the section, if its type has one. */
   slug?: string
   title: string
 }
 
-/** Leads from a section to everything of its kind. */
+/** A link from a section to all content of its kind. */
 export function CommonCompartmentFooter({ type, slug, title }: Props) {
   return (
     <View flexDirection="row" paddingBottom={20} paddingLeft={4} paddingRight={24}>

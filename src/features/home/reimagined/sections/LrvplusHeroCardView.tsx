@@ -7,13 +7,13 @@ import { LrvplusHeroCardConfig } from './LrvplusHeroCardConfig'
 interface Props {
   collection: Pick<CollectionSimple, 'id' | 'title' | 'slug' | 'description' | 'coverMedia'>
   config?: ReadonlySet<LrvplusHeroCardConfig>
-  /** Room above the content, for what lies over the top of the card. */
+  /** A space above the content, for something that covers the top of the card. */
   contentOffset?: number
   index?: number
   trackingData?: SectionTrackingData
 }
 
-/** A premium collection in full size. */
+/** The large card of a premium collection. */
 export function LrvplusHeroCardView({ collection, config, contentOffset }: Props) {
   const { id, title, slug, description, coverMedia } = collection
   const { isFollowed, toogleFollow, loading } = useFollowHandler({

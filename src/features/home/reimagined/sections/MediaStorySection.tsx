@@ -4,12 +4,12 @@ import { CommonCompartmentFooter } from './CommonCompartmentFooter'
 
 interface Props {
   headerTitle: string
-  /** What the catalogue behind the footer is called, and holds. */
+  /** The title and type of the catalogue that the footer links to. */
   catalogue: { title: string; type: string }
   children: ReactNode
 }
 
-/** One video or audio story, and the way to all others. */
+/** One video or audio story, with a link to all others. */
 export function MediaStorySection({ headerTitle, catalogue, children }: Props) {
   return (
     <View width="100%" flexDirection="column">

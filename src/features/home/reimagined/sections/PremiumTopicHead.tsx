@@ -7,7 +7,7 @@ interface Props {
   attributes: NonNullable<Topic['premiumAttributes']>
 }
 
-/** A premium topic in its own colours, with its links. */
+/** The head of a premium topic's page, in the topic's own colours and with its links. */
 export function PremiumTopicHead({ topic, attributes }: Props) {
   const { primaryColor, secondaryColor, tertiaryColor, fontColor, links } = attributes
   return (

@@ -14,7 +14,7 @@ interface Props {
 
 export function RecommendedAudioStoriesHorizontalView({ contents, trackingData }: Props) {
   const playable = contents.filter(({ publishedAudio }) => publishedAudio)
-  // The edge of the next card shows that there is one.
+  // With several cards the edge of the next one stays visible.
   const width = useWindowSize().width - (playable.length === 1 ? 40 : 80)
   return (
     <View width="100%">

@@ -12,12 +12,12 @@ interface Props {
   content: ContentFeedItem
   index: number
   isNewestItem?: boolean
-  /** The entry that the reader has open. */
+  /** Set for the entry that is open. */
   currentRead?: boolean
   trackingData?: CardTrackingData
 }
 
-/** One entry of a breaking-news collection, on its time rail. */
+/** An entry of a breaking-news collection, on the line that shows the times. */
 export function RunningNewsCardView({
   content,
   index,

@@ -26,7 +26,7 @@ type CarouselStory = StoryMini | QuickStory | VideoStory | AudioStory
 interface Props {
   stories: readonly CarouselStory[]
   trackingData: SectionTrackingData
-  /** Cards show a footer only when this leaves something out of it. */
+  /** The cards have a footer only if this is set and leaves out some of its controls. */
   cardFooterConfig?: StoryCardFooterProps['configs']
   storyCardOptions?: StoryCardOptions
   appearance?: { cardBackgroundColorScheme?: 'primary' | 'secondary' }
@@ -86,7 +86,7 @@ interface SlotProps {
   footerConfig: StoryCardFooterProps['configs']
 }
 
-/** The row asks for all of its cards again with every further one. */
+/** Memoized, because the list re-renders all of its cards whenever it renders a further one. */
 const Slot = memo(function Slot({
   story,
   width,
@@ -114,7 +114,7 @@ const Slot = memo(function Slot({
       overflow="hidden"
       backgroundColorScheme={background}
     >
-      <RestOfCard story={story} />
+      <SpaceBelowCard story={story} />
       <CarouselCard
         story={story}
         index={index}
@@ -129,7 +129,7 @@ const Slot = memo(function Slot({
         }}
         quickStoryOptions={{
           ...common,
-          // Without a picture the card would be all but empty.
+          // Without a picture and a caption the card would be almost empty.
           hideCaption: story.__typename === 'QuickStory' && Boolean(story.object),
           coverRatio: isAlone ? undefined : uprightRatio,
         }}
@@ -142,11 +142,11 @@ const Slot = memo(function Slot({
   )
 })
 
-/** The picture takes what its card's words leave of the height; the rest of it is cut. */
+/** The picture fills the height that the card's texts leave, and is cropped to it. */
 const uprightRatio = [4, 5] as const
 
-/** A text card may be lower than its neighbours. The room below it opens it too. */
-function RestOfCard({ story }: { story: CarouselStory }) {
+/** A card without a picture can be lower than the others. A press on the space below it opens the story, too. */
+function SpaceBelowCard({ story }: { story: CarouselStory }) {
   if (story.__typename !== 'Story' && story.__typename !== 'QuickStory') return null
   const to = story.__typename === 'Story' ? getStoryPath(story) : `/quickpost/${story.slug}`
   return <BaseButton to={to} accessibilityLabel="Buka konten" style={StyleSheet.absoluteFill} />

@@ -12,7 +12,7 @@ interface Props {
   hideFooter?: boolean
 }
 
-/** A topic as one of several. */
+/** The card of a topic in a list of topics. */
 export function TopicCardView({ topic, variant, hideFooter = false }: Props) {
   const navigation = use(NavigationContext)
   const { slug, audioStory } = topic

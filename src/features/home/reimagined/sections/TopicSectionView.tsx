@@ -18,7 +18,7 @@ interface Props {
 
 const none: never[] = []
 
-/** A topic with its newest contents. */
+/** A topic with its latest content. */
 export function TopicSectionView({ topic, trackingData }: Props) {
   const { contents, loading, error } = useTopicContents(topic)
   const { shown, isArriving } = useArrivingRows(contents ?? none)
@@ -50,7 +50,7 @@ export function TopicSectionView({ topic, trackingData }: Props) {
             </Heading>
           </View>
           <StoriesCarouselView
-            // A recycled row begins with its first card again.
+            // Remounts in a recycled row, so that the list starts at its first card again.
             key={topic.id}
             stories={stories}
             trackingData={trackingData}
@@ -58,7 +58,8 @@ export function TopicSectionView({ topic, trackingData }: Props) {
           />
         </>
       ) : (
-        // Contents that couldn't be read are not missing: the link below leads to them.
+        // After a failure there may be content, so this doesn't say that there is none. The link below opens the
+        // topic's page.
         <View height={20} />
       )}
       <CommonCompartmentFooter type="topic" slug={topic.slug} title={topic.name ?? ''} />
@@ -66,7 +67,7 @@ export function TopicSectionView({ topic, trackingData }: Props) {
   )
 }
 
-/** As high as the cards that follow. */
+/** Skeletons with the height of the cards. */
 function LoadingCards() {
   return (
     <View marginY={20} flexDirection="row" flexGap={12}>

@@ -10,7 +10,7 @@ interface Props {
   trackingData: SectionTrackingData
 }
 
-/** What readers write, by how much it is read. */
+/** The most read stories by readers. */
 export function TrendingUgcHorizontalListView({ contents, trackingData }: Props) {
   return (
     <View width="100%" backgroundColorScheme="secondary">

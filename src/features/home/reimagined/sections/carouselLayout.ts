@@ -1,14 +1,14 @@
-/** Stands behind each card, also the last. */
+/** The gap after each card, also after the last one. */
 export const CAROUSEL_GAP = 12
 
 export const carouselStyle = { paddingLeft: 20, paddingRight: 20 - CAROUSEL_GAP }
 
 export const CAROUSEL_CARD_WIDTH = 280
 
-/** That of a picture card and of a skeleton. No neighbour may be higher. */
+/** The height of a card with a picture and of a skeleton. No card may be higher. */
 export const CAROUSEL_CARD_HEIGHT = (CAROUSEL_CARD_WIDTH * 7) / 5
 
-/** A card alone takes the whole row. */
+/** A single card fills the width of the window. */
 export function getCarouselCardWidth(count: number, windowWidth: number) {
   return count === 1 ? windowWidth - 40 : CAROUSEL_CARD_WIDTH
 }

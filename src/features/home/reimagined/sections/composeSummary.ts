@@ -2,10 +2,10 @@ import type { Summary } from '@/core/data/types'
 import { formatDate } from '@/uikit'
 
 export interface ComposedSummary {
-  /** Empty without a summary. */
+  /** An empty text if there is no summary. */
   content: string
   type: 'markdown' | 'raw'
-  /** Says how far the text is a machine's work, and of when it is. */
+  /** A note on how much of the text was generated, and when. */
   summaryInfo: string
 }
 
@@ -16,7 +16,7 @@ export interface SummaryOptions {
 
 const noSummary: ComposedSummary = { content: '', type: 'raw', summaryInfo: '' }
 
-/** What the editors have revised goes before what was generated. */
+/** The text that editors have revised, or else the generated one. */
 export function composeSummary(
   summary: Summary | null | undefined,
   { isSGE = false }: SummaryOptions = {},

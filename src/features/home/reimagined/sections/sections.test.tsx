@@ -67,7 +67,7 @@ test.each([
   })
 })
 
-test('both summaries join without a notice, and none is an empty text', () => {
+test('both summaries are joined without a note, and without a summary the text is empty', () => {
   const [brief, overview] = [summary(generated), summary(revised)]
   expect(read({ brief, overview })).toEqual({
     content: '- mesin\nredaksi',

@@ -7,7 +7,7 @@ interface Input {
   options?: SummaryOptions
 }
 
-/** The short and the long summary of one thing as one text. */
+/** Joins the short and the long summary of a record into one text. */
 export function useGetSummary({ brief, overview, options }: Input): ComposedSummary {
   if (!brief || !overview) return composeSummary(brief ?? overview, options)
   const texts = [brief, overview].map(summary => composeSummary(summary, options).content)

@@ -21,33 +21,36 @@ const ChannelPage = fetchedComponent(
   async () => (await import('@/features/channels/pages/classic/ChannelDetailPage')).default,
 )
 
-/** The reader's channels beside the For You feed. */
+/** The classic home: the "For You" feed and the reader's channels as tabs. */
 export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: boolean }) {
   const dispatcher = useDispatcher()
   const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const isSettled = useInteractionsSettled()
-  const [isSeen, setIsSeen] = useState(false)
-  // A link that starts the app puts its page above the home before that has anything to show.
-  if (isFocused && isSettled && !isSeen) setIsSeen(true)
+  const [wasVisible, setWasVisible] = useState(false)
+  // If a link has started the app, its page covers the home, which then mounts its feed only when it is first visible.
+  if (isFocused && isSettled && !wasVisible) setWasVisible(true)
   const [tabIndex, setTabIndex] = useState(0)
   const { data, error, refetch } = useFindUserMenuItemsQuery({
     variables: { aliasID },
     fetchPolicy: 'cache-and-network',
     context: { singleFetch: true },
   })
-  const askAgain = useSteadyCallback(() => {
+  const refetchAfterFailure = useSteadyCallback(() => {
     if (error) refetch().catch(() => {})
   })
-  useOnAppOrConnectionReturn(askAgain)
-  useEffect(() => dispatcher.setCallback('refetchChannelMenu', askAgain), [dispatcher, askAgain])
+  useOnAppOrConnectionReturn(refetchAfterFailure)
+  useEffect(
+    () => dispatcher.setCallback('refetchChannelMenu', refetchAfterFailure),
+    [dispatcher, refetchAfterFailure],
+  )
   const channels = (data?.FindUserMenuItems ?? []).flatMap(({ object }) =>
     object?.__typename === 'Channel' ? object : [],
   )
 
-  const drawPage = (key: string) => {
+  const renderPage = (key: string) => {
     const place = channels.findIndex(({ slug }) => slug === key) + 1
     const isShown = isFocused && place === tabIndex
-    if (key === 'home') return isSeen && <ForYouPage isFocused={isShown} />
+    if (key === 'home') return wasVisible && <ForYouPage isFocused={isShown} />
     return (
       <ChannelPage
         {...screen}
@@ -66,7 +69,7 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
         channels={channels}
         tabIndex={tabIndex}
         setTabIndex={setTabIndex}
-        scene={({ route }) => <PageBoundary>{drawPage(route.key)}</PageBoundary>}
+        scene={({ route }) => <PageBoundary>{renderPage(route.key)}</PageBoundary>}
         openChannelManager={() => screen.navigation.navigate('HeaderManagement')}
       />
     </HomePageFocusContext>

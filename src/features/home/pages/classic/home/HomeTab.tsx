@@ -16,7 +16,7 @@ interface Props {
   openChannelManager: () => void
 }
 
-/** The strip of the home: the For You feed and the reader's channels. */
+/** The tabs of the classic home: the "For You" feed and the reader's channels. */
 export function HomeTab({ channels, tabIndex, setTabIndex, scene, openChannelManager }: Props) {
   const { common } = useTheme()
   const dispatcher = useDispatcher()
@@ -69,7 +69,7 @@ export function HomeTab({ channels, tabIndex, setTabIndex, scene, openChannelMan
             pressColor={common.background.secondary}
             backgroundColor={common.background.primary}
             addOnRight={
-              // The hint is drawn over the whole window, outside the portals of this page.
+              // The tooltip covers the whole window, so it needs the portals outside of this page.
               <PortalContext value={outerPortals}>
                 <ChannelManagerButton
                   shouldRender={channels.length > 1}

@@ -20,7 +20,7 @@ import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { BlackPortal } from '@/uikit'
 import { UnifierFeedListView } from './UnifierFeedListView'
 
-/** The feed "For You": trending stories, the reader's own, and the home's compartments between them. */
+/** The "For You" page: trending stories, the reader's own feed, and the home's compartments between them. */
 export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean }) {
   const page = { page: PageTypes.HOME, parent_page: PageTypes.HOME }
   const tracking = useTracking(page, { dispatchOnMount: true })
@@ -30,7 +30,7 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
   const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const ribbon = useContentRibbon(isFocused)
   const home = useHomeReload(() => {
-    ribbon.noteReload()
+    ribbon.onReload()
     dispatcher.dispatch('refetchChannelMenu')
   })
   const feed = usePersonalisedStories(aliasID, home.reload)
@@ -73,7 +73,7 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
       ) : (
         <NativeView style={{ flex: 1 }}>
           {ribbon.showNotificationRibbon && (
-            // A tap has closed it, and a failed reload offers it again.
+            // A press closes the ribbon. The new key shows it again after a failed reload.
             <NewContentRibbon key={feed.failureCount} onClick={showNewContents} />
           )}
           {ribbon.showSuccessBanner && <RefreshedBanner />}
@@ -109,7 +109,7 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
                         onScroll={trackRibbonOnScroll}
                         options={{
                           summary: { summaryID },
-                          headline: { onHeadlineUpdate: ribbon.noteHeadlines },
+                          headline: { onHeadlineUpdate: ribbon.onHeadlinesLoaded },
                         }}
                       />
                     </ImpressionScope>
@@ -130,8 +130,8 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
   )
 }
 
-/** In the events of the first nine stories, of the next nine, and of all others. */
+/** For the events of the first nine stories, of the next nine, and of all others. */
 const cardPositions = [7, 12, 16] as const
 
-/** Developers can force a digest. */
+/** Developers can store the id of a digest to test it. */
 const readSummaryId = () => getString('homepage:summary:id') || null

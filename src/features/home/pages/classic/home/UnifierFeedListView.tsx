@@ -8,7 +8,7 @@ import { type HomeOptions, useComposeInjectionElements } from './useComposeInjec
 interface Props {
   trendingCards: FeedElement[]
   personalisedCards: FeedElement[]
-  /** A new one draws the list anew. */
+  /** A new key remounts the list. */
   uniqueKey: string
   loading: boolean
   isRefreshed: boolean
@@ -20,7 +20,7 @@ interface Props {
   onScroll: () => void
 }
 
-/** The home's feed with its compartments. */
+/** The list of the "For You" page: its stories and the compartments between them. */
 export function UnifierFeedListView({
   trendingCards,
   personalisedCards,
@@ -42,7 +42,7 @@ export function UnifierFeedListView({
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   })
-  // Those that are known stay while they are asked for again, so that nothing moves under a pull.
+  // During a refetch the previous widgets stay, so that the rows don't move.
   const placements = widgets.data?.FindAllChannelWidgetsOnHomepage?.edges
   const injectionElements =
     placements || widgets.error

@@ -23,25 +23,25 @@ import { CardNames, CardTypes } from '@/tracking/constants'
 import { View } from '@/uikit'
 
 export interface HomeOptions {
-  /** The daily digest to show; without one the latest. */
+  /** The daily digest to show. Null for the latest. */
   summary: { summaryID: string | null }
   headline: { onHeadlineUpdate: (isRefreshed: boolean) => void }
 }
 
 interface Input {
-  /** Changes with every reload of the home. */
+  /** Changes with each reload of the home. */
   uniqueKey: string
   isRefreshed: boolean
-  /** For compartments that otherwise show what the phone still has. */
+  /** For compartments that would otherwise show their cached content. */
   shouldFetchFromNetwork: boolean
-  /** There are trending stories, or their skeletons, for the heading to stand over. */
+  /** Whether there are trending stories or their skeletons, which need a heading. */
   hasTrending: boolean
   options: HomeOptions
 }
 
 /**
- * Where the compartments stand between the stories of the home. A type that ends in the reload's key
- * is drawn anew with every reload. The empty row is kept for a live video.
+ * The compartments and their positions between the stories of the home. One whose type ends with `uniqueKey` remounts
+ * with each reload. The empty row is reserved for a live video.
  */
 export function useComposeInjectionElements({
   uniqueKey,
