@@ -10,7 +10,7 @@ import { Track, useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { View } from '@/uikit'
 
-/** The stories that were read on this phone, with or without a login. */
+/** The stories that have been read on this phone, with or without a login. */
 export default function HistoryPage() {
   return (
     <Track part={{ page: PageTypes.HISTORY }} dispatchOnMount>

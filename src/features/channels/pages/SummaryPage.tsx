@@ -18,7 +18,7 @@ import { SummaryIdsNotificationHelper } from '../digest/SummaryIdsNotificationHe
 
 const useDailyDigest = plainHook(FindDailyDigestByIDQuery)
 
-/** A daily digest, story by story over the whole screen. */
+/** A daily digest, with one full-screen page for each story. */
 export default function SummaryPage() {
   const { Track } = useTracking({ page: PageTypes.DAILY_DIGEST }, { dispatchOnMount: true })
   const { triggerAlert } = useAlert()
@@ -27,7 +27,7 @@ export default function SummaryPage() {
   const action = new URLSearchParams(asText(params.query)).get('action')
   useBlackStatusBar()
 
-  // The home's card tells this by itself.
+  // The card on the home calls this by itself.
   useEffect(() => {
     if (action === 'push-notification') SummaryIdsNotificationHelper.callSummaryIdCallback(id)
   }, [id, action])
@@ -40,7 +40,7 @@ export default function SummaryPage() {
   })
   const summaries = withStories(data?.FindDailyDigestByID?.stories)
 
-  const drawContent = () => {
+  const renderContent = () => {
     if (summaries.length === 0 && error) {
       const retry = () => refetch().catch(() => {})
       return <DigestErrorView error={error} loading={loading} handleRetry={retry} />
@@ -51,7 +51,7 @@ export default function SummaryPage() {
   return (
     <Track>
       <View flex={1}>
-        {drawContent()}
+        {renderContent()}
         <BackButton />
       </View>
     </Track>

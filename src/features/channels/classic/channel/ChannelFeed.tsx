@@ -6,7 +6,7 @@ import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { describeOrder } from '@/tracking/describeOrder'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import type { Tracking } from '@/tracking/layer'
-import { drawPlaceholderRows, StoryRow } from '../lists/StoryRow'
+import { renderPlaceholderRows, StoryRow } from '../lists/StoryRow'
 import { ChannelErrorView } from './ChannelErrorView'
 import ChannelListView from './ChannelListView'
 import { CHANNEL_SORT_TYPE_INDEX } from './composeInjectionElements'
@@ -14,16 +14,16 @@ import { FEED_CARD_INDEX, useChannelFeed } from './useChannelFeed'
 
 interface Props {
   channel: Channel
-  /** The channel's headlines are still being counted. */
+  /** The query for the number of headlines is loading. */
   isCounting: boolean
-  /** Stands in place of a feed that hasn't failed. */
+  /** Rendered in place of the feed, unless the feed has failed. */
   replacement?: ReactNode
   onRetry: () => void
-  /** Sends the choice of an order, which belongs to the page and not to the channel. */
+  /** Sends the event for a change of the order, as the page and not as the channel. */
   tracking: Tracking
 }
 
-/** A channel's stories below its compartments. */
+/** The list of a channel: its compartments, and below them its stories. */
 export function ChannelFeed({ channel, isCounting, replacement, onRetry, tracking }: Props) {
   const feed = useChannelFeed(channel)
   const list = useRef<ScrollableList>(null)
@@ -31,7 +31,8 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
   const [sortTypeChanged, setSortTypeChanged] = useState(false)
   const loading = feed.loading || isCounting || sortTypeChanged
 
-  // To the feed's heading at once, and again when the stories have replaced the placeholders.
+  // Scrolls to the feed's heading at once, and again when the stories have replaced the skeletons, which changes the
+  // rows' heights.
   useEffect(() => {
     if (!sortTypeChanged) return
     list.current?.scrollToIndex({ index: CHANNEL_SORT_TYPE_INDEX, animated: !feed.loading })
@@ -68,7 +69,9 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
       uniqueKey={feed.latestUpdatedTime}
       channel={channel}
       elements={
-        isWaiting ? drawPlaceholderRows(15) : getStoryElements(feed.entries, feed.sortType, history)
+        isWaiting
+          ? renderPlaceholderRows(15)
+          : getStoryElements(feed.entries, feed.sortType, history)
       }
       loading={loading}
       onRefresh={feed.refresh}
@@ -81,16 +84,16 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
   )
 }
 
-/** A story that a later page repeats is drawn once. */
+/** Renders a story that is on two pages only once. */
 export function getStoryElements(
   stories: readonly StoryMini[],
   sortType: ChannelFeedSortType,
   history: ScrollTrackHistory,
 ) {
-  const drawn = new Set<string>()
+  const rendered = new Set<string>()
   return stories.flatMap((story, place) => {
-    if (drawn.has(story.id)) return []
-    drawn.add(story.id)
+    if (rendered.has(story.id)) return []
+    rendered.add(story.id)
     return (
       <StoryRow
         key={story.id}

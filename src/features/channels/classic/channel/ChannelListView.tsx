@@ -12,7 +12,7 @@ interface Props {
   channel: Channel
   elements: FeedElement[]
   loading: boolean
-  /** A new one draws the list anew, from its top. */
+  /** A new key remounts the list. */
   uniqueKey: string
   options: ChannelOptions
   listViewRef: (list: ScrollableList | null) => void
@@ -20,7 +20,7 @@ interface Props {
   onFetchMore?: () => void
 }
 
-/** A channel's list: its compartments, then the given stories. */
+/** The list of a channel: its compartments, and below them the given rows. */
 export default function ChannelListView({ channel, elements, uniqueKey, options, ...list }: Props) {
   const widgets = useFindAllChannelWidgetsByChannelIDQuery({
     variables: { id: channel.id, cursor: '1', cursorType: 'PAGE', size: 10 },
@@ -28,7 +28,7 @@ export default function ChannelListView({ channel, elements, uniqueKey, options,
     notifyOnNetworkStatusChange: true,
   })
   const compartments = composeInjectionElements({ channel, options })
-  // After a failure there are no widgets, or the placeholder of the polls would stay for good.
+  // After a failure this composes the rows without widgets. Otherwise the skeleton of the polls would stay for ever.
   const injectionElements =
     widgets.loading && !widgets.data
       ? compartments

@@ -4,7 +4,7 @@ import { FormInputSelect, View } from '@/uikit'
 
 interface Props {
   value: ChannelFeedSortType
-  /** Called for another order than `value` only. */
+  /** Called only if the new order differs from `value`. */
   onSubmitEditing: (sortType: ChannelFeedSortType) => void
 }
 

@@ -15,7 +15,7 @@ import { Heading, Separator, View } from '@/uikit'
 import TrendingStoriesView from '../lists/TrendingStoriesView'
 import { ChannelSortTypeDropdown } from './ChannelSortTypeDropdown'
 
-/** The row of the feed's heading, which is the last before the stories. */
+/** The index of the feed's heading, the last row before the stories. */
 export const CHANNEL_SORT_TYPE_INDEX = 7
 
 export interface ChannelOptions {
@@ -28,7 +28,9 @@ interface Input {
   options: ChannelOptions
 }
 
-/** What stands above a channel's stories. An empty row holds its place, since events count by rows. */
+/**
+ * The rows above a channel's stories. Empty ones stay in the list, because tracking events contain the rows' indexes.
+ */
 export const composeInjectionElements = ({ channel, options }: Input): InjectedElement[] => [
   row(channelWidgetPairs.VideoWidget, VIDEO_WIDGET_TYPE),
   row(

@@ -7,7 +7,7 @@ import { Button, Heading, LabelLink, ListCompartment, View } from '@/uikit'
 
 interface HeadingProps {
   title: ReactNode
-  /** The path that the heading opens. */
+  /** The path that a press on the heading opens. */
   headerTo?: string
   loading?: boolean
   showMore?: boolean
@@ -18,17 +18,17 @@ interface HeadingProps {
 
 interface Props extends HeadingProps {
   stories: readonly StoryMini[]
-  /** Shows placeholders whatever the stories. */
+  /** Shows skeletons even if there are stories. */
   forceLoading?: boolean
   error?: unknown
-  /** Stands where the cards would, if an error left none. */
+  /** Rendered in place of the cards if there are none because of an error. */
   onErrorComp?: ReactElement
-  /** Numbers the cards. */
+  /** Shows a number on each card. */
   showIndex?: boolean
   variant?: string
   cardConfig?: ReadonlySet<string>
   fullWidth?: boolean
-  /** The row under which the cards hear that they are in view, if not `cardPositionTrack`. */
+  /** The index in the list under which the cards' impressions are counted, if that isn't `cardPositionTrack`. */
   index?: number
   cardPositionTrack?: number
   cardName?: string
@@ -40,13 +40,13 @@ interface Props extends HeadingProps {
 const numbered = new Set(['SHOW INDEX'])
 const plain = new Set<string>()
 
-/** A few stories under a title, as one compartment of a longer list. */
+/** A title with a few stories, as one compartment of a list. */
 export default function StoryListView(props: Props) {
   const { stories, loading, cardConfig, qaTag } = props
   const hasStories = stories.length > 0
 
-  const drawItems = () => {
-    if (props.forceLoading || (loading && !hasStories)) return drawPlaceholders({ cardConfig })
+  const renderItems = () => {
+    if (props.forceLoading || (loading && !hasStories)) return renderPlaceholders({ cardConfig })
     if (!hasStories) return (Boolean(props.error) && props.onErrorComp) || <NothingFound />
     return stories.map((story, objectIndex) => (
       <NewsCardView
@@ -77,7 +77,7 @@ export default function StoryListView(props: Props) {
         header={<ListHeading {...props} />}
         configs={props.showIndex && hasStories ? numbered : plain}
       >
-        {drawItems()}
+        {renderItems()}
       </ListCompartment>
     </View>
   )
@@ -89,12 +89,12 @@ interface PlaceholderProps {
   size?: number
 }
 
-/** For hosts whose list isn't drawn yet. */
+/** For pages that haven't mounted this list yet. */
 export const DefaultPlaceholder = (props: PlaceholderProps) => (
-  <View>{drawPlaceholders(props)}</View>
+  <View>{renderPlaceholders(props)}</View>
 )
 
-const drawPlaceholders = ({ cardVariant = 'REGULAR', cardConfig, size = 5 }: PlaceholderProps) =>
+const renderPlaceholders = ({ cardVariant = 'REGULAR', cardConfig, size = 5 }: PlaceholderProps) =>
   Array.from({ length: size }, (_, place) => (
     <NewsCardView key={String(place)} variant={cardVariant} config={cardConfig} />
   ))

@@ -1,7 +1,7 @@
 import { NewsCardView, type NewsCardViewProps } from '@/features/feed/NewsCardView'
 import { Separator, View } from '@/uikit'
 
-/** A card with a line below. The list tells it its row, under which it hears that it is in view. */
+/** A card with a line below it. The list passes it the `index` under which its impressions are counted. */
 export const StoryRow = (card: NewsCardViewProps) => (
   <View>
     <NewsCardView variant="REGULAR" {...card} />
@@ -11,7 +11,7 @@ export const StoryRow = (card: NewsCardViewProps) => (
   </View>
 )
 
-export const drawPlaceholderRows = (length: number, variant = 'REGULAR') =>
+export const renderPlaceholderRows = (length: number, variant = 'REGULAR') =>
   Array.from({ length }, (_, place) => (
     <StoryRow key={String(place)} flashListItemType="feed" variant={variant} />
   ))

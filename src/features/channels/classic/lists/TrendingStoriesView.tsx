@@ -11,7 +11,7 @@ import { Text } from '@/uikit'
 import StoryListView from './StoryListView'
 
 type TrendingFlag =
-  /** Of the whole site, also when a channel is given. */
+  /** The stories of the whole platform, even if there is a `channel`. */
   | 'GENERAL CONTENT'
   | 'DISABLE_TITLE_ELLIPSIS'
   | 'DISABLE_INDEX'
@@ -24,15 +24,15 @@ interface Props {
   shouldFetchFromNetwork?: boolean
   shouldSingleFetch?: boolean
   cardPositionIndex: number
-  /** The row under which the cards hear that they are in view, if not `cardPositionIndex`. */
+  /** The index in the list under which the cards' impressions are counted, if that isn't `cardPositionIndex`. */
   index?: number
   userAliasID?: string
-  /** The story on whose page the section stands. */
+  /** The id of the story whose page shows this section. */
   articleId?: string
   storyType?: string
 }
 
-/** Five stories that trend in a channel or on the whole site. */
+/** Five trending stories of a channel or of the whole platform. */
 export default function TrendingStoriesView(props: Props) {
   const { channel, config, cardPositionIndex, articleId } = props
   const navigation = useNavigation()

@@ -6,10 +6,10 @@ import { Icon, LabelLink, Text, View } from '@/uikit'
 export const ROW_HEIGHT = 50
 
 interface Props {
-  /** Without one the row shows that it is loading. */
+  /** Without a channel the row is a skeleton. */
   channel?: Channel
   action: 'add' | 'remove'
-  /** Without one the action isn't allowed. */
+  /** Without it the button is disabled. */
   onAction?: () => void
   isDragged?: boolean
   handle?: ReactNode
@@ -53,7 +53,7 @@ export const DragHandle = ({ name }: Pick<Channel, 'name'>) => (
   </NativeView>
 )
 
-// The row's padding belongs to what stands at its ends, so that a finger finds them.
+// The padding is inside the buttons at both ends of the row, so that they are large enough to press.
 const styles = StyleSheet.create({
   target: { height: ROW_HEIGHT, paddingHorizontal: 12, justifyContent: 'center' },
   action: { paddingRight: 8 },

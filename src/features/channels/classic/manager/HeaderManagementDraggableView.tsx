@@ -12,19 +12,19 @@ import { useStoreToBackend } from './useStoreToBackend'
 interface Props {
   aliasID: string
   allMenuItemsData: ChannelEntry[]
-  /** Read once: from then on only the reader changes what is chosen. */
+  /** Read only when the component mounts. After that only the reader changes the selection. */
   userMenuData: ChannelEntry[]
 }
 
-const FEWEST_CHANNELS = 3
+const MIN_CHANNELS = 3
 
-/** The chosen channels, to be dragged and removed, above those that can be added. */
+/** The selected channels, which can be dragged and removed, and below them those that can be added. */
 export function HeaderManagementDraggableView({ aliasID, allMenuItemsData, userMenuData }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.REGULAR_LIST })
   const [chosen, setChosen] = useState(userMenuData)
   const storeToBackend = useStoreToBackend(aliasID, setChosen)
   const available = allMenuItemsData.filter(({ id }) => !chosen.some(entry => entry.id === id))
-  const canRemove = chosen.length > FEWEST_CHANNELS
+  const canRemove = chosen.length > MIN_CHANNELS
 
   const choose = (entries: ChannelEntry[]) => {
     setChosen(entries)

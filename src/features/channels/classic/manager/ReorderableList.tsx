@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 
 interface RowState {
   isDragged: boolean
-  /** Makes a part of the row the one by which it is dragged. */
+  /** Wraps the part of the row by which it can be dragged. */
   asHandle: (handle: ReactNode) => ReactNode
 }
 
@@ -12,13 +12,13 @@ interface Props<Item> {
   items: Item[]
   rowHeight: number
   renderItem: (item: Item, state: RowState) => ReactNode
-  /** Also called when the row is back where it was. */
+  /** Also called if the row is dropped at its old position. */
   onDragEnd: (items: Item[]) => void
 }
 
 const LONG_PRESS = 50
 
-/** A short list of equally high rows that make way for the one being dragged. */
+/** A short list with rows of the same height, which can be reordered by dragging. */
 export function ReorderableList<Item extends { id: string }>(props: Props<Item>) {
   const { items, rowHeight, renderItem, onDragEnd } = props
   const [drag, setDrag] = useState<{ from: number; to: number } | null>(null)
@@ -54,7 +54,7 @@ function move<Item>(items: Item[], from: number, to: number) {
 
 interface RowProps {
   height: number
-  /** Where the row stood before the drag. */
+  /** The index of the row before the drag. */
   firstPlace: number
   place: number
   lastPlace: number

@@ -4,16 +4,16 @@ import { createSaveQueue } from './createSaveQueue'
 test.each([
   ['succeeds', true],
   ['fails', false],
-])('only the newest save follows one that is on its way and %s', async (_name, isSaved) => {
+])('of several saves during a request that %s only the latest is sent', async (_name, isSaved) => {
   const enqueue = createSaveQueue()
   const sent: string[] = []
   const ended: [string, boolean][] = []
   let settle = () => {}
-  const save = (name: string, answer = Promise.resolve()) =>
+  const save = (name: string, response = Promise.resolve()) =>
     enqueue({
       send() {
         sent.push(name)
-        return answer
+        return response
       },
       onEnd: outcome => ended.push([name, outcome]),
     })
@@ -22,7 +22,7 @@ test.each([
     settle = isSaved ? resolve : reject
   })
   save('first', slow)
-  save('overtaken')
+  save('replaced')
   save('newest')
   expect(sent).toEqual(['first'])
   settle()

@@ -1,10 +1,13 @@
 interface Save {
   send: () => Promise<unknown>
-  /** Only the last save of a row hears of its end: it has made the others pointless. */
+  /** Called only for the last save: each one replaces the whole, so the results of the others don't matter. */
   onEnd: (isSaved: boolean) => void
 }
 
-/** For saves that each replace the whole: one is on its way at a time, and only the newest follows it. */
+/**
+ * A queue for saves that each replace the whole. Only one request is in flight at a time, and of those that are
+ * requested during it only the latest is sent.
+ */
 export function createSaveQueue() {
   let waiting: Save | undefined
   let isSending = false

@@ -7,24 +7,27 @@ import { useSetUserMenuItemsMutation } from '../../operations/SetUserMenuItemsMu
 import { type ChannelEntry, onlyChannels } from './channelEntries'
 import { createSaveQueue } from './createSaveQueue'
 
-// Outside the page: the newest list is still sent when that has closed, or has been opened again.
+// Outside the component, so that the latest selection is sent even if the page closes, or closes and opens again.
 const enqueue = createSaveQueue()
-const onTheirWay = new Map<string, ChannelEntry[]>()
+const unsaved = new Map<string, ChannelEntry[]>()
 const restorers = new Set<(saved: ChannelEntry[]) => void>()
 
-/** What the reader has chosen last, if it isn't saved yet. */
-export const unsavedMenuOf = (aliasID: string) => onTheirWay.get(aliasID)
+/** The reader's latest selection while it isn't saved yet. */
+export const unsavedMenuOf = (aliasID: string) => unsaved.get(aliasID)
 
-/** Saves the reader's whole menu. The home's strip follows the cache, which takes what was confirmed. */
+/**
+ * Saves all selected channels. The home reads its tabs from the cache, which is updated when the save has succeeded. If
+ * it fails, `restore` gets the last saved channels.
+ */
 export function useStoreToBackend(aliasID: string, restore: (saved: ChannelEntry[]) => void) {
   const [setUserMenuItems, { client }] = useSetUserMenuItemsMutation()
   const { setLoading } = use(MenuContext)
   const { triggerAlert } = useAlert()
   const stored = { query: FindUserMenuItemsQuery.query, variables: { aliasID } }
 
-  const restoreShown = useEffectEvent(restore)
+  const restoreSaved = useEffectEvent(restore)
   useEffect(() => {
-    const restorer = (saved: ChannelEntry[]) => restoreShown(saved)
+    const restorer = (saved: ChannelEntry[]) => restoreSaved(saved)
     restorers.add(restorer)
     return () => {
       restorers.delete(restorer)
@@ -34,7 +37,7 @@ export function useStoreToBackend(aliasID: string, restore: (saved: ChannelEntry
   return (entries: ChannelEntry[]) => {
     const menu = entries.map(({ id }, position) => ({ menuItemID: id, position }))
     setLoading(true)
-    onTheirWay.set(aliasID, entries)
+    unsaved.set(aliasID, entries)
     enqueue({
       async send() {
         await setUserMenuItems({ variables: { aliasID, menu } })
@@ -42,7 +45,7 @@ export function useStoreToBackend(aliasID: string, restore: (saved: ChannelEntry
       },
       onEnd(isSaved) {
         setLoading(false)
-        onTheirWay.delete(aliasID)
+        unsaved.delete(aliasID)
         if (isSaved) return
         const message = 'Pilihan kanal gagal disimpan'
         triggerAlert({ message, variant: 'danger', position: 'sticky' })

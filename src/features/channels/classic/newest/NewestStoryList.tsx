@@ -13,7 +13,7 @@ interface Props {
   stories: StoryMini[]
   loading: boolean
   highlightedStoryCount: number
-  /** A highlighted story is opened. */
+  /** Called when a highlighted story is opened. */
   disableHighlight: () => void
   listViewRef: (list: ScrollableList | null) => void
   setTriggerRefresh: (refresh: () => void) => void

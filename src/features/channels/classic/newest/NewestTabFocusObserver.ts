@@ -2,7 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useNewestStoryIcon } from '@/navigation/NewestStoryIconContext'
 
-/** The tab's badge watches for newer stories only while the page doesn't. */
+/**
+ * Passes the page's focus to the tab's badge: the page counts new stories itself while it is focused, so the badge must
+ * not.
+ */
 export function NewestTabFocusObserver() {
   const isFocused = useIsFocused()
   const { anyNewestStory, setAnyNewestStory, setIsFocused } = useNewestStoryIcon()

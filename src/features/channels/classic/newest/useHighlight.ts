@@ -1,6 +1,9 @@
 import { useState } from 'react'
 
-/** Marks the stories that the ribbon has counted, once a reload has put them at the top. */
+/**
+ * How many stories at the top of the list to highlight: those that the ribbon has counted, once a refresh has loaded
+ * them.
+ */
 export function useHighlight(firstStoryId: string | undefined) {
   const [expected, setExpected] = useState(0)
   const [isEnabled, setIsEnabled] = useState(false)
@@ -13,7 +16,7 @@ export function useHighlight(firstStoryId: string | undefined) {
   return {
     count: isEnabled ? expected : 0,
     expect: setExpected,
-    /** Until another story stands at the top. */
+    /** No highlight until the first story changes. */
     suspend: () => setIsEnabled(false),
     end() {
       setExpected(0)

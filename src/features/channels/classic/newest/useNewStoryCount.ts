@@ -7,7 +7,10 @@ const POLL_INTERVAL = 10000
 
 const useGlobalFeedCount = plainHook(GetGlobalFeedCountQuery)
 
-/** How many stories have appeared since the newest one. A failure, or a count of none, takes none back. */
+/**
+ * Counts the stories that were published after the newest one in the list. After a failure, or a response of 0, the
+ * last count stays.
+ */
 export function useNewStoryCount(newest: StoryMini | undefined, isWatching: boolean) {
   const publishedAt = Date.parse(newest?.publishedAt ?? '')
   const since = publishedAt ? new Date(publishedAt + 1).toISOString() : ''

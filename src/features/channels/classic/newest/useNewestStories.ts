@@ -4,7 +4,7 @@ import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { failedRefreshes } from '@/core/data/pull'
 import GetGlobalFeedQuery from '../../operations/GetGlobalFeedQuery'
 
-/** Everything that is published, newest first. */
+/** All stories, newest first. */
 export function useNewestStories() {
   const [cursor] = useState(newestCursor)
   const [failureCount, setFailureCount] = useState(0)

@@ -20,22 +20,22 @@ import GetHeadlineChannelCountQuery from '../../operations/GetHeadlineChannelCou
 interface Props {
   navigation: StackNavigation
   route: AnyRoute
-  /** Wins over the route's. */
+  /** Replaces the slug in the route. */
   slug?: string
-  /** In the home's strip: this is the page that is shown. */
+  /** For a tab of the home: whether this tab is visible. */
   isFocused?: boolean
   dispatcher?: Dispatcher
   showWAFloatingButton?: boolean
-  /** The home draws one button for all of its pages. */
+  /** Renders the button through the home's portal, which all of its tabs share. */
   usePortalWAFloatingButton?: boolean
 }
 
-/** With fewer a channel counts as not being there. */
-const FEWEST_HEADLINES = 3
+/** A channel with fewer headlines is shown as "not found". */
+const MIN_HEADLINES = 3
 
 const useHeadlineCount = mergingHook(GetHeadlineChannelCountQuery)
 
-/** A channel in the classic interface, as a tab of the home's strip or as a page of its own. */
+/** The page of a channel in the classic interface, also as a tab of the home. */
 export default function ChannelDetailPage(props: Props) {
   const { navigation, route, isFocused, dispatcher } = props
   const slug = props.slug || (paramsOf(route).slug ?? '')
@@ -52,8 +52,8 @@ export default function ChannelDetailPage(props: Props) {
   })
   const channel = lookup.data?.FindChannelBySlug
   const headlineCount = headlines.data?.FindAllActiveHeadlines?.cursorInfo.count
-  // A count that has failed says nothing about the channel.
-  const hasTooFew = headlineCount != null && headlineCount < FEWEST_HEADLINES
+  // Undefined after a failure, which doesn't mean that there are too few.
+  const hasTooFew = headlineCount != null && headlineCount < MIN_HEADLINES
 
   const goHome = () => {
     trackEvent({ name: EventTypes.CLICK_HOME })
@@ -69,7 +69,7 @@ export default function ChannelDetailPage(props: Props) {
       }
     />
   )
-  // What has taken the feed down has mostly taken the count with it.
+  // When the feed has failed, the query for the count mostly has, too.
   const retryCount = () => {
     if (headlines.error) headlines.refetch().catch(() => {})
   }
@@ -78,7 +78,7 @@ export default function ChannelDetailPage(props: Props) {
     retryCount()
   }
 
-  const drawContent = () => {
+  const renderContent = () => {
     if (channel) {
       return (
         <ChannelDetailWrapper key={channel.id} channelId={channel.id} isFocused={isFocused}>
@@ -108,7 +108,7 @@ export default function ChannelDetailPage(props: Props) {
   )
   return (
     <Track>
-      {drawContent()}
+      {renderContent()}
       {props.showWAFloatingButton !== false &&
         (props.usePortalWAFloatingButton ? (
           <BlackPortal name="whatsapp_floating_portal">{promotion}</BlackPortal>

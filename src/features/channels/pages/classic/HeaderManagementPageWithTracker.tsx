@@ -13,7 +13,7 @@ import {
 import { unsavedMenuOf } from '../../classic/manager/useStoreToBackend'
 import { useFindAllMenuItemsQuery } from '../../operations/FindAllMenuItemsQuery'
 
-/** Lets the reader choose and order the channels of the classic home's strip. */
+/** The page to select and order the channels that are tabs of the classic home. */
 export default function HeaderManagementPageWithTracker() {
   const dispatcher = useDispatcher()
   useEffect(() => () => dispatcher.dispatch('refetchChannelMenu'), [dispatcher])

@@ -17,13 +17,17 @@ import { useHighlight } from '../../classic/newest/useHighlight'
 import { useNewestStories } from '../../classic/newest/useNewestStories'
 import { useNewStoryCount } from '../../classic/newest/useNewStoryCount'
 
-/** The classic interface's tab of all stories, newest first, which offers those that appear meanwhile. */
+/**
+ * The classic interface's tab with all stories, newest first. A ribbon offers to load those that have been published
+ * since.
+ */
 export default function NewestStoryFeedPage() {
   const { Track, trackEvent } = useTracking({ page: PageTypes.NEWEST }, { dispatchOnMount: true })
   const dispatcher = useDispatcher()
   const isFocused = useIsFocused()
-  // Stays true below a story that was opened from here, after which the list must be as it was.
-  const isChosenTab = useNavigationState(({ routes, index }) => routes[index].name === 'Newest')
+  // Not `isFocused`: this stays true while a story that was opened from here covers the tab, so that the list isn't
+  // refreshed on the way back.
+  const isSelectedTab = useNavigationState(({ routes, index }) => routes[index].name === 'Newest')
   const feed = useNewestStories()
   const newStoryCount = useNewStoryCount(feed.entries[0], isFocused)
   const highlight = useHighlight(feed.entries[0]?.id)
@@ -31,17 +35,18 @@ export default function NewestStoryFeedPage() {
   const refresh = useRef<() => void>(undefined)
   const prevNewStoryCount = useRef(0)
   const isRefreshDue = useRef(false)
-  const [refusedOffers, setRefusedOffers] = useState(0)
+  const [skippedRefreshes, setSkippedRefreshes] = useState(0)
   const { setScrollsToTop, followScroll } = useScrollToTopAfterRefetch(
     list,
     feed.loading,
-    isBound => {
+    scrollsToTop => {
       const isDue = isRefreshDue.current
       isRefreshDue.current = false
-      if (isDue && isBound) refresh.current?.()
-      // Who has read on in the meantime would lose their place.
-      else if (isDue) setRefusedOffers(refusedOffers + 1)
-      return isDue && isBound
+      if (isDue && scrollsToTop) refresh.current?.()
+      // If the reader has scrolled down in the meantime, a refresh would lose their scroll position. The ribbon is
+      // shown again instead.
+      else if (isDue) setSkippedRefreshes(skippedRefreshes + 1)
+      return isDue && scrollsToTop
     },
   )
 
@@ -57,7 +62,7 @@ export default function NewestStoryFeedPage() {
     prevNewStoryCount.current = 0
     trackRibbon(EventTypes.CLICK_NOTIFICATION_RIBBON)
     highlight.expect(newStoryCount)
-    // A list whose next page is on its way refuses to be refreshed.
+    // During a request for the next page the list ignores a refresh, so it is done after that.
     isRefreshDue.current = feed.isFetchingMore
     refresh.current?.()
     setScrollsToTop(true)
@@ -75,7 +80,7 @@ export default function NewestStoryFeedPage() {
     trackRibbon(EventTypes.SCROLL_VIEW_NOTIFICATION_RIBBON)
   }
   useOnTurningTrue(isFocused, () => trackEvent())
-  useOnTurningTrue(isChosenTab, onAlertClick)
+  useOnTurningTrue(isSelectedTab, onAlertClick)
 
   return (
     <Track>
@@ -88,8 +93,8 @@ export default function NewestStoryFeedPage() {
           <>
             {newStoryCount > 0 && (
               <NewContentRibbon
-                // A tap has closed it. Where nothing came of that, it is offered again.
-                key={feed.failureCount + refusedOffers}
+                // A press closes the ribbon. The new key shows it again if the refresh has failed or was skipped.
+                key={feed.failureCount + skippedRefreshes}
                 label={`Lihat ${newStoryCount} artikel baru`}
                 onClick={onAlertClick}
               />

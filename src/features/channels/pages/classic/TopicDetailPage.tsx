@@ -7,7 +7,7 @@ import { View } from '@/uikit'
 import { WrappedEditorsPickDetail } from './editors-pick/WrappedEditorsPickDetail'
 import { TopicDetailPageWrapper } from './topic/TopicDetailPageWrapper'
 
-/** A topic in the classic interface: an ordinary one, a premium one or an editors' pick. */
+/** The page of a topic in the classic interface: an ordinary or a premium topic, or an editors' pick. */
 export default function TopicDetailPage() {
   const { slug } = useRouteParams<'TopicDetail'>()
   return typeof slug === 'string' ? <Topic key={slug} slug={slug} /> : null
@@ -16,7 +16,7 @@ export default function TopicDetailPage() {
 function Topic({ slug }: { slug: string }) {
   const { data, loading, error, refetch } = useFindTopicBySlugQuery({
     variables: { slug },
-    // It brings a premium topic's chosen stories.
+    // Refetched on each visit, because it contains the selected stories of a premium topic.
     fetchPolicy: 'cache-and-network',
     context: { persistedQuery: true },
     notifyOnNetworkStatusChange: true,

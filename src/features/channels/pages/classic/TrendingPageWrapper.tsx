@@ -16,12 +16,12 @@ import { TrendingView } from './trending/TrendingView'
 
 const ALL = 'all'
 
-/** The most read stories in the classic interface, of all channels and of each. */
+/** The most read stories in the classic interface, with a tab for all channels and one for each. */
 export default function TrendingPageWrapper() {
   const slug = useRouteParams<'Trending'>().slug || ALL
   const { data, loading, refetch } = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })
   const channels = data?.FindAllChannels ?? []
-  const drawContent = () => {
+  const renderContent = () => {
     if (channels.length > 0) return <TrendingPage channels={channels} slug={slug} />
     return loading ? <DefaultPlaceholder /> : <ServerDown onRetry={refetch} />
   }
@@ -30,7 +30,7 @@ export default function TrendingPageWrapper() {
       part={{ page: PageTypes.TRENDING, parent_page: PageTypes.TRENDING, context: { tab: slug } }}
       dispatchOnMount
     >
-      {drawContent()}
+      {renderContent()}
     </Track>
   )
 }
@@ -45,7 +45,7 @@ function TrendingPage({ channels, slug }: { channels: Channel[]; slug: string })
   ]
   const index = channels.findIndex(channel => channel.slug === slug) + 1
   const tabs = useRef<TabsHandle>(null)
-  // A link may name another channel while the page is open.
+  // A link can open another channel while the page is mounted.
   useEffect(() => tabs.current?.setIndex(index), [index])
 
   return (

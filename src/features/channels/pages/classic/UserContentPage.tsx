@@ -12,7 +12,7 @@ import { TrendingCompartment } from './user-content/TrendingCompartment'
 
 const CARD_NAME = 'terbaru'
 
-/** What readers have written, in the classic interface: the popular stories, then the newest. */
+/** The stories by readers in the classic interface: first the popular ones, then the latest. */
 export default function UserContentPage() {
   return (
     <Track part={{ page: PageTypes.USER_CONTENT }} dispatchOnMount>
@@ -36,7 +36,7 @@ function UserStories() {
       }),
   })
 
-  const drawRows = (): FeedElement[] => {
+  const renderRows = (): FeedElement[] => {
     if (feed.entries.length > 0) {
       return withoutRepeats(feed.entries).map(({ entry, index }) => (
         <NewsCardView
@@ -67,7 +67,7 @@ function UserStories() {
       listKey="ugcfeed"
       hideSeparator
       injectionElements={head}
-      elements={drawRows()}
+      elements={renderRows()}
       loading={feed.loading}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
     />

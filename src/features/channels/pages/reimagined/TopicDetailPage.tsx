@@ -21,7 +21,7 @@ import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Placeholder, Separator, View } from '@/uikit2'
 
-/** The header turns solid while the reader scrolls past the middle of the cover. */
+/** The header becomes opaque while the reader scrolls past the middle of the cover. */
 const headerTransition = calculateHeaderTransitionFromCoverImage({
   coverAspectRatio: [1, 1],
   transition: { startPosition: 50, endPosition: 60 },
@@ -29,7 +29,7 @@ const headerTransition = calculateHeaderTransitionFromCoverImage({
 
 export default function TopicDetailPage() {
   const { slug } = useRouteParams<'TopicDetail'>()
-  // Another topic begins at its own top.
+  // Remounts for another topic, so that it starts at the top.
   return <TopicFeed key={slug} slug={slug} />
 }
 
@@ -71,7 +71,7 @@ function TopicFeed({ slug }: { slug: string }) {
           title={`Ikuti info terbaru terkait ${topic.name}. Baca informasi selengkapnya di sini`}
           shareSlug={`topic/${topic.slug}`}
           captionSpace="space"
-          // An ordinary topic has no card for Instagram Stories.
+          // Ordinary topics can't be shared as a picture for Instagram Stories.
           image={(topicType !== 'REGULAR' && topic.coverMedia?.externalURL) || undefined}
         />
       )}

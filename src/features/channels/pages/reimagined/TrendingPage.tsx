@@ -49,7 +49,7 @@ function TrendingRow({ item, index }: FeedRowProps<TrendingSectionItem>) {
   }
 }
 
-/** The chosen channel stands in the page's address. */
+/** The channels to select from. The selected one is a parameter of the route. */
 function ChannelChoice({ channels }: { channels: Channel[] }) {
   const { setParams } = useNavigation<NavigationProp<{ Trending: Params }>>()
   return (

@@ -33,13 +33,13 @@ type Row = StoryMicro | 'AUDIO_STORY' | 'SUMMARY'
 interface Section {
   key: string
   data: Row[]
-  /** Missing on the summary's tab. */
+  /** Undefined on the summary's tab. */
   day?: DateSection
 }
 
 type Page = ReturnType<typeof useGetEditorsPickTopicDetailData>
 
-/** An editors' pick under its cover: the summary on one tab, the stories by day on the other. */
+/** The page of an editors' pick, with a tab for its summary and one for its stories by day. */
 export function EditorsPickDetailPage({ topic, refetchTopic }: EditorsPickProps) {
   const page = useGetEditorsPickTopicDetailData({ topic, refetchTopic })
   const { tabIndex, sortType, audioItem } = page
@@ -47,7 +47,8 @@ export function EditorsPickDetailPage({ topic, refetchTopic }: EditorsPickProps)
   const trackingData = { context: { tab: tabValue[tabIndex] } }
   const image = topic.coverMedia?.externalURL ?? ''
 
-  // The list keeps the first listener that it is given.
+  // `SectionList` doesn't accept a new `onViewableItemsChanged` after it has mounted, so it reads the latest tracker
+  // from this ref.
   const latestTracker = useRef(tracker)
   useLayoutEffect(() => {
     latestTracker.current = tracker
@@ -61,7 +62,7 @@ export function EditorsPickDetailPage({ topic, refetchTopic }: EditorsPickProps)
     }
   }
 
-  const drawRow = ({ item, index, section }: { item: Row; index: number; section: Section }) => {
+  const renderRow = ({ item, index, section }: { item: Row; index: number; section: Section }) => {
     if (item === 'SUMMARY') {
       return <Summary text={page.summary} updatedAt={topic.publishedSummary?.updatedAt} />
     }
@@ -87,7 +88,7 @@ export function EditorsPickDetailPage({ topic, refetchTopic }: EditorsPickProps)
       <SectionListViewObserver<Row, Section>
         sections={composeSections(page)}
         keyExtractor={row => (typeof row === 'string' ? row : `STORIES-${row.id}`)}
-        renderItem={drawRow}
+        renderItem={renderRow}
         renderSectionHeader={({ section: { day } }) =>
           day?.storyCount && day.date ? (
             <HeaderSectionComponent
@@ -124,7 +125,7 @@ export function EditorsPickDetailPage({ topic, refetchTopic }: EditorsPickProps)
             )}
           </HeaderPage>
         }
-        // The share bar floats over the end of the list.
+        // The share bar covers the end of the list.
         ListFooterComponent={
           <View paddingBottom={120}>
             <ListEnd page={page} />

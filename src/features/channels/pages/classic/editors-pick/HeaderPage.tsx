@@ -11,14 +11,14 @@ interface Props {
   activeTabIndex: number
   onChangeTab: (index: number) => void
   hideTabButton: boolean
-  /** Follows the tabs on the sheet, or takes their place. */
+  /** Rendered below the tabs, or in place of them. */
   children?: ReactNode
 }
 
 const COVER_HEIGHT = 280
 const STRIP_HEIGHT = 52
 
-/** The cover with the topic's name, and the top of the sheet that lies over its lower end. */
+/** The cover with the topic's name. The sheet with the tabs overlaps its lower end. */
 export function HeaderPage({ title, image, hideTabButton, children, ...tabs }: Props) {
   const { toCDN } = useUikit()
   return (

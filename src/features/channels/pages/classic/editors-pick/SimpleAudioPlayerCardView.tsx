@@ -10,13 +10,13 @@ import { useInViewObserver } from '@/tracking/observers/useInViewObserver'
 import { AudioStoryPlayer } from '@/uikit'
 
 interface Props {
-  /** Its row in the section. */
+  /** The index in the section. */
   index: number
   audioItem: AudioPlayerItem
   trackingData?: TrackingPart
 }
 
-/** A topic's audio story, played in place. The mini player takes over while the card is out of sight. */
+/** The player for a topic's audio story. While it is out of view, the mini player is shown. */
 export function SimpleAudioPlayerCardView({ index, audioItem, trackingData }: Props) {
   const { id, title, author, imageURL, topicId } = audioItem
   const navigation = useStackNavigation()

@@ -7,9 +7,9 @@ import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { EditorsPickDetailPage } from './EditorsPickDetailPage'
 import type { EditorsPickProps } from './useGetEditorsPickTopicDetailData'
-import { withoutEarlierVisits } from './withoutEarlierVisits'
+import { withoutEarlierPages } from './withoutEarlierPages'
 
-/** An editors' pick. Its stories lead back to it, so the stack keeps only its latest page. */
+/** The page of an editors' pick. Its stories link back to it, so its earlier pages are removed from the stack. */
 export function WrappedEditorsPickDetail(props: EditorsPickProps) {
   const { id, slug } = props.topic
   const navigation = useStackNavigation()
@@ -18,7 +18,7 @@ export function WrappedEditorsPickDetail(props: EditorsPickProps) {
     if (backButton.keepsEveryStep) return
     return afterInteractions(() => {
       const state = navigation.getState()
-      const pruned = withoutEarlierVisits(state, key, slug)
+      const pruned = withoutEarlierPages(state, key, slug)
       if (pruned !== state) navigation.dispatch(CommonActions.reset(pruned))
     })
   }, [navigation, key, slug])

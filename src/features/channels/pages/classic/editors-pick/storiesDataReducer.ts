@@ -1,10 +1,10 @@
 import type { StoryMicro } from '@/core/data/types'
 
-/** The stories of one day. They are read when the day is opened. */
+/** The stories of one day. They are fetched when the day is expanded. */
 export interface DateSection {
   type: 'STORIES'
   key: string
-  /** Its place among all days, from 0. */
+  /** The index among all days. */
   index: number
   date: string
   storyCount: number
@@ -31,7 +31,10 @@ export function storiesDataReducer(list: DateSection[], action: Action) {
   }
 }
 
-/** Closed days, to follow the known ones. A new day pushes the last of a page onto the next. */
+/**
+ * Collapsed days to append to the known ones, without duplicates: a new day shifts the last one of a page onto the next
+ * page.
+ */
 export const toDateSections = (
   dates: readonly { date: string | null; count: number | null }[],
   known: readonly DateSection[] = [],

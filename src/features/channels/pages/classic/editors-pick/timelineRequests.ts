@@ -18,7 +18,7 @@ export interface Timeline {
   client: ApolloClient
   slug: string
   sortType: TimelineOrder
-  /** After a refresh nothing that the cache holds is trusted. */
+  /** After a refresh all queries skip the cache. */
   isRefreshed: boolean
 }
 
@@ -36,7 +36,7 @@ export async function fetchDates(timeline: Timeline, cursor: string) {
   return { dates: edges ?? [], nextCursor: (cursorInfo?.hasMore && cursorInfo.nextCursor) || '' }
 }
 
-/** The stories of a day that follow those that it has. */
+/** Fetches the next stories of a day. */
 export async function fetchStories(timeline: Timeline, day: DateSection, size = PAGE_SIZE) {
   const { client, slug, sortType } = timeline
   const isNewestFirst = sortType === StorySortType.PUBLISHED_AT_DESC

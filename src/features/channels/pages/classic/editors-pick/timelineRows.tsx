@@ -7,7 +7,7 @@ import { Button, colors, formatDate, Icon, Text, useTheme, View } from '@/uikit'
 import type { DateSection } from './storiesDataReducer'
 import { PAGE_SIZE } from './timelineRequests'
 
-/** A day's name, which opens and closes it. */
+/** The heading of a day. A press expands or collapses it. */
 export function HeaderSectionComponent({
   day,
   toggleExpand,
@@ -78,8 +78,8 @@ export function DayFooter({ day, onLoadMore }: { day: DateSection; onLoadMore: (
           </Button>
         </View>
       )}
-      {/* Never without height: only by a change of its length does a list learn, when it already
-          stands at its end, that its last row is there and the next page is due. */}
+      {/* Never without a height: `SectionList` calls `onEndReached` again only when its content gets longer. Without
+          this the next page of days wouldn't load if the last rows have no height. */}
       <View height={day.isExpanded || day.loading ? 12 : 1} />
     </DashedLine>
   )
@@ -91,7 +91,7 @@ export const Spinner = () => (
   </View>
 )
 
-/** Every row stands beside a piece of the rail; together they draw one line. */
+/** Adds a piece of a dashed line to the left of a row. Together they look like one line. */
 function DashedLine({ children }: { children: ReactNode }) {
   const { subText } = useTheme().common.component
   return (

@@ -12,7 +12,7 @@ const datesOf = (dates: string[], nextCursor = '') =>
   >
 const storiesOf = (id: string) => ({ stories: [{ id } as StoryMicro], hasMore: true, count: 3 })
 
-interface Wish {
+interface Options {
   sortType?: TimelineOrder
   refreshCount?: number
 }
@@ -25,7 +25,7 @@ async function setUp() {
     )
   jest.mocked(fetchStories).mockImplementation(async (_timeline, { date }) => storiesOf(date))
   const hook = renderHook(
-    ({ sortType = 'PUBLISHED_AT_DESC', refreshCount = 0 }: Wish) =>
+    ({ sortType = 'PUBLISHED_AT_DESC', refreshCount = 0 }: Options) =>
       useDateTimeline({ slug: 'garam', sortType, isShown: true, refreshCount }),
     { initialProps: {} },
   )
@@ -35,11 +35,11 @@ async function setUp() {
   return { ...hook, shown }
 }
 
-test('days and stories that were asked for in the other order are dropped', async () => {
+test('days and stories that were requested before a change of the order are discarded', async () => {
   const { result, rerender, shown } = await setUp()
-  let answer = () => {}
+  let respond = () => {}
   const late = new Promise<void>(resolve => {
-    answer = resolve
+    respond = resolve
   })
   jest.mocked(fetchStories).mockReturnValueOnce(late.then(() => storiesOf('late')))
   jest.mocked(fetchDates).mockReturnValueOnce(late.then(() => datesOf(['sun'])))
@@ -49,11 +49,11 @@ test('days and stories that were asked for in the other order are dropped', asyn
   })
   rerender({ sortType: 'PUBLISHED_AT_ASC' })
   await waitFor(() => expect(shown()).toEqual(['mon:mon', 'tue:']))
-  await act(async () => answer())
+  await act(async () => respond())
   expect(shown()).toEqual(['mon:mon', 'tue:'])
 })
 
-test('a page of days that has failed is asked for again, and repeats no day', async () => {
+test('a page of days that has failed is fetched again, and adds no day twice', async () => {
   const { result, shown } = await setUp()
   jest
     .mocked(fetchDates)
@@ -67,7 +67,7 @@ test('a page of days that has failed is asked for again, and repeats no day', as
   expect(result.current.hasMoreDates).toBe(false)
 })
 
-test('a refresh leaves the days until it has succeeded', async () => {
+test('the days stay until a refresh has succeeded', async () => {
   const { result, rerender, shown } = await setUp()
   jest.mocked(fetchDates).mockRejectedValueOnce(new Error('down'))
   rerender({ refreshCount: 1 })

@@ -7,16 +7,16 @@ interface Options {
   slug: string
   sortType: TimelineOrder
   isShown: boolean
-  /** How often the reader has refreshed. */
+  /** How often the reader has refreshed the page. */
   refreshCount: number
 }
 
-/** How many stories the first day shows of itself, when other days follow. */
+/** How many stories of the first day are shown if there are other days. */
 const PREVIEW_SIZE = 2
 
 /**
- * A topic's days with their stories. Any other option starts it anew, and drops what is still to come.
- * A refresh leaves the days until it has succeeded.
+ * The days of a topic with their stories. A change of the options discards the days, and the responses that are still
+ * pending. After a refresh the old days stay until the new ones have loaded.
  */
 export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Options) {
   const timeline = { client: useApolloClient(), slug, sortType, isRefreshed: refreshCount > 0 }
@@ -57,7 +57,7 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
     const isRefresh = lastRefresh.current !== refreshCount
     lastRefresh.current = refreshCount
     if (isRefresh && isShown) {
-      // Stories that were on their way won't arrive.
+      // The pending requests for stories are discarded, so their days aren't loading any more.
       const payload = days.map(day => ({ ...day, loading: false }))
       dispatch({ type: 'SET_STORIES_DATA', payload })
       void loadDates('1', [], status === 'idle' ? 'idle' : 'failed')
@@ -67,7 +67,7 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
     setNextCursor('')
     if (isShown) void loadDates('1', [])
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes another timeline
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts a new timeline
   useEffect(() => {
     const own = { isOver: false }
     run.current = own
@@ -96,10 +96,10 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
   return {
     storiesData: days,
     isLoading: isShown && status === 'loading',
-    /** The first page of days, or a later one. */
+    /** The last page of days has failed, be it the first or a later one. */
     hasFailed: isShown && status === 'failed',
     hasMoreDates: nextCursor !== '',
-    /** Also asks again for the page that has failed. */
+    /** Also to be called after a failure, to fetch that page again. */
     onLoadMorePublishedDate: () => (nextCursor ? loadDates(nextCursor, days) : loadDates('1', [])),
     onLoadMoreStories,
     onToggleExpandButton(day: DateSection) {

@@ -5,18 +5,18 @@ import type { TopicRecord } from '../topic/TopicRecord'
 import type { TimelineOrder } from './timelineRequests'
 import { useDateTimeline } from './useDateTimeline'
 
-/** The tabs' names in events, by their index. */
+/** The names of the tabs in events, by their index. */
 export const tabValue = ['rangkum', 'konten'] as const
 export const SUMMARY_TAB = 0
 export const CONTENT_TAB = 1
 
 export interface EditorsPickProps {
   topic: TopicRecord
-  /** Never rejects. */
+  /** Its promise never rejects. */
   refetchTopic: () => Promise<unknown>
 }
 
-/** The state of an editors' pick's page: its summary on one tab, its stories by day on the other. */
+/** The state of an editors' pick's page, which has a tab for its summary and one for its stories by day. */
 export function useGetEditorsPickTopicDetailData({ topic, refetchTopic }: EditorsPickProps) {
   const summary = topic.publishedSummary?.revisedSummary ?? ''
   const hasAudio = useFeature().isActive(FeatureFlagConstant.AUDIO_STORY)

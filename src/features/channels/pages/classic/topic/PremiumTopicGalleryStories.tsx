@@ -26,13 +26,13 @@ const sections = {
 
 interface Props {
   sectionType: SectionType
-  /** The section's row in the list. */
+  /** The index of the section in the list. */
   cardIndex: number
   stories: StoryMini[]
   headingAccentColor?: string
 }
 
-/** Stories that the newsroom has chosen for a premium topic. Big cards show galleries and polls. */
+/** The stories that the newsroom has selected for a premium topic, in big cards with galleries and polls. */
 export function PremiumTopicGalleryStories({ headingAccentColor, ...props }: Props) {
   if (props.stories.length === 0) return null
   const { title } = sections[props.sectionType]

@@ -13,7 +13,7 @@ interface Props {
 
 const LOGO_WIDTH = 160
 
-/** A premium topic's name and links, in its own colours. */
+/** The head of a premium topic's page, in the topic's own colours and with its links. */
 export function PremiumTopicHeader({ topic, premiumAttributes: look }: Props) {
   const { toCDN } = useUikit()
   const logo = look.showLogo ? look.logoMedia : undefined
@@ -101,5 +101,5 @@ function PromotedLink({ link, place, color }: LinkProps) {
 }
 
 const wrapping = { flexWrap: 'wrap', gap: 4 } as const
-// A hairline of the gradient would show below it where the height is rounded.
+// Overlaps by one point. Otherwise a thin line of the gradient is visible below the sheet when heights are rounded.
 const sheet = { borderTopLeftRadius: 25, borderTopRightRadius: 25, marginBottom: -1 }

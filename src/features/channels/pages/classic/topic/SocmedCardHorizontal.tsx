@@ -8,13 +8,13 @@ import { Heading, View, WidgetSocial } from '@/uikit'
 
 interface Props {
   posts: SocialMediaPost[]
-  /** The strip's row in the list. */
+  /** The index of this section in the list. */
   cardPositionIndex: number
   cardWidth?: number
   headingAccentColor?: string
 }
 
-/** A premium topic's Instagram posts, side by side. */
+/** A horizontal list of a premium topic's Instagram posts. */
 export function SocmedCardHorizontal({ posts, cardWidth = 280, ...props }: Props) {
   const { Track, trackEvent } = useTracking({
     card: CardTypes.SOCIAL_MEDIA_CARD,
@@ -24,7 +24,8 @@ export function SocmedCardHorizontal({ posts, cardWidth = 280, ...props }: Props
       social_media_type: 'instagram',
     },
   })
-  // The list takes the first one for good. The first post is counted with the strip.
+  // `FlatList` doesn't accept another function after it has mounted. The first post is left out, because
+  // `ScrollTracking` sends its event.
   const [onViewableItemsChanged] = useState(() => {
     const seen = new Set<string>()
     return ({ viewableItems: [first] }: { viewableItems: ViewToken<SocialMediaPost>[] }) => {

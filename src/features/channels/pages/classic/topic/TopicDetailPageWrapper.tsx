@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
-import { drawPlaceholderRows, StoryRow } from '@/features/channels/classic/lists/StoryRow'
+import { renderPlaceholderRows, StoryRow } from '@/features/channels/classic/lists/StoryRow'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
@@ -25,11 +25,11 @@ interface Props {
 
 const VIDEO_TOPIC = 'lorvanta-video'
 
-/** An ordinary or a premium topic: its stories, and what floats over them. */
+/** The page of an ordinary or a premium topic: its stories, and the buttons that float above them. */
 export function TopicDetailPageWrapper(props: Props) {
   const { id, slug, name, isPremium, coverMedia } = props.topic
   const context = { source: id, premium_topic: isPremium ? 'yes' : 'no' }
-  // From outside the page's part: this event doesn't say whether the topic is a premium one.
+  // Outside of `Track`, because this event must not have `premium_topic`.
   const { trackEvent } = useTracking()
   const trackNextPage = () =>
     trackEvent({
@@ -87,8 +87,8 @@ function TopicStories({
 
   const premiumRows = composePremiumRows(topic)
   const variant = topic.slug === VIDEO_TOPIC ? 'BIG' : 'REGULAR'
-  const drawRows = (): FeedElement[] => {
-    if (isRefreshing || (feed.loading && !hasStories)) return drawPlaceholderRows(20, variant)
+  const renderRows = (): FeedElement[] => {
+    if (isRefreshing || (feed.loading && !hasStories)) return renderPlaceholderRows(20, variant)
     if (!hasStories) return [<NoStories key="empty" />]
     return withoutRepeats(feed.entries).map(({ entry, index }) => (
       <StoryRow
@@ -113,12 +113,12 @@ function TopicStories({
       listKey={topic.id}
       estimatedItemSize={150}
       injectionElements={premiumRows}
-      elements={drawRows()}
+      elements={renderRows()}
       loading={feed.loading || isTopicLoading}
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       additionalFooterComponent={
-        // The share bar floats over the end of the list.
+        // The share bar covers the end of the list.
         <View paddingBottom={topic.isPremium ? 100 : 0}>
           {hasStories && !feed.cursorInfo?.hasMore && <LoadMoreButton />}
         </View>

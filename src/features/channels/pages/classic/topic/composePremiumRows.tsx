@@ -7,7 +7,10 @@ import { PremiumTopicHeader } from './PremiumTopicHeader'
 import { SocmedCardHorizontal } from './SocmedCardHorizontal'
 import type { TopicRecord } from './TopicRecord'
 
-/** What stands above a premium topic's stories. A section that is off keeps its row: events count them. */
+/**
+ * The rows above a premium topic's stories. A disabled section is an empty row, because tracking events contain the
+ * rows' indexes.
+ */
 export function composePremiumRows(topic: TopicRecord): InjectedElement[] {
   const look = topic.premiumAttributes
   if (!topic.isPremium || !look) return []

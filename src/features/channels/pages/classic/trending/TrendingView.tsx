@@ -7,7 +7,7 @@ import type {
   FindTrendingStoriesVariables,
   StoryCursor,
 } from '@/core/data/types'
-import { drawPlaceholderRows, StoryRow } from '@/features/channels/classic/lists/StoryRow'
+import { renderPlaceholderRows, StoryRow } from '@/features/channels/classic/lists/StoryRow'
 import { FeedListView } from '@/features/feed/FeedListView'
 import FindTrendingStoriesQuery from '@/features/home/operations/FindTrendingStoriesQuery'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
@@ -15,9 +15,9 @@ import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 
 interface Props {
-  /** Its title. */
+  /** The title of the tab. */
   tab: string
-  /** Missing on the tab of all channels. */
+  /** Undefined on the tab for all channels. */
   channel?: Channel
 }
 
@@ -71,7 +71,7 @@ export function TrendingView({ tab, channel }: Props) {
         listKey="trending"
         estimatedItemSize={100}
         feed={feed}
-        elements={feed.loading && rows.length === 0 ? drawPlaceholderRows(PAGE_SIZE) : rows}
+        elements={feed.loading && rows.length === 0 ? renderPlaceholderRows(PAGE_SIZE) : rows}
       />
     </Track>
   )

@@ -10,7 +10,7 @@ import { Button, colors, Heading, ListCompartment, Text, useTheme, View } from '
 
 const COLLAPSED_SIZE = 2
 
-/** The most read stories of readers: two at first, then their first page, then the second. */
+/** The most read stories by readers: two at first. A button shows the rest of their first page, and then the second. */
 export function TrendingCompartment() {
   const { trackEvent } = useTracking()
   const { common } = useTheme()
@@ -41,7 +41,7 @@ export function TrendingCompartment() {
       {feed.loading ? (
         <ActivityIndicator size="small" color={colors[common.component.text]} />
       ) : (
-        // The mark of the end isn't faded, so that it can be read.
+        // The text at the end isn't faded like a disabled button, so that it is readable.
         <Button variant="text" disabled={!hasMore} style={{ opacity: 1 }} onClick={showMore}>
           <Text color={hasMore ? 'blue' : undefined} colorScheme="secondary" textAlign="center">
             {hasMore

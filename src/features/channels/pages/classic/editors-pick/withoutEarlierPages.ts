@@ -1,8 +1,8 @@
 import type { NavigationState } from '@react-navigation/native'
 import { paramsOf } from '@/navigation/routes'
 
-/** The stack without the topic's other pages, provided that the page of `key` is the one on top. */
-export function withoutEarlierVisits<State extends NavigationState>(
+/** Removes the topic's other pages from the stack, if the page with `key` is on top. */
+export function withoutEarlierPages<State extends NavigationState>(
   state: State,
   key: string,
   slug: string,

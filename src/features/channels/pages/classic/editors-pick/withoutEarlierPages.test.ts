@@ -1,15 +1,15 @@
 import type { NavigationState } from '@react-navigation/native'
-import { withoutEarlierVisits } from './withoutEarlierVisits'
+import { withoutEarlierPages } from './withoutEarlierPages'
 
 const topic = (key: string, slug: string) => ({ key, name: 'TopicDetail', params: { slug } })
 const story = { key: 'story', name: 'DetailStory', params: { slug: 'garam' } }
 const routes = [topic('old', 'garam'), topic('other', 'film'), story, topic('new', 'garam')]
 const state = { index: 3, routes } as NavigationState
 
-test('the page on top removes only the earlier pages of its own topic', () => {
-  expect(withoutEarlierVisits(state, 'new', 'garam')).toEqual({ index: 2, routes: routes.slice(1) })
+test('only the earlier pages of the same topic are removed', () => {
+  expect(withoutEarlierPages(state, 'new', 'garam')).toEqual({ index: 2, routes: routes.slice(1) })
 })
 
-test('a covered page leaves the stack alone', () => {
-  expect(withoutEarlierVisits(state, 'old', 'garam')).toBe(state)
+test('a page that isn’t on top removes nothing', () => {
+  expect(withoutEarlierPages(state, 'old', 'garam')).toBe(state)
 })
