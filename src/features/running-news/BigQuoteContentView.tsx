@@ -1,7 +1,7 @@
 import type { RenderNodeProps } from '@/document/engine/types'
 import { Text, View } from '@/uikit2'
 
-/** Leaves room for the mark of the quote around it. */
+/** The text of a big quote, with space for the quotation mark on its left. */
 export function BigQuoteContentView({ attributes, children }: RenderNodeProps) {
   return (
     <View {...attributes} flexDirection="row" style={{ marginLeft: 48 }}>

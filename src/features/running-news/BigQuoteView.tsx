@@ -2,7 +2,7 @@ import type { RenderNodeProps } from '@/document/engine/types'
 import { Text, View } from '@/uikit2'
 import { BigQuoteContentView } from './BigQuoteContentView'
 
-/** A quote under a large opening mark. */
+/** A quote with a large opening quotation mark. */
 export function BigQuoteView(props: RenderNodeProps) {
   const { attributes, children } = props
   const hasOwnWords = children.some(child => child.props.node.object === 'text')

@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const images = ['a', 'b', 'c'].map(name => ({ url: `https://cdn.example/${name}.jpg` }))
-const told: number[] = []
+const changes: number[] = []
 let show: (index: number) => void
 
 function Page() {
@@ -18,7 +18,7 @@ function Page() {
       imageUrls={images}
       index={index}
       onChange={next => {
-        told.push(next)
+        changes.push(next)
         setIndex(next)
       }}
       renderIndicator={current => <Text>{`${current + 1}/${images.length}`}</Text>}
@@ -26,7 +26,7 @@ function Page() {
   )
 }
 
-test('the place follows the swipes of the reader and the wishes of the page', () => {
+test('the current picture follows the reader’s swipes and the `index` prop', () => {
   render(<Page />)
   const list = screen.UNSAFE_getByType(FlatList)
   const scrollTo = jest.spyOn(list.instance, 'scrollToIndex').mockImplementation(() => {})
@@ -36,9 +36,9 @@ test('the place follows the swipes of the reader and the wishes of the page', ()
   }
   expect(screen.getByText('2/3')).toBeTruthy()
   pass(1)
-  expect(told).toEqual([])
+  expect(changes).toEqual([])
   pass(1, 0)
-  expect(told).toEqual([0])
+  expect(changes).toEqual([0])
   expect(screen.getByText('1/3')).toBeTruthy()
   expect(scrollTo).not.toHaveBeenCalled()
 
@@ -46,5 +46,5 @@ test('the place follows the swipes of the reader and the wishes of the page', ()
   expect(screen.getByText('3/3')).toBeTruthy()
   expect(scrollTo).toHaveBeenCalledWith({ index: 2, animated: true })
   pass(1, 2)
-  expect(told).toEqual([0])
+  expect(changes).toEqual([0])
 })

@@ -6,20 +6,20 @@ import { ZoomableImage } from './ZoomableImage'
 
 interface Props {
   imageUrls: readonly { url: string }[]
-  /** The picture to show. Expected to follow `onChange`. */
+  /** The picture to show. The caller must update it in `onChange`. */
   index?: number
-  /** Another picture has come into view. */
+  /** Called when another picture is in view. */
   onChange?: (index: number) => void
   /** A single tap on the picture. */
   onClick?: () => void
-  /** Drawn over the pictures. */
+  /** Rendered above the pictures. */
   renderIndicator?: (currentIndex: number) => ReactNode
 }
 
-/** A fast swipe over several pictures counts as one. */
+/** In milliseconds. A fast swipe over several pictures counts as one change. */
 const SETTLE_MS = 50
 
-/** Pictures side by side, each as large as the screen, to be swiped and enlarged. */
+/** Full-screen pictures, to swipe and to zoom. */
 export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderIndicator }: Props) {
   const window = useWindowSize()
   const { top, bottom } = useSafeAreaInsets()
@@ -68,7 +68,7 @@ export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderInd
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 75 }
 
-/** Keeps the list and its owner on the same picture, whichever of them changes it. */
+/** Synchronises the list with the `index` prop, whichever of them changes. */
 function useCurrentPage(index: number, onChange: Props['onChange']) {
   const list = useRef<FlatList>(null)
   const [current, setCurrent] = useState(index)
@@ -87,7 +87,7 @@ function useCurrentPage(index: number, onChange: Props['onChange']) {
   }, [index, onChange])
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  // The list takes the first one that it is given for good.
+  // `FlatList` doesn't accept another function after it has mounted.
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems: [first] }: { viewableItems: ViewToken[] }) => {

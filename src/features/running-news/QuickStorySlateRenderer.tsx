@@ -3,12 +3,12 @@ import type { QuickStoryAppearance } from './quickStoryRenderPlugin'
 import { useParseQuickStoryDocument } from './useParseQuickStoryDocument'
 
 interface Props {
-  /** As stored. */
+  /** The document as it is stored, in JSON. */
   document: string | null | undefined
   appearance?: QuickStoryAppearance
 }
 
-/** The text of a quick story, in the place of a card's caption. */
+/** The text of a quick story, as the caption of a card. */
 export function QuickStorySlateRenderer({ document, appearance }: Props) {
   const blocks = useParseQuickStoryDocument({ value: document, appearance })
   return blocks && <View width="100%">{blocks.map(({ node }) => node)}</View>

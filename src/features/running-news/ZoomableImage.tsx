@@ -15,14 +15,14 @@ interface Props {
   height: number
   /** A single tap. */
   onClick?: () => void
-  /** While the picture is larger than its frame, a drag moves the picture. */
+  /** Called when the picture gets larger than its frame, or fits again. While it is larger, a drag moves it. */
   onZoomChange?: (isZoomed: boolean) => void
 }
 
-const LARGEST = 4
+const MAX_SCALE = 4
 const DOUBLE_TAP_SCALE = 2
 
-/** A picture that two fingers or a double tap enlarge. */
+/** A picture that can be zoomed by a pinch or a double tap. */
 export function ZoomableImage({ url, width, height, onClick, onZoomChange }: Props) {
   const [isZoomed, setIsZoomed] = useState(false)
   const scale = useSharedValue(1)
@@ -53,7 +53,7 @@ export function ZoomableImage({ url, width, height, onClick, onZoomChange }: Pro
   const pinch = Gesture.Pinch()
     .onStart(begin)
     .onUpdate(event => {
-      scale.set(Math.min(Math.max(start.get().scale * event.scale, 1), LARGEST))
+      scale.set(Math.min(Math.max(start.get().scale * event.scale, 1), MAX_SCALE))
       moveTo(left.get(), top.get())
     })
   const pan = Gesture.Pan()
@@ -81,7 +81,7 @@ export function ZoomableImage({ url, width, height, onClick, onZoomChange }: Pro
   return (
     <GestureDetector
       gesture={Gesture.Race(Gesture.Simultaneous(pinch, pan), Gesture.Exclusive(doubleTap, tap))}
-      // Otherwise a browser leaves no sideways swipe to the list around the picture.
+      // Otherwise browsers don't pass horizontal swipes to the list around the picture.
       touchAction={isZoomed ? 'none' : 'pan-x'}
     >
       <Animated.View style={[{ width, height }, style]}>

@@ -10,7 +10,7 @@ export interface QuickStoryAppearance {
 
 const isText = ({ props: { node } }: RenderedNode) => node.object === 'text'
 
-/** Serif paragraphs a little apart, and big quotes. */
+/** Renders paragraphs in a serif font with a small gap, and big quotes. */
 export function quickStoryRenderPlugin({ paragraphFontSize }: QuickStoryAppearance): RenderPlugin {
   return {
     renderNode(props, { value }, next) {
@@ -36,7 +36,7 @@ export function quickStoryRenderPlugin({ paragraphFontSize }: QuickStoryAppearan
         case 'big-quote-content':
           return <BigQuoteContentView {...props} />
         default:
-          // Words need a text around them, whatever kind of block they stand in.
+          // On a phone strings must be inside a `Text`, in whatever type of block they are.
           return node.object === 'block' && children.some(isText) ? (
             <Text {...attributes} size={paragraphFontSize} family="serif">
               {children}

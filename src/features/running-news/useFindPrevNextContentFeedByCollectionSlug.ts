@@ -3,7 +3,7 @@ import type { FindContentFeedByCollectionSlug, QuickStory } from '@/core/data/ty
 import type { CardStory } from '@/core/records/cardRecords'
 import { useFindContentFeedByCollectionSlugQuery } from './operations/FindContentFeedByCollectionSlugQuery'
 
-/** What can be read in a thread. */
+/** The types of stories in a thread. */
 export type ThreadStory = CardStory | QuickStory
 
 interface Options {
@@ -11,7 +11,7 @@ interface Options {
   story?: ThreadStory | null
 }
 
-/** The entries right before and right after a story in its collection. */
+/** Fetches the entries right before and right after a story in its collection. */
 export function useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, story }: Options) {
   const cursor = getFeedCursor(story)
   const skip = !cursor || !collectionSlug
@@ -48,11 +48,11 @@ export function useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, sto
   }
 }
 
-/** The time by which a story stands in a feed. */
+/** The cursor of a story in a feed, which is its time. */
 export const getFeedCursor = (story: Options['story']) =>
   (story?.__typename === 'QuickStory' ? story.createdAt : story?.publishedAt) ?? ''
 
-/** The answer may begin with the story itself. */
+/** The response can contain the story itself as its first entry. */
 function findOther(data: FindContentFeedByCollectionSlug | undefined, storyID: string) {
   const edges = data?.FindContentFeedByCollectionSlug?.edges ?? []
   return edges.find(({ object }) => object && object.id !== storyID)?.object ?? null

@@ -8,9 +8,9 @@ interface Input {
   appearance?: QuickStoryAppearance
 }
 
-/** The blocks of a quick story's text, for pages that put their own sections between them. */
+/** The rendered blocks of a quick story's text, for pages that insert their own sections between them. */
 export function useParseQuickStoryDocument({ value: text, appearance }: Input) {
-  // The parsed text is kept for as long as the plugins stay the same.
+  // The result is memoized by the reference of `plugins`.
   const fontSize = appearance?.paragraphFontSize
   const plugins = useMemo(
     () => [quickStoryRenderPlugin({ paragraphFontSize: fontSize })],

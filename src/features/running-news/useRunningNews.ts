@@ -8,7 +8,7 @@ interface CollectedStory {
   collection?: { slug?: string | null; category?: string | null } | null
 }
 
-/** The breaking news that is named or that a story belongs to, or else the pinned one. */
+/** The breaking-news collection with this slug, or the one that the story belongs to, or else the pinned one. */
 export function useRunningNews(story?: CollectedStory | null, slug?: string) {
   const hasOwn = Boolean(slug) || story?.collection?.category === CollectionCategory.RUNNING_NEWS
   const own = useFindCollectionBySlugQuery({
@@ -21,15 +21,15 @@ export function useRunningNews(story?: CollectedStory | null, slug?: string) {
 
   const { loading, refetch, updateQuery } = hasOwn ? own : pinned
   const collection = hasOwn ? own.data?.FindCollectionBySlug : pinned.collection
-  /** Nobody knows yet whether there is any. */
-  const isAwaited = loading && !(hasOwn ? own.data : pinned.data)
-  return { collection, loading, isAwaited, refetch, updateQuery }
+  /** There has been no response yet, so there may or may not be a collection. */
+  const isFirstLoading = loading && !(hasOwn ? own.data : pinned.data)
+  return { collection, loading, isFirstLoading, refetch, updateQuery }
 }
 
-/** The menu's tab tells readers that there is breaking news. */
+/** Shows a badge on the menu's tab while there is pinned breaking news. */
 export function useMenuBadge(isAnyPinned: boolean | undefined) {
   const { setAnyPinnedBreakingNews } = use(MenuIconContext)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for every answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: called once for each new value
   useEffect(() => {
     if (isAnyPinned !== undefined) setAnyPinnedBreakingNews(isAnyPinned)
   }, [isAnyPinned])

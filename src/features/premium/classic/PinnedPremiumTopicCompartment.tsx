@@ -19,8 +19,8 @@ interface Props {
 
 /** The pinned premium topics as pills. Above a story they give way to a collection or breaking news. */
 export function PinnedPremiumTopicCompartment({ placement, story }: Props) {
-  const { collection: news, isAwaited } = useRunningNews(story)
-  const givesWay = story?.collection?.category || news?.id || isAwaited
+  const { collection: news, isFirstLoading } = useRunningNews(story)
+  const givesWay = story?.collection?.category || news?.id || isFirstLoading
   return placement === 'DETAIL_STORY' && givesWay ? null : <Pills />
 }
 

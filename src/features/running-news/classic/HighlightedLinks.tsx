@@ -13,17 +13,17 @@ interface Highlight {
 
 interface Props {
   highlights: readonly Highlight[]
-  /** On the page "STORY" the first link is the breaking news itself, given as an app path. */
+  /** On the page "STORY" the first link opens the breaking news itself, and has an app path. */
   position?: string
-  /** The row of the list around the strip. */
+  /** The index of this row in the list. */
   index: number
   collectionID: string
   trackingContext?: Record<string, unknown>
-  /** Goes along with every event of the strip. */
+  /** Added to each event of the links. */
   trackingData?: TrackingPart
 }
 
-/** A strip of links that go with breaking news. */
+/** A horizontal list of links about the breaking news. */
 export function HighlightedLinks({ trackingData, ...props }: Props) {
   if (props.highlights.length === 0) return null
   return (
@@ -71,7 +71,7 @@ function Strip({ position = 'HOME', ...props }: Omit<Props, 'trackingData'>) {
       trackEvent({ name: item.view, context: item.context })
     }
   }
-  // The list takes the first one for good.
+  // `FlatList` doesn't accept another function after it has mounted.
   const [onViewableItemsChanged] = useState(() => report)
 
   return (

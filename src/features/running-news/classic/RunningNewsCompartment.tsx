@@ -11,23 +11,23 @@ import { ViewMoreButton } from './compartment/ViewMoreButton'
 import { HighlightedLinks } from './HighlightedLinks'
 
 interface Props {
-  /** The row of the list around it, under which its parts hear that they are in view. */
+  /** The index in the list under which the impressions of its parts are counted. */
   index: number
   cardPositionIndex?: number
   position?: Position
-  /** Names the thread, for a list in which several may be pinned. */
+  /** The slug of the thread, for a page on which several can be pinned. */
   slug?: string
-  /** The one that is being read. */
+  /** The story that the reader has open. */
   story?: ThreadStory | null
   isRunningNewsStory?: boolean
-  /** "TOP" puts a small bell into the cover's corner, in place of a button under the text. */
+  /** "TOP" shows a small bell in the corner of the cover instead of a button below the text. */
   followButtonPosition?: string
   isRefreshing?: boolean
-  /** What the page of a quick post adds to the events. */
+  /** Added to the events on the page of a quick post. */
   context?: Record<string, unknown>
 }
 
-/** One thread of breaking news: the story's own, or else the pinned one. */
+/** A thread of breaking news: the one that the story belongs to, or else the pinned one. */
 export function RunningNewsCompartment(props: Props) {
   const { index, position, story, isRefreshing } = props
   const { collection, loading, refetch } = useRunningNews(story, props.slug)

@@ -10,16 +10,16 @@ import { useTracking } from '@/tracking/layer'
 import { colors, Icon, Text, View } from '@/uikit'
 
 interface Props {
-  /** Of the thread. */
+  /** The id of the thread. */
   id: string
   isPinned?: boolean
-  /** The row of the list around the button. */
+  /** The index of the button's row in the list. */
   index?: number
-  /** Its `source` and `additional_info` go into the events; on a quick post's page all of it. */
+  /** For the events: `source` and `additional_info`, or all of it on the page of a quick post. */
   tracker?: Record<string, unknown>
   isDetailStory?: boolean
   isDetailQuickStory?: boolean
-  /** "small" draws the bell alone. */
+  /** "small" shows only the bell. */
   type?: string
 }
 
@@ -28,7 +28,7 @@ interface State {
   isBusy: boolean
 }
 
-/** Turns a thread's notifications on and off, which is to follow and to unfollow it. */
+/** Turns the notifications of a thread on and off, by following and unfollowing it. */
 export const RunningNewsNotificationButton = (props: Props) => (
   <FollowHandler objectID={props.id} objectType="COLLECTION">
     {(toggleFollow, isFollowing, isBusy) => (
@@ -56,7 +56,7 @@ function Toggle(props: Props & State & { toggleFollow: () => Promise<unknown> })
   setFollowStatus(isFollowing)
   const toggle = () => {
     setWatchFollowStatus(true)
-    // The client reports a failure, and leads a guest to the login.
+    // The request links show a failure, and open the login for a guest.
     props.toggleFollow().catch(() => {})
     trackEvent({ name: isFollowing ? EventTypes.CLICK_UNSUBSCRIBE : EventTypes.CLICK_SUBSCRIBE })
   }
@@ -77,7 +77,7 @@ function Toggle(props: Props & State & { toggleFollow: () => Promise<unknown> })
       <Look isFollowing={isFollowing} isBusy={isBusy} />
     </TouchableOpacity>
   )
-  // Not the id of the card around it: a list tells only one listener of each name.
+  // Must differ from the id of the card around it, because the list keeps only one listener for each id.
   const id = `runningNewsSection${isDetailStory ? 'Detail' : 'Home'}Notification`
   const name = isFollowing ? EventTypes.SCROLL_VIEW_UNSUBSCRIBE : EventTypes.SCROLL_VIEW_SUBSCRIBE
   return isDetailQuickStory ? (

@@ -14,7 +14,7 @@ test.each([
   expect(isRunningNewsLive({ ...pinned, ...thread })).toEqual([isLive, thread.updatedAt])
 })
 
-test('the later of the last edit and the last story counts', () => {
+test('the time of the last update is the later of the last edit and the last story', () => {
   const [early, late] = [ago(600), ago(60)]
   const live = (updatedAt: string, lastStoryAddedAt: string) =>
     isRunningNewsLive({ ...pinned, updatedAt, lastStoryAddedAt })

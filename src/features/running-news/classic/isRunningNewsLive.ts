@@ -5,7 +5,7 @@ type Thread = Pick<CollectionSimple, 'category' | 'isPinned' | 'updatedAt' | 'la
 
 const LIVE_HOURS = 3
 
-/** Whether a thread is marked live, and when it was last updated. */
+/** Whether a thread has the label "live", and when it was last updated. */
 export function isRunningNewsLive(thread?: Thread | null): [boolean, string | null] {
   if (!thread) return [false, null]
   const { updatedAt, lastStoryAddedAt } = thread

@@ -11,7 +11,7 @@ import { ImageViewer } from '../ImageViewer'
 import { useFindQuickStoryByIDQuery } from '../operations/FindQuickStoryByIDQuery'
 import { useOnceWhen } from './useOnceWhen'
 
-/** A quick story's pictures full screen, in both interfaces. */
+/** The pictures of a quick story in full screen, in both interfaces. */
 export default function QuickStoryImageLightboxPage({
   navigation,
   route,
@@ -26,7 +26,7 @@ export default function QuickStoryImageLightboxPage({
     toCDN(externalURL, 'best', 640, undefined, undefined, true)
   useBlackStatusBar()
 
-  // Only the events need it: they name the thread.
+  // Only for the events, which contain the id of the thread.
   const { data, loading } = useFindQuickStoryByIDQuery({ variables: { id }, skip: !id })
   const { trackEvent } = useTracking({
     page: PageTypes.BREAKING_NEWS,

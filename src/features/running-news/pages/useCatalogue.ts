@@ -3,7 +3,7 @@ import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollec
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 
-/** All threads, the one with the latest entry first. */
+/** All threads. The one with the latest entry is the first. */
 export function useCatalogue() {
   const { trackEvent } = useTracking()
   const { entries, ...feed } = usePagedFeed(FindAllCollectionsQuery, {
@@ -23,6 +23,6 @@ export function useCatalogue() {
         context: { card_name: CardNames.BREAKING_NEWS_LIST },
       }),
   })
-  // A new entry moves its thread to the top, and the last of a page onto the next one.
+  // A new entry moves its thread to the top, which shifts the last one of a page onto the next page.
   return { ...feed, collections: withoutRepeats(entries).map(({ entry }) => entry) }
 }

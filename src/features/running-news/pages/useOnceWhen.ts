@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Acts a single time in a component's life, as soon as the condition holds. */
+/** Calls `action` only once in the component's lifetime, as soon as `condition` is true. */
 export function useOnceWhen(condition: boolean, action: () => void) {
   const isDone = useRef(false)
   const act = useEffectEvent(action)

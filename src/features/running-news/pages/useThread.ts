@@ -4,7 +4,10 @@ import { useFindCollectionBySlugQuery } from '@/features/premium/operations/Find
 
 export type ThreadOrder = 'PUBLISHED_AT_DESC' | 'PUBLISHED_AT_ASC'
 
-/** The thread of a page. One that the server no longer knows is gone, whatever the cache holds. */
+/**
+ * Fetches the thread of a page. If the server doesn't find it any more, this returns no thread, even if the cache still
+ * has it.
+ */
 export function useThread(slug: string) {
   const { data, loading, error, refetch } = useFindCollectionBySlugQuery({
     variables: { slug },
@@ -15,7 +18,7 @@ export function useThread(slug: string) {
   return { collection, loading, error, refetch }
 }
 
-/** What a thread's events say about it. */
+/** The properties of a thread for events. */
 export const describeThread = (collection?: Pick<CollectionSimple, 'id' | 'isPinned'>) => ({
   source: collection?.id ?? '',
   pin_collection: collection?.isPinned ? 'yes' : 'no',

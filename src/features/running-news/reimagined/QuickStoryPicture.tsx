@@ -3,13 +3,13 @@ import { Image, useUikit } from '@/uikit2'
 
 interface Props {
   media: QuickStoryMedia
-  /** Draws it out of focus. */
+  /** Blurs the picture. */
   isVeiled?: boolean
 }
 
 const wide = [16, 9] as const
 
-/** A quick story's picture, in its own shape where that is known. */
+/** The picture of a quick story, with its own aspect ratio if that is known. */
 export function QuickStoryPicture({ media: { externalURL, width, height }, isVeiled }: Props) {
   const { toCDN } = useUikit()
   const ownRatio = width && height ? ([width, height] as const) : undefined

@@ -3,7 +3,7 @@ import { colors, PremiumTopicCard, Tags, TopicCard, View } from '@/uikit2'
 
 type Topic = NonNullable<FindTopicBySlug['FindTopicBySlug']>
 
-/** The cover on top of a topic's page: the answer to its lookup decides how it looks. */
+/** The head of a topic's page. The kind of topic decides how it looks. */
 export function TopicHeaderPage({ topic: { FindTopicBySlug: topic } }: { topic: FindTopicBySlug }) {
   if (!topic) return null
   if (topic.premiumAttributes) return <PremiumHeader {...topic} />
@@ -21,7 +21,7 @@ export function TopicHeaderPage({ topic: { FindTopicBySlug: topic } }: { topic: 
 
 const withoutAiLabel = new Set(['HIDE AI LABEL'] as const)
 
-/** A premium topic wears its own colours. */
+/** Premium topics have their own colours. */
 function PremiumHeader({ name, description, premiumAttributes }: Topic) {
   if (!premiumAttributes) return null
   const { primaryColor, secondaryColor, tertiaryColor, fontColor, links } = premiumAttributes

@@ -2,7 +2,7 @@ import { useFollowHandler } from '@/features/sharing/reimagined/useFollowHandler
 import { EventTypes } from '@/tracking/constants'
 import type { Tracking } from '@/tracking/layer'
 
-/** What the second kit's bell needs. To follow a thread is to get its notifications. */
+/** The props of the notifications button in `uikit2`. Notifications are sent to the followers of a thread. */
 export function useRunningNewsBell(id: string, trackEvent: Tracking['trackEvent']) {
   const { isFollowed, toogleFollow, loading } = useFollowHandler({
     id,

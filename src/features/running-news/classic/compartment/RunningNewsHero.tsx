@@ -8,16 +8,16 @@ import { RunningNewsNotificationButton } from '../RunningNewsNotificationButton'
 import { describePin, type Position } from './placement'
 
 interface Props {
-  /** A skeleton stands in until it is known. */
+  /** Without a collection this is a skeleton. */
   collection?: CollectionSimple | null
   index: number
   position?: Position
   followButtonPosition?: string
-  /** What the page of a quick post adds to the events. */
+  /** Added to the events on the page of a quick post. */
   context?: Record<string, unknown>
 }
 
-/** The head of the compartment: the thread's cover and title, and its bell. */
+/** The head of the compartment: the thread's cover, its title and the button for notifications. */
 export function RunningNewsHero({ collection, index, position, ...props }: Props) {
   const { trackEvent } = useTracking()
   if (!collection) {
@@ -39,7 +39,8 @@ export function RunningNewsHero({ collection, index, position, ...props }: Props
   const isBellOnTop = props.followButtonPosition === 'TOP'
   const bell = (
     <RunningNewsNotificationButton
-      // A recycled row must not announce another thread's state as the outcome of a tap.
+      // The key remounts it in a recycled row. Otherwise the state of another thread would look like the result of a
+      // press, and show an alert.
       key={collection.id}
       id={collection.id}
       type={isBellOnTop ? 'small' : undefined}

@@ -26,7 +26,7 @@ interface Props {
   isRefreshing?: boolean
 }
 
-/** A few entries of a thread on their line of time. */
+/** A few entries of a thread on a timeline. */
 export function RunningNewsStories({ index, collection, story, position, isRefreshing }: Props) {
   const { trackEvent } = useTracking()
   const { entries, beginsWithNewest, loading } = useTimelineEntries({
@@ -150,7 +150,10 @@ interface WrapperProps {
   children: ReactNode
 }
 
-/** Sends an entry's impression. The page of a quick post is no list, and measures for itself. */
+/**
+ * Sends the impression event of an entry. The page of a quick post is no list, so `TrackableItem` measures whether the
+ * entry is visible.
+ */
 function RunningNewsCardWrapper({ context, children, ...props }: WrapperProps) {
   const id = `${props.id}running_news_sstory`
   const name = EventTypes.SCROLL_VIEW_STORY

@@ -4,12 +4,12 @@ import { useTranslation } from '@/shell/texts'
 
 interface Props {
   slug?: string | null
-  /** It stands on the compartment's own dark blue, and not in the box of the entries. */
+  /** For a button on the compartment's dark blue background instead of the box with the entries. */
   isOnDark?: boolean
   onOpen?: () => void
 }
 
-/** Leads to the thread's own page. */
+/** A button that opens the thread's own page. */
 export function ViewMoreButton({ slug, isOnDark, onOpen }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation()

@@ -4,7 +4,7 @@ import type { CardContentOptions } from '@/features/feed/cardContentOptions'
 import { type RunningNewsContentData, RunningNewsContentDataBuilder } from '@/uikit'
 import { QuickStorySlateRenderer } from '../../QuickStorySlateRenderer'
 
-/** What a quick story says as an entry of a running-news timeline. */
+/** The content of a quick story in a breaking-news timeline. */
 export function runningNewscontentDataFromQuickStoryFragment(
   quickStory: QuickStory,
   { formatDateOptions, disableNavigation }: CardContentOptions,

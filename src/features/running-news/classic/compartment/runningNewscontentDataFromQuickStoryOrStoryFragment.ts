@@ -4,7 +4,7 @@ import type { CardContentOptions } from '@/features/feed/cardContentOptions'
 import { runningNewscontentDataFromQuickStoryFragment } from './runningNewscontentDataFromQuickStoryFragment'
 import { runningNewscontentDataFromStoryFragment } from './runningNewscontentDataFromStoryFragment'
 
-/** For timelines that hold both kinds. */
+/** For timelines that contain both types. */
 export const runningNewscontentDataFromQuickStoryOrStoryFragment = (
   item: QuickStory | CardStory,
   options: CardContentOptions = {},

@@ -3,7 +3,7 @@ import { StoryHelper } from '@/core/records/StoryHelper'
 import type { CardContentOptions } from '@/features/feed/cardContentOptions'
 import { type RunningNewsContentData, RunningNewsContentDataBuilder } from '@/uikit'
 
-/** What a story says as an entry of a running-news timeline. */
+/** The content of a story in a breaking-news timeline. */
 export function runningNewscontentDataFromStoryFragment(
   story: CardStory,
   { useCustomTitle, useCustomDescription, formatDateOptions }: CardContentOptions = {},

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Refetches when the page begins to refresh. What mounts during a refresh is being fetched anyway. */
+/** Calls `refetch` when the page starts a refresh. Not on mount: then the query is sent anyway. */
 export function useOnRefresh(isRefreshing: boolean | undefined, refetch: () => Promise<unknown>) {
   const wasRefreshing = useRef(isRefreshing)
-  // The query's own result tells of a failure.
+  // A failure is in the query's own `error`.
   const refresh = useEffectEvent(() => refetch().catch(() => {}))
   useEffect(() => {
     if (isRefreshing && !wasRefreshing.current) refresh()

@@ -5,10 +5,10 @@ import { answeringClient } from '@/testing/answeringClient'
 import type { ThreadStory } from '../../useFindPrevNextContentFeedByCollectionSlug'
 import { useTimelineEntries } from './useTimelineEntries'
 
-/** The id of an entry is its time too. */
+/** The id of an entry is also its time. */
 const entry = (id: string) => ({ __typename: 'QuickStory', id, slug: id, createdAt: id })
 
-/** Answers nearest entry first, and without the one at the cursor. */
+/** Responds with the entry nearest to the cursor first, and without the one at the cursor. */
 const feedOf = (thread: string[]) => (variables: Record<string, unknown>) => {
   const { cursor, cursorType, size } = variables as {
     cursor: string

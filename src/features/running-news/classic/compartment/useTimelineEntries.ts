@@ -12,13 +12,13 @@ type Entry = NonNullable<ContentFeedItem['object']> | ThreadStory
 export const TIMELINE_LENGTH = 3
 
 interface Options {
-  /** Nothing is asked until it is known. */
+  /** No query is sent until this is set. */
   collectionSlug?: string | null
   story?: ThreadStory | null
   isRefreshing?: boolean
 }
 
-/** A thread's newest entries, or those around the story that is being read. Newest first. */
+/** The newest entries of a thread, or those around the story that the reader has open. Newest first. */
 export function useTimelineEntries({ collectionSlug, story, isRefreshing }: Options) {
   const neighbours = useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, story })
   const { nextContentFeed: next, prevContentFeed: prev } = neighbours.data ?? {}
@@ -64,7 +64,7 @@ const hasAllOf = (page: ContentFeedCursor | null | undefined, entries: Entry[]) 
   page?.cursorInfo?.hasMore === false &&
   page.edges.every(({ object }) => entries.some(({ id }) => id === object?.id))
 
-/** A story at one end of its thread gets a second neighbour on its other side. */
+/** A story at one end of its thread has only one neighbour, so this adds a second one on the same side. */
 function extend(entries: Entry[], page: ContentFeedCursor | null | undefined) {
   const further = page?.edges.at(-1)?.object
   if (!further || entries.some(({ id }) => id === further.id)) return entries

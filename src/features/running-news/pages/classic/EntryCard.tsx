@@ -11,7 +11,7 @@ type Context = Record<string, unknown>
 interface Props {
   entry: ThreadEntry
   collectionSlug: string
-  /** Without it the card leads nowhere, as on the entry's own page. */
+  /** Without it the card can't be opened, as on the entry's own page. */
   onOpen?: () => void
   mediaContext?: Context
   shareContext: Context
@@ -19,7 +19,7 @@ interface Props {
   qaTag?: string
 }
 
-/** A story or quick story on a classic timeline, with its media and its buttons. */
+/** A story or quick story in a classic timeline, with its media and its buttons. */
 export function EntryCard({ entry, onOpen, ...props }: Props) {
   const content = runningNewscontentDataFromQuickStoryOrStoryFragment(entry, {
     useCustomTitle: true,
@@ -35,7 +35,8 @@ export function EntryCard({ entry, onOpen, ...props }: Props) {
   const media = chooseCardMedia(entry)
   return (
     <RunningNewsCard content={content} qaTag={props.qaTag} handler={onOpen}>
-      {/* A recycled row must not pass a lifted veil or an open sheet on to another entry. */}
+      {/* The key remounts these in a recycled row. Otherwise the next entry would have an unblurred picture or an open
+          share sheet. */}
       <Fragment key={entry.id}>
         {media && (
           <RunningNewsCardObjectRenderer

@@ -15,17 +15,18 @@ import { useFindQuickStoryBySlugQuery } from '../../operations/FindQuickStoryByS
 import { DeletedQuickStoryView } from '../DeletedQuickStoryView'
 import { EntryCard } from './EntryCard'
 
-/** A quick story with its comments, in the classic interface. */
+/** The page of a quick story with its comments, in the classic interface. */
 export default function QuickPostCommentpage() {
   const { slug = '' } = useRouteParams<'QuickPostDetailComment'>()
   const { data, previousData, loading, error, refetch } = useFindQuickStoryBySlugQuery({
     variables: { slug },
-    // The newsroom corrects it, and can tell so by a push.
+    // Refetched on each visit, because the newsroom may have corrected it, and sent a push about that.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
   useOpenedAgain(() => loading || refetch().catch(() => {}))
-  // A shared link has only the slug's end, and the comment buttons lead here again by the whole slug.
+  // A shared link has only the end of the slug, and the comment buttons then open this page with the whole slug. The
+  // story stays on the screen during that second query.
   const shown = previousData?.FindQuickStoryBySlug
   const story = data?.FindQuickStoryBySlug ?? (shown?.slug === slug ? shown : undefined)
   return (

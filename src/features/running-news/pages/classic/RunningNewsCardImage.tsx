@@ -7,13 +7,13 @@ interface Props {
   image: CardImage
   mediaWidth: number
   onClickImage: () => void
-  /** "BLUR" veils it. */
+  /** "BLUR" blurs the picture until the reader presses "show". */
   configs?: ReadonlySet<string>
 }
 
 const MAX_HEIGHT = 420
 
-/** A picture in its own shape. One that may disturb waits behind a veil. */
+/** A picture with its own aspect ratio. A disturbing one is blurred until the reader presses "show". */
 export function RunningNewsCardImage({ image, mediaWidth, onClickImage, configs }: Props) {
   const { toCDN } = useUikit()
   const [isLifted, setIsLifted] = useState(false)

@@ -14,7 +14,7 @@ import { RunningNewsCardImage } from './RunningNewsCardImage'
 interface Props {
   story: ThreadEntry
   data: CardMedia
-  /** Stands over the pictures when they fill the screen. */
+  /** The title above the pictures in full screen. */
   title: string
   trackingContext?: Record<string, unknown>
   collectionSlug: string
@@ -51,7 +51,7 @@ export function RunningNewsCardObjectRenderer(props: Props) {
     }
   }
 
-  const draw = () => {
+  const renderObject = () => {
     switch (data.type) {
       case 'VIDEO':
         return (
@@ -63,7 +63,7 @@ export function RunningNewsCardObjectRenderer(props: Props) {
           />
         )
       case 'EMBED_URL':
-        // An embed leaves 20 free at each side of the width that it is given.
+        // An embed has a margin of 20 points on each side, within the width that it is given.
         return getEmbedMedia(data.object.url ?? '', mediaWidth + 40, trackClick)
       case 'GALLERY':
         return <RunningNewsCardGallery gallery={data.object} onClickGallery={open} />
@@ -80,7 +80,7 @@ export function RunningNewsCardObjectRenderer(props: Props) {
   }
   return (
     <Track>
-      <View marginTop={12}>{draw()}</View>
+      <View marginTop={12}>{renderObject()}</View>
     </Track>
   )
 }

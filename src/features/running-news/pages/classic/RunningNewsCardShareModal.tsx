@@ -12,7 +12,7 @@ interface Props {
 
 const storyKeys = new Set<ClassicShareKey>([...usualShareKeys, 'INSTAGRAM'])
 
-/** The share sheet of one entry. Most are never opened, so it is drawn from its first opening on. */
+/** The share sheet of an entry. It mounts when it is first opened, because most never are. */
 export function RunningNewsCardShareModal({ entry, trackingContext, children }: Props) {
   const [isVisible, setIsVisible] = useState<boolean>()
   const isStory = entry.__typename === 'Story'

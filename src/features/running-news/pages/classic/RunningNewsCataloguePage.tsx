@@ -28,7 +28,7 @@ function Catalogue() {
   const { loading, hasMore } = feed
   const [history] = useState<ScrollTrackHistory>(() => new Map())
   const pinned = collections.find(isPinnedRunningNews)
-  // A pinned thread may still stand on a page that hasn't been read.
+  // The pinned thread can be on a page that hasn't loaded yet.
   const isKnown = feed.cursorInfo && !loading && (pinned || !hasMore)
   useMenuBadge(isKnown ? Boolean(pinned) : undefined)
 
@@ -52,13 +52,14 @@ function Catalogue() {
   )
   return (
     <FeedListView
-      // The list would hold a placeholder in place while taller rows come in above it.
+      // Remounts after the skeletons. Otherwise the list keeps the visible skeleton in place while higher rows are
+      // inserted above it.
       listKey={rows.length > 0 ? 'CollectionCatalogue' : 'placeholders'}
       estimatedItemSize={450}
       feed={feed}
       headerComponent={banner}
       elements={loading && rows.length === 0 ? placeholders : rows}
-      // The list itself tells of a page that is on its way or has failed.
+      // The list itself shows a spinner for the next page, and a button after a failed one.
       additionalFooterComponent={
         rows.length > 0 && !feed.isFetchingMore && !feed.hasNextPageFailed ? (
           <LoadMoreButton hasMore={hasMore} loading={hasMore} />

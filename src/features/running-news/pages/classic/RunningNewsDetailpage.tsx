@@ -13,7 +13,7 @@ import { describeThread, useThread } from '../useThread'
 import { RunningNewsList } from './RunningNewsList'
 import { ThreadHero } from './ThreadHero'
 
-/** One thread of breaking news in the classic interface. */
+/** The page of a breaking-news thread in the classic interface. */
 export default function RunningNewsDetailpage() {
   const { slug, quickStoryID } = useRouteParams<'RunningNewsDetail'>()
   return (

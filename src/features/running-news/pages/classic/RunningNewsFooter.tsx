@@ -22,11 +22,11 @@ interface Props {
   card?: string
   disableComment?: boolean
   disableLike?: boolean
-  /** Shows the caller's share sheet. */
+  /** Opens the caller's share sheet. */
   toggleShareModal: () => void
 }
 
-/** What a reader can do about an entry of a classic timeline. */
+/** The buttons of an entry in a classic timeline. */
 export function RunningNewsFooter(props: Props) {
   const { content, context, card = CardTypes.SINGLE_CARD } = props
   const { trackEvent } = useTracking({ card, context })
@@ -103,7 +103,7 @@ export function RunningNewsFooter(props: Props) {
   )
 }
 
-/** The end of a slug is enough to find the entry, and keeps the message short. */
+/** The end of a slug is enough to find the entry, and the message stays short. */
 function describeEntry(entry: ThreadEntry) {
   const section = entry.__typename === 'QuickStory' ? 'quickpost' : getOwnerSlug(entry)
   return {

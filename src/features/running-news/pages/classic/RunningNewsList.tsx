@@ -20,22 +20,22 @@ import { TimelineEntry, TimelineHeading, TimelinePlaceholder } from './timelineR
 
 interface Props {
   slug: string
-  /** The entry that a link has named. */
+  /** The entry that a link has opened, to scroll to. */
   quickStoryID?: string
-  /** The first two rows. The links stay at the top while the list scrolls. */
+  /** The first two rows. The links are sticky. */
   links: FeedElement
   hero: FeedElement
-  /** Stands in the heading until the timeline has counted for itself. */
+  /** The number of entries for the heading until the timeline has loaded its own. */
   knownCount?: number | null
   refetchCollection: () => void
 }
 
 const ROWS_ABOVE = 3
-/** Pictures and embeds above the entry find their heights meanwhile. */
+/** In milliseconds. In this time the pictures and embeds above the entry get their final heights. */
 const SCROLL_DELAY = 2000
 const sticky = [0]
 
-/** A thread's timeline under its head, in the classic interface. */
+/** The list of a thread in the classic interface: its head and its timeline. */
 export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: Props) {
   const { trackEvent } = useTracking()
   const impressions = useScrollTracking()
@@ -78,7 +78,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     setScrollsToTop(!quickStoryID)
     if (!quickStoryID) list.current?.scrollToIndex({ index: 0, animated: false })
   })
-  const drawRows = (): FeedElement[] => {
+  const renderRows = (): FeedElement[] => {
     if (entries.length > 0) {
       return entries.map((entry, place) => (
         <TimelineEntry
@@ -117,7 +117,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
         [1, hero],
         [2, heading],
       ]}
-      elements={drawRows()}
+      elements={renderRows()}
       loading={feed.loading}
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}

@@ -13,7 +13,10 @@ interface Props {
   flashListItemType?: string
 }
 
-/** The head of a thread's classic page: cover, title, ways to share it, and its bell. */
+/**
+ * The head of a thread's page in the classic interface: its cover, its title, the buttons to share it, and the one for
+ * notifications.
+ */
 export function ThreadHero({ collection, loading }: Props) {
   const [isLive, updatedAt] = isRunningNewsLive(collection)
   const configs = new Set<string>()
@@ -67,7 +70,7 @@ function RunningNewsShareBar({ collection }: Pick<Props, 'collection'>) {
         message={generateAdditionalText(ShareMessageType.RUNNING_NEWS).trim()}
         shareSlug={`breakingnews/${slug}`}
         urlShareSpace="space"
-        // Instagram's card is the cover.
+        // The picture for Instagram is the cover.
         type={image && 'RUNNING_NEWS'}
         slug={slug}
         image={image}

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
 
 interface RowProps {
   collection: CollectionSimple
-  /** The row of the list. */
+  /** The index in the list. */
   index?: number
   flashListItemType?: string
 }

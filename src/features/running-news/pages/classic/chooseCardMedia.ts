@@ -11,7 +11,7 @@ export type CardMedia =
   | { type: 'GALLERY'; object: Gallery }
   | { type: 'EMBED_URL'; object: { url: string | null } }
 
-/** What an entry of a timeline shows below its text. */
+/** The media of a timeline entry, below its text. */
 export const chooseCardMedia = (entry: ThreadEntry) =>
   entry.__typename === 'QuickStory' ? ofQuickStory(entry) : ofStory(entry)
 

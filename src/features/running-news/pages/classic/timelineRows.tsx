@@ -14,7 +14,7 @@ import type { ThreadOrder } from '../useThread'
 import type { ThreadEntry } from './chooseCardMedia'
 import { EntryCard } from './EntryCard'
 
-/** What the list gives to every row, and reads from it. */
+/** The props that the list passes to each row, or reads from it. */
 interface RowProps {
   index?: number
   flashListItemType?: string
@@ -23,12 +23,12 @@ interface RowProps {
 }
 
 interface HeadingProps extends RowProps {
-  /** Missing until it is known. */
+  /** Undefined while it is loading. */
   count?: number
   onChange: (order: ThreadOrder) => void
 }
 
-/** The top of the sheet that rises over the hero: how many entries there are, and in which order. */
+/** The heading of the timeline, with the number of entries and the choice of their order. */
 export function TimelineHeading({ count, order, onChange, history }: HeadingProps) {
   const context = { card_name: CardNames.SORTING, sort_type: describeOrder(order) }
   const { trackEvent } = useTracking({ context })
@@ -78,7 +78,7 @@ const sheet = { borderTopLeftRadius: 16, borderTopRightRadius: 16 }
 
 interface EntryProps extends RowProps {
   entry: ThreadEntry
-  /** Among the entries, from 0. */
+  /** The index among the entries, from 0. */
   place: number
   collectionSlug: string
 }

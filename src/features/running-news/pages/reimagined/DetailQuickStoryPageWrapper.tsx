@@ -7,12 +7,12 @@ import { useFindQuickStoryBySlugQuery } from '../../operations/FindQuickStoryByS
 import { DeletedQuickStoryView } from '../DeletedQuickStoryView'
 import { DetailQuickStoryPage } from './quick-story/DetailQuickStoryPage'
 
-/** A quick story in the default interface. */
+/** The page of a quick story in the default interface. */
 export default function DetailQuickStoryPageWrapper() {
   const { slug, highlighted_comment } = useRouteParams<'QuickDetailStory'>()
   const { data, loading, error, refetch } = useFindQuickStoryBySlugQuery({
     variables: { slug },
-    // The newsroom corrects it, and can tell so by a push.
+    // Refetched on each visit, because the newsroom may have corrected it, and sent a push about that.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })

@@ -33,7 +33,7 @@ const headerTransition = calculateHeaderTransitionFromCoverImage({
   transition: { startPosition: 70, endPosition: 80 },
 })
 
-/** One thread of breaking news in the default interface. */
+/** The page of a breaking-news thread in the default interface. */
 export default function RunningNewsDetailPage() {
   const { slug } = useRouteParams<'RunningNewsDetail'>()
   return (

@@ -1,7 +1,7 @@
 import type { CollectionSimple } from '@/core/data/types'
 import { composeCatalogSections } from './composeCatalogSections'
 
-/** Capitals are pinned. Each row is told by its card position and what it shows. */
+/** Collections with a capital letter are pinned. Returns the card position and the content of each row. */
 function compose(ids: string) {
   const collections = [...ids].map(id => ({ id, isPinned: id < 'a' }) as CollectionSimple)
   const pinned = collections.find(({ isPinned }) => isPinned)
@@ -23,6 +23,6 @@ test.each([
   ['aB', ['2 pinned B', '3 Breaking News Sebelumnya', '3 a']],
   ['ABc', ['2 pinned A', '3 Breaking News Sebelumnya', '3 B', '4 c']],
   ['A', ['2 pinned A']],
-])('the threads %s are each shown once', (ids, rows) => {
+])('each of the threads %s has one row', (ids, rows) => {
   expect(compose(ids)).toEqual(rows)
 })

@@ -18,13 +18,15 @@ export type CatalogSectionItem =
 
 interface Sources {
   collections: CollectionSimple[]
-  /** The one of them that gets the compartment. */
+  /** The one that is shown as a compartment with its entries. */
   pinned: CollectionSimple | undefined
   pinnedEntries: ContentFeedItem[]
   feed: FeedState
 }
 
-/** The banner, the pinned thread with its latest entries, and every other thread as a card. */
+/**
+ * The rows of the catalogue: the banner, the pinned thread with its latest entries, and the cards of all other threads.
+ */
 export function composeCatalogSections({ collections, pinned, pinnedEntries, feed }: Sources) {
   const list = new SectionList<CatalogSectionItem>()
   if (collections.length === 0 && !feed.loading) return list.items

@@ -25,7 +25,7 @@ interface Props {
   highlightedCommentId?: string
 }
 
-/** A quick story from its title to the last section around it, in one list. */
+/** The page of a quick story as one list, from its title to the related content. */
 export function DetailQuickStoryPage({ story, loading, refetch, highlightedCommentId }: Props) {
   const sections = useComposeDetailQuickStoryData(story)
   const keys = keyRows(sections)

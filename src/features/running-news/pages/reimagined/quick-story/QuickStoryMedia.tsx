@@ -10,11 +10,11 @@ import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
 import { useStackNavigation } from '@/navigation/routes'
 import { BaseButton, ImageRestriction } from '@/uikit2'
 
-/** What is attached to a quick story. A picture that its card veils is veiled here too. */
+/** The media of a quick story. A disturbing picture is blurred, as in the story's card. */
 export function QuickStoryMedia({ story: { id, slug, title, object } }: { story: QuickStory }) {
   const navigation = useStackNavigation()
   const [isLifted, setIsLifted] = useState(false)
-  const lift = () => setIsLifted(true)
+  const unblur = () => setIsLifted(true)
   const open = (images: (StoryImage | null)[], imageIndex: number) =>
     navigation.push('QuickStoryImageLightbox', { id, slug, title: title ?? '', images, imageIndex })
 
@@ -27,7 +27,7 @@ export function QuickStoryMedia({ story: { id, slug, title, object } }: { story:
       const isVeiled = !isLifted && hasDisturbingPicture(object)
       const images = object.galleryMedias?.map(({ media }) => media) ?? []
       return (
-        <ImageRestriction shouldRestrict={isVeiled} onConfirm={lift}>
+        <ImageRestriction shouldRestrict={isVeiled} onConfirm={unblur}>
           <GalleryView
             gallery={object}
             shouldBlurImage={isVeiled}
@@ -39,7 +39,7 @@ export function QuickStoryMedia({ story: { id, slug, title, object } }: { story:
     case 'Media': {
       const isVeiled = !isLifted && isDisturbingImage(object)
       return (
-        <ImageRestriction shouldRestrict={isVeiled} onConfirm={lift}>
+        <ImageRestriction shouldRestrict={isVeiled} onConfirm={unblur}>
           <BaseButton accessibilityLabel="Perbesar foto" onClick={() => open([object], 0)}>
             <QuickStoryPicture media={object} isVeiled={isVeiled} />
           </BaseButton>

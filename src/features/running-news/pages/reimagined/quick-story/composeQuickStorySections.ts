@@ -24,7 +24,7 @@ export interface QuickStoryParts {
   nodes: readonly SlateBlock[]
 }
 
-/** A quick story's page from top to bottom. It leads on to its thread, else its topic, else its channel. */
+/** The rows of a quick story's page. The last section is about its thread, or else its topic, or else its channel. */
 export function composeQuickStorySections(
   { story, isBreakingNews, editorsPickTopic, nodes }: QuickStoryParts,
   related: Pick<RelatedSources, 'runningNews' | 'channelStories' | 'promotedTopics'>,

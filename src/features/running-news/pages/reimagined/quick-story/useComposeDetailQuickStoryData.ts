@@ -5,7 +5,7 @@ import { usePromotedTopics } from '@/features/story/pages/reimagined/usePromoted
 import { useRunningNewsData } from '@/features/story/pages/reimagined/useRunningNewsData'
 import { composeQuickStorySections } from './composeQuickStorySections'
 
-/** The sections of a quick story's page. What belongs around it is read here. */
+/** The rows of a quick story's page. Also fetches the related content. */
 export function useComposeDetailQuickStoryData(story: QuickStory) {
   const isBreakingNews = story.collection?.category === 'RUNNING_NEWS'
   const editorsPickTopic = story.topics?.find(({ isEditorsPick }) => isEditorsPick)

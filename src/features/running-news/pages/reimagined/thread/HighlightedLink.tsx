@@ -14,12 +14,12 @@ import { BaseButton, Text, View } from '@/uikit2'
 
 interface Props {
   scrollY: SharedValue<number>
-  /** The offsets between which the header turns solid. */
+  /** The scroll offsets between which the header becomes opaque. */
   transitionPosition: readonly [start: number, end: number]
   collection: Collection
 }
 
-/** A thread's links, in a strip that shows under the header once the cover has gone. */
+/** A horizontal list of a thread's links. It appears below the header once the reader has scrolled past the cover. */
 export function HighlightedLink({ scrollY, transitionPosition, collection }: Props) {
   const menus = collection.highlightedMenus ?? []
   const top = useHeaderHeight()

@@ -18,7 +18,7 @@ interface Props {
   trackingData?: CardTrackingData
 }
 
-/** How many entries a timeline has, and the choice of their order. */
+/** The heading of a timeline, with the number of entries and the choice of their order. */
 export function RunningNewsContentFeedHeading(props: Props) {
   const { value, onChangeValue, totalContent, trackingData } = props
   const { common } = useTheme()

@@ -12,7 +12,7 @@ interface Props {
   trackingData?: CardTrackingData
 }
 
-/** A thread's cover and title, with the switch for its notifications. */
+/** The head of a thread's page: its cover, its title and the button for notifications. */
 export function RunningNewsHeader({ collection, trackingData }: Props) {
   const { id, title, description, briefSummary, coverMedia, updatedAt, isPinned } = collection
   const { trackEvent } = useTracking(trackingData)
@@ -22,7 +22,7 @@ export function RunningNewsHeader({ collection, trackingData }: Props) {
       content={{
         title,
         lastUpdateDate: updatedAt,
-        // The summary has a row of its own.
+        // No caption if there is a summary, which has a row of its own.
         caption: briefSummary ? undefined : { type: 'raw', content: description ?? '' },
       }}
       media={{ imageUrl: coverMedia?.externalURL, ratio: coverRatio }}

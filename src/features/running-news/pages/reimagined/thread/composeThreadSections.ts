@@ -20,7 +20,7 @@ export type ThreadSectionItem =
   | SectionItem<'running-news-summary', Summary>
   | SectionItem<'running-news-content-feed-heading', Heading>
   | SectionItem<'running-news-content-feed', ContentFeedItem & { isNewest: boolean }>
-  /** In place of the timeline. */
+  /** Rendered in place of the timeline. */
   | SectionItem<'failed', null>
   | LoadMoreItem
 
@@ -30,7 +30,7 @@ interface Sources {
   feed: FeedState & { entries: ContentFeedItem[]; hasFailed: boolean }
 }
 
-/** A thread from its cover to the end of its timeline. */
+/** The rows of a thread's page, from its cover to the end of its timeline. */
 export function composeThreadSections({ collection, heading, feed }: Sources) {
   const list = new SectionList<ThreadSectionItem>()
   list.add({ type: 'running-news-header', value: collection })

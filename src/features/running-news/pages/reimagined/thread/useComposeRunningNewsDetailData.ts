@@ -7,7 +7,7 @@ import { describeThread, useThread } from '../../useThread'
 import { composeThreadSections } from './composeThreadSections'
 import { type SortOption, selectOptions } from './RunningNewsContentFeedHeading'
 
-/** The rows of a thread's page. There are none without the thread itself. */
+/** The rows of a thread's page. Empty until the thread has loaded. */
 export function useComposeRunningNewsDetailData(slug: string) {
   const [sortType, setSortType] = useState<SortOption>(selectOptions[0])
   const thread = useThread(slug)
@@ -48,9 +48,9 @@ export function useComposeRunningNewsDetailData(slug: string) {
     trackingContext: { ...describeThread(collection), sort_type: describeOrder(sortType.data) },
     fetchMore: feed.fetchMore,
     refetch: () => loading || reload(),
-    /** Newest first, whatever the reader has chosen. */
+    /** Refreshes the page, and sorts it by the newest entry first. */
     showNewest() {
-      // Also while a further page is on its way.
+      // Unlike `refetch`, also during a request for the next page.
       if (sortType === selectOptions[0]) return reload()
       refetchSources(thread)
       setSortType(selectOptions[0])
