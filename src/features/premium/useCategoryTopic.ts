@@ -4,9 +4,9 @@ import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 const options = { context: { persistedQuery: true }, notifyOnNetworkStatusChange: true }
 
 /**
- * The topic that a category's address names: by its slug in the default interface, by slug, hyphen and
- * id in the classic one. Each opens the other's links. A slug can end in a number too, so the topic
- * itself has to say whether that is its id. Without an address nothing is asked.
+ * Fetches the topic of a category's page. In the default interface `address` is the topic's slug, in the classic one
+ * its slug, a hyphen and its id. Both interfaces open both kinds of links. A slug can also end with a number, so the id
+ * of the fetched topic decides which kind it is. No query is sent for an empty address.
  */
 export function useCategoryTopic(address: string) {
   const [, slug = '', id] = /^(?:(.+)-)?(\d+)$/.exec(address) ?? []
@@ -23,7 +23,7 @@ export function useCategoryTopic(address: string) {
   return {
     ...lookup,
     topic,
-    /** Known before the topic where the address has it. */
+    /** If the address contains the id, this is set before the topic has loaded. */
     topicID: isSlugAlone ? topic?.id : id,
   }
 }

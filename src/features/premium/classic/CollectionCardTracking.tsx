@@ -5,7 +5,7 @@ import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import { describeCollection } from './collectionFlags'
 
-/** Where a card stands. The indexes count from 0, the events from 1. */
+/** The position of a card. The indexes are counted from 0, those in events from 1. */
 export interface CardPlace {
   cardType?: string
   cardName?: string
@@ -15,14 +15,14 @@ export interface CardPlace {
 
 interface Props extends CardPlace {
   collection: CollectionSimple
-  /** The flags of the card. */
+  /** The flags of the kit's card. */
   config: ReadonlySet<string>
   trackingKeyIndex?: number
   triggerTrackScrollOnMount?: boolean
   children: (trackClick: () => void) => ReactNode
 }
 
-/** Sends the impression of a collection's card, and hands it its click tracking. */
+/** Sends the impression event of a collection's card, and passes the card a function for the click event. */
 export function CollectionCardTracking({ collection, config, children, ...props }: Props) {
   const { cardIndex, objectIndex } = props
   const { trackEvent, Track } = useTracking({

@@ -7,15 +7,15 @@ interface Props {
   collection: CollectionSimple
   qaTag?: string
   width?: number
-  /** Sizes the card by the screen. */
+  /** The width of the card depends on that of the window. */
   fixedWidth?: boolean
-  /** The row of the list around the card. */
+  /** The index of the card's row in the list. */
   index?: number
   triggerTrackScrollOnMount?: boolean
   tracking?: CardPlace
 }
 
-/** The cover of a collection, which leads to its page. */
+/** The cover of a collection. A press opens its page. */
 export function CollectionCardView({ collection, ...props }: Props) {
   const flags = getCollectionFlags(collection)
   const config = props.fixedWidth ? new Set([...flags, 'FIXED WIDTH']) : flags

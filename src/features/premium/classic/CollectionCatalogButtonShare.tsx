@@ -3,14 +3,14 @@ import { CollectionShareButton } from './CollectionShareButton'
 
 interface Props {
   pageType: string
-  /** The path of the shared page, without the leading "/". By default it is the catalogue. */
+  /** The path of the shared page, without the leading "/". The default is the catalogue. */
   slug?: string
   title?: string | null
   id?: string
   menuName?: string
 }
 
-/** The bar at the top of the premium catalogue's pages. */
+/** The share bar at the top of the premium catalogue's pages. */
 export function CollectionCatalogButtonShare({ pageType, slug, title, id, menuName }: Props) {
   const { common } = useTheme()
   return (

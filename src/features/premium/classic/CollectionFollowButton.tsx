@@ -8,13 +8,15 @@ import { Button } from '@/uikit'
 export function CollectionFollowButton({ collectionID }: { collectionID: string }) {
   const { t } = useTranslation()
   const { triggerAlert } = useAlert()
-  const tell = (message: string) =>
+  const showAlert = (message: string) =>
     triggerAlert({ message, variant: 'success', position: 'sticky' })
   const { follow, unfollow } = useCollectionFollow(collectionID, {
     onFollowed: () =>
-      tell(t('collection:followed-notification', 'Notifikasi diaktifkan untuk koleksi ini')),
+      showAlert(t('collection:followed-notification', 'Notifikasi diaktifkan untuk koleksi ini')),
     onAlreadyFollowed: () =>
-      tell(t('collection:already-followed', 'Kamu sudah mengikuti collection ini sebelumnya.')),
+      showAlert(
+        t('collection:already-followed', 'Kamu sudah mengikuti collection ini sebelumnya.'),
+      ),
   })
   return (
     <FollowHandler objectID={collectionID} objectType="COLLECTION">

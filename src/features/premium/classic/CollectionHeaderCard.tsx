@@ -7,17 +7,17 @@ import { CollectionFollowButton } from './CollectionFollowButton'
 import { CollectionShareButton } from './CollectionShareButton'
 
 interface Props {
-  /** What isn't known is empty. */
+  /** A missing value is an empty string. */
   data: Record<'collectionID' | 'slug' | 'title' | 'description' | 'image' | 'video', string>
   /** "PAID COLLECTION" */
   config: ReadonlySet<string>
-  /** Where the cover and the title lead. */
+  /** The path that the cover and the title open. */
   to?: string
-  /** Leaves the video out. */
+  /** Hides the video. */
   hideCover?: boolean
 }
 
-/** A collection's cover, title and description, to be followed and shared. */
+/** The cover, title and description of a collection, with buttons to follow and to share it. */
 export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
   const { t } = useTranslation()
   const { toCDN } = useUikit()

@@ -6,11 +6,11 @@ import { describeCollection } from './collectionFlags'
 
 interface Props {
   collection?: Collection | null
-  /** For other pages than its own: without the video, and as a link. */
+  /** Set on other pages than the collection's own: without the video, and as a link to that page. */
   hideCover?: boolean
 }
 
-/** Introduces a premium collection. */
+/** The header of a premium collection. */
 export function CollectionHeaderView({ collection, hideCover }: Props) {
   useTracking(
     {

@@ -21,12 +21,12 @@ import { CollectionCardView } from './CollectionCardView'
 export interface CollectionRowProps {
   title?: string
   withDescription?: boolean
-  /** Sizes the cards by the screen. */
+  /** The width of the cards depends on that of the window. */
   fixedWidth?: boolean
   cardPositionIndex?: number
-  /** Rows before this one are in view from the start, and count at once. */
+  /** Rows with a lower index are visible from the start, so their impressions are sent on mount. */
   cardPosInitialIndex?: number
-  /** The row of the list around it, under which its cards hear that they are in view. */
+  /** The index in the list under which the cards' impressions are counted. */
   index?: number
   style?: StyleProp<ViewStyle>
 }
@@ -34,17 +34,17 @@ export interface CollectionRowProps {
 interface Props extends CollectionRowProps {
   data?: readonly CollectionSimple[] | null
   loading?: boolean
-  /** The heading is a skeleton too. */
+  /** The heading is a skeleton, too. */
   isPlaceholder?: boolean
-  /** Where the heading and the last card lead. */
+  /** The path that the heading and the last card open. */
   loadMoreTo?: string
-  /** Another one takes the row back to its start. */
+  /** A new id scrolls the cards back to the first one. */
   id?: string
   qaTag?: string
   triggerTrackScrollOnMount?: boolean
 }
 
-/** A titled row of collections. */
+/** A heading and a horizontal list of collections. */
 export const CollectionHorizontal = memo(function CollectionHorizontal(props: Props) {
   const { isPlaceholder, loadMoreTo, fixedWidth, cardPositionIndex, cardPosInitialIndex } = props
   const { t } = useTranslation()

@@ -3,13 +3,13 @@ import { useFindAllCollectionsQuery } from '../operations/FindAllCollectionsQuer
 import { CollectionHorizontal, type CollectionRowProps } from './CollectionHorizontal'
 
 interface Props extends CollectionRowProps {
-  /** Otherwise the row shows what the phone still has. */
+  /** Otherwise a cached result isn't refetched. */
   shouldFetchFromNetwork?: boolean
-  /** Asks in a request of its own, which the network in between may answer. */
+  /** Sends the query alone, to the caching endpoint. */
   shouldSingleFetch?: boolean
 }
 
-/** The premium collections with the newest stories. */
+/** The premium collections with the latest stories. */
 export function CollectionHorizontalListView({
   shouldFetchFromNetwork,
   shouldSingleFetch,
@@ -17,7 +17,7 @@ export function CollectionHorizontalListView({
 }: Props) {
   const { common, homepage } = useTheme()
   const { data, loading, error } = useFindAllCollectionsQuery({
-    // The answer to exactly these is kept for the next start.
+    // The same variables as in `persistenceConfigs`, or the result isn't stored for the next start.
     variables: {
       cursor: '1',
       cursorType: 'PAGE',
@@ -30,10 +30,10 @@ export function CollectionHorizontalListView({
     notifyOnNetworkStatusChange: true,
   })
   if (error && !data) return null
-  // Skeletons are of the row's own grey.
-  const ground = loading ? common.background.primary : homepage.collectionHorizontalListView
+  // The skeletons have the same grey as the normal background, and would be invisible on it.
+  const background = loading ? common.background.primary : homepage.collectionHorizontalListView
   return (
-    <View backgroundColor={ground}>
+    <View backgroundColor={background}>
       <CollectionHorizontal
         {...row}
         id="premium"

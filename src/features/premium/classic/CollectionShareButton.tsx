@@ -11,22 +11,22 @@ interface Props {
   /** The path of the shared page, without the leading "/". */
   slug: string
   title: string
-  /** The cover and the description of the card for Instagram, which isn't offered without a cover. */
+  /** The cover and the description for the picture for Instagram. Without a cover Instagram isn't offered. */
   image?: string
   message?: string
-  /** Of what is shared. */
+  /** The id of the shared record. */
   id?: string
   menuName?: string
   trackerData?: TrackingPart
   children: (openSheet: () => void) => ReactNode
 }
 
-/** Shares a premium page, with the invitation to read it in the app. */
+/** A button to share a premium page, with a text that invites to read it in the app. */
 export function CollectionShareButton(props: Props) {
   const { slug, title, image, id, trackerData } = props
   const { trackEvent } = useTracking()
   const menu = { menu_name: props.menuName?.toLowerCase() }
-  // Every link and every event of one visit carries the same share id.
+  // Memoized, because all links and events of one visit must have the same share id.
   const data = useMemo(
     () =>
       composeShareData({
@@ -61,7 +61,7 @@ export function CollectionShareButton(props: Props) {
         name: EventTypes.CLICK_MORE_SHARE_OPTIONS,
         context: { share_id: data.shareID },
       }),
-    // This event has always spelled its source so.
+    // The misspelt property is the one that the analytics know.
     onShare: medium => report(EventTypes.CLICK_SHARE, { souce: id, medium }),
     onCopy: () => report(EventTypes.CLICK_COPY_TO_CLIPBOARD, { source: id }),
     onFailure: failedToShare,

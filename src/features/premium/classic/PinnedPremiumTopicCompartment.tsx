@@ -17,11 +17,11 @@ interface Props {
   story?: Parameters<typeof useRunningNews>[0]
 }
 
-/** The pinned premium topics as pills. Above a story they give way to a collection or breaking news. */
+/** The pinned premium topics as pills. On a story's page they are hidden if there is a collection or breaking news. */
 export function PinnedPremiumTopicCompartment({ placement, story }: Props) {
   const { collection: news, isFirstLoading } = useRunningNews(story)
-  const givesWay = story?.collection?.category || news?.id || isFirstLoading
-  return placement === 'DETAIL_STORY' && givesWay ? null : <Pills />
+  const isHidden = story?.collection?.category || news?.id || isFirstLoading
+  return placement === 'DETAIL_STORY' && isHidden ? null : <Pills />
 }
 
 function Pills() {
@@ -62,7 +62,7 @@ function Pills() {
           >
             <Badge
               text={name}
-              // White letters need some ground, also where the topic brings none.
+              // The default background for the white text, if the topic has no colour.
               backgroundColor="gray60"
               customColor={{ background: color }}
               containerStyle={{ borderRadius: 4 }}

@@ -18,14 +18,14 @@ import { useGetAllPinnedPremiumTopics } from './topics/useGetAllPinnedPremiumTop
 
 const SLIDE_HEIGHT = 600
 
-/** The pinned premium topics as slides, which move on by themselves while the reader sees them. */
+/** The pinned premium topics as slides, which change by themselves while they are visible. */
 export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex: number }) {
   const topics = useGetAllPinnedPremiumTopics()
   const { trackEvent } = useTracking({ card: CardTypes.PREMIUM_TOPIC_CARD })
   const carousel = useRef<CarouselHandle>(null)
   const [chosenIndex, setChosenIndex] = useState(0)
-  const { isSeen, isFeedShown, setIsInView } = useIsSeen()
-  // Editors may unpin topics while the slider stands.
+  const { isSeen, isFeedShown, setIsInView } = useIsVisible()
+  // There can be fewer topics after a refetch.
   const currentIndex = Math.min(chosenIndex, topics.length - 1)
   const current = topics.at(currentIndex)
 
@@ -42,7 +42,7 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
   const follow: ComponentProps<typeof HorizontalCarousel>['actionHandler'] = change => {
     const index = change.currentIndex
     const topic = topics[index]
-    // A swipe may come back to rest where it began.
+    // A swipe can end at the slide where it began.
     if (!topic || index === currentIndex) return
     setChosenIndex(index)
     trackEvent({
@@ -61,7 +61,8 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
       onChange={setIsInView}
     >
       <Gradient colors={isSlider ? getGradient(current) : clear} start={above} end={below}>
-        {/* The carousel draws once it knows its width; the feed must not jump meanwhile. */}
+        {/* `HorizontalCarousel` renders its slides only after its first layout. Without a height the feed would move
+            then. */}
         <View minHeight={isSlider ? SLIDE_HEIGHT + 2 * CARD_MARGIN : undefined}>
           <HorizontalCarousel
             ref={carousel}
@@ -95,10 +96,10 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
   )
 }
 
-function useIsSeen() {
+function useIsVisible() {
   const { isFocusHomePage, tabIndex } = use(HomePageFocusContext)
   const [isInView, setIsInView] = useState(true)
-  // Back from a channel, the slider waits until it has been measured again.
+  // After a visit to another tab the slides don't move until `InViewport` has measured them again.
   if (isInView && isFocusHomePage && tabIndex !== 0) setIsInView(false)
   const isFeedShown = isFocusHomePage && tabIndex === 0
   return { isSeen: isFeedShown && isInView, isFeedShown, setIsInView }

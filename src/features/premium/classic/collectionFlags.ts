@@ -4,7 +4,7 @@ import { deltaDate } from '@/uikit'
 const NEW_HOURS = 72
 const UPDATED_HOURS = 8
 
-/** The marks of a collection's card, in the words of the kit. */
+/** The flags of a collection's card, with the kit's names. */
 export function getCollectionFlags(
   collection: Pick<CollectionSimple, 'isPinned' | 'createdAt' | 'lastStoryAddedAt'>,
 ) {
@@ -15,10 +15,10 @@ export function getCollectionFlags(
   return flags
 }
 
-/** Not a number without a readable time, so that every comparison fails. */
+/** NaN without a valid time, so that all comparisons are false. */
 const hoursSince = (time: string | null | undefined) => -deltaDate(time, null, { unit: 'hours' })
 
-/** What events say about the terms of a collection. */
+/** The properties of a collection for events. */
 export const describeCollection = (collection?: CollectionSimple | null) => ({
   additional_info: collection?.id,
   collection_premium: collection?.premiumInfo ? 'yes' : 'no',

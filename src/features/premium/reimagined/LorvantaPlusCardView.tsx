@@ -3,12 +3,12 @@ import { LrvplusRegularCard, View } from '@/uikit2'
 import { LrvplusCardViewConfig } from './LrvplusCardViewConfig'
 
 interface Props {
-  /** Absent for a skeleton. */
+  /** Undefined for a skeleton. */
   collection?: Pick<CollectionSimple, 'title' | 'slug' | 'isPinned' | 'coverMedia'>
   configs?: ReadonlySet<LrvplusCardViewConfig>
 }
 
-/** A premium collection as one of several. */
+/** The card of a premium collection in a list. */
 export function LorvantaPlusCardView({ collection, configs }: Props) {
   if (!collection || configs?.has(LrvplusCardViewConfig.PLACEHOLDER)) {
     return <View width="100%" backgroundColorScheme="placeholder" style={{ aspectRatio: 5 / 7 }} />

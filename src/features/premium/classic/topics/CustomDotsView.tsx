@@ -13,7 +13,7 @@ interface Props {
   onPress: (index: number) => void
 }
 
-/** A tile for every slide, in place of dots. */
+/** A tile for each slide instead of dots. */
 export const CustomDotsView = ({ topics, currentIndex, placementIndex, onPress }: Props) => (
   <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center" padding={[0, 20, 12]}>
     {topics.map((topic, place) => (

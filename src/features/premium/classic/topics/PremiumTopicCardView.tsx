@@ -10,7 +10,7 @@ import { getFontColor, getGradient, getLogo } from './topicLook'
 
 interface Props {
   topic: PremiumTopic
-  /** The least; without one the card is as high as its content. */
+  /** The minimum height. Without it the card is as high as its content. */
   height?: number
   hasShadow: boolean
   cardPosition: number
@@ -19,7 +19,7 @@ interface Props {
 
 export const CARD_MARGIN = 20
 
-/** A premium topic in its own colours, with its first stories. */
+/** The card of a premium topic, in the topic's own colours and with its first stories. */
 export function PremiumTopicCardView({ topic, height, hasShadow, cardPosition, isCurrent }: Props) {
   const { toCDN } = useUikit()
   const navigation = useNavigation()

@@ -9,13 +9,13 @@ import { LabelLink, Separator, Text, View } from '@/uikit'
 interface Props {
   topic: PremiumTopic
   cardPosition: number
-  /** The other slides only keep the room for their stories, and send no impressions. */
+  /** The other slides have empty rows of the same height, and send no impression events. */
   isCurrent: boolean
 }
 
 const SIZE = 3
 
-/** The first stories of a premium topic, by their titles. */
+/** The titles of a premium topic's first stories. */
 export function PremiumTopicStories({ topic, cardPosition, isCurrent }: Props) {
   const { data, loading } = useFindStoryFeedByTopicSlugQuery({
     variables: { slug: topic.slug ?? '', size: SIZE, cursorType: 'PAGE' },
@@ -24,7 +24,7 @@ export function PremiumTopicStories({ topic, cardPosition, isCurrent }: Props) {
   })
   const stories = data?.FindStoryFeedByTopicSlug?.edges ?? []
 
-  const drawStory = (story: StoryMini, objectIndex: number) => (
+  const renderStory = (story: StoryMini, objectIndex: number) => (
     <TrackElement
       story={story}
       cardType={CardTypes.PREMIUM_TOPIC_CARD}
@@ -54,7 +54,7 @@ export function PremiumTopicStories({ topic, cardPosition, isCurrent }: Props) {
     ? placeholders
     : stories.map((story, place) => ({
         key: story.id,
-        row: isCurrent ? drawStory(story, place) : <Row />,
+        row: isCurrent ? renderStory(story, place) : <Row />,
       }))
 
   return (

@@ -4,7 +4,7 @@ import { useAppState } from '@/shell/useAppState'
 import { useFindAllPinnedPremiumTopicsQuery } from '../../operations/FindAllPinnedPremiumTopicsQuery'
 
 interface Options {
-  /** Asks again whenever the app comes back to the front. */
+  /** Refetches when the app comes back to the foreground. */
   enableOnActiveRefetch?: boolean
   fetchPolicy?: WatchQueryFetchPolicy
   skip?: boolean
@@ -12,7 +12,7 @@ interface Options {
 
 const none: readonly PremiumTopic[] = []
 
-/** The pinned premium topics; none until they are known. */
+/** The pinned premium topics. Empty until they have loaded. */
 export function useGetAllPinnedPremiumTopics({ enableOnActiveRefetch, ...options }: Options = {}) {
   const { data, refetch } = useFindAllPinnedPremiumTopicsQuery(options)
   useAppState({

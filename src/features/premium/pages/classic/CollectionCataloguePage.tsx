@@ -15,7 +15,7 @@ import { Tagline } from './Tagline'
 
 const page = PageTypes.COLLECTION_CATALOGUE
 
-/** The classic interface's premium tab. */
+/** The premium tab of the classic interface. */
 export default function CollectionCataloguePage() {
   const { Track, trackEvent } = useTracking({ page }, { dispatchOnMount: true })
   useOnTurningTrue(useIsFocused(), () => trackEvent())

@@ -15,7 +15,7 @@ interface Props {
   shareBar: ReactElement
 }
 
-/** Premium collections in two columns, which grow as the reader scrolls. */
+/** An endless list of premium collections in two columns. */
 export function CollectionGrid({ list, shareBar }: Props) {
   const { trackEvent } = useTracking()
   const width = useWindowSize().width / 2 - 24

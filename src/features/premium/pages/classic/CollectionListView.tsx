@@ -17,7 +17,7 @@ interface Props {
   feed: CollectionFeed
 }
 
-/** A collection's card, its stories, and below them the way to other collections. */
+/** The list of a collection's page: its card, its stories, and links to other collections. */
 export function CollectionListView({ collection, feed }: Props) {
   const isWaiting = !feed.cursorInfo && !feed.hasFailed
   const cards = feed.stories.map((story, index) => (
@@ -111,7 +111,7 @@ function SortHeading({ feed }: Pick<Props, 'feed'>) {
   )
 }
 
-/** The list tells it its `index`, under which the rows of collections count as seen. */
+/** The list passes the `index`, under which the impressions of the collections are counted. */
 function ListEnd({ collection, feed, index }: Props & { index?: number }) {
   const { trackEvent } = useTracking()
   const { common } = useTheme()

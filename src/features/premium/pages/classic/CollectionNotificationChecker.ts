@@ -6,7 +6,10 @@ import {
   LATEST_COLLECTION_STORAGE_KEY,
 } from '@/navigation/CollectionIconContext'
 
-/** Takes the dot off the premium tab while it is open: after a link, the news arrives later than the page. */
+/**
+ * Removes the badge from the premium tab while the page is focused. After a deep link the badge can appear later than
+ * the page.
+ */
 export function CollectionNotificationChecker() {
   const { anyNewCollection, latestCollection, setAnyNewCollection } = use(CollectionIconContext)
   const isFocused = useIsFocused()

@@ -6,7 +6,7 @@ import FindAllCollectionTopicsQuery, {
 import { shelfVariables, toShelves } from '../lists/premiumLists'
 import { getCategoryPath } from './getCategoryPath'
 
-/** A row of related collections for each of a collection's first topics. */
+/** A horizontal list of related collections for each of a collection's first topics. */
 export function CollectionTopics({
   collection,
   index,

@@ -7,7 +7,7 @@ import { useFindCollectionBySlugQuery } from '../../operations/FindCollectionByS
 import { CollectionListView } from './CollectionListView'
 import { useCollectionFeed } from './useCollectionFeed'
 
-/** One premium collection in the classic interface. */
+/** The page of a premium collection in the classic interface. */
 export default function DetailCollectionPage() {
   const { slug = '' } = useRouteParams<'DetailCollection'>()
   const { data, loading, error, refetch } = useFindCollectionBySlugQuery({

@@ -7,7 +7,7 @@ import { CollectionGrid } from './CollectionGrid'
 
 const page = PageTypes.COLLECTION_COMPARTMENT
 
-/** The editors' selection, or the collections that are paid for. */
+/** The page of the editors' selection, or of the paid collections. */
 export default function SpecialCollectionCataloguePage() {
   const { 0: slug = SELECTION.slug } = useRouteParams<'SpecialCollection'>()
   const isSelection = slug === SELECTION.slug

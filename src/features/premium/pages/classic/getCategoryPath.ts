@@ -1,5 +1,5 @@
 import { SELECTION, type Shelf } from '../lists/premiumLists'
 
-/** The classic topic page reads the topic's id from behind the last hyphen. */
+/** In the classic interface the path has the topic's id after the last hyphen. */
 export const getCategoryPath = ({ id, slug }: Shelf['topic']) =>
   `/lorvanta-plus/kategori/${id === SELECTION.id ? slug : `${slug}-${id}`}`

@@ -11,14 +11,14 @@ export type SortType = typeof NEWEST | typeof OLDEST
 
 export type CollectionFeed = ReturnType<typeof useCollectionFeed>
 
-/** A collection's stories in the chosen order, with the pinned one on top. */
+/** The stories of a collection, in the selected order. The pinned one is the first. */
 export function useCollectionFeed(collectionSlug: string, collection?: Collection | null) {
   const [selectedOption, setSelectedOption] = useState<SortType>(NEWEST)
   const [isResorted, setIsResorted] = useState(false)
   const list = usePagedList(
     useFindContentFeedByCollectionSlugQuery({
       variables: { collectionSlug, cursorType: 'PAGE', size: 10, sortType: selectedOption },
-      // Another order begins at its first page, whatever the cache holds of it.
+      // After a change of the order the list starts at its first page, even if more pages of it are cached.
       fetchPolicy: isResorted ? 'network-only' : 'cache-first',
       context: { persistedQuery: true },
       notifyOnNetworkStatusChange: true,
@@ -28,7 +28,8 @@ export function useCollectionFeed(collectionSlug: string, collection?: Collectio
   )
   useRenewedVisit(list)
 
-  // A cached collection can be followed by a fresher one that pins another story.
+  // If the collection came from the cache, the refetched one can have another pinned story. Then the list is refetched,
+  // too.
   const pin = collection?.pinnedStoryID
   const knownPin = useRef(pin)
   const reload = useEffectEvent(() => refetchSources(list))

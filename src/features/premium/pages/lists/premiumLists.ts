@@ -4,7 +4,7 @@ import { useFindAllCollectionsQuery } from '../../operations/FindAllCollectionsQ
 import { useFindAllCollectionTopicsQuery } from '../../operations/FindAllCollectionTopicsQuery'
 import { useSearchAllCollectionsQuery } from '../../operations/SearchAllCollectionsQuery'
 
-/** The editors' selection stands among the topics under this name, although it is none. */
+/** The editors' selection is shown like a topic, but the server has no such topic. */
 export const SELECTION = { id: 'selected', name: 'Konten Pilihan', slug: 'pilihan' }
 
 export interface Shelf {
@@ -18,7 +18,7 @@ const GRID_PAGE_SIZE = 10
 const firstPage = (size: number) => ({ cursor: '1', cursorType: 'PAGE', size }) as const
 const newestFirst = { sortType: 'LAST_STORY_ADDED_AT_DESC' } as const
 
-/** A catalogue shows what is on offer now, never what the phone still has. */
+/** A catalogue isn't read from the cache, because it could contain collections that are no longer offered. */
 const fresh = {
   fetchPolicy: 'network-only',
   notifyOnNetworkStatusChange: true,
@@ -40,7 +40,10 @@ export const toShelves = (
 const toFullShelves = (edges: Parameters<typeof toShelves>[0]) =>
   toShelves(edges).filter(({ collections }) => collections.length >= SHELF_SIZE)
 
-/** The rows of both interfaces' catalogues: the selection, then each topic that fills a row. */
+/**
+ * The shelves of the catalogue in both interfaces: the editors' selection, and then each topic with enough collections
+ * to fill a shelf.
+ */
 export function useCatalogue({ cacheTtl }: { cacheTtl?: number } = {}) {
   const selection = useCollections({ type: 'PREMIUM', size: SHELF_SIZE })
   const topics = usePagedList(
@@ -83,7 +86,7 @@ export function useCollections({ type, size = GRID_PAGE_SIZE, skip }: Collection
   )
 }
 
-/** Waits until it has a topic. */
+/** Sends no query until `topicID` is set. */
 export function useTopicCollections(topicID: string | undefined) {
   const variables = { ...firstPage(GRID_PAGE_SIZE), ...newestFirst, query: '', topicID }
   return usePagedList(

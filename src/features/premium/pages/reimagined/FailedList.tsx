@@ -2,7 +2,7 @@ import { use } from 'react'
 import { FeedContext } from '@/features/home/reimagined/list/FeedContext'
 import { ServerDown } from '@/shell/ServerDown'
 
-/** Stands in the place of one list among others. */
+/** The error in place of one of several lists on a page. */
 export const FailedList = ({ loading }: { loading: boolean }) => (
   <ServerDown loading={loading} onRetry={use(FeedContext).refetch} />
 )

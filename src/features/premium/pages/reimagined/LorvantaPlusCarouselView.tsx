@@ -16,14 +16,14 @@ export enum LorvantaPlusCarouselConfig {
 interface Props {
   collections?: readonly CollectionSimple[]
   headerTitle?: string
-  /** The category that the heading and the footer lead to. */
+  /** The category that the heading and the footer open. */
   loadMore?: { title: string; slug: string }
   configs?: ReadonlySet<LorvantaPlusCarouselConfig>
 }
 
 export const withTitle = new Set([LrvplusCardViewConfig.SHOW_TITLE])
 
-/** A titled row of premium collections. */
+/** A heading and a horizontal list of premium collections. */
 export function LorvantaPlusCarouselView({
   collections = [],
   headerTitle,
@@ -45,7 +45,7 @@ export function LorvantaPlusCarouselView({
         )}
       </View>
       <FlatListViewObserver<CollectionSimple | undefined>
-        // A recycled row begins at its first card.
+        // Remounts in a recycled row, so that the list starts at its first card again.
         key={loadMore?.slug}
         horizontal
         bounces={false}

@@ -15,7 +15,7 @@ import {
   useComposeLorvantaPlusCategoryData,
 } from './useComposeLorvantaPlusCategoryData'
 
-/** The premium collections of one topic, or the editors' selection. */
+/** The page with the premium collections of a topic, or with the editors' selection. */
 export default function LorvantaPlusCategoryPage() {
   const { slug } = useRouteParams<'LorvantaPlusCategory'>()
   const { topic, sectionData, lookup, ...feed } = useComposeLorvantaPlusCategoryData({ slug })

@@ -28,7 +28,7 @@ const headerTransition = calculateHeaderTransitionFromCoverImage({
 
 export default function LorvantaPlusDetailPage() {
   const { slug } = useRouteParams<'LorvantaPlusDetail'>()
-  // Another collection begins at its own top.
+  // Remounts for another collection, so that it starts at the top.
   return <CollectionFeed key={slug} slug={slug} />
 }
 

@@ -10,11 +10,11 @@ import type { SectionItem } from '@/shell/SectionItem'
 
 type Props<Item extends SectionItem> = ComponentProps<typeof FeedListView<Item>> & {
   share?: ShareSheetOptions | false | null
-  /** The first row reaches under the header. */
+  /** The first row is a cover that extends below the header. */
   hasCover?: boolean
 }
 
-/** The list of a premium page, with the share bar that floats over its end. */
+/** The list of a premium page, and the share bar that floats above its end. */
 export function SharedFeed<Item extends SectionItem>({ share, hasCover, ...list }: Props<Item>) {
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const headerHeight = useHeaderHeight()

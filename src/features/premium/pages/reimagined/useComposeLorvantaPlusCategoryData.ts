@@ -7,7 +7,7 @@ import { useCategoryTopic } from '../../useCategoryTopic'
 import { SELECTION, useCollections, useTopicCollections } from '../lists/premiumLists'
 import { numbered } from './sectionItems'
 
-/** A row of the grid holds two collections. */
+/** A row of the grid has two collections. */
 export type CategoryItem =
   SectionItem<'lrvplus', CollectionSimple[] | typeof PLACEHOLDER> | LoadMoreItem
 
@@ -31,7 +31,7 @@ export function useComposeLorvantaPlusCategoryData({ slug }: { slug: string }) {
     sectionData: compose(),
     loading,
     hasFailed: list.hasFailed,
-    /** The category itself couldn't be had. */
+    /** The query for the category itself, if there is no list because of it. */
     lookup: hasList || loading ? undefined : lookup,
     fetchMore: list.fetchMore,
     refetch: () => loading || refetchSources(hasList ? list : lookup),

@@ -19,7 +19,7 @@ jest.mock('../../operations/FindAllCollectionTopicsQuery', () => ({
 }))
 jest.mock('@/core/data/paging/useRenewedVisit', () => ({ useRenewedVisit() {} }))
 
-test('a collection that has failed is asked for again while its stories are still on their way', () => {
+test('a retry refetches a failed collection even while its stories are still loading', () => {
   const { result } = renderHook(() => useComposeLorvantaPlusDetailData({ slug: 'garam' }))
   result.current.refetch()
   expect(mockCollection.refetch).toHaveBeenCalledTimes(1)

@@ -30,7 +30,7 @@ const rowOf = (object: FeedObject | null) =>
 export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   const lookup = useFindCollectionBySlugQuery({
     variables: { slug },
-    // Each visit shows the collection as it is now.
+    // Refetched on each visit.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
@@ -79,11 +79,11 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   return {
     lorvantaPlus,
     sectionData: compose(),
-    /** Of the collection itself. */
+    /** The error of the query for the collection itself. */
     error: lookup.error,
     loading,
     fetchMore: feed.fetchMore,
-    // The collection may have failed while its stories are still on their way.
+    // Only the queries that aren't loading: the collection can fail while its stories are still loading.
     refetch: () => refetchSources(!lookup.loading && lookup, !feed.loading && feed),
   }
 }
