@@ -8,7 +8,7 @@ import type {
 } from './floating/types'
 
 interface Options {
-  /** Identity of the floating search, the route's name unless given. */
+  /** The key of the floating search. The default is the route's name. */
   tag?: string
   enabled?: boolean
   restoreOnFocus?: boolean
@@ -16,16 +16,16 @@ interface Options {
 }
 
 interface FloatingSearch {
-  /** Takes every scroll event of the screen's list. */
+  /** To be called with every scroll event of the screen's list. */
   onScroll: () => void
-  /** Drawn before the list, which it floats over. */
+  /** To be rendered before the list, above which it floats. */
   SearchComponents: ReactNode
 }
 
-/** How long the list must have rested until the button returns, in milliseconds. */
+/** In milliseconds. The button appears again when the list hasn't scrolled for this time. */
 const REST_TIME = 400
 
-/** The floating search of one screen, which remembers how the reader left it. */
+/** The floating search of a screen. Its state is saved while another screen covers this one. */
 export function useSearch({
   tag,
   enabled = true,
@@ -54,7 +54,7 @@ export function useSearch({
 
 type FocusedSearchProps = Omit<FloatingSearchLayerProps, 'host'> & { tag?: string }
 
-/** Follows the focus by itself, so that the screen isn't drawn anew for it. */
+/** Reads `useIsFocused` here rather than in the screen, which would re-render with each change. */
 function FocusedSearch({ tag, ...search }: FocusedSearchProps) {
   const host = useRoute()
   if (!useIsFocused()) return null
@@ -65,7 +65,10 @@ function FocusedSearch({ tag, ...search }: FocusedSearchProps) {
   )
 }
 
-/** The first screen comes first. Where the code can't be had, the screen does without a search. */
+/**
+ * Loaded a second later, so that the screen itself isn't delayed. If its code can't be fetched, the screen has no
+ * search.
+ */
 const FloatingSearchLayer = lazy(
   async (): Promise<{ default: ComponentType<FloatingSearchLayerProps> }> => {
     await new Promise(resolve => setTimeout(resolve, 1000))

@@ -16,7 +16,7 @@ const Videos = (props: { keyword: string }) => (
   <SearchResultStoryView {...props} type="VIDEO_STORY" />
 )
 
-/** `name` stands in the address, `tracked` in the events. */
+/** `name` is the tab's name in the path, `tracked` that in events. */
 // biome-ignore format: a table
 const tabs = [
   { name: 'stori', key: 'story', title: t('common:story-2', 'Story'), tracked: SearchTabTypes.STORY, Results: Stories },
@@ -35,7 +35,7 @@ export default function LegacySearchResultPage() {
   const index = tabs.indexOf(shown)
   const { background } = useTheme().common
 
-  // A tab that was chosen on "/find" has opened another screen, and this one kept its own.
+  // On "/find" a change of the tab opens another screen. Back on this one, its own tab is selected again.
   const control = useRef<TabsHandle>(null)
   const isFocused = useIsFocused()
   useEffect(() => {
@@ -73,7 +73,7 @@ interface WrapperProps {
   children: ReactNode
 }
 
-/** Every tab is a page view, another keyword in the same tab is none. */
+/** Sends a page view for each tab, but not for another keyword in the same tab. */
 function SearchResultWrapper({ tab, keyword, children }: WrapperProps) {
   const { trackEvent, Track: Around } = useTracking({ context: { tab, keyword } })
   const lastTab = useRef(tab)

@@ -11,10 +11,10 @@ import { SearchResultRow } from './results/SearchResultRow'
 import { SlidingSearchBar } from './results/SlidingSearchBar'
 import { useComposeSearchResultData } from './results/useComposeSearchResultData'
 
-/** Free space behind the last row, for the search bar. */
+/** The space below the last row for the search bar, in points. */
 const BAR_SPACE = 100
 
-/** What one keyword has found, kind by kind. */
+/** The page with the results for a keyword, by type. */
 export default function SearchResultPage({ route }: { route: { params?: object } }) {
   const { keyword = '' } = paramsOf(route)
   const { data, loading, hasFailed, haveStoriesFailed, retry, refetch } =
@@ -23,7 +23,8 @@ export default function SearchResultPage({ route }: { route: { params?: object }
   const bar = useRef<{ onScroll: () => void }>(null)
   const top = useHeaderHeight()
 
-  // The other kinds are side matters: their failure counts only where it would read as "no results".
+  // Stories are the main results. If only other types have failed, the error is shown only if there are no results at
+  // all.
   const failure = (data.length ? haveStoriesFailed : hasFailed) && <ServerDown onRetry={retry} />
 
   const scrollToTop = () =>

@@ -38,28 +38,28 @@ function open() {
   return () => sent.splice(0).map(({ variables }) => (variables as { query: string }).query)
 }
 
-test('topics are asked for when the typing rests, from two letters on', async () => {
-  const asked = open()
+test('topics are fetched after a pause in typing, from two letters on', async () => {
+  const getQueries = open()
   fireEvent.changeText(field(), 'k')
   await pass(400)
   fireEvent.changeText(field(), ' k')
   await pass(400)
-  expect(asked()).toEqual([])
+  expect(getQueries()).toEqual([])
 
   fireEvent.changeText(field(), 'ko')
   await pass(200)
   fireEvent.changeText(field(), 'kop')
   await pass(400)
-  expect(asked()).toEqual(['kop'])
+  expect(getQueries()).toEqual(['kop'])
   expect(screen.getByText('Kopi Gayo')).toBeTruthy()
 
   fireEvent.changeText(field(), 'xx')
   await pass(400)
-  expect(asked()).toEqual(['xx'])
+  expect(getQueries()).toEqual(['xx'])
   expect(screen.queryByText('Kopi Gayo')).toBeNull()
 })
 
-test('a topic that is picked is searched by its name', async () => {
+test('a press on a topic searches for its name', async () => {
   open()
   fireEvent.changeText(field(), 'kop')
   await pass(400)
@@ -68,7 +68,7 @@ test('a topic that is picked is searched by its name', async () => {
   expect(onSearch).toHaveBeenCalledWith('Kopi Gayo')
 })
 
-test('an empty keyword opens nothing, and a bar that is left is emptied', async () => {
+test('an empty keyword opens no results, and the field is cleared when it loses the focus', async () => {
   open()
   fireEvent(field(), 'submitEditing')
   expect(mockNavigate).not.toHaveBeenCalled()

@@ -13,20 +13,21 @@ import type { FloatingSearchBarHandle } from './types'
 
 interface Props {
   ref?: Ref<FloatingSearchBarHandle>
-  /** Opens the keyboard as soon as the bar is shown. */
+  /** Opens the keyboard when the bar appears. */
   autoFocus?: boolean
   initialVisibility?: boolean
-  /** Draws the bar over the whole screen instead of in place. */
+  /** Renders the bar in a portal above the whole screen. */
   usePortal?: boolean
-  /** The reader has left the bar, which is empty again. */
+  /** Called when the bar has lost the focus, after its text has been cleared. */
   onBlur?: () => void
-  /** Also told of an empty keyword, which finds nothing. */
+  /** Also called with an empty keyword, which opens no results. */
   onSearch?: (keyword: string) => void
 }
 
-/** Where the reader types what to search for; it opens the results. */
+/** The field for a search, which opens the results. */
 export function FloatingSearchBar({ usePortal: isInPortal = false, ...bar }: Props) {
-  // The state goes along: a field whose text came back through the portal would lose letters.
+  // The state must be inside the portal: on the way through it the field's `value` would be late, and letters would be
+  // lost.
   if (!isInPortal) return <SearchBar {...bar} />
   return (
     <BlackPortal name="search-floating">
@@ -63,7 +64,7 @@ function SearchBar({
     const timer = setTimeout(reset, 200)
     return () => clearTimeout(timer)
   }, [isFocused, hasBackdrop])
-  useLeavingWithKeyboard(input, isFocused)
+  useBlurWithKeyboard(input, isFocused)
 
   const fade = useFade(isShown || !hasFade)
   const close = () => input.current?.blur()
@@ -113,7 +114,7 @@ function SearchBar({
 
 const getKeyboardGap = (bottomOffset: number) => (device.systemName === 'ios' ? 8 : bottomOffset)
 
-/** By style alone: a field in a view that is animated into its place can't take the focus yet. */
+/** Animates only the opacity. A field whose view is still moving into place can't get the focus. */
 function useFade(isShown: boolean) {
   const opacity = useSharedValue(isShown ? 1 : 0)
   useEffect(() => {
@@ -122,8 +123,8 @@ function useFade(isShown: boolean) {
   return useAnimatedStyle(() => ({ opacity: opacity.get() }))
 }
 
-/** Android's back button closes the keyboard but leaves the field focused. */
-function useLeavingWithKeyboard(input: { current: TextInput | null }, isFocused: boolean) {
+/** Android's back button closes the keyboard, but the field keeps the focus. */
+function useBlurWithKeyboard(input: { current: TextInput | null }, isFocused: boolean) {
   useEffect(() => {
     if (!isFocused) return
     const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur())

@@ -5,7 +5,7 @@ import { SearchFloatingButton } from './SearchFloatingButton'
 import { SearchFloatingProvider } from './SearchFloatingContext'
 import type { FloatingSearchBarHandle, FloatingSearchLayerProps } from './types'
 
-/** The button with its sheet and the search bar. Exists only while the screen has the focus. */
+/** The button, its sheet and the search bar. Only mounted while the screen is focused. */
 export default function FloatingSearchLayer({
   host,
   button,
@@ -14,14 +14,14 @@ export default function FloatingSearchLayer({
 }: FloatingSearchLayerProps) {
   const bar = useRef<FloatingSearchBarHandle>(null)
   const openSheet = useRef<(() => void) | null>(null)
-  const isThere = useRef(false)
+  const isMounted = useRef(false)
 
   useEffect(() => {
-    isThere.current = true
+    isMounted.current = true
     const wasOpen = restoreOnFocus && saved.current.state === 'bottomSheet'
     const timer = wasOpen ? setTimeout(() => openSheet.current?.(), 200) : undefined
     return () => {
-      isThere.current = false
+      isMounted.current = false
       clearTimeout(timer)
     }
   }, [saved, restoreOnFocus])
@@ -42,10 +42,10 @@ export default function FloatingSearchLayer({
           updatePosition(position) {
             saved.current.position = position
           },
-          // A sheet that closes because the reader leaves the screen is to be open on the way back.
+          // Not saved if the sheet closes because the reader leaves the screen: it is opened again when they return.
           updateVisibilityState(state) {
             setTimeout(() => {
-              if (isThere.current) saved.current.state = state
+              if (isMounted.current) saved.current.state = state
             })
           },
         }}

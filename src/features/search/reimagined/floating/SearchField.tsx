@@ -12,7 +12,7 @@ interface Props extends TextInputProps {
   onChangeText: (text: string) => void
 }
 
-/** The input with its icons. */
+/** The text field with its icons. */
 export function SearchField({ value, onChangeText, ...inputProps }: Props) {
   const { common, scheme } = useTheme()
   const { fontFamily } = useUikit()
@@ -52,7 +52,7 @@ export function SearchField({ value, onChangeText, ...inputProps }: Props) {
 
 const fieldStyle: TextStyle = {
   flex: 1,
-  // A long text scrolls inside; it doesn't push the cross away.
+  // Without this a long text would push the clear button out of the field.
   minWidth: 0,
   height: '100%',
   padding: 0,

@@ -23,7 +23,7 @@ interface Props {
   searchBarRef: RefObject<FloatingSearchBarHandle | null>
 }
 
-/** Opens the search sheet, and can be dragged to where it is in nobody's way. */
+/** The button that opens the search sheet. It can be dragged away from what it covers. */
 export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Props) {
   const search = useSearchFloatingContext()
   const { bottomSheetRef } = useBottomSheetContext()
@@ -66,7 +66,7 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
       },
       options: {
         mode: 'dynamic',
-        // No keyboard opens for the bar as long as the sheet is there.
+        // While the sheet is mounted, the search bar can't open the keyboard.
         onDismiss: () => (isSearching ? setTimeout(search.showSearchBar, 100) : show()),
       },
     })
@@ -77,7 +77,7 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
     search.setOnBottomSheetRequest(openSheet)
     return () => search.setOnBottomSheetRequest(null)
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a button appears once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the button mounts
   useEffect(() => {
     const timer = setTimeout(show, 50)
     return () => clearTimeout(timer)
@@ -99,7 +99,7 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
           activeOpacity={0.8}
           accessibilityRole="button"
           accessibilityLabel="Cari"
-          // In a browser the end of a drag counts as a press.
+          // In a browser the end of a drag is also a press.
           onPress={() => {
             if (!hasMoved.current) openSheet()
           }}
@@ -115,7 +115,7 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
   )
 }
 
-/** The button follows the finger, and glides to the side when it is let go. */
+/** Lets the button be dragged. When it is released, it moves to the nearer side. */
 function useDrag(initialPosition: Position | undefined, onStart: () => void) {
   const { updatePosition } = useSearchFloatingContext()
   const area = useWindowSize()

@@ -3,9 +3,9 @@ import type { Position, SearchHost, SearchState } from './types'
 
 interface SearchFloatingContextValue {
   host: SearchHost
-  /** The search bar takes the button's place. */
+  /** Shows the search bar instead of the button. */
   showSearchBar: () => void
-  /** Takes what opens the sheet, or null once nothing does. */
+  /** Sets the function that opens the sheet, or null when the button has unmounted. */
   setOnBottomSheetRequest: (open: (() => void) | null) => void
   updatePosition: (position: Position) => void
   updateVisibilityState: (state: SearchState) => void

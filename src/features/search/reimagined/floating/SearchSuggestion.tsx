@@ -6,25 +6,25 @@ import { BaseButton, LoadMoreView, Text, View } from '@/uikit2'
 import { useSearchAllTopicsV2Query } from '../../operations/SearchAllTopicsV2Query'
 
 interface Props {
-  /** Whether suggestions are wanted now. */
+  /** Whether to fetch and show suggestions. */
   visible: boolean
   value: string
   onSelect: (name: string) => void
 }
 
-/** Topics that match what is being typed. */
+/** Topics that match the text in the search field. */
 export function SearchSuggestion({ visible, value, onSelect }: Props) {
-  const query = useSettled(value, 300)
-  const isAsked = visible && query.trim().length >= 2
+  const query = useDebounced(value, 300)
+  const isEnabled = visible && query.trim().length >= 2
   const { data, loading } = useSearchAllTopicsV2Query({
     variables: { query, cursor: '1', cursorType: 'PAGE', size: 5 },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
-    skip: !isAsked,
+    skip: !isEnabled,
   })
   const topics = data?.SearchAllTopicsV2?.edges ?? []
 
-  if (!isAsked || !(loading || topics.length)) return null
+  if (!isEnabled || !(loading || topics.length)) return null
   return (
     <Animated.View
       entering={FadeIn.duration(150)}
@@ -45,14 +45,14 @@ export function SearchSuggestion({ visible, value, onSelect }: Props) {
   )
 }
 
-/** The value as it was when it last rested that long. */
-function useSettled(value: string, pause: number) {
-  const [settled, setSettled] = useState(value)
+/** The debounced value. */
+function useDebounced(value: string, pause: number) {
+  const [debounced, setDebounced] = useState(value)
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), pause)
+    const timer = setTimeout(() => setDebounced(value), pause)
     return () => clearTimeout(timer)
   }, [value, pause])
-  return settled
+  return debounced
 }
 
 const boxStyle: ViewStyle = { position: 'absolute', right: 0, bottom: 70, left: 0 }

@@ -1,9 +1,9 @@
 import type { Position } from './types'
 
 export const BUTTON_SIZE = 60
-/** Between the resting button and the side of the screen. */
+/** The gap between the button and the side of the screen, in points. */
 const MARGIN = 16
-/** Kept free for the bars at the top and at the bottom. */
+/** The space for the bars at the top and at the bottom, which the button must not cover. */
 const NAVIGATION_BAR_HEIGHT = 100
 
 interface Area {
@@ -16,7 +16,7 @@ export const firstPlace = ({ width, height }: Area): Position => ({
   y: height * 0.75,
 })
 
-/** Where a button that is let go comes to rest: at the nearer side, clear of the bars. */
+/** The position to which a released button moves: the nearer side of the screen, between the bars. */
 export function restingPlace(
   { x, y }: Position,
   { width, height }: Area,

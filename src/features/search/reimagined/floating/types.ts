@@ -5,28 +5,28 @@ export interface Position {
   y: number
 }
 
-/** Whether the sheet is open, or to be opened again, or only the button is out. */
+/** "bottomSheet" if the sheet is open, or is to be opened again. "hidden" if only the button is visible. */
 export type SearchState = 'hidden' | 'bottomSheet'
 
-/** What a screen remembers of its floating search while it is covered. */
+/** The state of a screen's floating search, which is saved while another screen covers it. */
 export interface SavedSearch {
   state: SearchState
-  /** Where the reader has left the button. */
+  /** The position to which the reader has dragged the button. */
   position?: Position
 }
 
-/** The screen that the search floats over. */
+/** The screen below the floating search. */
 export interface SearchHost {
   name: string
   params?: object
 }
 
 export interface SearchFloatingButtonHandle {
-  /** Fades the button in, unless the search bar is there. */
+  /** Fades in the button, unless the search bar is visible. */
   show(): void
-  /** Fades the button out, so that what it covered can be pressed. It keeps its place. */
+  /** Fades out the button and makes it ignore presses, so that the content below it can be pressed. */
   hide(): void
-  /** Whether there is a button at all. */
+  /** Mounts or unmounts the button. */
   setShow(isShown: boolean): void
 }
 
@@ -40,6 +40,6 @@ export interface FloatingSearchLayerProps {
   host: SearchHost
   button: RefObject<SearchFloatingButtonHandle | null>
   saved: RefObject<SavedSearch>
-  /** Opens the sheet again that was open when the reader left. */
+  /** Opens the sheet again if it was open when the reader left the screen. */
   restoreOnFocus: boolean
 }

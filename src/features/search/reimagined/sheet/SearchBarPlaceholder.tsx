@@ -1,7 +1,7 @@
 import { BaseButton, Icon, Text, useTheme, View } from '@/uikit2'
 import { SEARCH_HINT } from '../floating/SearchField'
 
-/** Looks like the search bar, which takes its place at a tap. */
+/** A button that looks like the search bar. A press replaces the sheet by the real one. */
 export function SearchBarPlaceholder({ onClick }: { onClick: () => void }) {
   const { common } = useTheme()
   return (

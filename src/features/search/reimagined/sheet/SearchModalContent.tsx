@@ -11,11 +11,11 @@ import { useComposeSearchModalData } from './useComposeSearchModalData'
 interface Props {
   /** The screen below the sheet. */
   host: SearchHost
-  /** The reader wants to type. */
+  /** Called when the reader presses the search field. */
   onSearchBarRequest: () => void
 }
 
-/** An assistant that offers ways into the contents without typing. */
+/** The content of the search sheet: an assistant with links to content, for a search without typing. */
 export function SearchModalContent({ host, onSearchBarRequest }: Props) {
   const entries = useComposeSearchModalData(host)
   return (

@@ -1,7 +1,7 @@
 import { useFindCurrentUser } from '@/features/sharing/useFindCurrentUser'
 import { Text, Thumbnail, useUikit, View } from '@/uikit2'
 
-/** The assistant greets the reader. */
+/** The assistant's greeting. */
 export function SearchModalHeader() {
   const { getUrl } = useUikit()
   const reader = useFindCurrentUser()

@@ -8,7 +8,7 @@ const sources: SearchModalSources = {
 }
 const runningNews = { slug: 'gempa', title: 'Gempa' }
 
-/** Each entry as its type and what it leads to. */
+/** Each entry as its type and its target. */
 const compose = (name: string, more: Partial<SearchModalSources> = {}, params?: object) =>
   composeSearchModalData({ name, params }, { ...sources, ...more }).map(entry => {
     const value = 'value' in entry ? (entry.value ?? '') : ''
@@ -32,7 +32,7 @@ test.each([
   expect(compose(name, more)).toEqual(entries)
 })
 
-test('a channel offers the others and what is popular in it', () => {
+test('on a channel’s page there are the other channels and the trending stories of this one', () => {
   expect(compose('DetailChannel', { runningNews }, { slug: 'bola' })).toEqual([
     'channel news tekno',
     'trending bola',

@@ -12,19 +12,19 @@ interface TitledLink {
 export type SearchModalEntry =
   | { type: 'channel'; value: readonly Channel[] | typeof PLACEHOLDER }
   | { type: 'topic'; value: readonly TitledLink[] }
-  /** Of a channel, or of them all. */
+  /** The trending stories of a channel, or of all channels. */
   | { type: 'trending'; value?: string }
   | { type: 'latest' }
 
 export interface SearchModalSources {
-  /** Absent until the list is there, like the reader's own order of them. */
+  /** Undefined until the list has loaded, like the reader's own order of the channels. */
   channels?: readonly Channel[] | null
   orderedChannels?: readonly Channel[] | null
   runningNews?: { slug: string; title: string | null } | null
   promotedTopics?: readonly { slug: string | null; name: string | null }[] | null
 }
 
-/** The ways into contents that suit the screen below the sheet. */
+/** The links in the search sheet that suit the screen below it. */
 export function composeSearchModalData(
   host: SearchHost,
   { channels, orderedChannels, runningNews, promotedTopics }: SearchModalSources,

@@ -13,7 +13,10 @@ interface Props extends ListProps {
   placeholder: ReactElement
 }
 
-/** The hits of one tab. Those of other words or another order don't stay while new ones come. */
+/**
+ * The results of one tab. After a change of the keyword or of the order, the old results are hidden until the new ones
+ * have loaded.
+ */
 export function ResultList({ feed, ...list }: Props) {
   if (feed.loading && !feed.isFetchingMore) return list.placeholder
   return <FeedListView {...list} feed={feed} />
@@ -24,7 +27,7 @@ export const firstPage = (query: string, size: number) =>
 
 export const autoLoadMore = { name: EventTypes.AUTO_LOAD_MORE, context: { card_position: 1 } }
 
-/** `title` begins a sentence, `noun` stands inside one. */
+/** `title` is the name at the beginning of a sentence, `noun` within one. */
 export const renderInvariantView = (qaTag: string, title: string, noun: string, type: string) => (
   <ScrollView>
     <View padding={20}>
@@ -38,7 +41,7 @@ export const renderInvariantView = (qaTag: string, title: string, noun: string, 
   </ScrollView>
 )
 
-/** Stands in for a list whose first page is on its way. */
+/** Skeletons in place of a list until its first page has loaded. */
 export const PlaceholderRows = ({ header, row }: { header?: ReactElement; row: ReactElement }) => (
   <ScrollView showsVerticalScrollIndicator={false}>
     {header}

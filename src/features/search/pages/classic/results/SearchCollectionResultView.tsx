@@ -65,7 +65,7 @@ export function SearchCollectionResultView({ keyword }: { keyword: string }) {
   )
 }
 
-/** The two columns are 10 apart, and as far from the screen's edges. */
+/** A cell of the two columns, which have gaps of 10 points between them and at both sides. */
 const Cell = (props: { index: number; width: number; children: ReactNode }) => (
   <View
     width={props.width}

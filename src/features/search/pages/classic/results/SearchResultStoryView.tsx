@@ -89,7 +89,7 @@ const Sort = (props: { isNewest: boolean; onChange: (isNewest: boolean) => void 
 interface HitProps {
   object: Content['object']
   index: number
-  /** Of the first page: the video page goes on through the same hits. */
+  /** The variables of the first page. The video page continues with the same results. */
   variables: SearchAllContentsVariables
 }
 

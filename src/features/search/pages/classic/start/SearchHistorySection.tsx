@@ -14,7 +14,7 @@ import { View } from '@/uikit'
 const useReadHistory = plainHook(FindReadHistoryByUserAliasIDQuery)
 const withoutDate = new Set(['HIDE DATE'])
 
-/** The last stories that a signed-in reader has read, asked anew at every return to the page. */
+/** The stories that a signed-in reader has read last. Refetched on each return to the page. */
 export function SearchHistorySection() {
   const navigation = useStackNavigation()
   const user = useFindCurrentUser()

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 
 const TYPING_PAUSE = 1000
 
-/** The text in a route's query. The first letter counts at once, further changes after a pause. */
+/** The search text in a route's query string, debounced except for its first letter. */
 export function useSuggestTopic(query: string | undefined) {
   const typed = new URLSearchParams(query).get('suggest') ?? ''
   const [suggestTopic, setSuggestTopic] = useState(typed)

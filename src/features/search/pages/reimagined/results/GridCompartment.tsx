@@ -8,7 +8,7 @@ interface Props<Item> {
   renderItem: (item: Item, index: number) => ReactElement
 }
 
-/** Two columns of cards, all of them drawn: the page around them scrolls. */
+/** Cards in two columns. It renders all of them, because the list around it scrolls. */
 export function GridCompartment<Item extends { id: string }>({
   headerTitle,
   items,

@@ -8,7 +8,7 @@ import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
 import { SearchResultRow } from './SearchResultRow'
 
-test('a follow that waits for the login stays with its user when the row goes on to another', async () => {
+test('a follow that waits for a login isn’t sent for the next user in a recycled row', async () => {
   jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
   const { client, sent } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },

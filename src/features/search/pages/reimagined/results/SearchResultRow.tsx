@@ -51,7 +51,8 @@ export function SearchResultRow({ item, index }: FeedRowProps<SearchResultItem>)
       )
     case 'publisher':
     case 'user':
-      // A follow that waits for the login must stay with its profile, not with the recycled row.
+      // The key remounts it in a recycled row. Otherwise a follow that waits for a login would be sent for another
+      // profile.
       return <ProfileFollowCardView key={item.value.id} data={item.value} size="medium" />
     case 'loadmore':
       return (

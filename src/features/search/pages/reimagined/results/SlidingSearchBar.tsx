@@ -6,22 +6,22 @@ import { FloatingSearchBar } from '@/features/search/reimagined/floating/Floatin
 import type { FloatingSearchBarHandle } from '@/features/search/reimagined/floating/types'
 import { BlackPortal } from '@/uikit2'
 
-/** How far down the hidden bar lies. */
+/** The vertical offset of the hidden bar, in points. */
 const HIDDEN = 150
-/** How long the list must have rested until the bar returns, in milliseconds. */
+/** In milliseconds. The bar appears again when the list hasn't scrolled for this time. */
 const REST_TIME = 500
 
 interface Props {
   ref: Ref<{ onScroll: () => void }>
-  /** Stands in the bar whenever the reader isn't typing. */
+  /** The text in the bar while the reader isn't typing. */
   keyword: string
   onSearch: () => void
 }
 
-/** The search bar over the results, which moves out of the way of a scrolling list. */
+/** The search bar above the results. It slides out of view while the list scrolls. */
 export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
   const isFocused = useIsFocused()
-  const [isDrawn, setIsDrawn] = useState(true)
+  const [isMounted, setIsMounted] = useState(true)
   const bar = useRef<FloatingSearchBarHandle>(null)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
   const offset = useSharedValue(0)
@@ -42,10 +42,10 @@ export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
   const follow = useEffectEvent(slideTo)
   useEffect(() => {
     if (!isFocused) follow(HIDDEN)
-    else setIsDrawn(true)
+    else setIsMounted(true)
     const timer = isFocused
       ? setTimeout(() => follow(0), 50)
-      : setTimeout(() => setIsDrawn(false), 150)
+      : setTimeout(() => setIsMounted(false), 150)
     return () => clearTimeout(timer)
   }, [isFocused])
 
@@ -53,11 +53,11 @@ export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
   useEffect(() => bar.current?.setKeyword(keyword), [keyword])
 
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
-  if (!isDrawn) return null
+  if (!isMounted) return null
   return (
     <BlackPortal name="search-result">
       <Animated.View
-        // As a style it wouldn't reach the browser from an animated view.
+        // In a browser an animated view ignores `pointerEvents` in its `style`.
         pointerEvents="box-none"
         style={[styles.layer, style]}
         onLayout={showKeyword}

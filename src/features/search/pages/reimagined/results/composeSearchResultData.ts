@@ -10,9 +10,9 @@ import type {
 import { SectionList } from '@/features/home/reimagined/composers/SectionList'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 
-/** What one search has found so far. */
+/** The results of one query so far. */
 export interface Found<Edge> {
-  /** Absent until there is an answer. */
+  /** Undefined until the first page has loaded. */
   edges?: readonly Edge[]
   more: 'loading' | 'more' | 'finished'
   showMore: () => void
@@ -44,7 +44,7 @@ export type SearchResultItem =
   | SectionItem<'user', User>
   | SectionItem<'loadmore', LoadMore>
 
-/** Everything that was found, kind by kind. A kind without a hit has no rows. */
+/** The rows of all results, by type. A type without results has no rows. */
 export function composeSearchResultData({
   stories,
   topics,
@@ -68,7 +68,7 @@ export function composeSearchResultData({
   } else if (stories.edges) {
     list.add()
   } else if (!stories.hasFailed) {
-    // They hold the place of the first section without taking its number.
+    // The skeletons have the number of the first section, but don't use it up.
     for (let objectPosition = 1; objectPosition <= 3; objectPosition++) {
       const position = { cardPosition: 1, objectPosition }
       list.items.push({ type: 'story', value: PLACEHOLDER, position })

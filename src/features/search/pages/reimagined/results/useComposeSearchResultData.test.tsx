@@ -13,21 +13,21 @@ const page = (__typename: string, edges: object[], nextCursor: string | null = n
 const hits = (type: string, ...ids: string[]) =>
   ids.map(id => ({ __typename: 'Content', object: { __typename: type, id } }))
 
-function search(answers: Answers) {
+function search(responses: Answers) {
   const { client, sent } = answeringClient({
     searchAllContents: { SearchAllContents: page('Content', []) },
     searchAllTopicsV2: { SearchAllTopicsV2: page('Topic', []) },
     searchAllCollectionsV2: { SearchAllCollectionsV2: page('Collection', []) },
     searchAllPublishersV2: { SearchAllPublishersV2: page('Publisher', []) },
     searchAllUsersV2: { SearchAllUsersV2: page('User', []) },
-    ...answers,
+    ...responses,
   })
   const { result } = renderHook(() => useComposeSearchResultData('kopi'), {
     wrapper: ({ children }: { children: ReactNode }) => (
       <ApolloProvider client={client}>{children}</ApolloProvider>
     ),
   })
-  /** Each row as its type, its section's number and what it shows. */
+  /** Each row as its type, the number of its section and its content. */
   const rows = () =>
     result.current.data.map(({ type, value, position }) => {
       const shown = Array.isArray(value) ? value.length : Object(value)
@@ -36,7 +36,7 @@ function search(answers: Answers) {
   return { result, rows, sent }
 }
 
-test('stories come page by page, the further pages larger than the first', async () => {
+test('stories are fetched page by page, and later pages are larger than the first', async () => {
   const { result, rows, sent } = search({
     searchAllContents: ({ cursor, filter }) => ({
       SearchAllContents:
@@ -61,7 +61,7 @@ test('stories come page by page, the further pages larger than the first', async
   expect(sent.map(({ variables }) => variables)).toMatchObject([{ cursor: '2', size: 5 }])
 })
 
-test('a search that fails or finds nothing leaves no trace', async () => {
+test('a query that fails or finds nothing has no rows', async () => {
   const { rows } = search({
     searchAllContents: new Error('down'),
     searchAllTopicsV2: { SearchAllTopicsV2: page('Topic', [{ id: 't1' }, { id: 't2' }]) },

@@ -11,7 +11,7 @@ const options = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const newestFirst = { ...firstPage, sortType: 'PUBLISHED_AT_DESC' } as const
 
-/** Searches everything for the keyword at the same time. */
+/** Searches for the keyword in all types at once. */
 export function useComposeSearchResultData(query: string) {
   const stories = useSearchAllContents({
     variables: { query, ...newestFirst, size: 3, filter: { type: 'STORY' } },

@@ -3,7 +3,7 @@ import type { CursorInfo } from '@/core/data/types'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
 import { useSteadyCallback } from '@/shell/useSteadyCallback'
 
-/** The hits of one search, which grow by a button. */
+/** The results of one query. A button fetches the next page. */
 export function useFound<
   Field extends string,
   Data extends Record<Field, { edges: unknown[]; cursorInfo: CursorInfo } | null>,
@@ -13,6 +13,6 @@ export function useFound<
     getNextVariables: () => laterVariables,
   })
   const more: 'loading' | 'more' | 'finished' = loading ? 'loading' : hasMore ? 'more' : 'finished'
-  // A new function would draw the button's row again.
+  // A new function would re-render the button's row.
   return { edges: cursorInfo ? edges : undefined, more, showMore: useSteadyCallback(fetchMore) }
 }
