@@ -135,7 +135,7 @@ describe('an account service that never responds', () => {
   })
 })
 
-describe('sending the reader to the login', () => {
+describe('requireLogin', () => {
   const { navigationRef } = RouteNavigationService
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {})
   const loginRef = () => JSON.parse(keyValues.get('LOGIN_REF') ?? 'null')
@@ -146,7 +146,7 @@ describe('sending the reader to the login', () => {
     await Promise.resolve()
   }
 
-  test('a tab is noted as the tab container with its screen', async () => {
+  test('stores a tab as the tab container with its screen', async () => {
     await openFrom('ForYou')
     expect(loginRef()).toEqual({
       expiresAt: expect.any(Number),
@@ -157,13 +157,13 @@ describe('sending the reader to the login', () => {
     expect(navigate).toHaveBeenCalledWith('Login', { shouldStay: false })
   })
 
-  test('any other screen is noted with its parameters', async () => {
+  test('stores any other screen with its parameters', async () => {
     await openFrom('DetailStory', { slug: 'a' }, { requestRegister: true, shouldStay: true })
     expect(loginRef().route).toEqual({ routeName: 'DetailStory', params: { slug: 'a' } })
     expect(navigate).toHaveBeenCalledWith('Register', { shouldStay: true })
   })
 
-  test('the login screen itself opens nothing', async () => {
+  test('does nothing on the login screen', async () => {
     await openFrom('Login')
     expect(loginRef()).toBeNull()
     expect(navigate).not.toHaveBeenCalled()

@@ -91,7 +91,7 @@ export class AuthHelper {
     return getString('access_token')
   }
 
-  /** Notes where to come back to and opens the login screen, once the navigator is ready. */
+  /** Stores the route to return to, and opens the login once the navigator is ready. */
   static requireLogin(options?: RequireLoginOptions) {
     void RouteNavigationService.getNavigationRef().then(navigation => {
       const current = navigation.getCurrentRoute()

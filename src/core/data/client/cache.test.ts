@@ -55,7 +55,7 @@ const feed = () => {
   return [stored?.cursorInfo.cursor, ...(stored?.edges.map(({ id }) => id) ?? [])]
 }
 
-test('pages of a feed are appended, repeated ones replace the list, the first one starts anew', () => {
+test('the next page of a feed is appended, and a repeated one or the first one replaces the list', () => {
   write(undefined, 'a', 'b')
   write('2', 'c', 'd')
   write('3', 'e')
@@ -66,14 +66,14 @@ test('pages of a feed are appended, repeated ones replace the list, the first on
   expect(feed()).toEqual(['2', 'x', 'a', 'b'])
 })
 
-test('an outage in the middle of a feed leaves its pages', () => {
+test('a page that is null leaves the others in the cache', () => {
   write(undefined, 'a')
   const variables = { cursor: '2', size: 2 }
   cache.writeQuery({ query: feedQuery, variables, data: { FindContentFeed: null } })
   expect(feed()).toEqual(['1', 'a'])
 })
 
-test("a new answer for one row has no other row's read anew", () => {
+test('a new value for one row doesn’t change the result for another one', () => {
   const query = gql`
     query countReactionOnObject($objectID: ID!, $objectType: UserReactionObjectType!) {
       CountReactionOnObject(objectID: $objectID, objectType: $objectType) { total }
@@ -92,8 +92,8 @@ test("a new answer for one row has no other row's read anew", () => {
   expect(cache.readQuery({ query, variables: variables('s1') })).toBe(first)
 })
 
-test('a video that a feed has brought answers its lookup, a missing one is asked for once', async () => {
-  // The client remarks that the lookup of a missing record never reads back whole.
+test('a query by id finds a cached video, and a missing one is fetched only once', async () => {
+  // Apollo warns that the result for a missing record can't be read back completely.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   const lookup = gql`query findVideoByID($id: ID!) { FindVideoByID(id: $id) { id title } }`
   const requests = fakeFetch(() => ({ body: { data: { FindVideoByID: null } } }))
@@ -119,7 +119,7 @@ test('a video that a feed has brought answers its lookup, a missing one is asked
   expect(requests).toHaveLength(1)
 })
 
-test('a collection is found by its slug until the answer is that there is none', () => {
+test('a cached collection is found by its slug, until the server has none', () => {
   const lookup = {
     query: gql`
       query findCollectionBySlug($slug: String!) { FindCollectionBySlug(slug: $slug) { slug name } }
@@ -134,7 +134,7 @@ test('a collection is found by its slug until the answer is that there is none',
   expect(cache.readQuery(lookup)).toEqual({ FindCollectionBySlug: null })
 })
 
-test('fields that only this phone knows need no server', async () => {
+test('local fields are resolved without the content API', async () => {
   const requests = fakeFetch(({ url }) => ({
     body: { id: url.pathname, android: { version: '2.0.0', releaseNote: 'Baru' } },
   }))

@@ -5,19 +5,19 @@ import { possibleTypes } from './possibleTypes'
 
 const noComments: readonly Reference[] = []
 const ownComments = (keyArg: string): FieldPolicy => ({
-  // A field that is both read and merged is otherwise one for all arguments.
+  // Without `keyArgs` a field with `read` and `merge` has one value for all arguments.
   keyArgs: [keyArg],
   read: (stored = noComments) => stored,
   merge: false,
 })
 
-/** The app's one normalised cache. */
+/** The normalised cache of the app's Apollo client. */
 export const cache = new InMemoryCache({
   possibleTypes,
   dataIdFromObject,
   typePolicies: {
     Story: { keyFields: story => (story.slug ? ['slug'] : undefined) },
-    // They have no id, and each query selects other fields of them.
+    // They have no id, and queries select different fields of them, which must not replace each other.
     Topic: { fields: { premiumAttributes: { merge: true } } },
     Query: {
       fields: {
@@ -35,7 +35,7 @@ export const cache = new InMemoryCache({
         },
         FindCollectionBySlug: {
           keyArgs: ['slug', 'updatedAt'],
-          // A stored null says that there is no such collection.
+          // Null means that the server has no such collection.
           read: (stored, { args, toReference }) =>
             stored === undefined
               ? toReference({
@@ -60,11 +60,11 @@ export const cache = new InMemoryCache({
         ]),
         FindUGCFeed: pagedFeed(['cursorType', 'size']),
         FindPersonalisedContentFeed: pagedFeed(['userAliasID', 'size', 'filters', 'cursorType']),
-        CountReactionOnObject: answerOf('objectID', 'objectType'),
-        FindCurrentUserReactionOnObject: answerOf('objectID', 'objectType'),
-        FindAllUserVotesByUserIDAndPollingID: answerOf('userID', 'pollingID'),
-        IsCurrentUserLikeObjectIDAndObjectType: answerOf('objectID', 'objectType'),
-        IsUserFollowingObjectIDAndObjectType: answerOf('objectID', 'objectType'),
+        CountReactionOnObject: valuePer('objectID', 'objectType'),
+        FindCurrentUserReactionOnObject: valuePer('objectID', 'objectType'),
+        FindAllUserVotesByUserIDAndPollingID: valuePer('userID', 'pollingID'),
+        IsCurrentUserLikeObjectIDAndObjectType: valuePer('objectID', 'objectType'),
+        IsUserFollowingObjectIDAndObjectType: valuePer('objectID', 'objectType'),
         GetRetriedNewCommentLoading: { read: (stored = false) => stored },
         GetNewCreatedParentComment: ownComments('storyID'),
         GetNewCreatedChildrenComment: ownComments('parentID'),
@@ -73,7 +73,7 @@ export const cache = new InMemoryCache({
   },
 })
 
-/** Answers a lookup from any record that a feed or a card has already brought. */
+/** Lets a query by id read any record with that id from the cache, also if a feed has fetched it. */
 function recordByID(__typename: string): FieldPolicy<Reference> {
   return {
     keyArgs: ['id'],
@@ -82,14 +82,14 @@ function recordByID(__typename: string): FieldPolicy<Reference> {
 }
 
 /**
- * What each row of a list asks for. Without its arguments named, a new answer for one row would have the
- * cache read those of all others anew.
+ * For fields that each row of a list queries. Without `keyArgs` a new value for one row would make Apollo read the
+ * field again for all others.
  */
-function answerOf(...keyArgs: string[]): FieldPolicy {
+function valuePer(...keyArgs: string[]): FieldPolicy {
   return { keyArgs }
 }
 
-/** All pages of a feed share one growing entry. Its first page starts the list anew. */
+/** All pages of a feed are merged into one value. A new first page replaces it. */
 function pagedFeed(keyArgs: string[]): FieldPolicy {
   return {
     keyArgs,

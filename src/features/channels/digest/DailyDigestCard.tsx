@@ -23,9 +23,9 @@ import {
 } from './SummaryNotificationCardTracking'
 
 interface Props {
-  /** Without one the card shows the latest digest. */
+  /** Without an id the card shows the latest digest. */
   summaryId?: string | null
-  /** "DISSAPEARED" shows the card from the evening on, until the digest has been opened. */
+  /** "DISSAPEARED" shows the card only in the evening, and only until the digest has been opened. */
   hideBehaviour?: string
   trackingData: DigestTrackingData
 }
@@ -35,7 +35,7 @@ const FIRST_HOUR = 17
 const useFindDailyDigestByID = plainHook(FindDailyDigestByIDQuery)
 const useFindLatestDailyDigest = plainHook(FindLatestDailyDigestQuery)
 
-/** Invites to a digest of the day's popular stories. */
+/** A card that opens a digest of the day's popular stories. */
 export const DailyDigestCard = memo(function DailyDigestCard(props: Props) {
   const { summaryId, hideBehaviour, trackingData } = props
   const isDisappearing = hideBehaviour === 'DISSAPEARED'
@@ -70,7 +70,7 @@ function useDigest(summaryId: string | null | undefined, isTooEarly: boolean) {
   return digest?.__typename ? digest : undefined
 }
 
-/** Whether the reader has opened the digest, here or elsewhere. */
+/** Whether the reader has opened the digest, from here or from elsewhere. */
 function useSeen(id: string | undefined, hideBehaviour: string | undefined, atFirst: boolean) {
   const [isSeen, setIsSeen] = useState(atFirst)
   useEffect(() => {

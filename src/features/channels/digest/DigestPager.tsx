@@ -9,14 +9,14 @@ import { Button, Text, View } from '@/uikit'
 import { DigestSummaryView } from './DigestSummaryView'
 import { type DigestEntry, type DigestPlace, describeEntry } from './digestEntries'
 
-/** How far from a page's edge, in pages, the pager counts as having arrived. */
+/** The maximum distance from a page, as a share of its height, at which the scroll counts as having reached it. */
 const ARRIVED = 0.05
 
-/** One page for each story, from top to bottom, and a last one that leads home. */
+/** One full-screen page for each story, from top to bottom, and a last one with a button to the home. */
 export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
   const { trackEvent } = useTracking()
   const [height, setHeight] = useState(0)
-  // The last page isn't one of these, so the way back from it reports nothing.
+  // The index of the last visible story. The last page doesn't count, so a swipe back from it sends no event.
   const [storyPage, setStoryPage] = useState(0)
   const totalSummary = summaries.length
 

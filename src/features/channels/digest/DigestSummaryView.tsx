@@ -31,11 +31,11 @@ interface Props {
 }
 
 const plugins = [textPlugin, linkPlugin, listPlugin]
-/** On a low screen the picture is cut, so that the summary shows below its title. */
+/** In points: the height for the title and the summary. On a low screen the picture is cropped to leave it free. */
 const TEXT_ROOM = 470
 const fadeToBlack = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']
 
-/** A story with what the digest says about it, always dark. */
+/** A story with its summary in the digest. It is dark in both colour schemes. */
 export function DigestSummaryView({ summary, trackData }: Props) {
   const { toCDN } = useUikit()
   const { trackEvent } = useTracking({

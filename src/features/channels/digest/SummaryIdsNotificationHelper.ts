@@ -2,10 +2,10 @@ import { getString, setString } from '@/core/data/store'
 
 const STORAGE_KEY = 'summary-notification-seen'
 const RETRY_DELAY = 200
-const LONGEST_WAIT = 5000
+const MAX_WAIT = 5000
 
-/** Remembers which daily digests the reader has opened, and tells their cards. */
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+/** Stores which daily digests the reader has opened, and calls the listeners of their cards. */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class SummaryIdsNotificationHelper {
   static readonly callbacks = new Map<string, () => void>()
 
@@ -13,10 +13,13 @@ export class SummaryIdsNotificationHelper {
     SummaryIdsNotificationHelper.callbacks.set(keyOf(id, hideBehaviour), callback)
   }
 
-  /** A digest can be opened before its card has appeared. The card of another digest never does. */
+  /**
+   * A push can open a digest before its card has mounted, so this waits for the listener. It gives up after a while,
+   * because the card may show another digest.
+   */
   static async callSummaryIdCallback(id: string, skipSave = false) {
     if (!skipSave) remember(id)
-    for (let waited = 0; waited <= LONGEST_WAIT; waited += RETRY_DELAY) {
+    for (let waited = 0; waited <= MAX_WAIT; waited += RETRY_DELAY) {
       const { callbacks } = SummaryIdsNotificationHelper
       const listeners = [keyOf(id, 'DISSAPEARED'), id].flatMap(key => callbacks.get(key) ?? [])
       if (listeners.length > 0) {

@@ -6,9 +6,9 @@ import { useTracking } from '@/tracking/layer'
 export interface DigestTrackingData {
   cardIndex: number
   objectIndex?: number | null
-  /** The page that the card stands on. */
+  /** The page that shows the card. */
   position: string
-  /** Which of the two indexes is the card's row. */
+  /** Which of the two indexes is that of the card's row in the list. */
   trigger: 'cardIndex' | 'objectIndex'
 }
 

@@ -11,11 +11,11 @@ export interface DigestPlace {
   totalSummary: number
 }
 
-/** A story may have been withdrawn since the digest was written. */
+/** The digest's entries without those whose story has been removed since. */
 export const withStories = (entries: DailyDigest['stories'] | undefined) =>
   (entries ?? []).filter((entry): entry is DigestEntry => Boolean(entry.story))
 
-/** The context of the digest's events. */
+/** The `context` of the digest's events. */
 export const describeEntry = (
   { story }: DigestEntry,
   { objectPos, totalSummary }: DigestPlace,

@@ -30,7 +30,7 @@ const actions = [
   { name: 'info', label: 'Informasi' },
 ] as const
 
-/** These actions are on the video's own page, so each of them opens it. */
+/** The actions themselves are on the video's own page, so each button opens that. */
 function ActionColumn({ to }: { to?: string }) {
   return (
     <View flexDirection="column" flexGap={12}>
