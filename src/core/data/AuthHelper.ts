@@ -42,9 +42,9 @@ const REFRESH_TIMEOUT = 5000
 const REFRESH_DEADLINE = 20_000
 const LOGOUT_DEADLINE = 5000
 const REFRESH_WHEN_MINUTES_LEFT = 30
-const VOID_SESSION_CODES = [401, 404, 410]
+const INVALID_SESSION_CODES = [401, 404, 410]
 /** The HTTP statuses "Request Timeout" and "Too Many Requests". */
-const PASSING_CODES = [408, 429]
+const TEMPORARY_CODES = [408, 429]
 
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class AuthHelper {
@@ -156,7 +156,7 @@ async function refresh(tracker: SessionTracker): Promise<Session | null> {
   if (failure === undefined) report(reply, refreshToken)
   const response = failure ?? reply
   report(response, refreshToken)
-  if (VOID_SESSION_CODES.includes(Number(errorCode(response)))) {
+  if (INVALID_SESSION_CODES.includes(Number(errorCode(response)))) {
     const forgetting = tracker.cache.setItem('web_tracker_userId', null)
     removeSession()
     await forgetting
@@ -221,7 +221,7 @@ function errorCode(response: unknown) {
  */
 export function isRefreshRefused(rejection: unknown) {
   const code = Number(errorCode((rejection as { response?: unknown } | null)?.response))
-  return code >= 400 && code < 500 && !PASSING_CODES.includes(code)
+  return code >= 400 && code < 500 && !TEMPORARY_CODES.includes(code)
 }
 
 export function removeSession() {

@@ -10,7 +10,7 @@ import { DigestSummaryView } from './DigestSummaryView'
 import { type DigestEntry, type DigestPlace, describeEntry } from './digestEntries'
 
 /** The maximum distance from a page, as a share of its height, at which the scroll counts as having reached it. */
-const ARRIVED = 0.05
+const MAX_DISTANCE = 0.05
 
 /** One full-screen page for each story, from top to bottom, and a last one with a button to the home. */
 export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
@@ -30,7 +30,7 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
 
   const follow = (offset: number) => {
     const page = Math.round(offset / height)
-    if (Math.abs(offset / height - page) > ARRIVED) return
+    if (Math.abs(offset / height - page) > MAX_DISTANCE) return
     if (page >= 0 && page < totalSummary) setStoryPage(page)
   }
 

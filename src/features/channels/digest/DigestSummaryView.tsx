@@ -32,7 +32,7 @@ interface Props {
 
 const plugins = [textPlugin, linkPlugin, listPlugin]
 /** In points: the height for the title and the summary. On a low screen the picture is cropped to leave it free. */
-const TEXT_ROOM = 470
+const TEXT_HEIGHT = 470
 const fadeToBlack = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']
 
 /** A story with its summary in the digest. It is dark in both colour schemes. */
@@ -45,14 +45,14 @@ export function DigestSummaryView({ summary, trackData }: Props) {
   const { path, title, date, author } = contentDataFromSimpleStoryFragment(summary.story)
   const picture = imageDataFromSimpleStoryFragment(summary.story).src
   const report = () => trackEvent({ name: EventTypes.CLICK_READ_STORY })
-  const pictureRoom = Math.max(120, useWindowSize().height - TEXT_ROOM)
+  const pictureHeight = Math.max(120, useWindowSize().height - TEXT_HEIGHT)
   const stored = parseDocument(summary.content)
 
   return (
     <ThemeProvider theme={getTheme('default-dark')}>
       <View flex={1}>
         <LabelLink to={path} onClick={report} label="Buka konten">
-          <View maxHeight={pictureRoom} overflow="hidden" flexJustifyContent="center">
+          <View maxHeight={pictureHeight} overflow="hidden" flexJustifyContent="center">
             <Thumbnail variant="square" src={toCDN(picture, 'best', 640)} />
           </View>
           <Gradient colors={fadeToBlack} style={StyleSheet.absoluteFill} />

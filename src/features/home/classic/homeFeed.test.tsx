@@ -3,9 +3,9 @@ import type { FeedElement } from '@/features/feed/mergeFeedRows'
 import { mergeFeedRows } from '@/features/feed/mergeFeedRows'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import { useComposeInjectionElements } from '../pages/classic/home/useComposeInjectionElements'
+import { adjustTabIndex } from './adjustTabIndex'
 import { countBeforeShowing } from './announcementRecord'
 import { getPromotedLinkTarget } from './getPromotedLinkTarget'
-import { keepInStrip } from './keepInStrip'
 import { TileImpressions } from './TileImpressions'
 import { TrendingSectionHeader } from './TrendingSectionHeader'
 import { UnifierFlatListMap } from './UnifierFlatListMap'
@@ -80,7 +80,7 @@ test.each([
   [4, 0, 0],
   [2, 2, 2],
 ])('from tab %i, when %i channels are left, the reader gets to tab %i', (tab, count, shown) => {
-  expect(keepInStrip(tab, count)).toBe(shown)
+  expect(adjustTabIndex(tab, count)).toBe(shown)
 })
 
 const feed = (ids: string) => [...ids].map(id => ({ id })) as never[]

@@ -60,9 +60,9 @@ function Toggle(props: Props & State & { toggleFollow: () => Promise<unknown> })
     props.toggleFollow().catch(() => {})
     trackEvent({ name: isFollowing ? EventTypes.CLICK_UNSUBSCRIBE : EventTypes.CLICK_SUBSCRIBE })
   }
-  const refuse = () => triggerAlert(alerts.refused)
+  const showDenied = () => triggerAlert(alerts.denied)
   const { checkPushNotificationsPermission } = usePushNotificationPermissions({
-    onFinish: isGranted => (isGranted ? toggle() : refuse()),
+    onFinish: isGranted => (isGranted ? toggle() : showDenied()),
   })
 
   const Look = props.type === 'small' ? Bell : Pill
@@ -72,7 +72,9 @@ function Toggle(props: Props & State & { toggleFollow: () => Promise<unknown> })
       accessibilityLabel={labelOf(props)}
       hitSlop={8}
       disabled={isBusy}
-      onPress={() => (isFollowing ? toggle() : checkPushNotificationsPermission().catch(refuse))}
+      onPress={() =>
+        isFollowing ? toggle() : checkPushNotificationsPermission().catch(showDenied)
+      }
     >
       <Look isFollowing={isFollowing} isBusy={isBusy} />
     </TouchableOpacity>
@@ -104,7 +106,7 @@ const alertOf = (outcome: string, variant: 'success' | 'info' | 'danger') =>
 const alerts = {
   on: alertOf('berhasil diaktifkan', 'success'),
   off: alertOf('dinonaktifkan', 'info'),
-  refused: alertOf('gagal diaktifkan', 'danger'),
+  denied: alertOf('gagal diaktifkan', 'danger'),
 }
 
 function labelOf({ isFollowing, isBusy }: State) {

@@ -23,9 +23,9 @@ export function CardPoll({ polling }: { polling: Polling }) {
 function estimateHeight(polling: Polling) {
   const questions = polling.questions ?? []
   const choices = questions.flatMap(question => question.choices ?? [])
-  return questions.length * AROUND + choices.length * CHOICE
+  return questions.length * REST_HEIGHT + choices.length * CHOICE_HEIGHT
 }
 
-const CHOICE = 66
+const CHOICE_HEIGHT = 66
 /** The height of the date, the button and the gap between them. */
-const AROUND = 78
+const REST_HEIGHT = 78

@@ -76,9 +76,9 @@ function toReactedObject({ type, value }: FeedCard) {
  * their page fetches them.
  */
 export const writeCards = (cards: FeedCard[], written?: string[]) =>
-  writeOneByOne(cards.flatMap(lookedUp), written)
+  writeOneByOne(cards.flatMap(toFragmentWrites), written)
 
-function writeOneByOne([record, ...others]: LookedUp[], written: string[] = []) {
+function writeOneByOne([record, ...others]: FragmentWrite[], written: string[] = []) {
   if (!record) return
   setTimeout(() => {
     const reference = cache.writeFragment(record)
@@ -96,9 +96,9 @@ function release(written: string[]) {
   cache.gc({ resetResultCache: true })
 }
 
-type LookedUp = Parameters<typeof cache.writeFragment>[0]
+type FragmentWrite = Parameters<typeof cache.writeFragment>[0]
 
-function lookedUp({ type, value: data }: FeedCard): LookedUp[] {
+function toFragmentWrites({ type, value: data }: FeedCard): FragmentWrite[] {
   if (type === 'video') {
     return [{ fragment: videoStoryFragment, fragmentName: 'VideoStory', data }]
   }

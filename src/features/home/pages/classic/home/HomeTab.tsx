@@ -1,7 +1,7 @@
 import { type ComponentProps, use, useEffect, useEffectEvent, useRef } from 'react'
 import type { Channel } from '@/core/data/types'
+import { adjustTabIndex } from '@/features/home/classic/adjustTabIndex'
 import { ChannelManagerButton } from '@/features/home/classic/ChannelManagerButton'
-import { keepInStrip } from '@/features/home/classic/keepInStrip'
 import { RoomForBanner } from '@/shell/alerts/first'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
@@ -36,7 +36,7 @@ export function HomeTab({ channels, tabIndex, setTabIndex, scene, openChannelMan
     dispatcher.setCallback('backToUnifierFeed', () => moveTo(0))
   }, [dispatcher])
   useEffect(() => {
-    const index = keepInStrip(tabIndex, channels.length)
+    const index = adjustTabIndex(tabIndex, channels.length)
     if (index !== tabIndex) moveTo(index)
   }, [tabIndex, channels.length])
 

@@ -7,7 +7,7 @@ import type { FloatingSearchBarHandle } from '@/features/search/reimagined/float
 import { BlackPortal } from '@/uikit2'
 
 /** The vertical offset of the hidden bar, in points. */
-const HIDDEN = 150
+const HIDDEN_OFFSET = 150
 /** In milliseconds. The bar appears again when the list hasn't scrolled for this time. */
 const REST_TIME = 500
 
@@ -29,7 +29,7 @@ export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
 
   useImperativeHandle(ref, () => ({
     onScroll() {
-      if (!rest.current) slideTo(HIDDEN)
+      if (!rest.current) slideTo(HIDDEN_OFFSET)
       clearTimeout(rest.current)
       rest.current = setTimeout(() => {
         rest.current = undefined
@@ -41,7 +41,7 @@ export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
 
   const follow = useEffectEvent(slideTo)
   useEffect(() => {
-    if (!isFocused) follow(HIDDEN)
+    if (!isFocused) follow(HIDDEN_OFFSET)
     else setIsMounted(true)
     const timer = isFocused
       ? setTimeout(() => follow(0), 50)

@@ -11,7 +11,7 @@ import { SectionList } from '@/features/home/reimagined/composers/SectionList'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 
 /** The results of one query so far. */
-export interface Found<Edge> {
+export interface SearchResults<Edge> {
   /** Undefined until the first page has loaded. */
   edges?: readonly Edge[]
   more: 'loading' | 'more' | 'finished'
@@ -19,16 +19,16 @@ export interface Found<Edge> {
 }
 
 export interface SearchSources {
-  stories: Found<Content> & { hasFailed: boolean }
+  stories: SearchResults<Content> & { hasFailed: boolean }
   topics: readonly Topic[]
-  videos: Found<Content>
-  collections: Found<CollectionSimple>
-  publishers: Found<Publisher>
-  users: Found<User>
+  videos: SearchResults<Content>
+  collections: SearchResults<CollectionSimple>
+  publishers: SearchResults<Publisher>
+  users: SearchResults<User>
 }
 
 interface LoadMore {
-  type: Found<unknown>['more']
+  type: SearchResults<unknown>['more']
   title: string
   onClick: () => void
 }
@@ -120,7 +120,7 @@ export function composeSearchResultData({
   return list.items
 }
 
-const end = ({ more, showMore }: Found<unknown>, title: string) => ({
+const end = ({ more, showMore }: SearchResults<unknown>, title: string) => ({
   type: 'loadmore' as const,
   value: { type: more, title, onClick: showMore },
 })

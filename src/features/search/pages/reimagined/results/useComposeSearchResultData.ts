@@ -5,7 +5,7 @@ import { useSearchAllPublishersV2 } from '@/features/search/operations/SearchAll
 import { useSearchAllTopicsV2Query } from '@/features/search/operations/SearchAllTopicsV2Query'
 import { useSearchAllUsersV2Query } from '@/features/search/operations/SearchAllUsersV2Query'
 import { composeSearchResultData } from './composeSearchResultData'
-import { useFound } from './useFound'
+import { useSearchResults } from './useSearchResults'
 
 const options = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true } as const
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
@@ -39,11 +39,11 @@ export function useComposeSearchResultData(query: string) {
   })
 
   const found = {
-    stories: useFound(stories, 'SearchAllContents', { size: 5 }),
-    videos: useFound(videos, 'SearchAllContents'),
-    collections: useFound(collections, 'SearchAllCollectionsV2'),
-    publishers: useFound(publishers, 'SearchAllPublishersV2'),
-    users: useFound(users, 'SearchAllUsersV2'),
+    stories: useSearchResults(stories, 'SearchAllContents', { size: 5 }),
+    videos: useSearchResults(videos, 'SearchAllContents'),
+    collections: useSearchResults(collections, 'SearchAllCollectionsV2'),
+    publishers: useSearchResults(publishers, 'SearchAllPublishersV2'),
+    users: useSearchResults(users, 'SearchAllUsersV2'),
   }
   const searches = [stories, topics, videos, collections, publishers, users]
   const failed = searches.filter(({ error, data }) => error && !data)

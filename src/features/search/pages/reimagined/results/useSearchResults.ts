@@ -4,7 +4,7 @@ import type { QueryResult } from '@/core/data/useDocumentQuery'
 import { useSteadyCallback } from '@/shell/useSteadyCallback'
 
 /** The results of one query. A button fetches the next page. */
-export function useFound<
+export function useSearchResults<
   Field extends string,
   Data extends Record<Field, { edges: unknown[]; cursorInfo: CursorInfo } | null>,
   Variables extends { cursor?: string | null },
