@@ -197,7 +197,7 @@ function withinTimeout<Result>(work: Promise<Result>): Promise<Result> {
   })
 }
 
-/** No token leaves the phone in a report: neither the one that was sent nor one of the reply. */
+/** Reports an error without any token: neither the one that was sent nor those in the response. */
 function report(value: unknown, sentToken = '') {
   const hideToken = (key: string, member: unknown) => (/token/i.test(key) ? '…' : member)
   const text = JSON.stringify({ response: value }, hideToken)

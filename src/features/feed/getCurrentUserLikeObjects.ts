@@ -54,8 +54,8 @@ export async function fetchLikes(
 /**
  * Writes the likes to the cache. An object that isn't liked needs no entry.
  *
- * It must not overwrite an unlike that is newer than the result: one from before now if the result comes from the cache
- * (`isFromCache`), and one that happens during `WRITE_DELAY`.
+ * An unlike that is newer than the result must not be overwritten: after a cached result (`isFromCache`) that can be
+ * any unlike, otherwise only one that happens during `WRITE_DELAY`.
  */
 export function writeToQuery(client: ApolloClient, { list, isFromCache }: LikesResult) {
   const liked = list.filter(({ userFlag }) => userFlag?.isLiked).map(entryOf)

@@ -5,7 +5,10 @@ interface FeedPage {
 
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class ApolloCacheMergingHelper {
-  /** Appends the next page of a feed to the cached ones. A page with the cursor of the last one replaces them all. */
+  /**
+   * Appends the next page of a feed to the cached ones. If the last page comes again (it has the same cursor), it
+   * replaces them all.
+   */
   static commonMergeCursorData<Page extends FeedPage>(
     stored: Page | null | undefined,
     incoming: Page,

@@ -1,8 +1,8 @@
 import { cacheBypassHeader } from './cacheBypassHeader'
 
 /**
- * The `fetch` of all HTTP links. The caching endpoint identifies a stored response by its URL alone, so this repeats
- * the headers there that change the response.
+ * The `fetch` of all HTTP links. The caching endpoint identifies a stored response by its URL alone, so the headers
+ * that change a response are repeated in the URL.
  */
 export function fetchHandler(address: RequestInfo | URL, options: RequestInit = {}) {
   const headers = (options.headers ?? {}) as Record<string, string>

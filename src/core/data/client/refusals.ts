@@ -14,8 +14,8 @@ export const markForReplay = (error: GraphQLFormattedError): GraphQLFormattedErr
 })
 
 /**
- * Whether a rejected mutation is stored and will be sent again by itself. `getRetryActionFromOperation` has the few for
- * which that is so.
+ * Whether a rejected mutation is stored, and will be sent again automatically. Only those in
+ * `getRetryActionFromOperation` are.
  */
 export const isHeldForReplay = ({ graphQLErrors = [] }: Pick<DataError, 'graphQLErrors'>) =>
   graphQLErrors.some(({ extensions }) => extensions?.isHeldForReplay === true)

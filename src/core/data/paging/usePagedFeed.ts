@@ -93,7 +93,7 @@ export function usePagedFeed<
     isFetchingMore,
     /** Of the first page. `entries` keeps the rows from before the failure. */
     error: first.error,
-    /** There is no first page. */
+    /** The first page couldn't be loaded. */
     hasFailed: Boolean(first.error) && first.data === undefined,
     hasNextPageFailed: failure !== undefined,
     /** Of the next page. */

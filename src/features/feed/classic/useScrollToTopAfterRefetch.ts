@@ -10,8 +10,9 @@ const TOLERANCE = 200
  * For a page that scrolls to the top of a list while it is refetched. FlashList keeps the visible row in place when new
  * ones are inserted above it, which stops an animated scroll and undoes an immediate one. So after
  * `setScrollsToTop(true)` this scrolls again when `loading` ends, unless the reader has scrolled down in the meantime.
- * `renew` is called at that moment, with whether the reader is still bound for the top. If it starts the refetch only
- * then, it returns true, and this scrolls again when that refetch ends.
+ *
+ * `renew` is called when `loading` ends. Its argument is false if the reader has scrolled down. If it starts the
+ * refetch only then, it returns true, and this scrolls again when that refetch ends.
  */
 export function useScrollToTopAfterRefetch(
   list: RefObject<ScrollableList | null>,

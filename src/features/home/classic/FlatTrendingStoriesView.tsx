@@ -44,7 +44,8 @@ export const FlatTrendingStoriesView = withApolloClient(
     tracking,
     children,
   }: Props) {
-    // Here rather than in the cards, because a recycled card unmounts and would send its impression event again.
+    // Not in the cards: a recycled card goes on to show another story, and later the first one again, whose impression
+    // event would be sent twice.
     const [history] = useState<ScrollTrackHistory>(() => new Map())
     const { data, loading } = useTrendingStories({
       // The same variables as in `persistenceConfigs`, or the result isn't stored for the next start.

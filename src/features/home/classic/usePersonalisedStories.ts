@@ -71,7 +71,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
     /** How often the first page has failed, at the start or in a reload. */
     failureCount,
     loading: feed.loading || isFetchingMore,
-    /** There is no first page. */
+    /** The first page couldn't be loaded. */
     hasFailed: !data && Boolean(feed.error),
     fetchMore: hasMore ? () => void fetchMore() : undefined,
     reload() {

@@ -5,8 +5,8 @@ interface Save {
 }
 
 /**
- * A queue for saves that each replace the whole. Only one request is in flight at a time, and of those that are
- * requested during it only the latest is sent.
+ * A queue for saves that each replace all of the saved data. Only one request is in flight at a time, and of the saves
+ * that are requested during it only the latest is sent.
  */
 export function createSaveQueue() {
   let waiting: Save | undefined

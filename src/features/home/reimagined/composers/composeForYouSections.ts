@@ -16,7 +16,7 @@ export interface ForYouSources {
   trendingStories: StoryMini[]
   feed: FeedState & {
     edges: Content[]
-    /** There is no first page. */
+    /** The first page couldn't be loaded. */
     hasFailed: boolean
   }
 }

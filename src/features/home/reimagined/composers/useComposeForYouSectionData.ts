@@ -13,7 +13,7 @@ import { useCardFeed } from './useCardFeed'
 const notifyOnNetworkStatusChange = true
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 
-/** The rows of the "For You" page. Recommendations are for the phone's `aliasID`, so they work without a login. */
+/** The rows of the "For You" page. The recommendations are for the phone's `userAliasID`, with or without a login. */
 export function useComposeForYouSectionData() {
   const userAliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const [isLoaded, setIsLoaded] = useState(false)
