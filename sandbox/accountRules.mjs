@@ -2,7 +2,7 @@ import { createUser } from './content/people.mjs'
 import { problem } from './graphql/guards.mjs'
 import { plainEmail, sendLink } from './mailbox.mjs'
 
-/** Phone numbers arrive with or without the country's prefix. */
+/** Without the country code or the leading 0, since phone numbers are sent in either form. */
 export const plainPhone = phone => phone.replace(/\D/g, '').replace(/^(62|0)/, '')
 
 const living = world => world.users.filter(user => !user.deletedAt)
@@ -10,17 +10,17 @@ const living = world => world.users.filter(user => !user.deletedAt)
 export const usersWithPhone = (world, phone) =>
   living(world).filter(user => user.phone && plainPhone(user.phone) === plainPhone(phone))
 
-/** Whose address it is, as the main one or as a backup. */
+/** The user who has this email address, as the main one or as a backup. */
 export const ownerOf = (world, email) =>
   living(world).find(user => [user, ...user.emails].some(entry => entry.email === email))
 
-/** The account that logs in with the address: its main one, as it is now. */
+/** The account that logs in with this email address. Backup addresses can't log in. */
 export const accountOf = (world, email) =>
   world.accounts.find(
     ({ user }) => user.email && user.email === plainEmail(email) && !user.deletedAt,
   )
 
-/** A new account knows one way to its owner, and hasn't been shown the terms. */
+/** A new account has an email address or a phone number, and its owner hasn't seen the terms yet. */
 export function openAccount(world, { email = '', phone = '', password }) {
   const id = String(9500 + world.serial++)
   const name = email.split('@')[0].replace(/[^a-z0-9]+/g, ' ')
@@ -36,14 +36,14 @@ export function openAccount(world, { email = '', phone = '', password }) {
   return user
 }
 
-/** Each token of the captcha serves one request. */
+/** Like the real captcha, a token is valid for one request only. */
 export function spendCaptcha({ world, exchange }) {
   const token = exchange.headers['captcha-token-key']
   if (!token || world.spentCaptchas.has(token)) throw problem('invalid captcha token')
   world.spentCaptchas.add(token)
 }
 
-/** Takes over a changed number or address, which then has to be verified anew. */
+/** Saves a changed phone number or email address, which then has to be verified again. */
 export function changeContacts(world, reader, { phone, email }) {
   const address = plainEmail(email)
   const isNewPhone = typeof phone === 'string' && phone !== reader.phone

@@ -9,12 +9,15 @@ import { openSession } from './rest/sessions.mjs'
 import { forgetWorld } from './worlds.mjs'
 import { writingActions } from './writingControl.mjs'
 
-/** What tests and the curious can ask of the sandbox itself, by GET with a query or POST with JSON. */
+/**
+ * Commands to the sandbox itself, for tests and for trying things out, by GET with a query or POST with JSON. Each
+ * has its description for the control page, and what it does.
+ */
 const actions = {
   reset: ['start over: everything as at the first request', world => forgetWorld(world)],
   fail: [
     'operation= or path=, with=500|503|html|short|drop|lost|error (code=, message=, token_status=), delay=ms|heal, times=n',
-    (world, wish) => addFault(world, wish),
+    (world, fault) => addFault(world, fault),
   ],
   heal: ['end all faults', endFaults],
   session: ['email= : tokens of a ready reader, without the login page', openReady],
@@ -59,9 +62,9 @@ const actions = {
   requests: ['requests received; operation= or path= narrows them', listRequests],
 }
 
-export const controlRoutes = [[/^\/control(\/\w+)?$/, answerControl]]
+export const controlRoutes = [[/^\/control(\/\w+)?$/, serveControl]]
 
-function answerControl(exchange, world) {
+function serveControl(exchange, world) {
   const action = actions[exchange.path.split('/')[2]]
   if (!action) return sendHtml(exchange.response, help())
   const { 'x-sandbox': _name, ...query } = exchange.query

@@ -2,9 +2,9 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { sendHtml, sendJson } from './http.mjs'
 
 /**
- * What goes wrong on demand. A fault names an operation of the content API or the beginning of a
- * path, how long the answer takes (`delay`, in milliseconds, or "heal" for until then), what comes instead of it (`with`), and
- * how often (`times`; without it until the next reset).
+ * Lets requests fail. A fault names an operation of the content API or the beginning of a path, how long the response
+ * is delayed (`delay`, in milliseconds, or "heal" for until `control/heal`), what is sent in its place (`with`), and
+ * for how many requests (`times`; without it until the next reset).
  */
 export function addFault(world, { operation, path, delay, with: reply, times, ...details }) {
   let heal
@@ -32,7 +32,7 @@ export function takeFault(world, { path, operations, isUnderstood }) {
   const fault = world.faults.find(
     entry =>
       entry.left > 0 &&
-      // Only what is carried out has an answer to lose.
+      // `lost` needs a request that is carried out, not one that gets `PersistedQueryNotFound`.
       (entry.reply !== 'lost' || isUnderstood()) &&
       (entry.operation ? operations.includes(entry.operation) : path.startsWith(entry.path)),
   )
@@ -40,7 +40,7 @@ export function takeFault(world, { path, operations, isUnderstood }) {
   return fault
 }
 
-/** Plays the fault; true when it has answered the request itself. */
+/** Applies the fault. Returns true if it has sent the response itself. */
 export async function playFault(fault, exchange) {
   const { response } = exchange
   if (fault.delay > 0) await wait(fault.delay)
@@ -58,7 +58,7 @@ export async function playFault(fault, exchange) {
     response.destroy()
     return true
   }
-  // The request is carried out, but a gateway gives up waiting for the answer.
+  // The request is carried out, but the response is a gateway's timeout.
   if (fault.reply === 'lost') response.isLost = true
   if (fault.reply === 'short') exchange.isShort = true
   if (fault.reply === 'error') exchange.refused = fault

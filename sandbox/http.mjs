@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib'
 
-/** What each handler gets: the request read to its end, and short ways to answer. */
+/** The request with its whole body, as every handler gets it. */
 export async function readExchange(request, response) {
   const address = new URL(request.url, `http://${request.headers.host ?? 'localhost'}`)
   const chunks = []
@@ -15,7 +15,7 @@ export async function readExchange(request, response) {
     query: Object.fromEntries(address.searchParams),
     headers: request.headers,
     bytes,
-    /** The app sends JSON under several content types, so the type says nothing. */
+    /** The app sends JSON with several content types, so the type isn't checked. */
     json() {
       try {
         return JSON.parse(bytes.toString('utf8') || 'null')
@@ -43,7 +43,7 @@ export function send(response, given, type, status = 200, headers = {}) {
     return void response.end('{"message":"Endpoint request timed out"}')
   }
   const content = typeof given === 'string' ? reachableFrom(response.req, given) : given
-  // A page of a feed shrinks to a tenth.
+  // Gzip makes a page of a feed ten times smaller.
   const isPacked =
     type.includes('json') &&
     content.length > 4096 &&
@@ -58,7 +58,10 @@ export function send(response, given, type, status = 200, headers = {}) {
   response.end(body)
 }
 
-/** A phone reaches this computer by another name than the addresses inside the records. */
+/**
+ * The records contain addresses on localhost, which a phone can't reach. They get the host that it used for the
+ * request.
+ */
 function reachableFrom({ headers: { host = 'localhost' } }, text) {
   if (/(^|\.)localhost(:|$)/.test(host)) return text
   return text.replaceAll(/http:\/\/(\w+\.)*localhost:\d+/g, `http://${host}`)

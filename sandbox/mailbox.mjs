@@ -3,7 +3,7 @@ import { escaped, sendHtml } from './http.mjs'
 
 const app = `http://localhost:${process.env.APP_PORT ?? '8081'}`
 
-/** The mails that carry a link, by the path that the link opens. */
+/** Subjects of the mails with a link, by the path that the link opens. */
 const subjects = {
   'create-password': 'Aktifkan akunmu',
   'reset-password': 'Ganti password',
@@ -18,17 +18,17 @@ const deliver = (world, message) => {
 const deliverLink = (world, to, subject, path) =>
   deliver(world, { to, subject, path, link: app + path })
 
-/** Sends the code, by SMS to a number or by mail to an address. */
+/** Sends the code by SMS to a phone number, or by mail to an email address. */
 export const sendCode = (world, to, subject) => deliver(world, { to, subject, code: otp })
 
-/** Mails a link whose token serves that page and that address only. */
+/** Mails a link whose token is valid for this page and this email address only. */
 export function sendLink(world, page, email) {
   const token = `surel-${world.serial++}`
   world.mailTokens.set(token, { page, email, sentAt: Date.now() })
   deliverLink(world, email, subjects[page], `/${page}?${new URLSearchParams({ email, token })}`)
 }
 
-/** What a token was sent for; nothing once it is used up or has gone stale. */
+/** The mail that a token was sent with, or undefined if the token has been used or has expired. */
 export function readLink(world, page, token, email) {
   const sent = world.mailTokens.get(token)
   const isMeant = email === undefined || sent?.email === plainEmail(email)
@@ -47,7 +47,7 @@ export const plainEmail = email =>
     .trim()
     .toLowerCase()
 
-/** An address without an account gets a link on which to create its password. */
+/** The mail invites an address without an account to create its password. */
 export function invite(world, { email = 'sari@lorvanta.example', as = 'member' }) {
   const to = plainEmail(email)
   const user = world.users.find(each => each.email === to && !each.deletedAt)
@@ -65,9 +65,9 @@ export function invite(world, { email = 'sari@lorvanta.example', as = 'member' }
   return deliverLink(world, to, `Undangan dari ${publisher}`, `/${page}?${query}`)
 }
 
-export const mailboxRoutes = [[/^\/control\/mailbox$/, answerMailbox]]
+export const mailboxRoutes = [[/^\/control\/mailbox$/, serveMailbox]]
 
-function answerMailbox({ response }, world) {
+function serveMailbox({ response }, world) {
   const rows = world.mailbox.map(({ at, to, subject, code, link, path }) => {
     const content = code
       ? `<b>${code}</b>`

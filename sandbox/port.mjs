@@ -1,2 +1,2 @@
-/** The app's build reads the second name too, so both agree. */
+/** `EXPO_PUBLIC_SANDBOX_PORT` is also read by the app's build, so both use the same port. */
 export const port = Number(process.env.PORT ?? process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4400)

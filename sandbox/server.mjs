@@ -1,7 +1,7 @@
 import { createServer } from 'node:http'
 import { controlRoutes } from './control.mjs'
 import { playFault, takeFault } from './faults.mjs'
-import { answerGraphql, documentOf, operationsOf } from './graphql/endpoint.mjs'
+import { documentOf, operationsOf, serveGraphql } from './graphql/endpoint.mjs'
 import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
 import { mailboxRoutes } from './mailbox.mjs'
 import { pictureRoutes } from './pictures/routes.mjs'
@@ -9,7 +9,7 @@ import { port } from './port.mjs'
 import { accountRoutes } from './rest/accounts.mjs'
 import { captchaRoutes } from './rest/captcha.mjs'
 import { configurationRoutes } from './rest/configuration.mjs'
-import { answerEditorSockets } from './rest/editorSocket.mjs'
+import { serveEditorSockets } from './rest/editorSocket.mjs'
 import { electionRoutes } from './rest/elections.mjs'
 import { embedRoutes } from './rest/embeds.mjs'
 import { fileRoutes } from './rest/files.mjs'
@@ -21,13 +21,13 @@ import { uploadRoutes } from './rest/uploads.mjs'
 import { worldOf } from './worlds.mjs'
 
 /**
- * Every server that the app talks to, in one process and under any host name. The address /control
- * lists what can be switched, failed and looked at; ready readers stand in content/accounts.mjs.
+ * Plays every server that the app talks to, in one process and under any host name. The address /control lists the
+ * commands. `content/accounts.mjs` lists the accounts.
  */
 const keptRequests = 2000
 
 const routes = [
-  [/^\/(v4\/)?graphql$/, answerGraphql],
+  [/^\/(v4\/)?graphql$/, serveGraphql],
   ...mailboxRoutes,
   ...controlRoutes,
   ...accountRoutes,
@@ -50,10 +50,10 @@ const server = createServer(async (request, response) => {
   try {
     const exchange = await readExchange(request, response)
     const route = routes.find(([pattern]) => pattern.test(exchange.path))
-    if (!route) return sendJson(response, { message: `nothing answers ${exchange.path}` }, 404)
+    if (!route) return sendJson(response, { message: `no route for ${exchange.path}` }, 404)
     const world = worldOf(exchange)
     if (!exchange.path.startsWith('/control')) {
-      const { path, operations } = remember(world, exchange)
+      const { path, operations } = recordRequest(world, exchange)
       const isUnderstood = () =>
         operations.length === 0 || operationsOf(exchange).every(each => documentOf(world, each))
       const fault = takeFault(world, { path, operations, isUnderstood })
@@ -66,10 +66,10 @@ const server = createServer(async (request, response) => {
   }
 })
 
-function remember(world, exchange) {
+function recordRequest(world, exchange) {
   const { method, path, query, headers } = exchange
   const operations = /graphql$/.test(path) ? operationsOf(exchange) : []
-  const seen = {
+  const record = {
     at: new Date().toISOString(),
     method,
     path,
@@ -78,10 +78,10 @@ function remember(world, exchange) {
     operations: operations.map(({ operationName }) => operationName),
     variables: operations.map(({ variables }) => variables),
   }
-  world.requests.push(seen)
+  world.requests.push(record)
   if (world.requests.length > keptRequests) world.requests.shift()
-  return seen
+  return record
 }
 
-answerEditorSockets(server)
+serveEditorSockets(server)
 server.listen(port, () => console.log(`sandbox on http://localhost:${port}`))

@@ -25,7 +25,7 @@ import CreateDraftFromStoryIDMutation from '@/features/writing/operations/Create
 import PublishDraftToStoryMutation from '@/features/writing/operations/PublishDraftToStoryMutation'
 import UpdateDraftStoryMutation from '@/features/writing/operations/UpdateDraftStoryMutation'
 
-// Another copy of the project may be running its tests, too.
+// Another copy of the project may run its tests at the same time.
 const port = 20_000 + (process.pid % 10_000)
 let server: ChildProcess
 
@@ -39,31 +39,34 @@ beforeAll(
 )
 afterAll(() => server.kill())
 
-interface Answer {
+interface GraphqlResult {
   data: Query & Mutation
   errors?: { message: string; extensions?: Record<string, string> }[]
 }
 
-interface Asked {
+interface RequestOptions {
   body?: unknown
   headers?: Record<string, string>
   method?: string
 }
 
-/** Resolves with what came back: a record for JSON, else the text. */
-function ask<Body = Answer>(path: string, { body, headers, method }: Asked = {}) {
+/** Resolves with the parsed JSON, or with the text. */
+function sendRequest<Body = GraphqlResult>(
+  path: string,
+  { body, headers, method }: RequestOptions = {},
+) {
   const sentBody = body === undefined ? undefined : JSON.stringify(body)
   return new Promise<{ status?: number; body: Body; type?: string }>((resolve, reject) => {
     const sent = request(
       { port, path, method: method ?? (sentBody ? 'POST' : 'GET'), headers },
-      answer => {
+      response => {
         const chunks: Buffer[] = []
-        answer.on('data', chunk => chunks.push(chunk))
-        answer.on('end', () => {
+        response.on('data', chunk => chunks.push(chunk))
+        response.on('end', () => {
           const text = Buffer.concat(chunks).toString()
-          const type = answer.headers['content-type']
+          const type = response.headers['content-type']
           const read = type?.includes('json') ? JSON.parse(text) : text
-          resolve({ status: answer.statusCode, body: read, type })
+          resolve({ status: response.statusCode, body: read, type })
         })
       },
     )
@@ -73,17 +76,19 @@ function ask<Body = Answer>(path: string, { body, headers, method }: Asked = {})
 }
 
 const run = async (query: string, variables = {}, headers = {}) =>
-  (await ask('/v4/graphql', { body: { query, variables }, headers })).body
+  (await sendRequest('/v4/graphql', { body: { query, variables }, headers })).body
 
 async function logIn(email = 'sari@lorvanta.example') {
   const body = { app: 10001, email, password: 'Rahasia123' }
-  const { body: session } = await ask<{ access_token: string }>('/auth/user/login', { body })
+  const { body: session } = await sendRequest<{ access_token: string }>('/auth/user/login', {
+    body,
+  })
   return { authorization: `Bearer ${session.access_token}` }
 }
 
 const schema = buildSchema(readFileSync('src/core/data/schema.graphql', 'utf8'))
 
-/** Selects whatever a type offers, three records deep; aliases keep members of a union apart. */
+/** Selects all fields of a type, three records deep. Aliases keep the members of a union apart. */
 function selection(type: GraphQLOutputType, depth = 0): string {
   const named = getNamedType(type)
   if (isAbstractType(named)) {
@@ -101,9 +106,9 @@ function selection(type: GraphQLOutputType, depth = 0): string {
 
 jest.setTimeout(30_000)
 
-test('every field of the content API can be asked', async () => {
+test('every field of the content API can be queried', async () => {
   const headers = await logIn('ratna@lorvanta.example')
-  await ask('/control/uncertain')
+  await sendRequest('/control/uncertain')
   const { data } = await run(
     `{ FindCurrentUser { id } FindAllCollections(cursorType: PAGE, size: 1, type: ALL) { edges { slug } }
       FindAllVideoStories(cursorType: PAGE, size: 1) { edges { id video { id } } }
@@ -161,7 +166,7 @@ test('every field of the content API can be asked', async () => {
     cursorOption: { cursorType: 'PAGE', size: 2 },
     topicIDs: [],
   }
-  // Nobody has pinned, chosen, switched on or sent in anything there.
+  // Queries whose result is rightly empty in a new world.
   const empty = [
     'FindPinCommentByStoryID',
     'FindCurrentUserReactionOnObject',
@@ -194,12 +199,12 @@ test('every field of the content API can be asked', async () => {
 test.each([
   ['PAGE', 'filters: { storyTypes: [STORY] }, size: 90'],
   ['BEFORE', 'filters: { storyTypes: [STORY, QUICK_STORY, VIDEO_STORY] }, size: 90'],
-])('a feed read by %s brings everything once and ends', async (cursorType, options) => {
+])('a feed paged by %s has every record once, and an end', async (cursorType, options) => {
   const seen: string[] = []
   let cursor: string | null = null
   let total = 0
   for (let page = 0; page < 20; page++) {
-    const { data }: Answer = await run(
+    const { data }: GraphqlResult = await run(
       `query ($cursor: String) { FindContentFeed(cursor: $cursor, cursorType: ${cursorType}, ${options}) { edges { objectID } cursorInfo { nextCursor hasMore count } } }`,
       { cursor },
     )
@@ -214,7 +219,7 @@ test.each([
   expect(total).toBeGreaterThan(400)
 })
 
-test('a search whose pages differ in size misses no hit', async () => {
+test('a search with pages of different sizes misses no result', async () => {
   const search = async (size: number, cursor: string | null) => {
     const { data } = await run(
       `query ($cursor: String) { SearchAllContents(query: "harga", size: ${size}, cursor: $cursor, cursorType: PAGE, filter: { type: STORY }) { edges { object { ... on Story { id } } } cursorInfo { nextCursor } } }`,
@@ -228,19 +233,19 @@ test('a search whose pages differ in size misses no hit', async () => {
   expect([...first.edges, ...second.edges]).toEqual((await search(8, '1')).edges)
 })
 
-test('a document that is only known by its digest is asked for once', async () => {
+test('a persisted query is sent with its text once, then by its digest', async () => {
   const headers = { 'x-sandbox': 'digest' }
   const query = 'query channels { FindAllChannels { slug } }'
   const sha256Hash = createHash('sha256').update(query).digest('hex')
   const extensions = { persistedQuery: { version: 1, sha256Hash } }
   const path = `/graphql?operationName=channels&extensions=${encodeURIComponent(JSON.stringify(extensions))}`
-  const unknown = await ask(path, { headers })
+  const unknown = await sendRequest(path, { headers })
   expect(unknown.body.errors?.[0].message).toBe('PersistedQueryNotFound')
-  await ask('/graphql', { headers, body: { operationName: 'channels', query, extensions } })
-  expect((await ask(path, { headers })).body.data.FindAllChannels).toHaveLength(10)
+  await sendRequest('/graphql', { headers, body: { operationName: 'channels', query, extensions } })
+  expect((await sendRequest(path, { headers })).body.data.FindAllChannels).toHaveLength(10)
 })
 
-test('what a reader does changes what is answered afterwards', async () => {
+test('mutations of a reader change the results of later queries', async () => {
   const headers = { ...(await logIn()), 'x-sandbox': 'reader' }
   const story = await run('{ FindStoryBySlug(slug: "ada-polling") { id } }', {}, headers)
   const id = story.data.FindStoryBySlug?.id
@@ -301,7 +306,7 @@ test.each([
   ...['khusus-dewasa', 'komentar-ditutup', 'tulisan-berbayar', 'tanpa-gambar', 'dua-ribu-blok'],
 ])('the story "%s" is the same after a revision that changed nothing', async slug => {
   const headers = { ...(await logIn('ratna@lorvanta.example')), 'x-sandbox': 'revision' }
-  await ask('/control/uncertain', { headers })
+  await sendRequest('/control/uncertain', { headers })
   const send = async (query: string, variables = {}) => {
     const { data, errors } = await run(query, variables, headers)
     expect(errors).toBeUndefined()
@@ -342,7 +347,7 @@ test.each([
   })
 })
 
-test('a session is refused, expires and is refreshed in the words that the app reads', async () => {
+test('an invalid, an expired and a refreshed session get the errors that the app expects', async () => {
   const world = { 'x-sandbox': 'session' }
   const whoAmI = (headers = {}) => run('{ FindCurrentUser { id } }', {}, { ...world, ...headers })
   const guest = await whoAmI()
@@ -350,33 +355,37 @@ test('a session is refused, expires and is refreshed in the words that the app r
   expect(guest.errors?.[0].extensions?.code).toBe('Unauthenticated')
 
   const body = { email: 'sari@lorvanta.example', password: 'Rahasia123' }
-  const session = await ask<{ access_token: string; refresh_token: string }>('/auth/user/login', {
-    body,
-  })
+  const session = await sendRequest<{ access_token: string; refresh_token: string }>(
+    '/auth/user/login',
+    {
+      body,
+    },
+  )
   const bearer = { authorization: `Bearer ${session.body.access_token}` }
   expect((await whoAmI(bearer)).data.FindCurrentUser?.id).toBe('9001')
 
-  await ask('/control/expire', { headers: world })
+  await sendRequest('/control/expire', { headers: world })
   expect((await whoAmI(bearer)).errors?.[0].extensions?.token_status).toBe('expired')
-  const renewed = await ask<{ access_token: string }>('/auth/refresh_token', {
+  const renewed = await sendRequest<{ access_token: string }>('/auth/refresh_token', {
     headers: world,
     body: { refresh_token: session.body.refresh_token, app: 10001 },
   })
   const fresh = { authorization: `Bearer ${renewed.body.access_token}` }
   expect((await whoAmI(fresh)).data.FindCurrentUser?.id).toBe('9001')
 
-  await ask('/control/forget', { headers: world })
+  await sendRequest('/control/forget', { headers: world })
   expect((await whoAmI(fresh)).errors?.[0].extensions?.token_status).toBe('notfound')
 })
 
-test('a named operation fails as asked, as often as asked', async () => {
+test('control/fail lets the named operation fail, as often as `times` says', async () => {
   const headers = { 'x-sandbox': 'faults' }
   const batch = ['a', 'b'].map(operationName => ({
     operationName,
     query: `query ${operationName} { FindAllChannels { id } }`,
   }))
-  const fail = (wish: string) => ask(`/control/fail?operation=b&times=1&${wish}`, { headers })
-  const send = () => ask<Answer[]>('/v4/graphql', { headers, body: batch })
+  const fail = (options: string) =>
+    sendRequest(`/control/fail?operation=b&times=1&${options}`, { headers })
+  const send = () => sendRequest<GraphqlResult[]>('/v4/graphql', { headers, body: batch })
 
   await fail('with=503')
   expect((await send()).status).toBe(503)
@@ -396,13 +405,13 @@ test('a named operation fails as asked, as often as asked', async () => {
   expect((await send()).body.map(({ errors }) => errors)).toEqual([undefined, undefined])
 })
 
-test('a picture comes in the width and ratio that its address names', async () => {
+test('a picture has the width and ratio from its address', async () => {
   const size = (path: string) =>
     new Promise<number[]>((resolve, reject) => {
-      request({ port, path }, answer =>
-        answer.once('data', (bytes: Buffer) => {
+      request({ port, path }, response =>
+        response.once('data', (bytes: Buffer) => {
           resolve([bytes.readUInt32BE(16), bytes.readUInt32BE(20)])
-          answer.destroy()
+          response.destroy()
         }),
       )
         .on('error', reject)

@@ -12,8 +12,8 @@ const worlds = new Map()
 const keptWorlds = 40
 
 /**
- * One world holds everything that a reader can change. A request that carries the header
- * "x-sandbox" has its own, so that tests can run side by side; all others share one.
+ * A world has all data that requests can change. Each value of the header "x-sandbox" has its own, so that tests can
+ * run side by side. Requests without the header share one.
  */
 export function worldOf(exchange) {
   const name = exchange.headers['x-sandbox'] ?? exchange.query['x-sandbox'] ?? ''
@@ -74,12 +74,12 @@ function createWorld(name) {
     seats: [],
     isSocketDown: false,
     isRamadhanOver: false,
-    askedVideos: new Set(),
+    requestedVideos: new Set(),
     find: (kind, id) =>
       kind === 'COMMENT'
         ? world.commentsOf(id.split('-')[0]).find(comment => comment.id === id)
         : world[lists[kind]]?.find(entry => entry.id === id),
-    /** Nobody has answered to it yet. */
+    /** Adds a new story without comments and reactions. */
     publish(story) {
       world.stories.unshift(story)
       world.comments.set(story.id, [])
@@ -107,7 +107,7 @@ const menuItem = (object, index) => ({
   position: index + 1,
 })
 
-/** Comments are written when somebody first looks at them. */
+/** Comments are created when they are first requested. */
 function commentsOf(world, id) {
   if (!world.comments.has(id)) {
     const kind = Object.keys(lists).find(name => name !== 'USER' && world.find(name, id))

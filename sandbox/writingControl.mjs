@@ -1,7 +1,7 @@
 import { publishDraft, rejection } from './content/drafts.mjs'
-import { join, leave, tell } from './rest/editorSocket.mjs'
+import { join, leave, sendEvent } from './rest/editorSocket.mjs'
 
-/** The moderator and the other editors of a writer's draft. */
+/** Simulates the moderator, and other editors of a writer's draft. */
 export const writingActions = {
   limit: ['drafts=, submissions= : how many of each a writer may have', setLimits],
   verdict: [
@@ -53,13 +53,13 @@ function playPresence(world, { event, slug }) {
   )
   if (!draft) return { error: 'no such draft is open' }
   const room = world.seats.filter(({ storyId }) => storyId === draft.id)
-  const tellAll = (name, payload) => {
-    for (const seat of room) tell(seat, name, payload)
+  const sendToAll = (name, payload) => {
+    for (const seat of room) sendEvent(seat, name, payload)
   }
   const other = { userId: '7001', userName: 'redaktur.pagi', storyId: draft.id }
   const own = { userId: draft.author.id }
   const events = {
-    // Whoever comes to an empty room holds it; in an owned one the same step asks for access.
+    // The first member in a room owns it. In a room with an owner, joining also requests access.
     hold: () => join(world, other),
     ask: () => join(world, other),
     release: () =>
@@ -67,16 +67,16 @@ function playPresence(world, { event, slug }) {
         world,
         room.find(({ client }) => !client),
       ),
-    take: () => tellAll('incoming user claim room', { userType: 'ADMIN' }),
-    lose: () => tellAll('owner leave room', own),
-    device: () => tellAll('user open story from another platform', own),
+    take: () => sendToAll('incoming user claim room', { userType: 'ADMIN' }),
+    lose: () => sendToAll('owner leave room', own),
+    device: () => sendToAll('user open story from another platform', own),
     schedule() {
       schedule(world, draft)
-      tellAll('story has been set for scheduled')
+      sendToAll('story has been set for scheduled')
     },
     publish() {
       publishDraft(world, draft)
-      tellAll('story has been published')
+      sendToAll('story has been published')
     },
   }
   if (!Object.hasOwn(events, event)) return { error: 'no such event' }

@@ -1,20 +1,19 @@
 import { createUser } from './people.mjs'
 
 /**
- * Readers that are ready to log in. All use the password "Rahasia123"; a code sent by SMS or mail is
- * always 123456.
+ * Accounts to log in with. All have the password "Rahasia123". The code in an SMS or a mail is always 123456.
  *
  * | e-mail                       | phone         | who                                                  |
  * |------------------------------|---------------|------------------------------------------------------|
  * | sari@lorvanta.example        | 081200000001  | an ordinary grown-up reader                          |
  * | bima@lorvanta.example        | 081200000002  | 15 years old                                         |
- * | tanpaumur@lorvanta.example   | 081200000003  | never told a birth date                              |
+ * | tanpaumur@lorvanta.example   | 081200000003  | has no birth date                                    |
  * | baru@lorvanta.example        | 081200000004  | hasn't agreed to the terms, address not verified     |
  * | ratna@lorvanta.example       | 081200000005  | writes for the newsroom, may pin comments            |
  * | pengikut@lorvanta.example    | 081200000006  | has blocked the author of the story "penulis-diblokir" |
- * | tanpaponsel@lorvanta.example | (none)        | gave no phone number                                 |
- * | tanpasurel@lorvanta.example  | 081200000009  | opened the account by phone, so without an address   |
- * | dibekukan@lorvanta.example   | 081200000007  | an inactive account: every login is refused          |
+ * | tanpaponsel@lorvanta.example | (none)        | has no phone number                                  |
+ * | tanpasurel@lorvanta.example  | 081200000009  | registered by phone, has no email address            |
+ * | dibekukan@lorvanta.example   | 081200000007  | an inactive account, which can't log in              |
  * | belumsurel@lorvanta.example  | 081200000010  | has not confirmed the address                        |
  * | belumponsel@lorvanta.example | 081200000011  | has not confirmed the phone number                   |
  * | setengah@lorvanta.example    | 081200000012  | has filled in less than half of the profile          |
@@ -66,14 +65,14 @@ const rows = [
 export const password = 'Rahasia123'
 export const otp = '123456'
 
-/** The user names of those who have written already. */
+/** The usernames of the accounts that have published stories. */
 const writers = {
   ratna: 'ratnakusuma',
   rajin: 'dewianindita',
   panjang: 'siti.kusumawardhaningrum',
 }
 
-/** Adds the ready readers to the users. */
+/** Adds these accounts to the users. */
 export function createAccounts(clock, users) {
   return rows.map(([name, fullName, birthday, { isYoung, terms, blocks, ...more }], index) => {
     const email = more.email || `${name}@lorvanta.example`

@@ -3,8 +3,8 @@ import { newComment } from './comments.mjs'
 import { plain } from './document.mjs'
 
 /**
- * Fills the profile of the reader "rajin" with comments, reactions and likes on every kind of
- * content. They go to old contents, which no feed shows on its first pages.
+ * Fills the profile of the account "rajin" with comments, reactions and likes on every kind of content. The content
+ * is old, so that no feed shows it on its first pages.
  */
 export function addActivity(world) {
   const { user } = world.accounts.find(({ email }) => email === 'rajin@lorvanta.example')

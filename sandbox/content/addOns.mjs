@@ -1,7 +1,7 @@
 import { seeded } from '../pictures/random.mjs'
 import { picture } from './media.mjs'
 
-/** Question, choices. Polls run for a week unless told otherwise. */
+/** Question and choices. A poll runs for a week unless it says otherwise. */
 const polls = [
   [
     'Apa yang paling kamu andalkan saat bencana datang?',
@@ -106,7 +106,7 @@ export const addOn = object => ({
   object,
 })
 
-/** Gives some listed stories a gallery or a poll, so that every kind of card turns up while reading. */
+/** Gives some listed stories a gallery or a poll, so that feeds show every kind of card. */
 export function attachAddOns(stories, polls) {
   stories.forEach((story, index) => {
     const scene = story.leadMedia[0].publicID.split('-')[0]
@@ -133,7 +133,7 @@ export function attachAddOns(stories, polls) {
   })
 }
 
-/** A card shows only the choices, so they have to answer the story's title. */
+/** A card shows only the choices, so they have to fit the story's title. */
 function createOpinionPoll({ id, title }, { startsAt, endsAt }) {
   const choices = ['Penting untuk diketahui', 'Menarik, ditunggu lanjutannya', 'Biasa saja bagiku']
   const question = `Apa pendapatmu tentang “${title}”?`

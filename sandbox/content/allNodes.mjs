@@ -17,7 +17,7 @@ import { cdn, partner, picture, site } from './media.mjs'
 const media = (id, more) => picture(id, more)
 const marked = (text, type) => ({ object: 'leaf', text, marks: [{ object: 'mark', type }] })
 
-/** One body with every kind of block that a story can hold, in an order that still reads well. */
+/** A story body with every kind of block, in an order that still reads well. */
 export function allNodes({ lead, collection, related, videoStory }) {
   const gallery = createGallery('gal-semua', 'pasar', [
     'Pagi di pasar',
@@ -231,7 +231,7 @@ export const recipe = () => ({
   ],
 })
 
-/** What a careless or hostile writer could have stored; a reader must never run or follow it. */
+/** Markup that a careless or hostile writer could have stored. The app must never run it or follow its links. */
 export const hostileNodes = () => [
   title('Markup yang Tidak Boleh Berjalan'),
   paragraph(

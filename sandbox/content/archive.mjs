@@ -5,13 +5,13 @@ import { bigQuote, documentOf, paragraph, title } from './document.mjs'
 import { partner, picture, site } from './media.mjs'
 import { newStory } from './stories.mjs'
 
-/** Older news, which lies behind everything else in the feeds: threads that have ended, a long report. */
+/** Old stories at the end of all feeds: threads that have ended, and a long report. */
 export function addArchive(content) {
   addThreads(content)
   addSaltReport(content)
 }
 
-/** Slug, title, description, scene, and the one entry of a thread that has only one. */
+/** Slug, title, description, scene, and the single entry of a thread that has only one. */
 const threads = [
   ['gempa-teluk-biru', 'Gempa Teluk Biru', 'Dari guncangan pertama sampai warga pulang.', 'laut'],
   ['gerhana-matahari', 'Gerhana Matahari', 'Liputan dimulai saat gerhana tiba.', 'antariksa'],
@@ -121,7 +121,7 @@ function addThreads(content) {
   })
 }
 
-/** One of each kind, newest first. */
+/** One entry of each kind, newest first. */
 const quakeEntries = (clock, videos) => [
   [
     'Warga mulai pulang ke rumah',
@@ -192,7 +192,10 @@ const angles = [
   ['Harga Garam Dirundingkan di', 'Koperasi meminta harga dasar sebelum panen raya.'],
 ]
 
-/** An editors' pick with a summary, a voice, one crowded day and many quiet ones, and an empty pick. */
+/**
+ * The topic of a long report, with a summary and an audio story, one day with many stories and many days with one.
+ * Also a topic whose report is still empty.
+ */
 function addSaltReport(content) {
   const { clock, stories, topics, topicsBySlug, channels, publishers, writers } = content
   const salt = topicsBySlug.get('jejak-garam')
@@ -206,7 +209,7 @@ function addSaltReport(content) {
   const description = 'Liputan ini sedang disiapkan.'
   topics.push({ ...salt, id: '389', slug, name, description, coverMedia, revisedSummary: '' })
 
-  // Too small to be offered, so only its address leads to it.
+  // Not in the list of channels, because it is too small. It can only be opened by its address.
   const smallChannel = { ...channels[0], id: '29', slug: 'pesisir', name: 'Pesisir' }
   content.unlistedChannels.push(smallChannel)
 

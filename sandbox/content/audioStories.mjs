@@ -68,7 +68,7 @@ const rows = [
   ['Pengamen Lampu Merah', 'Satu lagu harus selesai dalam sembilan puluh detik.', 'kota', 'musik'],
 ]
 
-/** It has no published audio, so no list shows it and no neighbour leads to it. */
+/** This audio story isn't published, so it must not appear in any list, nor as the previous or next one. */
 const UNPUBLISHED = 9
 
 export function createAudioStories(clock, { users, publishers, topicsBySlug }) {

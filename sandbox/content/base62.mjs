@@ -1,6 +1,6 @@
 const digits = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'
 
-/** The app reads a story's id out of the end of its slug, written like this. */
+/** Story slugs end with the id in base 62, and the app decodes it from there. */
 export function base62(number) {
   let text = ''
   for (let rest = number; rest > 0; rest = Math.floor(rest / 62)) text = digits[rest % 62] + text

@@ -18,8 +18,8 @@ const rows = [
 ]
 
 /**
- * A campaign's information stands in a story; its writers are ranked by points. Ratna, the first
- * of the users, is twelfth in each. The one that begins today has no scores yet.
+ * Each campaign is described in a story, and ranks its writers by points. Ratna, the first user, is twelfth in each.
+ * The campaign that begins today has no scores yet.
  */
 export const createCampaigns = (clock, { stories, users }) =>
   rows.map(([title, start, end, plot], index) => {

@@ -1,6 +1,6 @@
 const minute = 60_000
 
-/** All times of a world are counted back from the moment it was made. */
+/** Dates are relative to the moment when the world was created, so the newest story is always a few minutes old. */
 export function createClock(now = Date.now()) {
   const shifted = ({ minutes = 0, hours = 0, days = 0 }) =>
     (minutes + hours * 60 + days * 1440) * minute

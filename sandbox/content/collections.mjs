@@ -2,7 +2,7 @@ import { newestFirst } from '../graphql/paging.mjs'
 import { documentOf } from './document.mjs'
 import { picture, sitePage } from './media.mjs'
 
-/** Slug, title, description, scene, the plots whose stories it gathers. */
+/** Slug, title, description, scene, and the plots whose stories belong to the collection. */
 const runningNews = [
   [
     'letusan-gunung-sanggara',
@@ -178,7 +178,7 @@ const highlights = slug => [
   },
 ]
 
-/** A summary made of the leads of the newest stories, as the real one is made by a machine. */
+/** A summary of the newest stories, put together from their lead texts. */
 export function summary(clock, id, objectType, kind, stories) {
   const points = stories.slice(0, 3).map(story => story.leadText)
   if (points.length === 0) return null

@@ -28,10 +28,10 @@ const replies = [
   'Saya baru tahu. Makasih ya.',
 ]
 
-/** How many comments a text will have once somebody looks at them. */
+/** The number of comments on a story before they are created, which happens when they are first requested. */
 export const plannedComments = id => seeded(`${id} planned`).pick([0, 2, 3, 5, 6, 8, 9, 13, 18, 27])
 
-/** Comments of one text, newest first; about a third answer an earlier one. */
+/** The comments on a story, newest first. About a third are replies to an earlier one. */
 export function createComments(clock, object, storyType, users, published) {
   const random = seeded(`${object.id} comments`)
   const count = plannedComments(object.id)

@@ -14,7 +14,7 @@ export const voidBlock = (type, data) => block(type, [text([leaf('')])], data)
 export const galleryBlock = ({ id: galleryID, galleryMedias }) =>
   voidBlock('gallery', { galleryID, galleryMedias })
 
-/** Reads **bold**, _italic_, __underline__ and [text](address); everything else stays as written. */
+/** Converts **bold**, _italic_, __underline__ and [text](address). Everything else stays plain text. */
 export function inlines(written) {
   const pattern = /\*\*(.+?)\*\*|__(.+?)__|\b_(.+?)_\b|\[(.+?)\]\((\S+?)\)/g
   const nodes = []
@@ -78,7 +78,7 @@ export const documentOf = (id, nodes, type = 'SLATEJS') => ({
   document: typeof nodes === 'string' ? nodes : stored(nodes),
 })
 
-/** A reply that names somebody begins with an inline of its own. */
+/** A reply that begins with a mention of the other user. */
 export const addressed = (id, { id: userID, name, username }, words) =>
   documentOf(id, [
     block('paragraph', [

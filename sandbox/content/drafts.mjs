@@ -66,7 +66,7 @@ const rows = [
   ['Hujan Pertama di Rumah Baru', 'Kami baru tahu atapnya punya tiga pendapat.', 'rumah'],
 ]
 
-/** Every ready reader has begun to write something; one text is waiting for its day. */
+/** Drafts for every account. One of them is scheduled. */
 export const createDrafts = (world, accounts) =>
   accounts.flatMap(({ user }) =>
     rows.map(([name, leadText, scene], index) => {
@@ -109,7 +109,7 @@ export const newSubmission = (id, draft, more) => ({
   ...more,
 })
 
-/** A draft is scheduled by approving its submission. */
+/** A scheduled draft has an approved submission. */
 export const approvalsOf = drafts =>
   drafts
     .filter(({ scheduledDraft }) => scheduledDraft)
@@ -136,7 +136,7 @@ const sharedFields = [
   ...['title', 'leadText', 'leadMedia', 'source', 'channel', 'publisher', 'topics', 'editors'],
   ...['reporters', 'storyAddOns', 'productInfo', 'internalTags'],
 ]
-/** A story has these itself. */
+/** On a story these are fields of the record itself, not `attributes`. */
 const sharedAttributes = [
   ...['isDisableComment', 'isDisableLike', 'isDisableShare', 'isSnackable', 'isPrivate'],
   ...['isAgeRestrictedContent', 'isShowOnApp', 'isShowOnWeb', 'isCleanView', 'metaDescription'],
@@ -144,7 +144,7 @@ const sharedAttributes = [
 ]
 const pick = (record, names) => Object.fromEntries(names.map(name => [name, record[name]]))
 
-/** A story has one draft at a time, which shares its id and slug. */
+/** A story has at most one draft, with the same id and slug. */
 export const revisionOf = (world, story) =>
   newDraft(world, story.author, {
     ...pick(story, ['id', 'slug', ...sharedFields]),
@@ -153,7 +153,7 @@ export const revisionOf = (world, story) =>
     isRevision: true,
   })
 
-/** Makes a story of the draft, or brings up to date the one that it revises. */
+/** Publishes the draft as a new story, or updates the story that it revises. */
 export function publishDraft(world, draft) {
   const { id, title, leadText } = draft
   const now = new Date().toISOString()
@@ -180,7 +180,7 @@ export function publishDraft(world, draft) {
   }
   Object.assign(story, written, { contentPublish: documentOf(id, draft.document.document) })
   world.drafts = world.drafts.filter(entry => entry !== draft)
-  // An earlier rejection is settled with this.
+  // Publishing settles an earlier rejection.
   world.submissions = world.submissions.filter(entry => entry.draft !== draft)
   return story
 }

@@ -1,6 +1,6 @@
 import { places, quoted } from './places.mjs'
 
-/** Picks one value for every slot of a plot; the same story always uses the same values. */
+/** Picks a value for every placeholder of a plot. The same story always gets the same values. */
 export function valuesFor(slots, random, turn) {
   const place = places[turn % places.length]
   const [source, other] = random.shuffle(quoted)
@@ -23,7 +23,7 @@ export function valuesFor(slots, random, turn) {
 export const fill = (text, values) =>
   text.replace(/\{(\w+)\}/g, (whole, name) => values[name] ?? whole)
 
-/** Headlines write every word of a filled-in phrase with a capital. */
+/** In headlines every word of an inserted value begins with a capital letter. */
 export const fillHeadline = (text, values) =>
   fill(
     text,

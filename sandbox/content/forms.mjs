@@ -14,7 +14,7 @@ const question = (formId, number, type, title, more = {}) => ({
   addOns: more.addOns ? { __typename: 'QuestionAddOns', ...more.addOns } : null,
 })
 
-/** One form with every kind of question, one that has ended, one that is short. */
+/** One form with every kind of question, one that has ended, and a short one. */
 export function createForms(clock, users) {
   const all = [
     ['NAME', 'Nama lengkap'],

@@ -20,7 +20,7 @@ import { createTopics, fillPremiumTopics } from './topics.mjs'
 import { createVideoStories, createVideos } from './videos.mjs'
 import { addWriters } from './writers.mjs'
 
-/** Everything that the content API can find, freshly made so that a world may change it. */
+/** All records of the content API. Each call returns new ones, so that one world's changes don't appear in another. */
 export function createContent() {
   const clock = createClock()
   const content = { clock, ...createPeople(clock) }

@@ -11,7 +11,7 @@ const field = 'Kebudayaan, Kemasyarakatan & Keberlangsungan Lingkungan Kita'
 const headline = 'Pertanggungjawaban Penyelenggaraan Transportasi Antarkota Dipertanyakan Warganya'
 
 /**
- * Names as long as the forms allow, to see whether a page has room for them.
+ * Names as long as the forms allow, to check that pages have room for them.
  *
  * | address                          | what is long there                                  |
  * |----------------------------------|-----------------------------------------------------|
@@ -51,7 +51,7 @@ export function addLongNames(content) {
     id: '28',
     slug: 'kanal-panjang',
     name: field,
-    // Without a logo, pages write its name.
+    // Without a logo, pages show the channel's name.
     config: { ...channels[0].config, logoMedia: null, darkLogoMedia: null },
   }
   unlistedChannels.push(channel)
@@ -76,7 +76,7 @@ export function addLongNames(content) {
         publisher: owner,
         channel,
         topics: [topic],
-        // After everything else in the feeds that show all channels.
+        // Old, so that they come last in the feeds that show all channels.
         publishedAt: clock.ago({ days: 800 + index }),
         locationName: 'Yogyakarta',
         readTimeInMinutes: 3,

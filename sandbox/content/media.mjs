@@ -1,14 +1,14 @@
 import { port } from '../port.mjs'
 
-/** Addresses as the app's own defaults have them; the endpoint rewrites them for other hosts. */
+/** The same addresses as in the app's default settings. `reachableFrom` replaces the host for phones. */
 export const cdn = `http://cdn.lorvanta.localhost:${port}`
 export const site = `http://lorvanta.localhost:${port}`
-/** The pages that only the web site has. */
+/** A page that exists only on the web site. */
 export const sitePage = path => `http://www.lorvanta.localhost:${port}/page/${path}`
-/** Somebody else's site, which the sandbox plays as well so that links lead somewhere. */
+/** An external site, played by the sandbox so that links to it work. */
 export const partner = `http://mitra.localhost:${port}/luar`
 
-/** The scene's name before the first "-" of the id decides what is drawn. */
+/** The part of the id before the first "-" is the scene that the picture shows. */
 export const picture = (id, more = {}) => ({
   __typename: 'Media',
   id: `media-${id}`,

@@ -2,7 +2,7 @@ import { plannedComments } from './comments.mjs'
 
 const objectTypeOf = ({ __typename }) => __typename.replace(/\B[A-Z]/g, '_$&').toUpperCase()
 
-/** Over a page of notifications in each tab, newest first, for each ready reader. */
+/** For each account more than a page of notifications in each tab, newest first. */
 export function createNotifications(world) {
   const posts = choosePosts(world)
   return new Map(
@@ -50,13 +50,13 @@ function contentRows(world) {
     ['DAILY_DIGEST', world.digests[1]],
     ['COLLECTION_STORY_NOTIFICATION', premium[1]],
     ...stories.slice(19, 28).map(recommended),
-    // Kinds that the app doesn't ask for.
+    // Kinds that the app doesn't request.
     ['SEGMENTED_CHANNEL_NOTIFICATION', stories[5]],
     ['STICKY_STORY', stories[11]],
   ]
 }
 
-/** One commented content of each kind, by its newest comment that answers no other. */
+/** For each kind of content the newest comment that isn't a reply. */
 function choosePosts(world) {
   const commentOn = list =>
     world.commentsOf(list.find(({ id }) => plannedComments(id) > 0).id).find(one => !one.parentID)
@@ -150,7 +150,7 @@ function activityRows(world, user, posts) {
     ['REPORT', onVideo.object, report('HARMFUL')],
     ['DELETE_STORY', deleted[1]],
     ['TOP_COMMENT', onStory],
-    // Kinds that the app doesn't ask for, or doesn't draw.
+    // Kinds that the app doesn't request or doesn't show.
     ['EDITORS_PICK', own],
     ['USER_REACTION', own],
     ['LIKE', onQuickStory.object],

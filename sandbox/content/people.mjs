@@ -1,6 +1,6 @@
 import { logo, partner, picture } from './media.mjs'
 
-/** Name, user name, what they write about, and whether the platform has checked who they are. */
+/** Name, username, what they write about, and whether the account is verified. */
 const writers = [
   [
     'Ratna Kusumadewi',
@@ -68,7 +68,7 @@ const writers = [
   ],
 ]
 
-/** Name, slug, description, kind of organisation, colour of the logo. */
+/** Name, slug, description, kind of organisation, and the logo's colour. */
 const houses = [
   [
     'lorvantaNEWS',
@@ -146,7 +146,7 @@ export function createPeople(clock) {
     createPublisher(String(710 + index), house, users),
   )
   const house = slug => publishers.find(publisher => publisher.slug === slug)
-  // The others' links lead nowhere; these the sandbox answers itself.
+  // The other publishers' links lead nowhere. These lead to pages of the sandbox.
   Object.assign(house('kabarpesisir'), {
     website: `${partner}/kabarpesisir?halaman=1&urut=baru`,
     facebookURL: `${partner}/facebook/kabarpesisir`,
@@ -157,7 +157,7 @@ export function createPeople(clock) {
   return { users, publishers }
 }
 
-/** Comments now and then; has no picture either. */
+/** Writes a few comments, and has no profile picture. */
 export const createBannedUser = clock =>
   createUser(clock, {
     id: '5199',

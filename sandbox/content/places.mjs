@@ -26,7 +26,7 @@ export const places = [
 
 export const provinces = [...new Set(places.map(place => place.province))]
 
-/** People who are quoted in stories: made-up names. */
+/** Made-up people who are quoted in stories. */
 export const quoted = [
   'Suharyanto Wibisono',
   'Marlina Tobing',

@@ -5,7 +5,10 @@ const jakarta = [278, 288, 355, 383, 719, 918, 1080, 1150]
 const weekdays = ['Ahad', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu']
 const two = number => String(number).padStart(2, '0')
 
-/** Thirty days from the day before yesterday. Four minutes a degree is close enough for a sandbox. */
+/**
+ * Thirty days, beginning two days ago. The times are those of Jakarta, shifted by four minutes for each degree of
+ * longitude.
+ */
 export function prayerDays(location) {
   const place =
     places.find(({ city }) => city.toLowerCase().replace(/\W+/g, '-') === location) ?? places.at(-1)

@@ -1,6 +1,6 @@
 import { picture } from './media.mjs'
 
-/** Title, description, scene, and the topics under which the catalogue files it. */
+/** Title, description, scene, and the slugs of the topics that the catalogue lists it under. */
 const backlist = [
   [
     'Pasar Sebelum Subuh',
@@ -91,8 +91,8 @@ const backlist = [
 const slugOf = title => title.toLowerCase().replaceAll(' ', '-')
 
 /**
- * Older premium collections, enough to fill the catalogues' rows and pages. They gather stories that
- * stay what they are everywhere else, so the feeds don't turn premium.
+ * Older premium collections, enough to fill the rows and pages of the catalogue. Their stories aren't marked as
+ * premium, so the feeds don't fill up with premium cards.
  */
 export function addPremiumShelves({ clock, collections, stories, topicsBySlug }) {
   const model = collections.find(({ category }) => category === 'LORVANTAPLUS')

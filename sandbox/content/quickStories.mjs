@@ -4,7 +4,7 @@ import { slugOf } from './base62.mjs'
 import { documentOf, paragraph } from './document.mjs'
 import { picture } from './media.mjs'
 
-/** Running news by slug or null, title, text, what is attached. */
+/** Slug of the running news or null, title, text, and the attachment. */
 const rows = [
   [
     'letusan-gunung-sanggara',

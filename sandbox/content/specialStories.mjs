@@ -14,8 +14,8 @@ import { partner, picture, site } from './media.mjs'
 import { newStory, pathOf } from './stories.mjs'
 
 /**
- * Stories that stand for one peculiarity each, found by the slug that says it. They are in no feed
- * unless `isListed`. Those with the longest names and titles are in `longNames.mjs`.
+ * Stories for one special case each, which their slug names. They are in no feed unless `isListed`. Those with the
+ * longest names and titles are in `longNames.mjs`.
  */
 export function addSpecialStories(content) {
   const {
@@ -337,7 +337,7 @@ export function addSpecialStories(content) {
       ...body(story).slice(2),
     ],
   })
-  // A card shows the choices without their question, so the title has to ask it.
+  // A card shows the choices without their question, so the title is the question.
   for (const [index, scene] of ['gunungapi', 'kota', 'pasar', 'stadion', 'sekolah'].entries()) {
     add(`suara-pembaca-${index + 1}`, content.polls[index].name, {
       leadText: 'Pilih satu jawaban, lalu lihat pendapat pembaca lain.',
@@ -369,7 +369,7 @@ export function addSpecialStories(content) {
     body: story => [title(story.title), galleryBlock(wreck), ...body(story).slice(2)],
   })
   stories.sort((a, b) => ((a.publishedAt || a.createdAt) < (b.publishedAt || b.createdAt) ? 1 : -1))
-  // The menu of both interfaces links to it.
+  // The menus of both interfaces link to this story.
   add('cara-sukses-menulis-di-lorvanta-1vCuZrrTxYy', 'Cara Sukses Menulis di lorvanta', {
     leadText: 'Dari ide sampai terbit, dalam tiga langkah.',
     scene: 'sekolah',
@@ -390,7 +390,7 @@ export function addSpecialStories(content) {
   })
 }
 
-/** What an editor stores of a collection inside a story. */
+/** The copy of a collection that the editor stores inside a story. */
 const collectionCard = collections => {
   const { topics, briefSummary, ...card } = collections.find(
     ({ category }) => category === 'LORVANTAPLUS',

@@ -10,9 +10,9 @@ const firstID = 27_401_118_201
 const rounds = 3
 const photographers = ['Galih Pranowo', 'Ratna Kusumadewi', 'Arman Palewai', 'Dok. warga']
 
-/** Every plot's angles, told from another place in each round, mixed and dated backwards from now. */
+/** Each headline of each plot becomes one story per round, set in another place, in mixed order, the newest first. */
 export function createStories(clock, { users, publishers, channels, topicsBySlug }) {
-  const told = Array.from({ length: rounds }, (_, round) =>
+  const drafts = Array.from({ length: rounds }, (_, round) =>
     seeded(`round ${round}`).shuffle(
       plots.flatMap(plot =>
         plot.angles.map((angle, number) => ({
@@ -24,7 +24,7 @@ export function createStories(clock, { users, publishers, channels, topicsBySlug
     ),
   ).flat()
   const titles = new Set()
-  const stories = told
+  const stories = drafts
     .map((entry, index) =>
       createStory(clock, entry, index, { users, publishers, channels, topicsBySlug }),
     )
@@ -98,7 +98,7 @@ const isGallery = ({ __typename }) => __typename === 'Gallery'
 
 export const pathOf = story => `/${story.publisher?.slug ?? story.author.username}/${story.slug}`
 
-/** A story with everything that the lists need; its body is written when somebody opens it. */
+/** A story with all fields that lists need. Its body is only created when the story is opened. */
 export function newStory(clock, { body, publishedAt = clock.ago({ minutes: 1 }), ...more }) {
   const { id, author, publisher, title, leadText } = more
   let document
@@ -150,7 +150,7 @@ export function newStory(clock, { body, publishedAt = clock.ago({ minutes: 1 }),
   return story
 }
 
-/** The evening's five stories with a few lines on each. */
+/** Daily digests of five stories, with a few lines on each. */
 export const createDigests = (clock, stories) =>
   [0, 1, 2].map(day => ({
     __typename: 'DailyDigest',

@@ -13,7 +13,10 @@ import {
 import { fill } from './fill.mjs'
 import { picture } from './media.mjs'
 
-/** Title and lead picture first, then the plot's paragraphs in their order, with what breaks them up. */
+/**
+ * Title and lead picture, then the plot's paragraphs in their order, with headings, quotes, pictures and lists
+ * between them.
+ */
 export function composeBody({
   plot,
   values,
@@ -25,25 +28,25 @@ export function composeBody({
   gallery,
 }) {
   const random = seeded(`${slug} body`)
-  const say = text => fill(text, values)
+  const filled = text => fill(text, values)
   const skipped = random.shuffle(plot.paragraphs.map((_, index) => index).slice(2)).slice(0, 2)
-  const paragraphs = plot.paragraphs.filter((_, index) => !skipped.includes(index)).map(say)
+  const paragraphs = plot.paragraphs.filter((_, index) => !skipped.includes(index)).map(filled)
   const nodes = [title(storyTitle), figure(leadMedia, leadMedia.title)]
   nodes.push(paragraph(`**${values.kota}** — ${leadText}`))
   if (gallery) nodes.push(galleryBlock(gallery))
   const breaks = [Math.ceil(paragraphs.length / 3), Math.ceil((paragraphs.length * 2) / 3)]
   paragraphs.forEach((text, index) => {
     if (breaks.includes(index)) {
-      nodes.push(heading(say(plot.heads[breaks.indexOf(index)])))
+      nodes.push(heading(filled(plot.heads[breaks.indexOf(index)])))
     }
     nodes.push(paragraph(text))
-    if (index === breaks[0]) nodes.push(...middleBreak({ plot, say, random, slug }))
+    if (index === breaks[0]) nodes.push(...middleBreak({ plot, filled, random, slug }))
   })
   if (plot.list && random.chance(0.6)) {
     const [name, items] = plot.list
     nodes.push(
-      heading(say(name)),
-      random.chance(0.3) ? numbers(items.map(say)) : bullets(items.map(say)),
+      heading(filled(name)),
+      random.chance(0.3) ? numbers(items.map(filled)) : bullets(items.map(filled)),
     )
   }
   if (related) {
@@ -52,9 +55,9 @@ export function composeBody({
   return nodes
 }
 
-function middleBreak({ plot, say, random, slug }) {
+function middleBreak({ plot, filled, random, slug }) {
   const [words, author] = plot.quote
-  if (random.chance(0.35)) return [bigQuote(say(words))]
-  if (random.chance(0.5)) return [quote(say(words), say(author))]
-  return [figure(picture(`${plot.scene}-${slug.slice(-5)}-dua`), say(plot.captions.at(-1)))]
+  if (random.chance(0.35)) return [bigQuote(filled(words))]
+  if (random.chance(0.5)) return [quote(filled(words), filled(author))]
+  return [figure(picture(`${plot.scene}-${slug.slice(-5)}-dua`), filled(plot.captions.at(-1)))]
 }

@@ -1,7 +1,7 @@
 import { logo, partner, picture } from './media.mjs'
 import { createSocialMedia } from './promotions.mjs'
 
-/** Slug, name, description, scene, and where it is promoted: home, channel slug, or nowhere. */
+/** Slug, name, description, scene, and where the topic is promoted: "home", a channel's slug, or nowhere. */
 const rows = [
   [
     'harga-pangan',
@@ -182,7 +182,7 @@ export const createTopic = (clock, { scene, ...more }) => ({
   ...more,
 })
 
-/** Topics with a look of their own; their story lists are filled once the stories exist. */
+/** Topics with colours and pictures of their own. `fillPremiumTopics` adds their stories later. */
 const premiumTopics = clock =>
   [
     [
@@ -281,14 +281,14 @@ const plotsOfTopics = {
   istimewa: ['sekolah', 'umkm'],
 }
 
-/** Special topics gather stories of several plots; premium pages show chosen ones apart. */
+/** Adds the stories of several plots to each special topic, and selects the featured ones of premium topics. */
 export function fillPremiumTopics({ topics, stories }) {
   for (const topic of topics) {
     for (const story of stories) {
       if (plotsOfTopics[topic.slug]?.includes(story.plot)) story.topics.push(topic)
     }
   }
-  // Lists show readers' stories without their add-ons.
+  // Lists show stories without a publisher without their add-ons.
   const withAddOn = type =>
     stories.filter(({ publisher, storyAddOns }) => publisher && storyAddOns[0]?.addOnType === type)
   const polls = topics.find(({ slug }) => slug === 'polling-lorvanta')

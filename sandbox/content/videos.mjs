@@ -207,12 +207,12 @@ const rows = [
   ['Video yang sudah ditarik', 'Redaksi menghapusnya.', 'news', 'hukum', 'gedung', '#ditarik'],
 ]
 
-/** Its address has run out, and is refused until the app asks for the video again: "vid-25". */
+/** The file address of "vid-25" has expired: it returns an error until the app fetches the video again. */
 const EXPIRED = 24
-/** In no list, only under its link: /siapa-saja/video/66120725. */
+/** Deleted: it is in no list, but its link still opens, /siapa-saja/video/66120725. */
 const DELETED = 25
 
-/** Playable files are short loops that the sandbox keeps itself, one for each orientation. */
+/** The files are two short loops in `sandbox/files`, one for each orientation. */
 export const createVideos = () =>
   rows.map(([title, description, , , scene], index) => {
     const isPortrait = index % 3 !== 1

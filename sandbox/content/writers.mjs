@@ -7,7 +7,7 @@ import { createUser } from './people.mjs'
 import { newStory } from './stories.mjs'
 
 /**
- * Ready writers, with the readers' password. Both have drafts and published stories.
+ * Accounts of writers, with the same password as the readers. Both have drafts and published stories.
  *
  * | e-mail                    | who                                                                  |
  * |---------------------------|----------------------------------------------------------------------|
@@ -74,7 +74,7 @@ export function addWriters(content) {
   addCommunityStory(content)
 }
 
-/** What the basic writer has sent in. */
+/** What the account "pemula" has submitted for moderation. */
 export function addSubmissions(world) {
   const author = world.users.find(({ role }) => role.slug === 'basic')
   for (const [index, [name, leadText, scene, reasons]] of submitted.entries()) {
@@ -97,7 +97,7 @@ export function addSubmissions(world) {
   }
 }
 
-/** These stand in their author's list, but in no feed. */
+/** These stories are in their author's list, but in no feed. */
 function addStory(content, author, id, [name, leadText, scene], more) {
   const story = newStory(content.clock, {
     id,
@@ -120,7 +120,7 @@ function addStory(content, author, id, [name, leadText, scene], more) {
   content.stories.push(story)
 }
 
-/** Where the banner of "Konten Saya" leads. */
+/** The story that the banner of "Konten Saya" links to. */
 function addCommunityStory(content) {
   const row = [
     'Kenalan Lebih Dekat dengan Komunitas Teman lorvanta',

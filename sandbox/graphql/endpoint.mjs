@@ -10,26 +10,28 @@ const unknownDigest = {
   ],
 }
 
-/** What a request asks for: one operation by GET or POST, or a POSTed list of them. */
-export const operationsOf = exchange => [askedIn(exchange)].flat().filter(Boolean)
+/** The operations in a request: one by GET or POST, or a POSTed array of them. */
+export const operationsOf = exchange => [parseBody(exchange)].flat().filter(Boolean)
 
-/** An operation's document, which may come as its digest alone. */
+/** The operation's text. A persisted query is sent with its digest only. */
 export const documentOf = (world, { query, extensions }) =>
   query || world.documents.get(extensions?.persistedQuery?.sha256Hash)
 
-/** Answers an operation with one result, and a list with a list of the same length and order. */
-export async function answerGraphql(exchange, world) {
-  const asked = askedIn(exchange)
-  if (!asked || typeof asked !== 'object') {
+/** Responds to one operation with a result, and to an array with an array in the same order. */
+export async function serveGraphql(exchange, world) {
+  const body = parseBody(exchange)
+  if (!body || typeof body !== 'object') {
     return sendJson(exchange.response, { errors: [{ message: 'the request is not JSON' }] }, 400)
   }
   const context = { world, exchange, ...readerOf(world, exchange.headers.authorization) }
-  const answers = await Promise.all([asked].flat().map(operation => answerOne(operation, context)))
-  if (exchange.isShort) answers.pop()
-  sendJson(exchange.response, Array.isArray(asked) ? answers : answers[0])
+  const results = await Promise.all(
+    [body].flat().map(operation => runOperation(operation, context)),
+  )
+  if (exchange.isShort) results.pop()
+  sendJson(exchange.response, Array.isArray(body) ? results : results[0])
 }
 
-function askedIn({ method, query, json }) {
+function parseBody({ method, query, json }) {
   if (method !== 'GET') return json()
   try {
     return {
@@ -43,7 +45,7 @@ function askedIn({ method, query, json }) {
   }
 }
 
-async function answerOne(operation, context) {
+async function runOperation(operation, context) {
   const { world, exchange } = context
   const { refused } = exchange
   if (refused && (!refused.operation || refused.operation === operation.operationName)) {
@@ -64,7 +66,7 @@ async function answerOne(operation, context) {
   return { ...result, data: exchange.headers.deduplicate ? withoutRepetitions(data) : data }
 }
 
-function refusalOf({ message = 'Internal: the sandbox was asked to fail', ...extensions }) {
+function refusalOf({ message = 'Internal: made to fail by control/fail', ...extensions }) {
   const refusal = new Refusal(message, extensions)
   return { message, extensions: refusal.extensions }
 }

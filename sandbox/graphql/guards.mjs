@@ -1,12 +1,12 @@
 import { Refusal, unauthenticated } from './refusal.mjs'
 
-/** The signed-in reader, or the refusal that makes the app refresh its token or open the login. */
+/** The signed-in reader. Without one it throws the error that makes the app refresh its token or open the login. */
 export function readerIn({ reader, tokenStatus }) {
   if (!reader) throw unauthenticated(tokenStatus)
   return reader
 }
 
-/** For what needs the agreement to the terms as well. */
+/** For operations that require the agreement to the terms, too. */
 export function agreedReaderIn(context) {
   const reader = readerIn(context)
   if (reader.userTermsAndConditionsAgreement.status !== 'AGREED') {
@@ -18,6 +18,6 @@ export function agreedReaderIn(context) {
   return reader
 }
 
-/** Account screens translate the server's short English text, which stands in the extensions. */
+/** An error of the account operations. The app translates the short English message in the extensions. */
 export const problem = message =>
   new Refusal(`rpc error: code = Unknown desc = ${message}`, { code: 'Unknown', message })

@@ -8,10 +8,10 @@ export const timeOf = record =>
   ''
 
 /**
- * One page of a list that stands newest first. "PAGE" counts pages from "1"; "BEFORE" and "AFTER"
- * go on from a time, nearest entry first. Without one they begin at the list's end, unless it
- * `needsTime`. With `inclusive` the entry of that very time comes too: so the app finds a story
- * together with its neighbour.
+ * One page of a list that is sorted newest first. With "PAGE" the cursor is a page number from "1". With "BEFORE" and
+ * "AFTER" it is a time, and the entries nearest to it come first; without a cursor they begin at the end of the list,
+ * or it is an error if the list `needsTime`. With `inclusive` the entry of exactly that time is included, which the
+ * app uses to find a story and its neighbour.
  */
 export function page(
   list,
@@ -29,7 +29,7 @@ export function page(
   const number = Math.max(1, Number.parseInt(cursor, 10) || 1)
   const start = (number - 1) * wanted
   const hasMore = start + wanted < list.length
-  return answer(list.slice(start, start + wanted), list.length, {
+  return toPage(list.slice(start, start + wanted), list.length, {
     cursor: cursor || '1',
     cursorType: 'PAGE',
     size: wanted,
@@ -38,14 +38,14 @@ export function page(
   })
 }
 
-/** For lists whose pages are asked in different sizes: the next cursor says where this one ended. */
+/** For lists that are requested with different page sizes: the next cursor is the offset where this page ended. */
 export function pageByOffset(list, args) {
   const passed = /^setelah-(\d+)$/.exec(args.cursor ?? '')
   if (!passed && args.cursorType !== 'PAGE') return page(list, args)
   const size = args.size ?? 10
   const start = passed ? Number(passed[1]) : ((Number.parseInt(args.cursor, 10) || 1) - 1) * size
   const hasMore = start + size < list.length
-  return answer(list.slice(start, start + size), list.length, {
+  return toPage(list.slice(start, start + size), list.length, {
     cursor: args.cursor || '1',
     cursorType: 'PAGE',
     size,
@@ -68,7 +68,7 @@ function pageByTime(list, { cursor, cursorType, size }, { inclusive, time }) {
   const hasMore = ordered.length > size
   const step = inclusive ? (isBefore ? -1 : 1) : 0
   const next = hasMore ? Date.parse(time(edges.at(-1))) + step : Number.NaN
-  return answer(edges, reached.length, {
+  return toPage(edges, reached.length, {
     cursor: cursor || '1',
     cursorType,
     size,
@@ -77,7 +77,7 @@ function pageByTime(list, { cursor, cursorType, size }, { inclusive, time }) {
   })
 }
 
-const answer = (edges, count, info) => ({
+const toPage = (edges, count, info) => ({
   edges,
   cursorInfo: { ...info, count, countPage: Math.ceil(count / Math.max(1, info.size)) },
 })
@@ -85,5 +85,5 @@ const answer = (edges, count, info) => ({
 export const newestFirst = list =>
   [...list].sort((a, b) => (timeOf(a) < timeOf(b) ? 1 : timeOf(a) > timeOf(b) ? -1 : 0))
 
-/** Applies a change to every edge, for lists that wrap their records. */
+/** For lists that wrap their records in another object. */
 export const mapEdges = (paged, change) => ({ ...paged, edges: paged.edges.map(change) })

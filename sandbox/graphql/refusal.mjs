@@ -1,4 +1,4 @@
-/** An error as the content API words it: the app reads both the message and the extensions. */
+/** An error in the form of the content API: the app reads both the message and the extensions. */
 export class Refusal extends Error {
   constructor(message, extensions = {}) {
     super(message)

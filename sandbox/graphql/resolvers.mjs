@@ -15,8 +15,8 @@ import * as widgets from './fields/widgets.mjs'
 import { currentSchema } from './schema.mjs'
 
 /**
- * By type name, then by field: what a record doesn't simply carry. A module exports one object for
- * each type that it knows something about.
+ * Resolvers by type name and field, for fields that aren't simply a property of the record. Each module exports one
+ * object for each type that it has resolvers for.
  */
 export const resolvers = {}
 
@@ -43,17 +43,18 @@ for (const module of modules) {
   }
 }
 
-// A misspelt resolver would never be called, and its field would quietly answer null, as would an
-// operation without a resolver.
+// A resolver with a misspelt name would never be called. Its field would silently be null, as would an operation
+// without a resolver. So the sandbox refuses to start.
 const schema = currentSchema()
-const strays = Object.entries(resolvers).flatMap(([type, fields]) =>
+const unknownFields = Object.entries(resolvers).flatMap(([type, fields]) =>
   namesMissingIn(schema.getType(type)?.getFields?.() ?? {}, type, fields),
 )
-const unanswered = [schema.getQueryType(), schema.getMutationType()].flatMap(type =>
+const withoutResolver = [schema.getQueryType(), schema.getMutationType()].flatMap(type =>
   namesMissingIn(resolvers[type.name], type.name, type.getFields()),
 )
-if (strays.length > 0) throw new Error(`schema.graphql has no ${strays.join(', ')}`)
-if (unanswered.length > 0) throw new Error(`sandbox/graphql/fields has no ${unanswered.join(', ')}`)
+if (unknownFields.length > 0) throw new Error(`schema.graphql has no ${unknownFields.join(', ')}`)
+if (withoutResolver.length > 0)
+  throw new Error(`sandbox/graphql/fields has no ${withoutResolver.join(', ')}`)
 
 function namesMissingIn(known, type, fields) {
   return Object.keys(fields)

@@ -20,7 +20,7 @@ import { currentSchema, followSchemaFile } from './schema.mjs'
 const documents = new Map()
 followSchemaFile(() => documents.clear())
 
-/** Answers one operation. Documents are read and checked once, then kept under their text. */
+/** Executes one operation. Documents are parsed and validated once, and cached by their text. */
 export async function run({ query, operationName, variables }, context) {
   const entry = documents.get(query) ?? readDocument(query)
   const errors = entry.errors ?? (context.world.hasUncertainFields ? [] : entry.uncertain)
@@ -60,7 +60,7 @@ function readDocument(query) {
   return entry
 }
 
-/** What a server says that lacks the fields which the schema marks as uncertain. */
+/** The errors of a server that doesn't have the fields which the schema marks as `@uncertain`. */
 function refusalsOfUncertain(document) {
   const types = new TypeInfo(currentSchema())
   const refusals = []
@@ -82,7 +82,7 @@ function fieldResolver(source, args, context, info) {
   return value instanceof Promise ? value.then(settle) : settle(value)
 }
 
-/** A lookup that finds nothing answers an error as well as null. */
+/** A query for a single record that isn't found returns an error and null. */
 function missing({ parentType, returnType }) {
   if (parentType.name !== 'Query' || isListType(returnType)) return null
   throw notFound(returnType.name.replace(/(?<=[a-z])[A-Z]/g, ' $&').toLowerCase())
@@ -93,8 +93,8 @@ function typeResolver(value, _context, _info, abstractType) {
 }
 
 /**
- * What a field answers that no record carries: null where the schema allows it, an empty page for a
- * paged list, else the emptiest value that the type takes.
+ * The value of a field that the record doesn't have: null where the schema allows it, an empty page for a paged list,
+ * otherwise the emptiest valid value of the type.
  */
 function blank(type, args) {
   if (!isNonNullType(type)) return isPage(type) ? emptyPage(args) : null

@@ -8,7 +8,10 @@ let schema = buildSchema(readFileSync(file, 'utf8'))
 
 export const currentSchema = () => schema
 
-/** The app's schema grows while the sandbox runs; a half-written file leaves the last good one. */
+/**
+ * Reloads the schema when its file changes. If the file is invalid, because it is still being written, the last valid
+ * schema stays.
+ */
 export function followSchemaFile(onChange) {
   watchFile(file, { interval: 700, persistent: false }, () => {
     try {

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 
-/** An empty list of a page is left out, as the real server does. */
+/** The real server sends null for an empty `edges`. */
 export function withoutEmptyLists(value) {
   return JSON.parse(JSON.stringify(value), (key, part) =>
     key === 'edges' && part?.length === 0 ? null : part,
@@ -8,8 +8,8 @@ export function withoutEmptyLists(value) {
 }
 
 /**
- * For a request that allows it: of a record whose values have all been sent before in the same
- * answer, only the type and the id.
+ * For requests with the header `deduplicate`: a record whose values are all in the same response already is sent as
+ * its type and id only.
  */
 export function withoutRepetitions(value, sent = new Map()) {
   if (Array.isArray(value)) return value.map(item => withoutRepetitions(item, sent))

@@ -1,6 +1,6 @@
 import { circle, ellipse, line, mix, move, path, rect, times } from './paint.mjs'
 
-/** Things that stand in several scenes. Each is drawn around its foot at 0 0, about 100 high. */
+/** Things that appear in several scenes. Each is drawn with its foot at 0 0, and about 100 high. */
 
 export const pine = color =>
   path('M0 -100L20 -62L10 -64L28 -30L14 -33L34 4L-34 4L-14 -33L-28 -30L-10 -64L-20 -62z', color) +

@@ -45,7 +45,7 @@ export const moodOf = (random, names) => {
   return { name, ...moods[name] }
 }
 
-/** Sky down to the horizon, with the sun or moon and what drifts in front of it. */
+/** The sky down to the horizon, with the sun or moon, stars and clouds. */
 export function sky(random, mood, { horizon = 1200, sun = true, clouds = 5 } = {}) {
   const stops = mood.sky.map((color, index) => [index / (mood.sky.length - 1), color])
   const x = random.between(520, 1080)
@@ -73,7 +73,7 @@ const stars = (random, horizon) =>
     ),
   )
 
-/** One path for all its puffs, so that they don't show through each other. */
+/** One path for all parts of a cloud, so that they don't show through each other. */
 function cloud(random, mood, horizon) {
   const x = random.between(-100, 1700)
   const y = random.between(90, Math.min(horizon, 900) * 0.62)

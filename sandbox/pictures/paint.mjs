@@ -1,8 +1,8 @@
-/** Small words of the drawing language: every scene is composed of these on 1600 × 1200. */
+/** The basic shapes that every scene is drawn with, on 1600 × 1200. */
 
 const channels = color => [1, 3, 5].map(start => Number.parseInt(color.slice(start, start + 2), 16))
 
-/** The colour between two, at `share` of the way: distance and light are mostly this. */
+/** The colour between two, at `share` of the way. Used for distance and light. */
 export function mix(from, to, share) {
   const target = channels(to)
   return `#${channels(from)
@@ -26,7 +26,7 @@ export function gradient(stops, { x1 = 0, y1 = 0, x2 = 0, y2 = 1 } = {}) {
 const stop = (offset, color, opacity) =>
   `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`
 
-/** Soft light without a blur filter, which would cost most of the drawing time. */
+/** A soft light. A blur filter would take most of the drawing time. */
 export function glow(x, y, radius, color, strength = 0.9) {
   const id = `g${serial++}`
   return `<radialGradient id="${id}">${stop(0, color, strength)}${stop(0.35, color, strength * 0.45)}${stop(1, color, 0)}</radialGradient><circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`
@@ -39,8 +39,8 @@ export function puff(x, y, radius, color) {
 }
 
 /**
- * A shape's whole opacity would be drawn on a layer of its own. That is slow, and the renderer aborts
- * the process when such a layer lies outside the picture; faint paint needs none.
+ * Replaces a shape's `opacity`, which the renderer would draw on a separate layer. That is slow, and the renderer
+ * aborts the process if such a layer lies outside the picture.
  */
 const faint = more =>
   more.replace(/(?<![-\w])opacity="([^"]+)"/, 'fill-opacity="$1" stroke-opacity="$1"')

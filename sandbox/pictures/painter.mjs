@@ -5,13 +5,13 @@ import { seeded } from './random.mjs'
 import { drawScene } from './scenes/index.mjs'
 
 /**
- * A process of its own that turns wishes into files: drawing never holds up an answer, and the
- * renderer, which ends its process over some drawings, can't take the servers with it.
+ * Draws the pictures in a separate process, so that drawing never delays a response. The renderer also crashes its
+ * process on some drawings, which must not end the sandbox.
  */
-process.on('message', async ({ file, wish }) => {
+process.on('message', async ({ file, options }) => {
   try {
     const unfinished = `${file}.${process.pid}`
-    await writeFile(unfinished, await paint(wish))
+    await writeFile(unfinished, await paint(options))
     await rename(unfinished, file)
     process.send({ file })
   } catch (error) {
@@ -25,12 +25,12 @@ const font = createRequire(import.meta.url).resolve(
 )
 const hasLetters = id => /^(logo|lambang)-/.test(id)
 
-/** Scenes are drawn on 1600 × 1200 with what matters in the middle, so a ratio cuts from there. */
+/** Scenes are drawn on 1600 × 1200 with the subject in the middle, so other ratios are cut from there. */
 async function paint({ id, width, ratio, blur }) {
   const [w, h] = ratio > 4 / 3 ? [1600, 1600 / ratio] : [1200 * ratio, 1200]
   const box = [(1600 - w) / 2, (1200 - h) / 2, w, h].map(Math.round).join(' ')
   const scene = drawScene(id, seeded(id))
-  // A blur fades out towards the edges, where a picture must stay opaque.
+  // The blur makes the edges transparent, but a picture must be opaque.
   const opaque =
     '<feComponentTransfer><feFuncA type="linear" slope="0" intercept="1"/></feComponentTransfer>'
   const veil = `<filter id="veil"><feGaussianBlur stdDeviation="${8 + blur / 2}"/>${opaque}</filter>`

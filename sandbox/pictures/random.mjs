@@ -1,8 +1,8 @@
-/** A number series that depends on the text alone, so that a picture looks the same at every start. */
+/** Random numbers that depend on the text alone, so that a picture looks the same at every start. */
 export function seeded(text) {
   let state = 2166136261
   for (const char of String(text)) state = Math.imul(state ^ char.codePointAt(0), 16777619)
-  // Neighbouring ids must not look alike.
+  // Mixes the bits, so that similar ids don't get similar pictures.
   state = Math.imul(state ^ (state >>> 16), 0x85ebca6b)
   state = Math.imul(state ^ (state >>> 13), 0xc2b2ae35)
   const next = () => {

@@ -4,16 +4,16 @@ import { fileURLToPath } from 'node:url'
 import { send } from '../http.mjs'
 import { pictureOf } from './studio.mjs'
 
-/** Own addresses, and those of the image CDN: …/image/<folder>/<transformation>/v<version>/<id>.<ext> */
+/** The sandbox's own addresses, and those of the image CDN: …/image/<folder>/<transformation>/v<version>/<id>.<ext> */
 export const pictureRoutes = [
-  [/^\/media\/[^/]+$/, answerPicture],
-  [/\/image\/[^/]+\/.+$/, answerPicture],
-  [/\/vi\/[^/]+\/\w+\.jpg$/, answerStill],
+  [/^\/media\/[^/]+$/, servePicture],
+  [/\/image\/[^/]+\/.+$/, servePicture],
+  [/\/vi\/[^/]+\/\w+\.jpg$/, serveStill],
 ]
 
 const lasting = { 'cache-control': 'max-age=86400' }
 
-/** Pictures of empty and failed states, which the asset script draws; older ids mean the same ones. */
+/** Pictures of empty and error views, which `npm run assets` draws. Some older ids show the same ones. */
 const artwork = fileURLToPath(new URL('../../assets/dist/artwork', import.meta.url))
 const welcome = '01hpp1gzb3tbszkd01hjcqqrvm'
 const letter = '01hpp0w6b2pakezbzwe98vsxmg'
@@ -28,38 +28,38 @@ const olderIds = {
   skbirxjjmi19ts9hhpdi: 'lambang-lorvanta',
 }
 
-/** Ids that begin with "hilang" are missing on purpose. */
-async function answerPicture({ response, path }) {
-  const wish = wishOf(path)
-  if (wish.id.startsWith('hilang')) return send(response, '', 'text/plain', 404)
-  const state = await readFile(join(artwork, `${wish.id}.webp`)).catch(() => null)
+/** Pictures whose id begins with "hilang" are missing, for tests. */
+async function servePicture({ response, path }) {
+  const options = optionsOf(path)
+  if (options.id.startsWith('hilang')) return send(response, '', 'text/plain', 404)
+  const state = await readFile(join(artwork, `${options.id}.webp`)).catch(() => null)
   if (state) return send(response, state, 'image/webp', 200, lasting)
-  const picture = await pictureOf(wish)
+  const picture = await pictureOf(options)
   if (!picture) return send(response, '', 'text/plain', 500)
   send(response, picture, 'image/png', 200, lasting)
 }
 
-/** The still of a video on somebody else's platform. */
-function answerStill({ response, path }) {
+/** The thumbnail of a video on an external platform. */
+function serveStill({ response, path }) {
   const [, id] = path.match(/\/vi\/([^/]+)/)
-  return answerPicture({ response, path: `/media/panggung-${id}.jpg` })
+  return servePicture({ response, path: `/media/panggung-${id}.jpg` })
 }
 
 const ownShapes = { logo: [0, 3, 1], latar: [0, 9, 16] }
 
-/** What an address asks for: w_ is the width in pixels, ar_ the ratio, e_blur: the blur. */
-function wishOf(path) {
+/** Reads the transformation in a CDN address: w_ is the width in pixels, ar_ the ratio, e_blur: the blur. */
+function optionsOf(path) {
   const parts = path.split('/')
   const name = parts.at(-1).replace(/\.\w+$/, '')
   const id = olderIds[name] ?? name
-  const options = parts.find(part => /(^|,)(w_|ar_|e_blur)/.test(part)) ?? ''
+  const transformation = parts.find(part => /(^|,)(w_|ar_|e_blur)/.test(part)) ?? ''
   const usual = ownShapes[id.split('-')[0]] ?? [0, 16, 9]
-  const [, across, down] = options.match(/(?:^|,)ar_([\d.]+):([\d.]+)/) ?? usual
-  const width = Number(options.match(/(?:^|,)w_(\d+)/)?.[1]) || 640
+  const [, across, down] = transformation.match(/(?:^|,)ar_([\d.]+):([\d.]+)/) ?? usual
+  const width = Number(transformation.match(/(?:^|,)w_(\d+)/)?.[1]) || 640
   return {
     id,
     width: Math.min(Math.max(width, 16), 1600),
     ratio: Math.min(Math.max(across / down || 1, 0.3), 4),
-    blur: Number(options.match(/e_blur:(\d+)/)?.[1] ?? 0),
+    blur: Number(transformation.match(/e_blur:(\d+)/)?.[1] ?? 0),
   }
 }

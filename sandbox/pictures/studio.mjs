@@ -10,40 +10,40 @@ const here = fileURLToPath(new URL('.', import.meta.url))
 const folder = join(tmpdir(), `lorvanta-pictures-${versionOfDrawings()}`)
 mkdirSync(folder, { recursive: true })
 
-const waiting = new Map()
+const pending = new Map()
 let painter
 
-/** The picture's bytes, or null when it can't be drawn. Files outlive the process until the drawings change. */
-export async function pictureOf(wish) {
-  const name = Object.values(wish)
+/** The picture's bytes, or null if it can't be drawn. The files are cached until the drawing code changes. */
+export async function pictureOf(options) {
+  const name = Object.values(options)
     .join('_')
     .replace(/[^\w.-]/g, '')
   const file = join(folder, `${name}.png`)
-  const kept = await readFile(file).catch(() => null)
-  if (kept) return kept
-  const isDone = await order(file, wish)
+  const cached = await readFile(file).catch(() => null)
+  if (cached) return cached
+  const isDone = await draw(file, options)
   return isDone ? readFile(file) : null
 }
 
-/** Whoever asks for a picture that is being drawn waits for the same drawing. */
-function order(file, wish) {
-  if (!waiting.has(file)) {
+/** Requests for a picture that is being drawn already share its promise. */
+function draw(file, options) {
+  if (!pending.has(file)) {
     let settle
     const promise = new Promise(resolve => {
       settle = resolve
     })
-    waiting.set(file, { promise, settle })
-    painter ??= hirePainter()
-    painter.send({ file, wish })
+    pending.set(file, { promise, settle })
+    painter ??= startPainter()
+    painter.send({ file, options })
   }
-  return waiting.get(file).promise
+  return pending.get(file).promise
 }
 
-function hirePainter() {
+function startPainter() {
   const child = fork(join(here, 'painter.mjs'))
   const finish = (file, isDone) => {
-    waiting.get(file)?.settle(isDone)
-    waiting.delete(file)
+    pending.get(file)?.settle(isDone)
+    pending.delete(file)
   }
   child.on('message', ({ file, problem }) => {
     if (problem) console.log(`${file}: ${problem}`)
@@ -51,7 +51,7 @@ function hirePainter() {
   })
   child.on('exit', () => {
     painter = undefined
-    for (const file of [...waiting.keys()]) finish(file, false)
+    for (const file of [...pending.keys()]) finish(file, false)
   })
   return child
 }

@@ -11,7 +11,7 @@ export const accountRoutes = [
   [/^\/auth\/refresh_token$/, refresh],
   [/^\/auth\/user\/logout$/, ({ response }) => sendJson(response, { message: 'ok' })],
   [/^\/auth\/user\/registration$/, register],
-  [/^\/auth\/user\/registration\/email\/status$/, tellResendLock],
+  [/^\/auth\/user\/registration\/email\/status$/, sendResendLock],
   [/^\/auth\/user\/registration\/resend$/, resendRegistration],
   [/^\/auth\/user\/registration\/token\/status$/, checkToken('create-password')],
   [/^\/auth\/user\/password\/recovery\/verify_token$/, checkToken('reset-password')],
@@ -23,7 +23,10 @@ export const accountRoutes = [
   [/^\/auth\/user\/password\/set$/, setPassword],
 ]
 
-/** Only a few refusals have a status that the app can rely on. All others come with an outage's. */
+/**
+ * The app can rely on the status of a few errors only. All others have the status of an outage, as on the real
+ * server.
+ */
 const refuse = (response, message, status = 500) => sendJson(response, { message }, status)
 const accept = response => sendJson(response, { message: 'ok' })
 
@@ -40,7 +43,7 @@ function logIn({ response, json }, world) {
   sendJson(response, openSession(world, account.user.id))
 }
 
-/** The provider's code names the account here: "dibekukan" is refused, anything else is Sari. */
+/** The code from the login provider chooses the account: "dibekukan" is rejected, anything else is Sari. */
 function logInByProvider({ response, json }, world) {
   const isInactive = String(json()?.code).includes('dibekukan')
   if (isInactive) return refuse(response, 'user is inactive or being banned', 410)
@@ -63,7 +66,7 @@ function register({ response, json }, world) {
   sendJson(response, { is_new_user: isNew })
 }
 
-function tellResendLock({ response, json }, world) {
+function sendResendLock({ response, json }, world) {
   const [, last] = linksTo(world, 'create-password', plainEmail(json()?.email)).at(-1) ?? []
   const ttl = last ? resendSeconds - Math.floor((Date.now() - last.sentAt) / 1000) : 0
   sendJson(response, { ttl })
@@ -102,7 +105,7 @@ function finishRegistration({ response, json }, world) {
   accept(response)
 }
 
-/** This one answer nests its refusals. */
+/** Unlike the others, this endpoint nests its error message in `error`. */
 function finishByInvitation({ response, json }, world) {
   const { invitation_token: token, password } = json() ?? {}
   const link = readLink(world, 'invitation', token)

@@ -1,9 +1,9 @@
 import { send } from '../http.mjs'
 
-/** Stands in for the captcha's script: a box that solves itself, or fails for the site key "gagal". */
-export const captchaRoutes = [[/^\/captcha\/turnstile\/v0\/api\.js$/, answerScript]]
+/** Replaces the captcha's script by a box that solves itself, or fails for the site key "gagal". */
+export const captchaRoutes = [[/^\/captcha\/turnstile\/v0\/api\.js$/, serveScript]]
 
-function answerScript({ response, query }) {
+function serveScript({ response, query }) {
   const onLoad = String(query.onload ?? '').replace(/\W/g, '')
   send(
     response,

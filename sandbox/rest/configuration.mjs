@@ -2,7 +2,7 @@ import { sendJson } from '../http.mjs'
 
 const stages = ['development', 'staging', 'preview', 'production']
 
-/** Flags as the app has them when nobody switched anything: the default interface, no campaigns. */
+/** The flags' default values: the default interface, no campaigns. */
 export const createFlags = () => ({
   'audio-story': true,
   'quick-count-widget': false,
@@ -20,10 +20,10 @@ export const createFlags = () => ({
 })
 
 export const configurationRoutes = [
-  [/^\/devtools\/feature-flags$/, answerFlags],
+  [/^\/devtools\/feature-flags$/, serveFlags],
   [/^\/devtools\/site-whitelist$/, ({ response }) => sendJson(response, whitelist)],
   [/^\/devtools\/url-redirect$/, ({ response }) => sendJson(response, redirects)],
-  [/^\/devtools\/app-version\/(staging|production)$/, answerAppVersion],
+  [/^\/devtools\/app-version\/(staging|production)$/, serveAppVersion],
   [/^\/app-status$/, ({ response }, world) => sendJson(response, world.appStatus)],
   [
     /^\/abtest\/ab-test\/v1\/assign$/,
@@ -40,8 +40,8 @@ const whitelist = [
 
 const redirects = [{ from: 'kanal-lama', to: '/channel/news' }]
 
-/** A flag holds one value, or one by stage where a test set it so. */
-function answerFlags({ response }, world) {
+/** A flag has one value, or one for each stage if `control/flag` has set it for a stage. */
+function serveFlags({ response }, world) {
   const flags = Object.entries(world.flags).map(([name, setting]) => ({
     name,
     value: Object.fromEntries(
@@ -54,7 +54,7 @@ function answerFlags({ response }, world) {
   sendJson(response, flags)
 }
 
-function answerAppVersion({ response, path }) {
+function serveAppVersion({ response, path }) {
   const stage = path.split('/').at(-1)
   const release = { version: '1.0.0', releaseNote: 'Perbaikan kecil dan peningkatan performa.' }
   sendJson(response, { id: `app-version-${stage}`, android: release, ios: release, web: release })

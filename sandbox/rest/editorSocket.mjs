@@ -2,10 +2,10 @@ import { WebSocketServer } from 'ws'
 import { worldOf } from '../worlds.mjs'
 
 /**
- * The editor's presence service: one room for each draft. Its first member owns it. Frames are
- * lists that begin with the event's name.
+ * The editor's presence service, with a room for each draft. The first member in the room owns it. A message is an
+ * array that begins with the event's name.
  */
-export function answerEditorSockets(server) {
+export function serveEditorSockets(server) {
   const sockets = new WebSocketServer({ noServer: true })
   server.on('upgrade', (request, socket, head) => {
     const address = new URL(request.url, 'http://localhost')
@@ -16,7 +16,7 @@ export function answerEditorSockets(server) {
       const { userId, userName, storyId } = query
       const member = { userId, userName, storyId, client }
       join(world, member)
-      client.on('message', bytes => hear(world, member, readFrame(bytes)))
+      client.on('message', bytes => handleEvent(world, member, readFrame(bytes)))
       client.on('close', () => leave(world, member))
       client.on('error', () => client.terminate())
     })
@@ -25,24 +25,24 @@ export function answerEditorSockets(server) {
 
 const roomOf = (world, storyId) => world.seats.filter(seat => seat.storyId === storyId)
 
-/** A member without a client is played from the control page. */
-export const tell = (member, event, payload = {}) =>
+/** A member without a `client` is simulated by the control page. */
+export const sendEvent = (member, event, payload = {}) =>
   member.client?.send(JSON.stringify([event, payload]))
 
 export function join(world, member) {
   const { userId, storyId } = member
   const earlier = roomOf(world, storyId).find(seat => seat.userId === userId)
   if (earlier) {
-    // The writer's newer device takes the seat of the older one.
+    // The writer's newer device replaces the older one.
     world.seats[world.seats.indexOf(earlier)] = member
-    tell(earlier, 'user open story from another platform', { userId })
+    sendEvent(earlier, 'user open story from another platform', { userId })
   } else world.seats.push(member)
 
   const room = roomOf(world, storyId)
-  for (const seat of room) tell(seat, 'user join room', present(room))
+  for (const seat of room) sendEvent(seat, 'user join room', present(room))
   if (room[0] === member) return claim(member)
-  tell(member, 'room has owner', { storyId })
-  tell(room[0], 'confirmation override current room', { userId })
+  sendEvent(member, 'room has owner', { storyId })
+  sendEvent(room[0], 'confirmation override current room', { userId })
 }
 
 export function leave(world, member) {
@@ -51,24 +51,28 @@ export function leave(world, member) {
   world.seats = world.seats.filter(seat => seat !== member)
   const room = roomOf(world, member.storyId)
   for (const seat of room) {
-    // Whoever waited fetches the draft anew, and claims the room on coming back.
-    if (wasOwner) tell(seat, 'owner leave room', { userId: member.userId })
-    else tell(seat, 'user leave room', present(room))
+    // The waiting members fetch the draft again, and claim the room when they return.
+    if (wasOwner) sendEvent(seat, 'owner leave room', { userId: member.userId })
+    else sendEvent(seat, 'user leave room', present(room))
   }
 }
 
-function hear(world, member, [type, _storyId, askerId, isGranted]) {
+function handleEvent(world, member, [type, _storyId, requesterId, isGranted]) {
   const room = roomOf(world, member.storyId)
-  const asker = room.find(({ userId }) => userId === askerId)
-  if (type !== 'confirm override current room' || room[0] !== member || !asker) return
-  if (!isGranted) return asker.client || leave(world, asker)
-  world.seats = [member, asker, ...world.seats.filter(seat => seat !== member && seat !== asker)]
-  tell(asker, 'approval override current room')
+  const requester = room.find(({ userId }) => userId === requesterId)
+  if (type !== 'confirm override current room' || room[0] !== member || !requester) return
+  if (!isGranted) return requester.client || leave(world, requester)
+  world.seats = [
+    member,
+    requester,
+    ...world.seats.filter(seat => seat !== member && seat !== requester),
+  ]
+  sendEvent(requester, 'approval override current room')
   leave(world, member)
 }
 
 const claim = member =>
-  tell(member, 'current user claim room', { socketId: `${member.storyId}-${member.userId}` })
+  sendEvent(member, 'current user claim room', { socketId: `${member.storyId}-${member.userId}` })
 
 const present = room => ({
   userIds: Object.fromEntries(room.map(({ userId, userName }) => [userId, { userId, userName }])),

@@ -2,8 +2,8 @@ import { cdn, sitePage } from '../content/media.mjs'
 import { sendJson } from '../http.mjs'
 
 export const electionRoutes = [
-  [/\/v1\/election-result$/, answerCount],
-  [/^\/devtools\/time-signal$/, answerTimeSignal],
+  [/\/v1\/election-result$/, serveCount],
+  [/^\/devtools\/time-signal$/, serveTimeSignal],
 ]
 
 const pairs = [
@@ -12,7 +12,7 @@ const pairs = [
   ['Kartika Dewanti – Yonas Rumbiak', '#1f7a5a'],
 ]
 
-function answerCount({ response }) {
+function serveCount({ response }) {
   const count = (survey_institution, total_votes_cast, shares) => ({
     survey_institution,
     total_votes_cast,
@@ -38,7 +38,7 @@ function answerCount({ response }) {
   })
 }
 
-function answerTimeSignal({ response }, world) {
+function serveTimeSignal({ response }, world) {
   const day = 86_400_000
   const at = shift => new Date(Date.now() + shift * day).toISOString()
   sendJson(response, {

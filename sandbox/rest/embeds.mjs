@@ -2,8 +2,8 @@ import { cdn } from '../content/media.mjs'
 import { sendHtml, sendJson } from '../http.mjs'
 
 export const embedRoutes = [
-  [/^\/embed\/iframely$/, answerEmbed],
-  [/^\/embed\/iframe$/, answerFrame],
+  [/^\/embed\/iframely$/, serveEmbed],
+  [/^\/embed\/iframe$/, serveFrame],
 ]
 
 const providers = [
@@ -40,8 +40,8 @@ function describe(url) {
   return { site, title, ratio, image }
 }
 
-/** An address with "gagal" in it can't be embedded, one with "kosong" has no markup. */
-function answerEmbed({ response, query }) {
+/** An address that contains "gagal" can't be embedded. One with "kosong" has no HTML. */
+function serveEmbed({ response, query }) {
   const { url = '' } = query
   if (!url || url.includes('gagal')) {
     return sendJson(response, { error: { code: 404, message: 'Page not found' } }, 404)
@@ -60,9 +60,9 @@ function answerEmbed({ response, query }) {
   })
 }
 
-/** The same post as a page of its own, which tells its parent how high it is. */
-function answerFrame({ response, query }) {
-  const report = `const tell=()=>parent.postMessage(JSON.stringify({method:'resize',height:document.body.scrollHeight}),'*');addEventListener('load',tell);setTimeout(tell,300)`
+/** The same post as a page of its own, which reports its height to its parent window. */
+function serveFrame({ response, query }) {
+  const report = `const sendHeight=()=>parent.postMessage(JSON.stringify({method:'resize',height:document.body.scrollHeight}),'*');addEventListener('load',sendHeight);setTimeout(sendHeight,300)`
   sendHtml(
     response,
     `<html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width"></head><body style="margin:0">${post(query.url ?? '')}<script>${report}</script></body></html>`,

@@ -3,27 +3,27 @@ import { fileURLToPath } from 'node:url'
 import { send } from '../http.mjs'
 import { seeded } from '../pictures/random.mjs'
 
-/** Things to play: two short loops, melodies made on the spot, and the ad document of the players. */
+/** Media files: two short videos, generated melodies, and the ad schedule of the video players. */
 export const fileRoutes = [
-  [/^\/files\/(tegak|datar)\.webm$/, answerFilm],
-  [/^\/files\/[\w-]+\.wav$/, answerMelody],
-  [/^\/dist\/lrv-ads\/apps-vmap\.xml$/, answerAds],
+  [/^\/files\/(tegak|datar)\.webm$/, serveFilm],
+  [/^\/files\/[\w-]+\.wav$/, serveMelody],
+  [/^\/dist\/lrv-ads\/apps-vmap\.xml$/, serveAds],
 ]
 
 const melodies = new Map()
 
-async function answerFilm({ request, response, path, query }) {
+async function serveFilm({ request, response, path, query }) {
   if ('expired' in query) return send(response, 'The address has expired', 'text/plain', 403)
   const file = new URL(`..${path}`, import.meta.url)
   sendPart(request, response, await readFile(fileURLToPath(file)), 'video/webm')
 }
 
-function answerMelody({ request, response, path }) {
+function serveMelody({ request, response, path }) {
   if (!melodies.has(path)) melodies.set(path, melody(path))
   sendPart(request, response, melodies.get(path), 'audio/wav')
 }
 
-/** Players ask for parts, or they can't seek. */
+/** Without support for `range` requests players can't seek. */
 function sendPart(request, response, bytes, type) {
   const [, from, to] = request.headers.range?.match(/bytes=(\d+)-(\d*)/) ?? []
   if (from === undefined) return send(response, bytes, type, 200, { 'accept-ranges': 'bytes' })
@@ -37,7 +37,7 @@ function sendPart(request, response, bytes, type) {
 const rate = 11_025
 const scale = [0, 2, 4, 7, 9, 12, 14, 16]
 
-/** A calm tune of soft plucked notes; the name's number adds a second each, as the records say. */
+/** A calm tune. The number in the name adds a second each to its length, which matches the duration in the records. */
 function melody(name) {
   const random = seeded(name)
   const seconds = 23 + Number(name.match(/(\d+)\.wav/)?.[1] ?? 1)
@@ -70,8 +70,8 @@ function melody(name) {
   return bytes
 }
 
-/** One break before and one in the middle, both without an ad to show. */
-function answerAds({ response }) {
+/** One ad break before the video and one in the middle, both without an ad. */
+function serveAds({ response }) {
   const pause = (id, offset) =>
     `<vmap:AdBreak timeOffset="${offset}" breakType="linear" breakId="${id}"><vmap:AdSource id="${id}-1" allowMultipleAds="false" followRedirects="true"><vmap:VASTAdData><VAST version="3.0"/></vmap:VASTAdData></vmap:AdSource></vmap:AdBreak>`
   send(

@@ -12,10 +12,10 @@ const types = {
   css: 'text/css',
 }
 
-export const kitAssetRoutes = [[/^\/uikit-assets\//, answerAsset]]
+export const kitAssetRoutes = [[/^\/uikit-assets\//, serveAsset]]
 
-/** The kits' own pictures, as the asset script wrote them; "notfound" is asked on purpose. */
-async function answerAsset({ response, path }) {
+/** The pictures of both component kits, as `npm run assets` wrote them. "notfound" is requested on purpose. */
+async function serveAsset({ response, path }) {
   const extension = path.split('.').at(-1)
   if (path.includes('..') || !types[extension]) return send(response, '', 'text/plain', 404)
   try {

@@ -4,8 +4,8 @@ import { seeded } from '../pictures/random.mjs'
 
 export const ministryRoutes = [
   [/^\/ministry-report\/ministries\/report$/, listReports],
-  [/^\/ministry-report\/ministries\/[^/]+\/report$/, answerReport],
-  [/^\/ministry-report\/ministries\/[^/]+\/report\/period\/\d+$/, answerMonth],
+  [/^\/ministry-report\/ministries\/[^/]+\/report$/, serveReport],
+  [/^\/ministry-report\/ministries\/[^/]+\/report\/period\/\d+$/, serveMonth],
 ]
 
 const fields = [
@@ -89,7 +89,7 @@ function listReports({ response, query }) {
 
 const findMinistry = path => ministries.find(({ slug }) => path.includes(`/${slug}/`))
 
-function answerReport({ response, path, query }) {
+function serveReport({ response, path, query }) {
   const found = findMinistry(path)
   if (!found) return sendJson(response, { message: 'Kementerian tidak ditemukan' }, 404)
   const size = Number(query.previous_overall_score_size ?? 6)
@@ -104,7 +104,7 @@ function answerReport({ response, path, query }) {
   })
 }
 
-function answerMonth({ response, path }) {
+function serveMonth({ response, path }) {
   const found = findMinistry(path)
   const period = Number(path.split('/').at(-1))
   if (!found || period < 1 || period > months) {

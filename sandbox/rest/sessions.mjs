@@ -1,8 +1,8 @@
 const lifetime = 60 * 60_000
 
 /**
- * Tokens say whose they are and when they were made, so that they outlive a restart of the sandbox.
- * The control address can declare all access tokens made so far expired, or all sessions unknown.
+ * A token contains its user's id and the time when it was created, so that it is still valid after a restart of the
+ * sandbox. `control/expire` lets all access tokens so far expire, `control/forget` ends all sessions.
  */
 export function openSession(world, userID) {
   const now = Math.max(Date.now(), world.expiredUntil + 1, world.forgottenUntil + 1)
@@ -14,7 +14,7 @@ export function openSession(world, userID) {
   }
 }
 
-/** The reader behind a request; for a token that doesn't count, the reason in `tokenStatus`. */
+/** The reader who sent the request. If the token isn't valid, `tokenStatus` has the reason. */
 export function readerOf(world, authorization) {
   const token = authorization?.replace(/^Bearer\s*/i, '')
   if (!token) return {}

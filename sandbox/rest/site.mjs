@@ -1,20 +1,20 @@
 import { escaped, send, sendHtml, sendJson } from '../http.mjs'
 import { readerOf } from './sessions.mjs'
 
-/** The own web site, as far as the app shows it, and pages outside of it. */
+/** Pages of the platform's own web site that the app shows, and pages of an external site. */
 export const siteRoutes = [
-  [/^\/(page\/.+|install|plus|ketentuan-dan-kebijakan-privasi)$/, answerPage],
-  [/^\/(tnc\/)?pdf\/.+\/agreement\/[^/]+$/, answerAgreement],
-  [/^\/(tnc\/)?pdf\/.+$|^\/download-jadwal-imsakiyah$/, answerDocument],
+  [/^\/(page\/.+|install|plus|ketentuan-dan-kebijakan-privasi)$/, servePage],
+  [/^\/(tnc\/)?pdf\/.+\/agreement\/[^/]+$/, serveAgreement],
+  [/^\/(tnc\/)?pdf\/.+$|^\/download-jadwal-imsakiyah$/, serveDocument],
   [/^\/luar\/berkas$/, ({ response }) => send(response, 'berkas', 'application/octet-stream')],
-  [/^\/(luar\/.*)?$/, answerOutside],
+  [/^\/(luar\/.*)?$/, serveOutside],
 ]
 
 const page = (title, body) =>
   `<html lang="id"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${escaped(title)}</title></head><body style="font:16px/1.6 'Open Sans',sans-serif;margin:0;color:#20242c;background:#fff"><header style="background:#0b7a75;color:#fff;padding:16px 20px"><b>${escaped(title)}</b></header><main style="padding:20px">${body}</main></body></html>`
 
-/** Echoes the query and the bearer, since what the app sends along is what matters here. */
-function answerPage({ response, path, query, headers }) {
+/** Shows the query and the token, to check what the app has sent. */
+function servePage({ response, path, query, headers }) {
   const rows = Object.entries({ ...query, Authorization: headers.authorization ?? 'tanpa token' })
   sendHtml(
     response,
@@ -25,7 +25,7 @@ function answerPage({ response, path, query, headers }) {
   )
 }
 
-function answerOutside({ response, path, query }) {
+function serveOutside({ response, path, query }) {
   sendHtml(
     response,
     page(
@@ -35,13 +35,13 @@ function answerOutside({ response, path, query }) {
   )
 }
 
-function answerAgreement(exchange, world) {
-  if (readerOf(world, exchange.headers.authorization).reader) return answerDocument(exchange)
+function serveAgreement(exchange, world) {
+  if (readerOf(world, exchange.headers.authorization).reader) return serveDocument(exchange)
   sendJson(exchange.response, { message: 'Unauthenticated' }, 401)
 }
 
-/** The smallest document that a reader opens: one page with one line. */
-function answerDocument({ response, path }) {
+/** The smallest valid PDF: one page with one line. */
+function serveDocument({ response, path }) {
   const line = `BT /F1 18 Tf 60 740 Td (lorvanta ${path
     .split('/')
     .at(-1)

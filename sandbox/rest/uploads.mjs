@@ -2,34 +2,34 @@ import { cdn } from '../content/media.mjs'
 import { send, sendJson } from '../http.mjs'
 
 export const uploadRoutes = [
-  [/^\/upload\/image$/, keepImage],
-  [/^\/upload\/form\/[^/]+\/question\/[^/]+$/, keepFile],
-  [/\/unggahan-\d+(\.\w+)?$/, answerUpload],
+  [/^\/upload\/image$/, storeImage],
+  [/^\/upload\/form\/[^/]+\/question\/[^/]+$/, storeFile],
+  [/\/unggahan-\d+(\.\w+)?$/, serveUpload],
 ]
 
-const kept = new Map()
+const uploads = new Map()
 let serial = 1
 
-function keep(bytes, type) {
+function store(bytes, type) {
   const id = `unggahan-${serial++}`
-  kept.set(id, { bytes, type })
+  uploads.set(id, { bytes, type })
   return id
 }
 
-/** Takes a picture as a data address and answers like the image service. */
-function keepImage({ response, json }) {
+/** Takes a picture as a data URL, and responds like the image service. */
+function storeImage({ response, json }) {
   const [, type, coded] = String(json()?.file).match(/^data:([\w/+.-]+);base64,(.+)$/s) ?? []
   if (!type?.startsWith('image/')) return sendJson(response, { message: 'Invalid image file' }, 400)
   const bytes = Buffer.from(coded, 'base64')
   if (bytes.length > 10_000_000)
     return sendJson(response, { message: 'Image resolution is too big' }, 400)
-  const id = keep(bytes, type)
+  const id = store(bytes, type)
   const url = `${cdn}/image/upload/v1/${id}.jpg`
   sendJson(response, { public_id: id, secure_url: url, url, ...sizeOf(bytes) })
 }
 
-/** One file part named "form_file". */
-function keepFile({ response, bytes, headers }) {
+/** Expects one file part with the name "form_file". */
+function storeFile({ response, bytes, headers }) {
   const boundary = headers['content-type']?.match(/boundary="?([^";]+)/)?.[1]
   const text = bytes.toString('latin1')
   const part =
@@ -38,17 +38,17 @@ function keepFile({ response, bytes, headers }) {
   const start = part.indexOf('\r\n\r\n') + 4
   const type = part.match(/content-type:\s*([^\r\n]+)/i)?.[1] ?? 'application/octet-stream'
   if (/msdownload|x-sh/.test(type)) return sendJson(response, { error: 'wrong filetype' }, 400)
-  const id = keep(Buffer.from(part.slice(start, -2), 'latin1'), type)
+  const id = store(Buffer.from(part.slice(start, -2), 'latin1'), type)
   sendJson(response, { url: `${cdn}/files/${id}` })
 }
 
-function answerUpload({ response, path }) {
-  const file = kept.get(path.match(/unggahan-\d+/)[0])
+function serveUpload({ response, path }) {
+  const file = uploads.get(path.match(/unggahan-\d+/)[0])
   if (!file) return send(response, '', 'text/plain', 404)
   send(response, file.bytes, file.type)
 }
 
-/** PNG and JPEG say their size near the front; for others the app gets a usual one. */
+/** PNG and JPEG files have their size near the beginning. Other formats get a usual one. */
 function sizeOf(bytes) {
   if (bytes.readUInt32BE(0) === 0x89504e47) {
     return { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20) }

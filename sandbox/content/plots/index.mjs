@@ -6,8 +6,8 @@ import { readers } from './readers.mjs'
 import { sportsTech } from './sportsTech.mjs'
 
 /**
- * What the newsroom writes about. Each plot holds headlines with their leads, and paragraphs that
- * fit any of them; words in braces are filled in per story.
+ * The templates that stories are made from. Each plot has headlines with their lead texts, and paragraphs that fit
+ * any of them. Words in braces are placeholders that `fill` replaces.
  */
 export const plots = [
   ...news,

@@ -1,4 +1,4 @@
-/** Written by readers under their own names: no publisher stands behind these. */
+/** Stories by readers under their own names, without a publisher. */
 export const readers = [
   {
     id: 'opini-kota',

@@ -17,7 +17,7 @@ const codesPerNumber = 5
 const triesPerSms = 3
 const triesPerMail = 5
 
-/** How many codes went to a number or an address, and how often the last one was mistyped. */
+/** How many codes were sent to a phone number or an email address, and how often the last one was mistyped. */
 function codesOf(world, receiver) {
   if (!world.codes.has(receiver)) world.codes.set(receiver, { sent: 0, wrong: 0 })
   return world.codes.get(receiver)

@@ -6,7 +6,7 @@ import { notFound, Refusal } from '../refusal.mjs'
 
 const parents = comments => comments.filter(({ parentID }) => !parentID)
 
-/** Comment ids begin with the id of the text that they stand under. */
+/** A comment's id begins with the id of the story that it belongs to. */
 function findComment(world, id) {
   const comment = world.commentsOf(id.split('-')[0]).find(entry => entry.id === id)
   if (!comment) throw notFound('comment')

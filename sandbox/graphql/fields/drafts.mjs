@@ -20,7 +20,7 @@ function findDraft(context, id) {
 
 const latestSubmission = (world, draft) => world.submissions.find(entry => entry.draft === draft)
 
-/** One that waits for review or was rejected stands in that list instead. */
+/** A draft that waits for review or was rejected is listed with the submissions instead. */
 const isInProgress = (world, draft) =>
   !['PENDING_REVIEW', 'REJECTED'].includes(latestSubmission(world, draft)?.status)
 
@@ -34,7 +34,7 @@ function findEditableDraft(context, id) {
   return draft
 }
 
-/** Writes what the editor sent; lists arrive as ids. */
+/** Saves the editor's input into the draft. Related records are sent as ids. */
 function write(context, draft, input) {
   const { world } = context
   const pick = (list, ids) => ids.map(id => list.find(entry => entry.id === id)).filter(Boolean)
@@ -180,7 +180,7 @@ export const Mutation = {
       throw refusal('ResourceExhausted', 'too many submissions are waiting for review')
     }
     const submission = newSubmission(`kiriman-${world.serial++}`, draft)
-    // It takes the place of the draft's rejected one.
+    // Replaces the rejected submission of the same draft.
     world.submissions = [submission, ...world.submissions.filter(entry => entry.draft !== draft)]
     return submission
   },

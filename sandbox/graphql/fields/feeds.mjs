@@ -21,7 +21,7 @@ const content = object => ({ __typename: 'Content', object })
 
 const readable = ['STORY', 'QUICK_STORY', 'VIDEO_STORY']
 
-/** All that feeds may show, newest first, narrowed by what a feed filters. */
+/** Everything that feeds can show, newest first, with a feed's filters applied. */
 export function contents(world, { storyTypes, topicIDs, channelID, collectionID } = {}) {
   const gathered = world.collections.find(({ id }) => id === collectionID)?.gathered
   const topics = topicIDs && new Set(topicIDs)
@@ -42,7 +42,10 @@ export function contents(world, { storyTypes, topicIDs, channelID, collectionID 
   return newestFirst(entries)
 }
 
-/** Around the time of an entry the app looks for its neighbours, so that entry itself comes first. */
+/**
+ * `inclusive`, because the app looks for the neighbours of an entry by that entry's own time, and expects the entry
+ * itself to come first.
+ */
 const feedPage = (entries, args) =>
   mapEdges(page(entries, args, { inclusive: true, time: timeOf }), feedItem)
 

@@ -11,12 +11,15 @@ export const Query = {
   FindAudioStoryByID: (_source, { id }, { world }) => find(world.audioStories, id, 'audio story'),
   FindAllAudioStories: (_source, args, { world }) =>
     page(world.audioStories, args, { needsTime: true }),
-  /** A video that was just uploaded has no address yet; the second ask finds it ready. Asking also renews an address. */
+  /**
+   * A video that was just uploaded has no `url` in the first response, and has it in the second. Each request also
+   * renews an expired `url`.
+   */
   FindVideoByID(_source, { id }, { world }) {
     const video = find(world.videos, id, 'video')
     video.url = video.url.replace('&expired', '')
-    if (!video.isSlow || world.askedVideos.has(id)) return video
-    world.askedVideos.add(id)
+    if (!video.isSlow || world.requestedVideos.has(id)) return video
+    world.requestedVideos.add(id)
     return { ...video, url: '', status: 'TRANSCODING' }
   },
   FindVideoStoryByID: (_source, { id }, { world }) => find(world.videoStories, id, 'video story'),

@@ -20,13 +20,13 @@ const ofReader = (context, { section, filter } = {}) =>
 const unread = (context, section) =>
   ofReader(context, { section }).filter(({ isSeen }) => !isSeen).length
 
-/** Channels that stand under a common name. The others are nodes of their own. */
+/** Channels that are grouped in the notification settings. The others are at the top level. */
 const groups = [
   ['Berita', ['news', 'politik', 'bisnis']],
   ['Gaya Hidup', ['food-travel', 'hiburan', 'keluarga']],
 ]
 
-/** What the reader has set, by id. */
+/** The reader's saved settings, by id. */
 function settingsOf(context) {
   const { preferences } = context.world
   const { id } = readerIn(context)

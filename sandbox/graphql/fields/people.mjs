@@ -6,11 +6,11 @@ import { internal, Refusal } from '../refusal.mjs'
 
 const followKey = (userID, { objectType, objectID }) => `${userID} ${objectType} ${objectID}`
 
-/** Everybody has had followers before the sandbox began to count. */
+/** Followers from before the sandbox started, so that no profile is empty. */
 const earlierFollowers = (world, { objectID, objectType }) => {
   const random = seeded(`followers ${objectType} ${objectID}`)
   const others = world.writers.filter(({ id, status }) => id !== objectID && status === 'ACTIVE')
-  // More than a page, also without the two writers who are ready readers.
+  // More than one page, even without the two accounts that are also writers.
   return random.shuffle(others).slice(0, random.whole(13, 23))
 }
 
@@ -29,7 +29,7 @@ const followedBy = (world, userID, objectType) =>
     follow => follow.userID === userID && follow.objectType === objectType,
   )
 
-/** Writers have followed nine others before; readers only those whom they follow here. */
+/** Writers already follow nine others at the start. The accounts follow nobody until they do it here. */
 function usersFollowedBy(world, userID) {
   const own = followedBy(world, userID, 'USER').map(({ objectID }) => world.find('USER', objectID))
   const isReader = world.accounts.some(({ user }) => user.id === userID)
@@ -112,7 +112,7 @@ export const Mutation = {
     }
     changeContacts(context.world, reader, { phone, email })
     Object.assign(reader, written, { updatedAt: new Date().toISOString() })
-    // A picture that stays comes with the id that it has, which is no upload's.
+    // If the picture hasn't changed, the app sends the id of the old one, which isn't an upload.
     const { uploads } = context.world
     reader.profilePictureMedia = uploads.get(profilePictureMediaID) ?? reader.profilePictureMedia
     reader.coverPictureMedia = uploads.get(coverPictureMediaID) ?? reader.coverPictureMedia

@@ -15,8 +15,8 @@ export const Query = {
 
 export const Mutation = {
   /**
-   * The answer carries the counts from before this vote: the app adds the reader's own by itself, and
-   * the next reader sees it counted.
+   * The response has the counts without this vote, because the app adds the reader's own vote itself. Later requests
+   * include it.
    */
   VotePolling(_source, { vote }, context) {
     const reader = agreedReaderIn(context)

@@ -16,7 +16,7 @@ const ownKey = (reader, input) => `${reader.id} ${keyOf(input)}`
 
 const likes = (reader, input, world) => Boolean(reader && world.likes.has(ownKey(reader, input)))
 
-/** Likes count on the record itself, reactions in a table of their own. */
+/** Likes are counted on the record itself, reactions in `world.reactionCounts`. */
 function countLike(world, input, change) {
   const object = world.find(input.objectType, input.objectID)
   if (!object) return
@@ -24,7 +24,7 @@ function countLike(world, input, change) {
   else object.likeCount += change
 }
 
-/** For what has only just been published. */
+/** For a story that has just been published. */
 export const withoutReactions = () => new Map(Object.keys(emoji).map(type => [type, 0]))
 
 export function reactionCounts(world, input) {
@@ -40,7 +40,7 @@ export function reactionCounts(world, input) {
   return world.reactionCounts.get(key)
 }
 
-/** Every type has its entry, also one that nobody has chosen: the app moves counts, but adds none. */
+/** Each type has an entry, even with a count of 0, because the app only updates existing entries. */
 export const reactionCountOf = (world, input) => {
   const details = [...reactionCounts(world, input)].map(([reactionType, count]) => ({
     __typename: 'ReactionCountEntry',

@@ -5,10 +5,10 @@ import { newestFirst, page } from '../paging.mjs'
 
 const listed = world => world.stories.filter(story => !story.deletedAt && !story.isHidden)
 
-/** Most read first: steady for a world, and never the same order as by date. */
+/** By popularity: the order is always the same, and differs from the order by date. */
 const byLikes = stories => [...stories].sort((a, b) => b.likeCount - a.likeCount)
 
-/** The same reader sees the same order for an hour; another reader sees another. */
+/** In random order, which changes every hour and differs between readers. */
 export const mixedFor = (reader, list) => seeded(`${reader} ${new Date().getHours()}`).shuffle(list)
 
 const isByUser = story => !story.publisher
@@ -25,7 +25,7 @@ const feed =
 const trending = (args, stories) =>
   page(withRepeats(byLikes(stories).slice(0, 84), 24), { ...args, cursorType: 'PAGE' })
 
-/** Rankings shift between two requests, and people read a story twice: some come again further on. */
+/** Rankings change between two requests, so some stories appear again on a later page, as with the real server. */
 const withRepeats = (stories, from) =>
   stories.flatMap((story, index) =>
     index >= from && index % 12 === 0 ? [stories[index - 10], story] : [story],
@@ -102,7 +102,7 @@ export const Query = {
     return page(listed(world).filter(near), args)
   },
   FindAllStoriesByProvince: feed((story, args) => sameProvince(story.province, args.province)),
-  /** The last slot has lost its story, as happens when one is withdrawn. */
+  /** The last headline has no story, as after a story was withdrawn. */
   FindAllActiveHeadlines(_source, args, { world }) {
     const headlines = byLikes(listed(world))
       .filter(({ channel }) => !args.channelSlug || channel?.slug === args.channelSlug)
@@ -113,7 +113,7 @@ export const Query = {
   },
   FindLatestDailyDigest: (_source, _args, { world }) => world.digests[0],
   FindDailyDigestByID(_source, { id }, { world }) {
-    // The developer page opens this one.
+    // The developer page opens this id.
     if (id === '1582974006') return { ...world.digests[0], id }
     return world.digests.find(entry => entry.id === id)
   },
@@ -133,7 +133,7 @@ export const Story = {
     (story.id.endsWith('7') ? summary(world.clock, story.id, 'STORY', 'OVERVIEW', [story]) : null),
 }
 
-/** Photo galleries gather under one topic, whatever else the story is about. */
+/** The topic "galeri-foto" has every story with a photo gallery. */
 export const storiesOfTopic = (stories, slug) =>
   stories.filter(
     story =>
@@ -150,9 +150,9 @@ const headlineOf = story => ({
 })
 
 const simple = name => name?.toLowerCase().replace(/[^a-z]/g, '')
-const sameProvince = (own, asked) => simple(own) === simple(asked)
+const sameProvince = (own, wanted) => simple(own) === simple(wanted)
 
-/** As the readers in Jakarta count their days. */
+/** The date in Jakarta's time zone, which readers go by. */
 const dayOf = ({ publishedAt }) => {
   const there = new Date(Date.parse(publishedAt) + 7 * 60 * 60 * 1000)
   return `${there.toISOString().slice(0, 10)}T00:00:00.000Z`

@@ -37,7 +37,7 @@ export const Query = {
     world.ctaCards[Number(channelID) % (world.ctaCards.length + 1)],
   FindCTACardByID: (_source, { id }, { world }) => world.ctaCards.find(entry => entry.id === id),
   FindAllAdUnitsByPlatform: (_source, _args, { world }) => world.adUnits,
-  /** Nobody has written from the last one. */
+  /** The last province has no stories. */
   FindAllProvinces: () => [...provinces, 'Gorontalo'].map(province),
   FindAllProvincesWithCapital: () => provinces.map(province),
   FindAllProvincesWithMostStories: (_source, { size }) =>

@@ -8,7 +8,7 @@ import * as town from './town.mjs'
 const views = { ...nature, ...town, ...neighbourhood, ...events }
 const scenes = { ...views, ...portrait, ...marks }
 
-/** The word before the first "-" of a picture's id names the scene, the whole id its details. */
+/** The word before the first "-" of a picture's id names the scene. The whole id decides its details. */
 export function drawScene(id, random) {
   const name = id.split('-')[0]
   const isView = !scenes[name] || Boolean(views[name])
@@ -17,7 +17,7 @@ export function drawScene(id, random) {
   return camera ? `<g transform="${camera}">${scene}</g>` : scene
 }
 
-/** Nobody photographs a place twice from the same spot. */
+/** A different crop for each picture, so that those of the same scene don't look alike. */
 function aim(random) {
   const zoom = random.between(1, 1.42)
   const room = { x: 1600 * (zoom - 1), y: 1200 * (zoom - 1) }

@@ -32,7 +32,7 @@ const names = {
 const nameOf = slug =>
   names[slug] ?? slug.replace(/-/g, ' ').replace(/(^|\s)[a-z]/g, letter => letter.toUpperCase())
 
-/** A word mark on nothing, in dark letters, or in light ones for a dark theme. */
+/** A logo on a transparent ground, with dark letters, or with light ones for the dark theme. */
 export function logo(_random, id) {
   const isDark = id.endsWith('-gelap')
   const slug = id.replace(/^logo-(kanal-|topik-)?/, '').replace(/-gelap$/, '')
@@ -40,13 +40,13 @@ export function logo(_random, id) {
   const color = seeded(slug).pick(colors)
   const size = Math.min(150, 1900 / name.length)
   const mark = `${circle(150, 600, 84, color)}${path('M118 650C118 590 140 556 186 548C178 596 170 634 118 650z', '#ffffff')}${text(270, 600 + size * 0.34, size, name, isDark ? '#ffffff' : '#20242c')}`
-  // Short names are drawn larger, so that every mark fills its picture, in the middle.
+  // Short names are larger, so that every logo fills its picture.
   const end = 270 + name.length * size * 0.62
   const scale = Math.min(1560 / (end - 66), 380 / 168)
   return `<g transform="translate(800 600) scale(${scale.toFixed(3)}) translate(${-(66 + end) / 2} -600)">${mark}</g>`
 }
 
-/** The round or square picture of a publisher. */
+/** A publisher's round or square picture. */
 export function lambang(_random, id) {
   const slug = id.slice('lambang-'.length)
   const random = seeded(slug)
@@ -83,7 +83,7 @@ export function lambang(_random, id) {
   ].join('')
 }
 
-/** What stands in where a story has no picture. */
+/** For stories without a picture. */
 export const placeholder = () =>
   shaded(0, 0, 1600, 1200, [
     [0, '#e3e7ec'],
@@ -92,7 +92,7 @@ export const placeholder = () =>
   path('M420 840L700 520L880 720L980 610L1180 840z', '#b4bec9') +
   circle(1010, 470, 62, '#b4bec9')
 
-/** Behind the banner that leads to running news. */
+/** The background of the banner that leads to running news. */
 export const breaking = random =>
   shaded(
     0,
@@ -116,7 +116,7 @@ export const breaking = random =>
     ),
   )
 
-/** A pale ground for dark headings. Only its middle is seen, upright. */
+/** A pale background for dark headings. Only its middle is visible, in portrait format. */
 export const latar = () =>
   `<rect width="1600" height="1200" fill="#f4f1ee"/>
   <path d="M0 1130Q600 1160 800 1090T1600 1000V1200H0Z" fill="#ffffff"/>

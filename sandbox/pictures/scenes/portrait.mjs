@@ -22,7 +22,7 @@ const clothes = [
   '#8fb3c9',
 ]
 
-/** A face in flat colours: everything about it follows from the id. */
+/** A face in flat colours. The id decides all its details. */
 export function potret(random) {
   const [light, deep] = random.pick(backgrounds)
   const skin = random.pick(skins)

@@ -17,7 +17,7 @@ import {
 
 const walls = ['#e9dcc3', '#d9a878', '#c8d3cf', '#e3b7a0', '#a9bfc9', '#f0e6d2']
 
-/** A row of towers; by night some of their windows shine. */
+/** A row of towers. At night some of their windows are lit. */
 function skyline(random, mood, { base, low, high, distance, step = 92 }) {
   const isNight = mood.name === 'malam'
   return times(Math.ceil(1640 / step) + 1, index => {
