@@ -1,5 +1,5 @@
-// Draws the kits' pictures into assets/dist, under names that carry each file's digest, and writes
-// both manifests. Sources: the app's own drawings, an open icon set and open brand marks.
+// Draws the pictures of both component kits into assets/dist, with a digest in each file name, and writes both
+// manifests. Sources: the app's own drawings, an open icon set and open brand logos.
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync } from 'node:fs'
 import { copyFile, mkdir, readFile, rm, writeFile } from 'node:fs/promises'
@@ -25,7 +25,10 @@ const kits = [
   { list: 'second', base: 'v3/', manifest: 'src/uikit2/assets/assetManifest.generated.json' },
 ]
 
-/** Back, close and the tabs: a page is of no use without them, so the app's own package has them too. */
+/**
+ * Icons for the back and close buttons and for the tabs. They are packaged with the app, because without them pages
+ * can't be used while the picture host is unreachable.
+ */
 const packagedIcons = [
   ...['arrow-left', 'chevron-left', 'close'],
   ...['home', 'thumb-up', 'clock', 'menu'].flatMap(name => [`${name}-fill`, `${name}-line`]),
@@ -58,8 +61,8 @@ const brandColors = {
 }
 
 /**
- * An icon's name says its colour ("share-white"), or else its source does ("filled/home cyan"); the
- * rest says what it shows.
+ * An icon's colour is the end of its name ("share-white") or of its source ("filled/home cyan"). The rest names the
+ * picture.
  */
 function readIconName(name) {
   const [, stem, word] = name.match(colorEnding) ?? [undefined, name]
@@ -76,13 +79,13 @@ function iconFile(source) {
   return `node_modules/@tabler/icons/icons/${style}/${name}.svg`
 }
 
-/** A black brand has an edge, or it would vanish on a dark page. */
+/** A black logo gets an edge, because it would be invisible on a dark page. */
 const drawDisc = (source, fill) =>
   source.startsWith('brand/') && fill === nameColors.black
     ? `<circle cx="12" cy="12" r="11.5" fill="${fill}" stroke="#9B9B9B"/>`
     : `<circle cx="12" cy="12" r="12" fill="${fill}"/>`
 
-/** The inside of an icon on a 24 × 24 ground. */
+/** The content of an icon's SVG, on 24 × 24. */
 function iconBody(source, color) {
   const ring = source.startsWith('circle:')
   const disc = source.startsWith('disc:')
@@ -185,7 +188,7 @@ async function buildKit({ list, base, manifest }) {
       const { source, content } = await render(key).catch(error => {
         throw new Error(`${key}: ${error.message}`)
       })
-      // Taken of the drawing, not of its pixels: these differ between machines.
+      // The digest is that of the SVG. The pixels differ between machines.
       const digest = createHash('md5').update(key).update(source).digest('hex')
       const extension = extname(key)
       const value = `${key.slice(0, -extension.length)}-${digest}${extension}`
@@ -204,8 +207,8 @@ async function writeNew(file, text) {
 }
 
 /**
- * The app looks for a picture's file name here before it asks the picture host. A phone has the files, a
- * browser the drawings as text, since it would have to fetch a file too.
+ * The app looks a picture's file name up here before it fetches it from the picture host. A phone has the files. The
+ * browser gets the SVG as text, because it would have to fetch a file, too.
  */
 async function packIcons(pictures) {
   const files = packagedIcons.map(name => pictures.get(`assets/icons-mobile/${name}.png`))
@@ -231,7 +234,7 @@ async function packIcons(pictures) {
   }
 }
 
-/** Artwork that the first kit asks of the picture host by a fixed id. */
+/** Pictures that the first kit requests from the picture host by a fixed id. */
 async function buildArtwork() {
   const ids = JSON.parse(read('assets/artwork.json'))
   for (const [id, name] of Object.entries(ids)) {
@@ -245,7 +248,7 @@ async function buildArtwork() {
 
 await rm(`${root}assets/dist`, { recursive: true, force: true })
 const [first, second] = [await buildKit(kits[0]), await buildKit(kits[1])]
-// An icon of the same name is the same drawing in both kits; only the folder of the second differs.
+// An icon with the same name has the same drawing in both kits. Only the folder of the second kit differs.
 await packIcons(new Map([...second.map(([key, file]) => [key, `v3/${file}`]), ...first]))
 await buildArtwork()
 console.log(`${first.length} + ${second.length} pictures drawn`)

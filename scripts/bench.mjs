@@ -1,5 +1,5 @@
-// Measures the app beside the floor and a bare page, and fails when a limit is broken.
-//   npm run bench -- [scene ...] [--counts] [--starts 15] [--cards 300] [--no-build]
+// Measures the app and, for comparison, the floor and a bare page. Fails if a limit is exceeded.
+// npm run bench -- [scene ...] [--counts] [--starts 15] [--cards 300] [--no-build]
 import { spawn } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { parseArgs } from 'node:util'
@@ -13,7 +13,7 @@ import { findBrowser, prepare, quiet, root, run } from './prepare.mjs'
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: {
-    // Only the figures that a busy machine doesn't change.
+    // Only the figures that don't depend on how busy the machine is.
     counts: { type: 'boolean' },
     starts: { type: 'string', default: '15' },
     cards: { type: 'string', default: '300' },
@@ -35,7 +35,7 @@ await prepare()
 const executablePath = await findBrowser({ isWhole: true })
 if (!executablePath) process.exit(1)
 for (const page of options['no-build'] ? [] : Object.keys(ports)) {
-  // For readers "For You" ends too early to tell how it scrolls.
+  // "For You" of a signed-in reader is too short to measure its scrolling.
   const own = page === 'app' ? { EXPO_PUBLIC_FOR_YOU_ENTRIES: '1000' } : { PAGE: page }
   const env = { ...quiet, CI: '1', ...own }
   const args = ['expo', 'export', '-p', 'web', '--output-dir', `dist/${page}`]
@@ -55,7 +55,7 @@ try {
     await waitFor(url)
   }
   const slowdown = options.counts ? 1 : await findSlowdown(inBrowsers, await floorPage())
-  if (slowdown > 1) console.log(`The processor is slowed ${slowdown} times.`)
+  if (slowdown > 1) console.log(`The processor is slowed down ${slowdown} times.`)
   const verdicts = []
   for (const name of names) {
     const figures = await measureScene(scenes[name], slowdown)
@@ -78,7 +78,7 @@ async function measureScene(scene, slowdown) {
   )
   if (options.counts) return { app: counted.figures }
 
-  // The pages beside the app draw as many cards as it did.
+  // The other pages render as many cards as the app did.
   const firstCard = counted.cards[0].texts[0]
   const values = { firstText: firstCard, cards: counted.cards, pageSize }
   const pages = [
@@ -86,7 +86,7 @@ async function measureScene(scene, slowdown) {
       name: 'app',
       url,
       values: { firstText: firstText ?? firstCard, stored },
-      // Short of the end, which moves: some cards are higher while their media is on its way.
+      // Not quite the end, because it moves: some cards change their height when their media has loaded.
       to: counted.reached && counted.reached * 0.96,
       isRefreshed: pageSize,
     },
@@ -103,7 +103,7 @@ async function measureScene(scene, slowdown) {
       ),
     )
   }
-  // One clean-up of the browser's own at a bad moment makes the longest task of a whole feed.
+  // The median of several rounds, because a single garbage collection can be the longest task of a whole feed.
   const scrolled = pages.map((_, index) => medians(scrolls.map(round => round[index])))
   const figures = pages.map(({ name }, index) => [
     name,
@@ -112,7 +112,7 @@ async function measureScene(scene, slowdown) {
   return Object.fromEntries(figures)
 }
 
-/** With as many cards as the app drew, or enough to find how fast the machine is. */
+/** With as many cards as the app rendered, or with 100 to measure the machine's speed. */
 async function floorPage(values = { cards: Array(100).fill({}), pageSize: 10 }) {
   const firstText = await readFloorTitle()
   return { name: 'floor', url: address('floor'), values: { ...values, firstText } }
@@ -123,7 +123,7 @@ function medians(rounds) {
   return Object.fromEntries(names.map(name => [name, median(rounds.map(round => round[name]))]))
 }
 
-/** Side by side where each browser has two cores to itself: three hundred cards take their time. */
+/** In parallel only if each browser has two cores to itself, because it takes long with 300 cards. */
 async function forEach(pages, measure) {
   if (availableParallelism() > 2 * pages.length) return Promise.all(pages.map(measure))
   const results = []
@@ -136,7 +136,7 @@ async function inBrowser(use) {
   return use(browser).finally(() => browser.close())
 }
 
-/** As many as scroll side by side later. */
+/** As many browsers at once as are used later for scrolling. */
 function inBrowsers(use) {
   return forEach([1, 2, 3], () => inBrowser(use))
 }
@@ -146,5 +146,5 @@ async function waitFor(url) {
     if (await fetch(url).catch(() => false)) return
     await pause(200)
   }
-  throw new Error(`Nothing answers at ${url}`)
+  throw new Error(`No response from ${url}`)
 }

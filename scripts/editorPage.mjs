@@ -1,4 +1,4 @@
-// Makes one self-contained file of the page in editor/: node scripts/editorPage.mjs [folder]
+// Bundles the page in editor/ into one HTML file: node scripts/editorPage.mjs [folder]
 import { mkdir, writeFile } from 'node:fs/promises'
 import { extname, join } from 'node:path'
 import { transformFileAsync } from '@babel/core'
@@ -8,7 +8,7 @@ import { root } from './prepare.mjs'
 
 const folder = join(process.argv[2] ?? `${root}public`, 'TextEditor.bundle')
 
-// The page reads the app's settings, with the values of this build.
+// The editor reads the app's settings, so it gets this build's environment variables.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 
 const { outputFiles } = await build({
@@ -22,7 +22,7 @@ const { outputFiles } = await build({
   tsconfigRaw: { compilerOptions: { baseUrl: '.', paths: { '@/*': ['./src/*'] } } },
   target: ['chrome100', 'safari16'],
   loader: { '.woff2': 'dataurl' },
-  plugins: [{ name: 'kitParts', setup: takeKitPartsAlone }],
+  plugins: [{ name: 'kitParts', setup: importKitPartsDirectly }],
   define: {
     'process.env.NODE_ENV': '"production"',
     'process.env': JSON.stringify(Object.fromEntries(settings)),
@@ -41,8 +41,8 @@ await writeFile(
 `,
 )
 
-/** The kits' indexes lead to components that only a phone can draw. */
-function takeKitPartsAlone({ onLoad }) {
+/** Without this, the imports from a kit's index would pull in components that need native modules. */
+function importKitPartsDirectly({ onLoad }) {
   onLoad({ filter: /\/src\/.*\.tsx?$/ }, async ({ path }) => {
     const { code } = await transformFileAsync(path, {
       configFile: false,

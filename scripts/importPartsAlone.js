@@ -1,12 +1,12 @@
-// A bundle takes whole modules, and an index names all of its own: hundreds of files for the few that
-// are in use. This Babel plugin sends each import from one of these to the file that defines it.
+// Metro bundles whole modules, so an import from an index would bring all files that it exports from, hundreds of
+// them. This Babel plugin replaces such an import by one from the file that defines the name.
 const { existsSync, readFileSync } = require('node:fs')
 const { dirname, join, posix } = require('node:path')
 
 const folderOf = library => dirname(require.resolve(`${library}/package.json`))
 const kits = join(__dirname, '../src')
 
-/** For each library and each of our own kits, where one of its names comes from. */
+/** For each library and each of the app's kits, the file that defines a name. */
 const libraries = {
   'date-fns': name => [`date-fns/${name}`, name],
   graphql: name => definition('graphql', folderOf('graphql'), 'index.mjs', name),
@@ -16,7 +16,7 @@ const libraries = {
 }
 const endings = ['', '.js', '.ts', '.tsx']
 
-/** Follows the lists of names from the index to the file that has no such list, and the name there. */
+/** Follows the `export … from` lists, beginning at the index, to the file that defines the name. */
 function definition(library, folder, file, name) {
   const lists = readFileSync(join(folder, file), 'utf8')
     .replace(/\/\/.*/g, '')

@@ -1,5 +1,5 @@
-// What every command needs before it can start. Only Node's own modules are imported here: on a
-// fresh machine nothing else is there yet.
+// Installs and generates what the other commands need. Only Node's own modules are imported here, because on a fresh
+// machine no others are installed yet.
 import { spawn, spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
 import { mkdtemp, rm } from 'node:fs/promises'
@@ -10,7 +10,7 @@ import { fileURLToPath } from 'node:url'
 export const root = fileURLToPath(new URL('..', import.meta.url))
 export const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
 
-/** Runs a command to its end and says whether it went well. */
+/** Runs a command to its end. Resolves to whether it succeeded. */
 export function run(command, args, options = {}) {
   return new Promise(resolve => {
     const child = spawn(command, args, { cwd: root, stdio: 'inherit', env: quiet, ...options })
@@ -61,8 +61,8 @@ export async function prepare() {
 }
 
 const browsers = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser']
-/** Without the parts of a window it does the same tests in half the time. */
-const windowless = 'chromium-headless-shell'
+/** The headless shell runs the same tests in half the time. */
+const headlessShell = 'chromium-headless-shell'
 
 function findOnPath(names) {
   for (const name of names) {
@@ -71,9 +71,12 @@ function findOnPath(names) {
   }
 }
 
-/** A browser, installed where that can be done without asking. Only a whole one scrolls as a reader's does. */
+/**
+ * Finds a browser, and installs one where no password is needed. `isWhole` excludes the headless shell, which doesn't
+ * scroll like a reader's browser.
+ */
 export async function findBrowser({ isWhole = false } = {}) {
-  const wanted = isWhole ? browsers : [windowless, ...browsers]
+  const wanted = isWhole ? browsers : [headlessShell, ...browsers]
   const found = process.env.CHROMIUM ?? findOnPath(wanted)
   if (found) return found
   if (process.getuid?.() === 0 && findOnPath(['apt-get'])) {

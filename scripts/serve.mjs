@@ -1,4 +1,4 @@
-// Serves a web build: every address that names no file gets the page, which reads it.
+// Serves a web build. Every address that isn't a file gets index.html, and the app reads its path.
 import { readFile, stat } from 'node:fs/promises'
 import { createServer } from 'node:http'
 import { extname, join, normalize } from 'node:path'
@@ -19,7 +19,7 @@ const types = {
 
 const isFile = async path => (await stat(path).catch(() => null))?.isFile() ?? false
 
-/** An address that can't be read names no file. */
+/** An invalid address gets index.html. */
 function readPath(url) {
   try {
     return normalize(decodeURIComponent(new URL(url, 'http://localhost').pathname))
@@ -30,8 +30,8 @@ function readPath(url) {
 
 createServer(async (request, response) => {
   const path = readPath(request.url)
-  const asked = join(folder, path)
-  const file = (await isFile(asked)) ? asked : join(folder, 'index.html')
+  const requested = join(folder, path)
+  const file = (await isFile(requested)) ? requested : join(folder, 'index.html')
   const type = types[extname(file)] ?? 'application/octet-stream'
   const packed = /text|json|svg|ttf/.test(type) && /gzip/.test(request.headers['accept-encoding'])
   response.writeHead(200, { 'content-type': type, ...(packed && { 'content-encoding': 'gzip' }) })
@@ -41,7 +41,7 @@ createServer(async (request, response) => {
 
 const packedFiles = new Map()
 
-/** Once for each version of a file: packing the app's script takes longer than sending it. */
+/** Compresses each version of a file only once, because compressing the app's script takes longer than sending it. */
 async function pack(file, content) {
   const key = `${file} ${(await stat(file)).mtimeMs}`
   if (!packedFiles.has(key)) packedFiles.set(key, gzipSync(content))

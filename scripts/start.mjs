@@ -15,7 +15,7 @@ const start = (command, args, env) =>
 
 const children = [
   start('node', ['--watch-path=sandbox', '--watch-preserve-output', 'sandbox/server.mjs']),
-  // Not through npx, whose shell wouldn't pass a stop on to the server.
+  // Not through npx: its shell wouldn't forward the signal to stop.
   start('node', ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
     BROWSER: 'none',
   }),
@@ -29,10 +29,10 @@ function stop() {
 }
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop)
 for (const child of children) child.on('exit', stop)
-// No signal arrives here when only npm is ended: the shell between us doesn't pass it on.
+// If only npm is killed, its shell doesn't forward the signal to this process. So this checks whether npm still runs.
 setInterval(() => launchers.every(isRunning) || stop(), 500).unref()
 
-/** The ids of npm, and of its shell where that stays. */
+/** The process ids of npm, and of its shell if there is one. */
 function findLaunchers() {
   if (!process.env.npm_lifecycle_event) return []
   const { stdout } = spawnSync('ps', ['-o', 'ppid=', '-o', 'comm=', '-p', `${process.ppid}`])

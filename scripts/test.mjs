@@ -27,8 +27,8 @@ const parts = {
   },
 }
 
-const asked = process.argv.slice(2)
-const unknown = asked.filter(name => !parts[name])
+const requested = process.argv.slice(2)
+const unknown = requested.filter(name => !parts[name])
 if (unknown.length > 0) {
   console.error(
     `No part is called ${unknown.join(', ')}. There are: ${Object.keys(parts).join(', ')}.`,
@@ -38,7 +38,7 @@ if (unknown.length > 0) {
 
 await prepare()
 const failed = []
-const names = asked.length > 0 ? asked : Object.keys(parts)
+const names = requested.length > 0 ? requested : Object.keys(parts)
 for (const name of names) {
   const started = Date.now()
   console.log(`\n— ${name}`)

@@ -1,6 +1,5 @@
-// Writes the TypeScript types of the schema and of every operation in the app, and the constants of
-// the schema's enumerations. Reports each document that the content API would refuse; the others
-// still get their types.
+// Writes the TypeScript types of the schema and of every operation in the app, and the constants of the schema's
+// enumerations. Reports each document that the content API would reject. The others still get their types.
 
 import { watch } from 'node:fs'
 import { readFile, writeFile } from 'node:fs/promises'
@@ -51,7 +50,7 @@ async function readDocuments() {
 
 const capitalised = name => name.charAt(0).toUpperCase() + name.slice(1)
 
-/** An operation that bears a fragment's name ("follow") gets types with the ending "Operation". */
+/** An operation with the same name as a fragment ("follow") gets types with the ending "Operation". */
 function renameClashing(definitions) {
   const fragments = new Set(
     definitions.filter(node => node.kind === Kind.FRAGMENT_DEFINITION).map(node => node.name.value),
@@ -69,8 +68,8 @@ const spreadsIn = definition => {
   return names
 }
 
-/** The entries that hold against the schema, each checked with the fragments that it reaches. */
-function keepValid(schema, entries, problems) {
+/** The definitions that are valid. Each is checked together with the fragments that it uses. */
+function validDefinitions(schema, entries, problems) {
   const fragments = new Map()
   const names = new Set()
   const unique = entries.filter(({ file, definition }) => {
@@ -106,10 +105,10 @@ function keepValid(schema, entries, problems) {
 
 async function generate() {
   const schemaText = (await Promise.all(schemaFiles.map(file => readFile(file, 'utf8')))).join('\n')
-  // The constants are listed by name, whichever of the files declares them.
+  // Sorted by name, so that the order doesn't depend on the schema files.
   const schema = lexicographicSortSchema(buildSchema(schemaText))
   const { definitions, problems } = await readDocuments()
-  const valid = keepValid(schema, definitions, problems)
+  const valid = validDefinitions(schema, definitions, problems)
   const common = {
     scalars,
     enumsAsConst: true,
@@ -152,7 +151,7 @@ async function generate() {
     ],
   )
   await writeIfChanged(`${root}src/core/data/schemaTypes.ts`, schemaTypes)
-  // Written every time: `prepare` compares its date with the schema's.
+  // Written even if nothing changed, because `prepare` compares its date with the schema's.
   await writeFile(
     `${root}src/core/data/types.ts`,
     `import type * as Schema from './schemaTypes'\n\n${operationTypes}`,
@@ -163,7 +162,7 @@ async function generate() {
   return problems.length === 0
 }
 
-/** The app imports the constants at run time, so each write makes a running bundler update it. */
+/** Doesn't touch an unchanged file: the app imports the constants, so a running bundler would reload. */
 async function writeIfChanged(file, text) {
   const old = await readFile(file, 'utf8').catch(() => '')
   if (old !== text) await writeFile(file, text)
@@ -171,12 +170,12 @@ async function writeIfChanged(file, text) {
 
 if (process.argv.includes('--watch')) {
   let timer
-  const later = () => {
+  const generateSoon = () => {
     clearTimeout(timer)
     timer = setTimeout(() => generate().catch(error => console.log(error.message)), 300)
   }
   watch(`${root}src`, { recursive: true }, (_event, file) => {
-    if (file && !/(types|schemaTypes)\.ts$/.test(file)) later()
+    if (file && !/(types|schemaTypes)\.ts$/.test(file)) generateSoon()
   })
-  later()
+  generateSoon()
 } else if (!(await generate())) process.exitCode = 1
