@@ -2,10 +2,10 @@ import { format } from 'node:util'
 
 const complaints = new Set<string>()
 
-/** Notes what would go wrong on a phone. Thrown, it might be swallowed by the app. */
+/** Records a problem. Throwing it wouldn't be enough, because the app may catch the error. */
 export const complain = (text: string) => void complaints.add(text)
 
-/** All since it was last asked. */
+/** The problems since the last call. */
 export function takeComplaints() {
   const taken = [...complaints]
   complaints.clear()
@@ -13,9 +13,9 @@ export function takeComplaints() {
 }
 
 const harmless = [
-  // The app runs by itself here, not step by step.
+  // The app runs by itself here, without `act` around each update.
   /not wrapped in act\(|not configured to support act\(/,
-  // The stack navigator's own import.
+  // The stack navigator imports it.
   /^InteractionManager has been deprecated/,
 ]
 

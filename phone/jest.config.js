@@ -14,7 +14,7 @@ module.exports = {
     '<rootDir>/phone/nativeModules.ts',
     '<rootDir>/phone/network.ts',
   ],
-  // As in a phone's bundle, the React Compiler runs on the app's own code.
+  // The React Compiler runs on the app's own code, as in a phone's bundle.
   transform: {
     '/node_modules/.*\\.[jt]sx?$': babel({ isNodeModule: true }),
     '\\.[jt]sx?$': babel({ supportsReactCompiler: true }),
@@ -22,10 +22,10 @@ module.exports = {
   transformIgnorePatterns: unit.transformIgnorePatterns.map(pattern =>
     pattern.replace('@sentry/react-native', '@sentry|yoga-layout'),
   ),
-  // With a cold cache each worker would compile the whole app for itself.
+  // With an empty cache each worker would compile the whole app.
   maxWorkers: 1,
   verbose: true,
-  // The first page of a run with a cold cache waits for the whole app to be compiled.
+  // With an empty cache the first page waits until the whole app is compiled.
   testTimeout: 600_000,
   // The app's timers run for as long as its process does.
   forceExit: true,

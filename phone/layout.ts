@@ -4,19 +4,19 @@ import * as yoga from 'yoga-layout/load'
 import { complain } from './complaints'
 import { setStyle } from './layoutStyle'
 import { height, width } from './screenSize'
-import { type Drawn, drawnTrees, isText } from './views'
+import { isText, type RenderedNode, renderedTrees } from './views'
 import { longestOf, measure, readWords, type Words } from './words'
 
-// Rounding alone moves an edge by half a point, and a line is higher than its letters.
+// Rounding alone can move an edge by half a point, and a line is higher than its letters.
 const LEEWAY = { side: 1.5, end: 4 }
 const FAR = 1e6
-/** May well need two lines. */
+/** A longer word may be broken over two lines. */
 const LONG_WORD = width / 2
 
 const wholeScreen = { left: 0, right: width, top: 0, bottom: height }
 
 interface Box {
-  drawn: Drawn
+  rendered: RenderedNode
   node: yoga.Node
   style: Record<string, unknown>
   children: Box[]
@@ -27,7 +27,7 @@ let engine: yoga.Yoga
 let config: yoga.Config
 
 export async function startLayoutEngine() {
-  // It carries its code within itself, and takes it from there if it finds no network.
+  // Yoga contains its WebAssembly code, but only uses it if there is no `fetch`.
   const { fetch } = globalThis
   Reflect.deleteProperty(globalThis, 'fetch')
   engine = await yoga.loadYoga()
@@ -37,27 +37,27 @@ export async function startLayoutEngine() {
   config.setPointScaleFactor(2)
 }
 
-/** As a phone does, where views shrink and texts wrap by other rules than in a browser. */
+/** With Yoga, the layout engine of React Native. Views shrink and texts wrap by other rules than in a browser. */
 function layOut(use: (boxes: Box[]) => void) {
   const root = engine.Node.createWithConfig(config)
-  const boxes = drawnTrees().map(tree => build(tree))
+  const boxes = renderedTrees().map(tree => build(tree))
   for (const { node } of boxes) root.insertChild(node, root.getChildCount())
   root.calculateLayout(width, height, yoga.Direction.LTR)
   use(boxes)
   root.freeRecursive()
 }
 
-/** Complains of texts that are cut off, broken, covered by others or without any room. */
+/** Reports texts that are cut off, broken, covered by others or without any room. */
 export async function inspectLayout() {
   let sizes = ''
   let isNew = true
-  // Some views draw other contents once they know their size.
+  // Some views render other content once `onLayout` has given them their size.
   for (let round = 0; isNew && round < 10; round += 1) {
     await act(async () =>
       layOut(boxes => {
-        const told = JSON.stringify(boxes.flatMap(tellSizes))
-        isNew = told !== sizes
-        sizes = told
+        const layouts = JSON.stringify(boxes.flatMap(callOnLayout))
+        isNew = layouts !== sizes
+        sizes = layouts
       }),
     )
   }
@@ -67,47 +67,48 @@ export async function inspectLayout() {
   })
 }
 
-function tellSizes({ drawn, node, children }: Box): object[] {
+function callOnLayout({ rendered, node, children }: Box): object[] {
   const { left, top, width, height } = node.getComputedLayout()
   const layout = { x: left, y: top, width, height }
-  drawn.props.onLayout?.({ nativeEvent: { layout }, persist() {} })
-  const inner = children.flatMap(tellSizes)
-  return drawn.props.onLayout ? [layout, ...inner] : inner
+  rendered.props.onLayout?.({ nativeEvent: { layout }, persist() {} })
+  const inner = children.flatMap(callOnLayout)
+  return rendered.props.onLayout ? [layout, ...inner] : inner
 }
 
-function build(drawn: Drawn, outer?: Drawn): Box {
+function build(rendered: RenderedNode, outer?: RenderedNode): Box {
   const node = engine.Node.createWithConfig(config)
-  // A scroll view's content has no style here. On a phone it gets these.
-  const added = outer && isScrolled(outer) ? contentStyle(outer) : isScrolled(drawn) && scrollStyle
-  const style = (StyleSheet.flatten([added, drawn.props.style]) ?? {}) as Box['style']
-  const box: Box = { drawn, node, style, children: [] }
+  // In React Native the native scroll view sets these styles, so they are missing here.
+  const added =
+    outer && isScrolled(outer) ? contentStyle(outer) : isScrolled(rendered) && scrollStyle
+  const style = (StyleSheet.flatten([added, rendered.props.style]) ?? {}) as Box['style']
+  const box: Box = { rendered, node, style, children: [] }
   setStyle(node, style)
-  if (isText(drawn)) {
-    const words = readWords(drawn)
-    const lines = drawn.props.numberOfLines || Number.POSITIVE_INFINITY
+  if (isText(rendered)) {
+    const words = readWords(rendered)
+    const lines = rendered.props.numberOfLines || Number.POSITIVE_INFINITY
     node.setMeasureFunc((width, mode) => measure(words, lines, width, mode))
     return { ...box, words }
   }
-  if (isModal(drawn)) {
+  if (isModal(rendered)) {
     node.setPositionType(yoga.PositionType.Absolute)
     node.setWidth(width)
     node.setHeight(height)
   }
-  for (const child of drawn.children ?? []) {
+  for (const child of rendered.children ?? []) {
     if (typeof child === 'string') continue
-    const inner = build(child, drawn)
+    const inner = build(child, rendered)
     node.insertChild(inner.node, box.children.length)
     box.children.push(inner)
   }
   return box
 }
 
-const isModal = ({ type }: Drawn) => /Modal/.test(type)
-// An animated one is drawn as a mere view.
-const isScrolled = ({ type, props }: Drawn) => /Scroll/.test(type) || Boolean(props.onScroll)
+const isModal = ({ type }: RenderedNode) => /Modal/.test(type)
+// An animated scroll view is rendered as a plain view with `onScroll`.
+const isScrolled = ({ type, props }: RenderedNode) => /Scroll/.test(type) || Boolean(props.onScroll)
 
 const scrollStyle = { flexGrow: 1, flexShrink: 1, overflow: 'scroll' } as const
-const contentStyle = ({ props }: Drawn) => [
+const contentStyle = ({ props }: RenderedNode) => [
   props.horizontal && ({ flexDirection: 'row' } as const),
   props.contentContainerStyle,
 ]
@@ -122,16 +123,19 @@ interface Area {
 interface Placed {
   text: string
   area: Area
-  /** What lies on top of others may cover them. */
+  /**
+   * The box that lies on top of the page, such as a modal or a view with `position: 'absolute'`. Its texts may cover
+   * others.
+   */
   layer: Box | undefined
 }
 
-/** Where the texts stand on the page, of which only what lies within `visible` can be seen. */
+/** The positions of all texts on the page. Outside `visible` a text is cut off. */
 function placeTexts(box: Box, x: number, y: number, visible: Area, layer?: Box): Placed[] {
-  // Pages fade in, but what lies on top of others unseen is only there to be measured.
+  // Pages begin with opacity 0 to fade in. An absolute view with opacity 0 is only there to be measured.
   const isUnseen = box.style.opacity === 0 && box.style.position === 'absolute'
   if (box.style.display === 'none' || isUnseen) return []
-  if (isModal(box.drawn) && layer !== box) return placeTexts(box, 0, 0, wholeScreen, box)
+  if (isModal(box.rendered) && layer !== box) return placeTexts(box, 0, 0, wholeScreen, box)
   const { left, top, ...size } = box.node.getComputedLayout()
   const area = {
     left: x + left,
@@ -143,12 +147,12 @@ function placeTexts(box: Box, x: number, y: number, visible: Area, layer?: Box):
     for (const fault of findFaults(box, area, visible)) complain(`"${box.words.text}" ${fault}`)
     return [{ text: box.words.text, area, layer }]
   }
-  const isList = isScrolled(box.drawn)
+  const isList = isScrolled(box.rendered)
   const isCut = isList || box.style.overflow === 'hidden'
   const seen = isCut ? intersect(visible, area) : visible
-  // What can be scrolled comes into sight, and so does a strip that moves by itself.
+  // Content that can be scrolled isn't cut off. Neither is a strip wider than the screen, which moves by itself.
   const isStrip = Number(box.style.width) > width
-  const moves = isStrip || (isList && box.drawn.props.horizontal)
+  const moves = isStrip || (isList && box.rendered.props.horizontal)
   const within = moves
     ? { ...seen, left: -FAR, right: FAR }
     : isList
@@ -158,7 +162,7 @@ function placeTexts(box: Box, x: number, y: number, visible: Area, layer?: Box):
   return box.children.flatMap(child => placeTexts(child, area.left, area.top, within, own))
 }
 
-function findFaults({ words, drawn }: Box, area: Area, visible: Area) {
+function findFaults({ words, rendered }: Box, area: Area, visible: Area) {
   const width = area.right - area.left
   if (!words || !/[\p{L}\d]/u.test(words.text)) return []
   if (width < 1) return ['has no room']
@@ -167,7 +171,7 @@ function findFaults({ words, drawn }: Box, area: Area, visible: Area) {
   return [
     side > LEEWAY.side && `is cut off by ${Math.round(side)} points at its side`,
     end > LEEWAY.end && `is cut off by ${Math.round(end)} points above or below`,
-    drawn.props.numberOfLines !== 1 &&
+    rendered.props.numberOfLines !== 1 &&
       longestOf(words) > width + LEEWAY.side &&
       longestOf(words) < LONG_WORD &&
       'breaks within a word',

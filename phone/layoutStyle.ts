@@ -1,6 +1,6 @@
 import * as yoga from 'yoga-layout/load'
 
-/** Hands the layout engine what it knows of a style. */
+/** Sets the styles that Yoga supports, and ignores the others. */
 export function setStyle(node: yoga.Node, style: Record<string, unknown>) {
   for (const [name, value] of Object.entries(style)) {
     if (typeof value === 'number' || typeof value === 'string') setEntry(node, name, value)

@@ -1,10 +1,10 @@
-// Stand-ins for what is native on a phone, and for nothing else: every file of src/platform runs as
-// it is. A library that finds its native module missing says which; add that name here.
+// Mocks of the native modules, and of nothing else: every file of src/platform runs unchanged. If a library reports
+// that its native module is missing, add its name here.
 import 'react-native-gesture-handler/jestSetup'
 import { NativeModules } from 'react-native'
 import { complain } from './complaints'
 
-/** By name, each with the answers that matter. Every other call succeeds with nothing. */
+/** The modules' names, with the results that the app depends on. Every other call resolves to undefined. */
 const modules: Record<string, object> = {
   ImagePicker: {},
   KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0 }) },
@@ -28,7 +28,7 @@ const modules: Record<string, object> = {
   VideoManager: {},
 }
 
-/** Vendors' kits. This build has none of their keys, so nothing may call them. */
+/** Modules of vendors' libraries. The tests' build has no keys for them, so calling one is reported. */
 const switchedOff = [
   'OneSignal',
   'PCAppsFlyer',
@@ -41,8 +41,8 @@ const switchedOff = [
 ]
 
 /**
- * Expo's modules that its preset lacks, each with the calls that the app makes and the arguments on
- * which their Kotlin insists.
+ * Expo modules that the preset of `jest-expo` doesn't mock. Each has the calls that the app makes, with the types
+ * that their Kotlin code requires.
  */
 const expoModules: Record<string, Record<string, string[]>> = {
   ExpoClipboard: { setStringAsync: ['string', 'object'] },
@@ -67,13 +67,13 @@ const strictCall =
     return isRight || refuse(`${name} takes ${types}, not ${JSON.stringify(values)}`)
   }
 
-function standIn(answers: object, onCall?: (method: string) => void) {
-  return new Proxy({ getConstants: () => ({}), ...answers } as Record<string | symbol, unknown>, {
+function mockModule(results: object, onCall?: (method: string) => void) {
+  return new Proxy({ getConstants: () => ({}), ...results } as Record<string | symbol, unknown>, {
     get(known, key) {
       if (key in known || typeof key !== 'string' || /^(then|__esModule)$/.test(key)) {
         return known[key]
       }
-      // A library listens to its module's events as soon as it is loaded, which does no harm.
+      // Libraries add listeners to their modules as soon as they are loaded, which is harmless.
       if (/^(on[A-Z]|events[A-Z]|addListener$|removeListeners$)/.test(key))
         return () => ({ remove() {} })
       return async () => onCall?.(key)
@@ -84,14 +84,16 @@ function standIn(answers: object, onCall?: (method: string) => void) {
 const install = (name: string, value: object) =>
   Object.defineProperty(NativeModules, name, { value, configurable: true })
 
-for (const [name, answers] of Object.entries(modules)) install(name, standIn(answers))
+for (const [name, results] of Object.entries(modules)) install(name, mockModule(results))
 for (const name of switchedOff) {
   install(
     name,
-    standIn({}, method => complain(`${name}.${method} was called, but that kit is switched off`)),
+    mockModule({}, method =>
+      complain(`${name}.${method} was called, but its library is switched off`),
+    ),
   )
 }
-/** Shown over the app until it says that it has a page. */
+/** Whether the splash screen covers the app. It must be hidden once a page has rendered. */
 export const startPicture = { isShown: false }
 
 for (const [name, calls] of Object.entries(expoModules)) {
@@ -108,7 +110,7 @@ Object.assign(globalThis.expo.modules.ExpoSplashScreen, {
   },
 })
 
-// These libraries are native through and through, or bring a stand-in of their own.
+// These libraries can't run without their native part, or have a mock of their own.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-nitro-modules', () => ({}))
 jest.mock(
@@ -135,14 +137,14 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: mockPlayer,
 }))
 
-/** Throws at an address that is none, and at every call after its release. */
+/** Reports invalid addresses, and every call after `release`. */
 function mockPlayer() {
   let isReleased = false
   const check = (address?: string) =>
     (address === undefined || URL.canParse(address)) && !isReleased
       ? undefined
-      : refuse(`The audio player is released, or "${address}" is no address`)
-  const answers = {
+      : refuse(`The audio player is released, or "${address}" is no valid address`)
+  const results = {
     currentStatus: { currentTime: 0, duration: 0 },
     playing: false,
     replace: ({ uri }: { uri: string }) => check(uri),
@@ -152,7 +154,7 @@ function mockPlayer() {
       isReleased = true
     },
   }
-  return standIn(answers, () => check())
+  return mockModule(results, () => check())
 }
 
 jest.mock('@react-native-firebase/app', () => mockKit('Firebase', { getApps: () => [] }))
@@ -164,12 +166,14 @@ jest.mock('react-native-fbsdk-next', () => {
   return {}
 })
 
-function mockKit(name: string, answers = {}) {
-  const kit = standIn(answers, method => complain(`${name} is switched off, but met ${method}`))
+function mockKit(name: string, results = {}) {
+  const kit = mockModule(results, method =>
+    complain(`${name} is switched off, but ${method} was called`),
+  )
   return kit as Record<string, () => void>
 }
 
-// A list measures its views as it draws them. Its rows are flat here, so that it draws many.
+// FlashList measures its rows while it renders them. Low rows make it render many.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const { height, width } = require('./screenSize')
   const sized = (tall: number) => () => ({ x: 0, y: 0, width, height: tall })
@@ -181,10 +185,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   }
 })
 
-// The phone's script engine lacks it.
+// Hermes, the phone's JavaScript engine, lacks `toSorted`.
 Reflect.deleteProperty(Array.prototype, 'toSorted')
 
-// The preset ends every animation at once, and a snap would race through its items.
+// The preset ends every animation at once, so a snap would skip through all its items.
 jest
   .mocked(NativeModules.NativeAnimatedModule.startAnimatingNode)
   .mockImplementation(

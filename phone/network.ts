@@ -1,4 +1,5 @@
-// The preset's fetch never answers. This one does, and refuses what a phone's would.
+// The preset's `fetch` never resolves. This one sends the requests to the sandbox, and rejects those that would fail
+// on a phone.
 import { request } from 'node:http'
 import { WebSocket as NodeSocket } from 'ws'
 import { complain } from './complaints'
@@ -6,22 +7,22 @@ import { complain } from './complaints'
 const sandbox = `http://${process.env.EXPO_PUBLIC_SANDBOX}`
 
 export const network = {
-  /** The sandbox keeps a state of its own for each name. */
+  /** The sandbox keeps separate data for each value of the header `x-sandbox`. */
   world: '',
   openRequests: 0,
 }
 
-/** Asks the sandbox for something; its page /control lists what there is. */
-export async function control<Answer>(action: string, wish?: Record<string, string>) {
-  const answer = await fetch(`${sandbox}/control/${action}?${new URLSearchParams(wish)}`)
-  return (await answer.json()) as Answer
+/** Sends a command to the sandbox. Its page /control lists them. */
+export async function control<Result>(action: string, options?: Record<string, string>) {
+  const response = await fetch(`${sandbox}/control/${action}?${new URLSearchParams(options)}`)
+  return (await response.json()) as Result
 }
 
 async function phoneFetch(address: string | URL, init: RequestInit = {}) {
   const url = String(address)
   const headers = Object.fromEntries(entriesOf(init.headers))
   for (const [name, value] of Object.entries(headers)) {
-    // Kotlin takes them as pairs of strings, where a browser converts them.
+    // React Native's Kotlin code needs strings, where a browser converts other values.
     if (typeof value !== 'string') refuse(`The header "${name}" is no string but ${value}`)
   }
   if (!url.startsWith(`${sandbox}/`)) refuse(`A phone can't reach ${url}`)
@@ -44,15 +45,15 @@ function refuse(reason: string): never {
 
 function send(url: string, headers: Record<string, string>, { method, body, signal }: RequestInit) {
   return new Promise<Response>((resolve, reject) => {
-    const sent = request(url, { method, headers, agent: false }, answer => {
+    const sent = request(url, { method, headers, agent: false }, response => {
       const parts: Buffer[] = []
-      answer.on('data', part => parts.push(part))
-      answer.on('error', reject)
-      answer.on('end', () => {
+      response.on('data', part => parts.push(part))
+      response.on('error', reject)
+      response.on('end', () => {
         const text = Buffer.concat(parts).toString()
         const unreachable = text.match(/http:\/\/[\w.]*localhost[^"\\]*/)
         if (unreachable) complain(`The sandbox gives a phone the address ${unreachable[0]}`)
-        const init = { status: answer.statusCode, headers: answer.headers as HeadersInit }
+        const init = { status: response.statusCode, headers: response.headers as HeadersInit }
         resolve(new Response(text || null, init))
       })
     })
@@ -67,7 +68,7 @@ Object.defineProperty(globalThis, 'fetch', {
   configurable: true,
 })
 
-// A phone has sockets built in, and this version of Node has none.
+// React Native has WebSockets, and this version of Node hasn't.
 class PhoneSocket extends NodeSocket {
   constructor(url: string) {
     super(url, { headers: { 'x-sandbox': network.world } })

@@ -12,9 +12,9 @@ import { type Interface, type Page, pages } from './pages'
 import { height, width } from './screenSize'
 import { inspectViews, layOutNewViews, measures } from './views'
 
-const PATIENCE = 200
+const MAX_ATTEMPTS = 200
 
-/** Starts the app once for each page of the table, by a link as from another app. */
+/** Opens the app once for each entry of `pages`, by a link from outside the app. */
 export function openPages(face: Interface) {
   beforeAll(async () => {
     await startLayoutEngine()
@@ -40,13 +40,13 @@ export function openPages(face: Interface) {
   }
 }
 
-/** A phone on which the app has been used before, and a server that knows nothing of that. */
+/** Resets the sandbox and the app's storage, as if the app had been used before (`preferredChannels`). */
 async function install(face: Interface, { path, reader, isLong, flags = [] }: Page) {
-  // Whoever has left the app may come back by the same link.
+  // The back button resets `openedURL` in platform/links. Otherwise the app would ignore a link that it has opened before.
   DeviceEventEmitter.emit('hardwareBackPress')
   await control('reset')
   if (face === 'classic' && path !== '/') {
-    // The home beneath would draw its whole feed too, which takes longer than any page.
+    // The home is rendered below the page, and its whole feed would take longer than any page.
     await control('fail', { operation: 'getPersonalisationFeed', with: 'error' })
   }
   await cache.reset()
@@ -64,7 +64,7 @@ async function install(face: Interface, { path, reader, isLong, flags = [] }: Pa
 
 async function see(words: string | RegExp) {
   const isShown = () => screen.queryAllByText(words, { exact: false }).length > 0
-  if (await comesTrue(isShown)) return inspectViews()
+  if (await waitUntil(isShown)) return inspectViews()
   const shown = screen.queryAllByText(/./).flatMap(text => text.children)
   const texts = shown.filter(child => typeof child === 'string').join(' | ')
   const lines = [`The page doesn't show ${words}`, ...takeComplaints(), `It shows: ${texts}`]
@@ -73,37 +73,40 @@ async function see(words: string | RegExp) {
 
 async function press(label: string) {
   const find = () => [...screen.queryAllByLabelText(label), ...screen.queryAllByText(label)]
-  if (!(await comesTrue(() => find().length > 0))) throw new Error(`Nothing is called "${label}"`)
+  if (!(await waitUntil(() => find().length > 0)))
+    throw new Error(`Nothing has the label or text "${label}"`)
   await act(async () => fireEvent.press(find()[0], { preventDefault() {}, nativeEvent: {} }))
 }
 
-/** Until the page asks for nothing more. Queries wait a moment for others to be sent with. */
+/**
+ * Waits until no request is in flight. It checks three times, because queries wait a moment to be sent in one batch.
+ */
 async function settle() {
-  let quietLooks = 0
+  let quietChecks = 0
   const isQuiet = () => {
-    quietLooks = network.openRequests === 0 ? quietLooks + 1 : 0
-    return quietLooks >= 3
+    quietChecks = network.openRequests === 0 ? quietChecks + 1 : 0
+    return quietChecks >= 3
   }
-  if (!(await comesTrue(isQuiet))) throw new Error('The page never stops asking')
+  if (!(await waitUntil(isQuiet))) throw new Error('The page never stops sending requests')
   inspectViews()
   await inspectLayout()
 }
 
-/** Gives up after a number of looks, not after a time: a busy machine only makes them come later. */
-async function comesTrue(holds: () => boolean) {
-  let looks = 0
+/** The limit is a number of attempts, not a time, so that a busy machine makes no test fail. */
+async function waitUntil(isMet: () => boolean) {
+  let attempts = 0
   let crash: unknown
   const look = () => {
-    // Whatever is thrown here only asks for another look.
+    // `waitFor` tries again after any error.
     try {
       layOutNewViews()
-      if (holds()) return true
+      if (isMet()) return true
     } catch (error) {
       crash = error
       return false
     }
-    looks += 1
-    if (looks < PATIENCE) throw new Error('Not yet')
+    attempts += 1
+    if (attempts < MAX_ATTEMPTS) throw new Error('Not yet')
     return false
   }
   const isTrue = await waitFor(look, { interval: 100, timeout: 600_000 })

@@ -1,27 +1,27 @@
 export type Interface = 'default' | 'classic'
 
 export interface Page {
-  /** Runs this row alone: npm run phone -- -t "name", or -t "classic: name" in one interface. */
+  /** To run only this page: npm run phone -- -t "name", or -t "classic: name" for one interface. */
   name: string
   path: string
   /**
-   * Parts of its texts, one after the other: choose some that stand there only once its records have
-   * come. Between them a control can be pressed, by its text or its label.
+   * Texts that the page must show, one after the other. Choose some that appear only after the records have loaded.
+   * Between them a control can be pressed, by its text or its label.
    */
   shows: (string | RegExp | { press: string })[]
-  /** For a page that only one of the interfaces has, or that each draws with other words. */
+  /** For a page that only one interface has, or that has other texts in each. */
   only?: Interface
-  /** Who is logged in, see sandbox/content/accounts.mjs. Nobody by default. */
+  /** The email address of the signed-in reader, see sandbox/content/accounts.mjs. A guest by default. */
   reader?: string
-  /** Switched on besides the usual ones. */
+  /** Flags to switch on in addition to the default ones. */
   flags?: string[]
-  /** Has its list draw all rows, not only the first screen of them. */
+  /** Makes the list render all rows, not only those of the first screen. */
   isLong?: boolean
 }
 
 const reader = 'sari@lorvanta.example'
 
-/** One page of each feature. A row that fails lists the texts that its page does show. */
+/** One page of each feature. If it fails, the error lists the texts that the page does show. */
 export const pages: Page[] = [
   { name: 'home', path: '/', shows: ['lorvantaNEWS'], isLong: true },
   { name: 'newest', path: '/newest', shows: ['lorvantaNEWS'] },

@@ -1,3 +1,3 @@
-// The smallest screen that the app is made for.
+// The smallest screen that the app supports.
 export const width = 320
 export const height = 640

@@ -2,7 +2,7 @@ const { spawn } = require('node:child_process')
 const { once } = require('node:events')
 const { createServer } = require('node:net')
 
-/** On a port of its own and under a bare address, as a phone reaches it. */
+/** Starts the sandbox on a free port, under an IP address as a phone needs it. */
 module.exports = async ({ rootDir }) => {
   const port = await findFreePort()
   const sandbox = spawn('node', ['sandbox/server.mjs'], {

@@ -10,7 +10,7 @@ export const measures = { rowHeight: 100 }
 const nativeViews = () => screen.UNSAFE_root.findAll((view: View) => typeof view.type === 'string')
 const laidOut = new WeakSet<View>()
 
-/** Nothing is measured here, and many views draw their content only once they know their size. */
+/** The test renderer measures nothing, and many views render their content only after `onLayout`. */
 export function layOutNewViews() {
   for (const view of nativeViews()) {
     if (!view.props.onLayout || laidOut.has(view)) continue
@@ -22,20 +22,20 @@ export function layOutNewViews() {
   }
 }
 
-export const drawnTrees = () => [screen.toJSON() ?? []].flat() as Drawn[]
+export const renderedTrees = () => [screen.toJSON() ?? []].flat() as RenderedNode[]
 
-/** For what a browser draws without a word and a phone doesn't. */
+/** Reports what a browser accepts, but Android doesn't. */
 export function inspectViews() {
   for (const view of nativeViews()) {
-    if (/GoogleMobileAds/.test(String(view.type))) complain('An ad is drawn, but ads are off')
+    if (/GoogleMobileAds/.test(String(view.type))) complain('An ad is rendered, but ads are off')
     for (const [name, value] of Object.entries(StyleSheet.flatten(view.props.style) ?? {})) {
-      // Android's views throw at the first, and the layout takes no unit but "%".
+      // Android throws at NaN, and its layout accepts no unit but "%".
       const isRefused = Number.isNaN(value) || (lengths.test(name) && units.test(String(value)))
       if (isRefused) complain(`A ${String(view.type)} has the style ${name}: ${value}`)
     }
   }
-  for (const tree of drawnTrees()) {
-    findLooseWords(tree)
+  for (const tree of renderedTrees()) {
+    findLooseText(tree)
     findNameless(tree)
   }
 }
@@ -43,9 +43,9 @@ export function inspectViews() {
 const lengths = /width|height|margin|padding|radius|gap|^(top|left|right|bottom|fontSize)$/i
 const units = /\d(px|r?em|vh|vw)$|calc\(/
 
-export const isText = ({ type }: Drawn) => /Text/.test(type)
+export const isText = ({ type }: RenderedNode) => /Text/.test(type)
 
-export interface Drawn {
+export interface RenderedNode {
   type: string
   props: {
     style?: StyleProp<TextStyle>
@@ -62,19 +62,19 @@ export interface Drawn {
     onLayout?: (event: object) => void
     onScroll?: unknown
   }
-  children: (Drawn | string)[] | null
+  children: (RenderedNode | string)[] | null
 }
 
-function findLooseWords(drawn: Drawn) {
-  if (isText(drawn)) return
-  for (const child of drawn.children ?? []) {
-    if (typeof child !== 'string') findLooseWords(child)
-    else if (child) complain(`"${child}" stands outside a Text`)
+function findLooseText(rendered: RenderedNode) {
+  if (isText(rendered)) return
+  for (const child of rendered.children ?? []) {
+    if (typeof child !== 'string') findLooseText(child)
+    else if (child) complain(`"${child}" is rendered outside of a Text`)
   }
 }
 
 /** A screen reader says "button" and no more for a control without words and without a label. */
-function findNameless(rendered: Drawn) {
+function findNameless(rendered: RenderedNode) {
   const { accessible, accessibilityElementsHidden, accessibilityRole, onClick } = rendered.props
   if (accessibilityElementsHidden) return
   if (accessible && onClick && !hasName(rendered)) {
@@ -84,7 +84,7 @@ function findNameless(rendered: Drawn) {
   for (const child of rendered.children ?? []) if (typeof child !== 'string') findNameless(child)
 }
 
-const hasName = (rendered: Drawn | string): boolean =>
+const hasName = (rendered: RenderedNode | string): boolean =>
   typeof rendered === 'string'
     ? rendered.trim() !== ''
     : Boolean(rendered.props.accessibilityLabel) || (rendered.children ?? []).some(hasName)

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import { parse } from 'opentype.js'
 import { PixelRatio, StyleSheet } from 'react-native'
 import { MeasureMode } from 'yoga-layout/load'
-import { type Drawn, isText } from './views'
+import { isText, type RenderedNode } from './views'
 
 interface Letters {
   fontFamily?: string
@@ -13,7 +13,7 @@ interface Letters {
 
 export interface Words {
   text: string
-  /** The widths of the words between two line breaks. */
+  /** The widths of the words in each paragraph. */
   paragraphs: number[][]
   space: number
   lineHeight: number
@@ -34,10 +34,10 @@ function widthOf(letter: string, { fontFamily, fontSize, fontWeight = 400 }: Let
   return font.getAdvanceWidth(letter, fontSize)
 }
 
-/** A text's words, whose letters it inherits from the text around it. */
-export function readWords(drawn: Drawn): Words {
+/** The words of a text with their widths. Nested texts inherit the font of the outer one. */
+export function readWords(rendered: RenderedNode): Words {
   const words: Words = { text: '', paragraphs: [[0]], space: 0, lineHeight: 0 }
-  const read = ({ props, children }: Drawn, outer: Letters) => {
+  const read = ({ props, children }: RenderedNode, outer: Letters) => {
     const letters = { ...outer, ...(StyleSheet.flatten(props.style) as object) }
     words.lineHeight = Math.max(words.lineHeight, letters.lineHeight ?? letters.fontSize * 1.36)
     for (const child of children ?? []) {
@@ -54,8 +54,8 @@ export function readWords(drawn: Drawn): Words {
       }
     }
   }
-  read(drawn, { fontSize: 14 })
-  const { allowFontScaling, maxFontSizeMultiplier: most } = drawn.props
+  read(rendered, { fontSize: 14 })
+  const { allowFontScaling, maxFontSizeMultiplier: most } = rendered.props
   const scale = allowFontScaling === false ? 1 : PixelRatio.getFontScale()
   return enlarge(words, Math.min(scale, most || scale))
 }
@@ -74,7 +74,7 @@ function lengthenLast(paragraphs: number[][], width: number) {
 
 export const longestOf = ({ paragraphs }: Words) => Math.max(0, ...paragraphs.flat())
 
-/** How large a text gets if it may be so wide. */
+/** The size of a text in the given width. */
 export function measure(words: Words, most: number, room: number, mode: MeasureMode) {
   const limit = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room + 0.01
   let [lines, widest] = [0, 0]
@@ -85,7 +85,7 @@ export function measure(words: Words, most: number, room: number, mode: MeasureM
       const longer = line + words.space + width
       if (longer > limit && line >= 0) lines += 1
       line = longer > limit && line >= 0 ? width : longer
-      // A word that is longer than its line goes on in the next.
+      // A word that is longer than the line continues on the next one.
       if (line > limit) lines += Math.floor(line / Math.max(limit, 1))
       widest = Math.max(widest, Math.min(line, limit))
     }
