@@ -4,14 +4,14 @@ import { GalleryProviders } from './GalleryProviders'
 import { groups, loadSection } from './sections'
 
 const address = new URL(globalThis.location.href)
-const asked = address.pathname.split('/').filter(Boolean).pop() ?? ''
+const sectionName = address.pathname.split('/').filter(Boolean).pop() ?? ''
 const theme = address.searchParams.get('theme') === 'dark' ? 'dark' : 'light'
 
 const all = groups.flatMap(({ sections }) => sections)
-const place = all.findIndex(({ name }) => name === asked)
-const Section = place < 0 ? null : lazy(() => loadSection(asked))
+const place = all.findIndex(({ name }) => name === sectionName)
+const Section = place < 0 ? null : lazy(() => loadSection(sectionName))
 
-/** Every component of both kits with its variants: /gallery/FirstButton?theme=dark shows one family. */
+/** Shows every component of both kits with its variants. /gallery/FirstButton?theme=dark opens one section. */
 export default function Gallery() {
   return (
     <GalleryProviders theme={theme}>
@@ -40,7 +40,7 @@ function Head({ title }: { title: string }) {
       <Text role="heading" style={[styles.title, textColor]}>
         {title}
       </Text>
-      <Link to={Section ? asked : ''} look={other} title={other} />
+      <Link to={Section ? sectionName : ''} look={other} title={other} />
     </View>
   )
 }
@@ -94,8 +94,8 @@ const line = theme === 'dark' ? '#333333' : '#dddddd'
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#ffffff' },
-  // The ground of each kit's dark theme.
-  dark: { backgroundColor: asked.startsWith('First') ? '#0d0d0d' : '#141414' },
+  // The background of each kit's dark theme.
+  dark: { backgroundColor: sectionName.startsWith('First') ? '#0d0d0d' : '#141414' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   head: { height: 56, borderBottomWidth: 1, borderColor: line },
   title: { flex: 1, fontSize: 20, fontWeight: '700' },

@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode
 }
 
-/** What kit components expect around them: both themes and both kit objects. */
+/** The contexts that the components of both kits need. */
 export function GalleryProviders({ theme, children }: Props) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 interface Props {
-  /** The component's, with what is special about it here. */
+  /** The component's name, and what is special about this variant. */
   name: string
-  /** Takes the whole width of the page. */
+  /** Uses the whole width of the page. */
   isWide?: boolean
   children: ReactNode
 }
 
-/** A part of a section under its name. */
+/** A part of a section with its name. */
 export function Sample({ name, isWide, children }: Props) {
   return (
     <View style={styles.sample}>
@@ -21,7 +21,7 @@ export function Sample({ name, isWide, children }: Props) {
 
 const styles = StyleSheet.create({
   sample: { gap: 12 },
-  // Readable on the grounds of both themes.
+  // Readable on the backgrounds of both themes.
   name: { fontSize: 12, fontWeight: '700', color: '#75808a' },
   content: { gap: 12 },
   wide: { marginHorizontal: -16 },

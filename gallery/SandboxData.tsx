@@ -6,11 +6,11 @@ import { cache } from '@/core/data/client/cache'
 import { ReactionTypesProvider } from '@/features/comments/ReactionTypesProvider'
 import { settings } from '@/settings'
 
-/** Real records for the cards below, without the app's session around them. */
+/** Provides records of the sandbox, without the app's session. */
 export function SandboxData({ children }: { children: ReactNode }) {
   return (
     <ApolloProvider client={client}>
-      {/* Players ask it whether their screen is covered. */}
+      {/* Players need a navigation container, because they check whether another screen covers theirs. */}
       <BaseNavigationContainer>
         <ReactionTypesProvider>{children}</ReactionTypesProvider>
       </BaseNavigationContainer>

@@ -7,7 +7,7 @@ const names = files
   .sort()
 
 export interface Section {
-  /** Of its file and in its address. */
+  /** The name of its file, also used in its address. */
   name: string
   title: string
 }
@@ -17,7 +17,7 @@ interface Group {
   sections: Section[]
 }
 
-/** What others build on comes first. A section that isn't named here stands behind those that are. */
+/** The basic components come first. Sections that aren't listed here come last. */
 const order = [
   'FirstColors',
   'FirstIcons',
@@ -63,7 +63,7 @@ export const groups: Group[] = [
   groupOf('Stories', 'Story'),
 ]
 
-/** The code of a section is fetched when it is opened. */
+/** Loads a section's code when it is opened. */
 export const loadSection = (name: string) =>
   files<Promise<{ default: ComponentType }>>(`./${name}.tsx`)
 
@@ -78,7 +78,7 @@ function groupOf(title: string, prefix: string): Group {
   }
 }
 
-/** "CTACards" reads "CTA cards". */
+/** "CTACards" becomes "CTA cards". */
 function toWords(name: string) {
   const words = name.match(/[A-Z]+(?![a-z])|[A-Z][a-z]+/g) ?? [name]
   return words.map((word, index) => (index > 0 ? word.toLowerCase() : word)).join(' ')

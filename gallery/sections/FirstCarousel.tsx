@@ -36,7 +36,7 @@ export default function FirstCarousel() {
           configs={new Set(['FULL_WIDTH', 'USE_BUTTON_CONTROL', 'HIDE_INDICATOR'])}
         />
       </Sample>
-      <Sample name="What handleSwipe was told">
+      <Sample name="The calls of handleSwipe">
         <Text qaTag="swipes">{swipes.join(' ')}</Text>
       </Sample>
     </>

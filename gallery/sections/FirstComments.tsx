@@ -80,7 +80,7 @@ const share = (
 const action = { onClickReaction() {}, onClickReply() {}, onClickReport() {} }
 
 const find = async (keyword: string) => {
-  // The shorter the keyword, the later its answer.
+  // Shorter keywords take longer, so that stale results arrive last.
   await new Promise(resolve => setTimeout(resolve, 600 - keyword.length * 150))
   return users.filter(({ name }) => name.toLowerCase().includes(keyword.toLowerCase()))
 }

@@ -6,7 +6,7 @@ import { Sample } from '../Sample'
 const sizes = Object.keys(iconSizesMap) as (keyof typeof iconSizesMap)[]
 const tints = ['primary', 'secondary', 'cyan', 'red'] as const
 
-/** Every picture of the kit's manifest that a phone can draw. */
+/** Every picture in the kit's manifest that a phone can display. */
 export default function FirstIcons() {
   const { assetsMap, getUrl } = useUikit()
   const keys = [...assetsMap.keys()].filter(key => /\.(png|jpg)$/.test(key))
@@ -75,6 +75,6 @@ function Picture({ name, children }: { name: string; children: React.ReactNode }
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
   picture: { width: '25%', alignItems: 'center', gap: 4, paddingHorizontal: 2 },
-  // White and black pictures both show on it.
+  // A background on which both white and black pictures are visible.
   ground: { padding: 4, borderRadius: 6, backgroundColor: '#9db3b8' },
 })

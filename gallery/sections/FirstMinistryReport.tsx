@@ -29,7 +29,7 @@ const scores = {
 }
 
 export default function FirstMinistryReport() {
-  const [asked, setAsked] = useState('Belum ada yang ditekan')
+  const [pressedInfo, setPressedInfo] = useState('Belum ada yang ditekan')
   return (
     <>
       <Part name="MinistryReportCard, also with a footer of its own" ground="gray20">
@@ -56,8 +56,8 @@ export default function FirstMinistryReport() {
         </Space>
       </Part>
       <Part name="MinistryReportScoreCard: press an “i”" ground="gray20">
-        <MinistryReportScoreCard dimensionScore={scores} onClickScoreInfo={setAsked} />
-        <Text>{asked}</Text>
+        <MinistryReportScoreCard dimensionScore={scores} onClickScoreInfo={setPressedInfo} />
+        <Text>{pressedInfo}</Text>
       </Part>
       <Part name="MinistryReportParagraph" ground="white">
         <MinistryReportParagraph
@@ -92,7 +92,7 @@ interface PartProps {
   children: ReactNode
 }
 
-/** In the light theme, as the app always shows these pages. */
+/** The app always shows these pages in the light theme. */
 function Part({ name, ground, children }: PartProps) {
   return (
     <Sample name={name} isWide>

@@ -7,11 +7,11 @@ export default function FirstModals() {
   const [shown, setShown] = useState<'card' | 'notice' | 'sheet'>()
   const [answer, setAnswer] = useState('Belum dijawab')
   const close = () => setShown(undefined)
-  const answerWith = (text: string) => ({ text, onPress: () => setAnswer(text) })
-  const ask = () =>
+  const dialogButton = (text: string) => ({ text, onPress: () => setAnswer(text) })
+  const openDialog = () =>
     dialogs.alert('Hapus komentar?', 'Komentar hilang untuk semua.', [
-      answerWith('Batal'),
-      answerWith('Hapus'),
+      dialogButton('Batal'),
+      dialogButton('Hapus'),
     ])
   return (
     <>
@@ -23,7 +23,7 @@ export default function FirstModals() {
         <Button onClick={() => setShown('sheet')}>Lembar bagikan</Button>
       </Sample>
       <Sample name="The system's dialog">
-        <Button onClick={ask}>Hapus komentar</Button>
+        <Button onClick={openDialog}>Hapus komentar</Button>
         <Text qaTag="dialog-answer">{answer}</Text>
       </Sample>
       {shown === 'card' && (

@@ -8,7 +8,7 @@ const hints = [
   { position: 'side-by-side', label: 'Samping' },
 ] as const
 
-/** The gallery stands inside a `TooltipProvider`, as the app does. */
+/** Needs a `TooltipProvider`, which `GalleryProviders` contains. */
 export default function FirstTooltip() {
   const [shown, setShown] = useState<string>('bottom')
   return (

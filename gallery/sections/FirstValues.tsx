@@ -96,7 +96,7 @@ const parts = {
   },
 }
 
-/** What the kit's functions answer, and its fixed values. */
+/** The results of the kit's functions, and its constants. */
 export default function FirstValues() {
   const { toCDN, getUrl } = useUikit()
   const kit = {

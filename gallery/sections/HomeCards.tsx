@@ -9,7 +9,7 @@ import { VideoStoryCardView } from '@/features/home/reimagined/cards/VideoStoryC
 import { Separator, Text, View } from '@/uikit2'
 import { SandboxData } from '../SandboxData'
 
-/** The feed of the sandbox, one card for each form that its records lead to. */
+/** The sandbox's feed, with one card for each combination of contents. */
 export default function HomeCards() {
   return (
     <SandboxData>

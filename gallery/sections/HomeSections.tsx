@@ -16,7 +16,7 @@ import { useSearchAllCollectionsQuery } from '@/features/premium/operations/Sear
 import { View } from '@/uikit2'
 import { SandboxData } from '../SandboxData'
 
-/** The sections that the feeds of the default interface are made of. */
+/** The sections of the default interface's feeds. */
 export default function HomeSections() {
   return (
     <SandboxData>

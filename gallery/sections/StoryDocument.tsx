@@ -16,7 +16,7 @@ const flags = new FeatureFlag('x', [
   [FeatureFlagConstant.PROMOTION_BUTTON_BANNER, 100],
 ])
 
-/** The text of a story in the sandbox; ?slug= chooses another one than that with every kind of block. */
+/** The text of a story in the sandbox. By default it is the one with every kind of block; `?slug=` chooses another. */
 export default function StoryDocument() {
   return (
     <SandboxData>
