@@ -12,7 +12,7 @@ dependencies {
 }
 `
 
-/** The video player's ads extension uses newer Java classes, and Gradle refuses it without this. */
+/** The video player's ads extension uses newer Java classes. Without desugaring the Gradle build fails. */
 module.exports = config =>
   withAppBuildGradle(config, gradle => {
     const { modResults } = gradle

@@ -1,4 +1,4 @@
-// Packs the story editor's page into the app, where the web view opens it as a file.
+// Adds the story editor's page to the app's assets. The web view opens it as a file.
 const { execFileSync } = require('node:child_process')
 const { join } = require('node:path')
 const { IOSConfig, withDangerousMod, withXcodeProject } = require('expo/config-plugins')

@@ -5,13 +5,13 @@ const {
 } = require('expo/config-plugins')
 
 const rules = `
-// Its library takes the newest version at each build otherwise.
+// Without this, react-native-fbsdk-next takes the newest version at each build.
 ext.facebookSdkVersion = '18.0.3'
 
 allprojects {
     tasks.withType(org.jetbrains.kotlin.gradle.tasks.KotlinCompile).configureEach {
         compilerOptions {
-            // Vendors' kits are compiled with a newer Kotlin than React Native's, which would refuse them.
+            // Some vendors' libraries are compiled with a newer Kotlin than React Native's, which would reject them.
             freeCompilerArgs.add('-Xskip-metadata-version-check')
         }
     }
@@ -25,7 +25,10 @@ const withRules = config =>
     return gradle
   })
 
-/** A kit that wants to be in the phone's backup would end the build of an app that doesn't. */
+/**
+ * Libraries that set `android:allowBackup` to true would make the manifest merger fail, because the app sets it to
+ * false.
+ */
 const withOwnBackupChoice = config =>
   withAndroidManifest(config, project => {
     AndroidConfig.Manifest.ensureToolsAvailable(project.modResults)
@@ -35,5 +38,5 @@ const withOwnBackupChoice = config =>
     return project
   })
 
-/** Lets the vendors' libraries, which choose for themselves, be built together. */
+/** Settings without which the vendors' libraries can't be built together. */
 module.exports = config => withOwnBackupChoice(withRules(config))

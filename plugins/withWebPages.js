@@ -1,5 +1,5 @@
-// Readers may open web pages without https, which Android refuses by default, but the own servers are
-// never asked without it if their addresses have it.
+// Android blocks http by default. Readers may open web pages with http, but requests to the app's own servers must
+// use https if their addresses do.
 const { mkdirSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins')

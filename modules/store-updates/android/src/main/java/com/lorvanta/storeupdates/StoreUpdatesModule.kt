@@ -14,11 +14,11 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** The store's update that downloads beside the running app. See src/platform/inAppUpdates. */
+/** Downloads an update from the store while the app is running. See src/platform/inAppUpdates. */
 class StoreUpdatesModule : Module() {
   private var connected: AppUpdateManager? = null
 
-  /** Connected at its first use, not at the app's start. */
+  /** Created at its first use, so that it doesn't slow down the start of the app. */
   private val store: AppUpdateManager
     get() = connected ?: connect()
 
@@ -61,12 +61,12 @@ class StoreUpdatesModule : Module() {
     }
   }
 
-  /** Answers whether the reader has agreed. */
+  /** Resolves to whether the reader has accepted the update. */
   private fun startDownload(promise: Promise) {
     val activity = appContext.throwingActivity
     withUpdate(promise) { update ->
       if (update.installStatus() == InstallStatus.DOWNLOADED) {
-        // By an earlier run of the app, which ended before the reader applied it.
+        // Downloaded by an earlier run of the app, which ended before the update was installed.
         sendEvent("downloaded")
         promise.resolve(true)
       } else {
@@ -82,7 +82,7 @@ class StoreUpdatesModule : Module() {
         when (result) {
           Activity.RESULT_OK -> promise.resolve(true)
           Activity.RESULT_CANCELED -> promise.resolve(false)
-          else -> fail(promise, IllegalStateException("The store answered $result"))
+          else -> fail(promise, IllegalStateException("The store returned $result"))
         }
       }
       .addOnFailureListener { error -> fail(promise, error) }
@@ -95,7 +95,7 @@ class StoreUpdatesModule : Module() {
       .addOnFailureListener { error -> fail(promise, error) }
   }
 
-  /** Asked anew each time: an answer of the store can start only one update. */
+  /** Requests a new `AppUpdateInfo` for each call, because each can start only one update. */
   private fun withUpdate(promise: Promise, use: (AppUpdateInfo) -> Unit) {
     store.appUpdateInfo
       .addOnSuccessListener { update -> use(update) }
