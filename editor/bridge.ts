@@ -2,15 +2,15 @@ import type { MessageToApp, MessageToPage } from '@/features/writing/editor/brid
 
 declare const ReactNativeWebView: { postMessage(text: string): void }
 
-export const tellApp = (message: MessageToApp) =>
+export const sendToApp = (message: MessageToApp) =>
   ReactNativeWebView.postMessage(JSON.stringify(message))
 
 export function onAppMessage(listener: (message: MessageToPage) => void) {
-  const hear = (event: Event) => {
-    // The web view makes up its events. One with a source was sent by some other window.
+  const handleEvent = (event: Event) => {
+    // The web view creates these events itself, without a `source`. One with a source comes from another window.
     if (event instanceof MessageEvent && event.source === null) listener(JSON.parse(event.data))
   }
-  // Android tells the document, iOS the window.
-  document.addEventListener('message', hear)
-  window.addEventListener('message', hear)
+  // Android dispatches the event on the document, iOS on the window.
+  document.addEventListener('message', handleEvent)
+  window.addEventListener('message', handleEvent)
 }

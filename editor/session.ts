@@ -19,14 +19,14 @@ export interface PageState extends Cover {
   isLoaded: boolean
   isLocked: boolean
   addOns: StoryAddOn[]
-  /** The picture that is being uploaded. It is no part of the document, so no undo can reach it. */
+  /** The picture that is being uploaded. It isn't part of the document, so undo can't remove it. */
   upload: { preview: string; place: PicturePlace; image?: Media } | null
 }
 
 export type Session = ReturnType<typeof createSession>
 
-/** One story being written: does what the app asks, and tells the app what has changed. */
-export function createSession(tellApp: (message: MessageToApp) => void) {
+/** The state of the story that is being written. Handles the app's messages and sends back what has changed. */
+export function createSession(sendToApp: (message: MessageToApp) => void) {
   let state: PageState = {
     isLoaded: false,
     isLocked: true,
@@ -36,15 +36,15 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
     upload: null,
   }
   let reported = { children: [] as Editor['children'], pictures: [] as string[] }
-  const told = new Map<string, string>()
+  const lastSent = new Map<string, string>()
   const listeners = new Set<() => void>()
-  const waiting: MessageToPage[] = []
+  const pendingMessages: MessageToPage[] = []
 
   const editor: StoryEditor = createStoryEditor({
     onAddressPasted: url =>
       embedPasted(editor, url, {
         mayEdit: () => !state.isLocked,
-        onError: error => tellApp({ type: 'iframely-error', ...error }),
+        onError: error => sendToApp({ type: 'iframely-error', ...error }),
       }),
   })
 
@@ -54,18 +54,18 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
   }
 
   function receive(message: MessageToPage) {
-    // It comes with every touch. The touch itself places the caret, and a scroll needs none.
+    // The app sends `focus_editor` with every touch. The touch itself places the caret, and scrolling needs none.
     if (message.type === 'focus_editor') return window.focus()
-    waiting.push(message)
-    if (waiting.length > 1) return
-    if (!ReactEditor.androidPendingDiffs(editor)?.length) return handleWaiting()
-    // Android keyboards write into the page first; the document learns of it in a later task.
+    pendingMessages.push(message)
+    if (pendingMessages.length > 1) return
+    if (!ReactEditor.androidPendingDiffs(editor)?.length) return handlePendingMessages()
+    // Android keyboards change the page first, and Slate updates the document in a later task.
     ReactEditor.androidScheduleFlush(editor)
-    setTimeout(handleWaiting)
+    setTimeout(handlePendingMessages)
   }
 
-  function handleWaiting() {
-    for (const message of waiting.splice(0)) handle(message)
+  function handlePendingMessages() {
+    for (const message of pendingMessages.splice(0)) handle(message)
     report()
   }
 
@@ -83,7 +83,7 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
       case 'continue_to_pre_publish':
         if (!state.isLoaded) return
         report()
-        return tellApp({ type: 'continue_to_pre_publish', value: toStoryValue(editor.children) })
+        return sendToApp({ type: 'continue_to_pre_publish', value: toStoryValue(editor.children) })
       case 'insert_image':
         update({ upload: { ...(state.upload ?? startUpload('')), image: message.image } })
         return finishUpload()
@@ -95,11 +95,12 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
   }
 
   function edit(message: MessageToPage) {
-    // The app has already switched the pressed button, on a guess that may be wrong.
-    told.delete('update_toolbar_status')
+    // The app has already toggled the pressed button, perhaps wrongly. So the status is sent again even if it hasn't
+    // changed.
+    lastSent.delete('update_toolbar_status')
     if (message.type === 'toolbar_action' && message.action === 'link') {
       const request = getLinkRequest(editor)
-      return request && tellApp(request)
+      return request && sendToApp(request)
     }
     if (message.type === 'toolbar_action' && message.action !== 'link') {
       applyFormat(editor, message.action)
@@ -110,7 +111,7 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
       endUpload()
       update({ upload: startUpload(message.placeholder) })
     } else return
-    focusWhenDrawn()
+    focusWhenRendered()
   }
 
   function load(value: StoryValue) {
@@ -123,7 +124,7 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
 
   const startUpload = (preview: string) => ({ preview, place: reservePlace(editor) })
 
-  /** A picture that arrives while the story is locked waits until the lock is lifted. */
+  /** If the story is locked when the upload ends, the picture is inserted after the lock is lifted. */
   function finishUpload() {
     const { upload, isLocked } = state
     if (!upload?.image || isLocked) return
@@ -136,16 +137,16 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
     update({ upload: null })
   }
 
-  /** The app's buttons and dialogs take the focus, and the writer wants to go on typing. */
-  function focusWhenDrawn(triesLeft = 30) {
+  /** The app's buttons and dialogs take the focus from the editor, but the writer wants to go on typing. */
+  function focusWhenRendered(triesLeft = 30) {
     setTimeout(() => {
       if (state.isLocked || !editor.selection) return
       window.focus()
       try {
         ReactEditor.focus(editor)
       } catch {
-        // It throws while what the caret stands in, such as a new link, isn't drawn yet.
-        if (triesLeft > 0) requestAnimationFrame(() => focusWhenDrawn(triesLeft - 1))
+        // `focus` throws while the element with the caret, such as a new link, hasn't been rendered yet.
+        if (triesLeft > 0) requestAnimationFrame(() => focusWhenRendered(triesLeft - 1))
       }
     })
   }
@@ -154,24 +155,28 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
     if (!state.isLoaded) return
     if (editor.children !== reported.children) reportValue()
     const { undos, redos } = editor.history
-    tellNews({ type: 'update_history', disabledUndo: !undos.length, disabledRedo: !redos.length })
-    tellNews({ type: 'update_toolbar_status', toolbarStatus: getToolbarStatus(editor) })
+    sendIfChanged({
+      type: 'update_history',
+      disabledUndo: !undos.length,
+      disabledRedo: !redos.length,
+    })
+    sendIfChanged({ type: 'update_toolbar_status', toolbarStatus: getToolbarStatus(editor) })
   }
 
   function reportValue() {
     const pictures = getPictureIDs(editor)
     const hasLostPicture = reported.pictures.some(id => !pictures.includes(id))
     reported = { children: editor.children, pictures }
-    tellApp({ type: 'update_editor_value', value: toStoryValue(editor.children) })
-    // The app answers by freeing its picture button, which must stay busy during an upload.
-    if (hasLostPicture && !state.upload) tellApp({ type: 'image_deleted' })
+    sendToApp({ type: 'update_editor_value', value: toStoryValue(editor.children) })
+    // After `image_deleted` the app enables its picture button, which must stay disabled during an upload.
+    if (hasLostPicture && !state.upload) sendToApp({ type: 'image_deleted' })
   }
 
-  function tellNews(message: MessageToApp) {
+  function sendIfChanged(message: MessageToApp) {
     const text = JSON.stringify(message)
-    if (told.get(message.type) === text) return
-    told.set(message.type, text)
-    tellApp(message)
+    if (lastSent.get(message.type) === text) return
+    lastSent.set(message.type, text)
+    sendToApp(message)
   }
 
   return {
@@ -185,8 +190,8 @@ export function createSession(tellApp: (message: MessageToApp) => void) {
     },
     chooseCover(coverID: string) {
       update({ coverID, isCoverApart: false })
-      tellApp({ type: 'set_cover_id', coverID })
+      sendToApp({ type: 'set_cover_id', coverID })
     },
-    removeAddOn: (id?: string) => tellApp({ type: 'delete_add_on', addOn: { id } }),
+    removeAddOn: (id?: string) => sendToApp({ type: 'delete_add_on', addOn: { id } }),
   }
 }

@@ -2,7 +2,10 @@ import { Editor, Element, type NodeEntry } from 'slate'
 import { ElementType } from '@/document/ElementType'
 import type { EditingElement } from '@/document/editingForm'
 
-/** The page's own block for one that it can't edit, which travels untouched in its field `block`. */
+/**
+ * The type of a block that replaces one which can't be edited here. The original is kept unchanged in its field
+ * `block`.
+ */
 export const CARD = 'card'
 
 const { PARAGRAPH, HEADING_MEDIUM, HEADING_MINOR_SUBTITLE, QUOTE, BIG_QUOTE } = ElementType
@@ -27,7 +30,7 @@ export const isImage = hasTypeOf(ElementType.IMAGE)
 export const isCaption = hasTypeOf(ElementType.IMAGE_CAPTION)
 export const isCard = hasTypeOf(CARD)
 
-/** A block that holds nothing but its words. */
+/** A block that contains only text. */
 export const isLine = (node: unknown): node is EditingElement =>
   [isParagraph, isHeading, isQuote, isItem].some(is => is(node))
 

@@ -5,7 +5,7 @@ import { applyFormat } from './formats'
 import { insertLink } from './links'
 import { toPageValue } from './storyValue'
 
-// The library's view needs a browser, and these rules don't.
+// `slate-react` needs a browser, but these rules don't.
 jest.mock('slate-react', () => ({ withReact: (editor: unknown) => editor }))
 
 const line = (text: string, type = 'paragraph') => ({ type, children: [{ text }] })
@@ -21,13 +21,13 @@ const story: EditingElement[] = [
 
 const shapeOf = (node: EditingNode): string =>
   isEditingText(node) ? '' : `${node.type}(${node.children.map(shapeOf).join('')})`
-const words = '\\((link\\(\\))*\\)'
-const soundBlock = [
-  `(paragraph|quote|card)${words}`,
-  `\\w+-list\\((list-item${words})+\\)`,
-  `figure\\(image\\(\\)caption${words}\\)`,
+const text = '\\((link\\(\\))*\\)'
+const validBlock = [
+  `(paragraph|quote|card)${text}`,
+  `\\w+-list\\((list-item${text})+\\)`,
+  `figure\\(image\\(\\)caption${text}\\)`,
 ].join('|')
-const soundStory = new RegExp(`^heading-large${words}(${soundBlock})+$`)
+const validStory = new RegExp(`^heading-large${text}(${validBlock})+$`)
 
 test.each<[string, (editor: StoryEditor) => void]>([
   ['typing', editor => editor.insertText('k')],
@@ -45,7 +45,7 @@ test.each<[string, (editor: StoryEditor) => void]>([
       editor.children = toPageValue(story)
       Transforms.select(editor, { anchor, focus })
       edit(editor)
-      expect(editor.children.map(shapeOf).join('')).toMatch(soundStory)
+      expect(editor.children.map(shapeOf).join('')).toMatch(validStory)
       editor.undo()
       expect(editor.children).toEqual(toPageValue(story))
     }

@@ -14,7 +14,7 @@ import { withTitle } from './withTitle'
 
 export type StoryEditor = DocumentEditor & ReactEditor & HistoryEditor
 
-/** Each layer is asked before those above it. */
+/** Each function wraps the editor's methods, so the last one handles an operation first. */
 export function createStoryEditor(options: PasteOptions): StoryEditor {
   const editor = withHistory(withReact(createDocumentEditor()))
   CorePlugin.withLorvantaCore(editor)

@@ -28,7 +28,7 @@ interface Options {
   onError(error: { code?: number; message?: string }): void
 }
 
-/** The address stands on the caret's empty line as a link, until the embed service has described it. */
+/** Inserts the address as a link on the empty line, and replaces it by a card once the embed service has responded. */
 export async function embedPasted(editor: Editor, url: string, { mayEdit, onError }: Options) {
   const [, at] = getCurrentBlock(editor) ?? []
   if (!at) return
@@ -43,7 +43,7 @@ export async function embedPasted(editor: Editor, url: string, { mayEdit, onErro
     onError({ code: asNumber(code), message: asText(message) })
   })
   const path = line.unref()
-  // The writer may have made something else of the line.
+  // The writer may have changed the line during the request.
   if (!urlMetaData || !mayEdit() || path?.length !== 1) return
   if (Node.string(Node.get(editor, path)) !== url) return
 

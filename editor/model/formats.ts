@@ -20,7 +20,7 @@ export function applyFormat(editor: Editor, action: Exclude<FormatAction, 'link'
   setLineType(editor, isOn ? PARAGRAPH : action)
 }
 
-/** Gives the selected lines of the body a block's type, or makes them the items of such a list. */
+/** Changes the selected lines of the body to the given type. For a list type they become its items. */
 export function setLineType(editor: Editor, type: string) {
   const isListType = type === BULLETED_LIST || type === NUMBERED_LIST
   const lines = getSelectedLines(editor).map(([, path]) => Editor.pathRef(editor, path))
@@ -40,7 +40,7 @@ export function getToolbarStatus(editor: Editor) {
   const [block] = lines[0] ?? (editor.selection && getCaretBlock(editor)) ?? []
   if (!block || editor.isVoid(block)) return configsToolbar('default')
 
-  // An item can do all that a paragraph can, and its list's button must be there to end the list.
+  // An item allows the same formats as a paragraph. The list's button must be enabled, too, because it ends the list.
   const status = configsToolbar(block.type === LIST_ITEM ? PARAGRAPH : block.type)
   if (block.type === LIST_ITEM) status['text-format'].variant = null
   const blockFormats: ToolbarButton[] = [QUOTE, BULLETED_LIST, NUMBERED_LIST]
@@ -61,7 +61,7 @@ export function getToolbarStatus(editor: Editor) {
 function getSelectedLines(editor: Editor) {
   const { selection } = editor
   if (!selection) return []
-  // A selection of whole lines ends at the start of the next one, which it doesn't mean.
+  // A selection of whole lines ends at the start of the next one, which isn't meant to be selected.
   const at = Range.isExpanded(selection) ? Editor.unhangRange(editor, selection) : selection
   const lines = Editor.nodes<EditingElement>(editor, { at, match: isLine })
   return [...lines].filter(([, path]) => path[0] > 0)

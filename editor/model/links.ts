@@ -6,7 +6,10 @@ import { asText } from '@/document/engine/readValue'
 import type { MessageToApp, PageRange } from '@/features/writing/editor/bridge/messages'
 import { isLink } from './blocks'
 
-/** The range of the open dialog, kept in step with a picture or a card that arrives meanwhile. */
+/**
+ * The selection for which the link dialog was opened. A `RangeRef` stays correct if a picture or a card is inserted
+ * while the dialog is open.
+ */
 const dialogRanges = new WeakMap<Editor, RangeRef>()
 
 export const createLink = (href: string, text: string): EditingElement => ({
@@ -35,7 +38,7 @@ export function insertLink(
   if (linkPath) return Transforms.setNodes(editor, { href }, { at: linkPath })
 
   const selected = Editor.string(editor, at)
-  // Words that stay what they are keep their marks.
+  // If the text hasn't changed, it keeps its bold and italic parts.
   if (selected && (!text || text === selected)) LinkPlugin.commands.wrapLink(editor, href)
   else {
     if (Range.isExpanded(at)) Transforms.delete(editor)
@@ -48,16 +51,16 @@ export function removeLink(editor: Editor, range: PageRange) {
   if (selectDialogRange(editor, range)) LinkPlugin.commands.unwrapLink(editor)
 }
 
-/** What is typed next doesn't belong to the link. */
+/** Moves the caret out of the link, so that the next letters don't become part of it. */
 function leaveLink(editor: Editor) {
   const link = [...Editor.nodes(editor, { match: isLink })].at(-1)
   if (link) Transforms.select(editor, Editor.start(editor, Path.next(link[1])))
 }
 
-function selectDialogRange(editor: Editor, handedBack: PageRange) {
-  const kept = dialogRanges.get(editor)?.unref()
+function selectDialogRange(editor: Editor, sentRange: PageRange) {
+  const tracked = dialogRanges.get(editor)?.unref()
   dialogRanges.delete(editor)
-  const range = [kept, handedBack, editor.selection]
+  const range = [tracked, sentRange, editor.selection]
     .filter(Range.isRange)
     .find(each => Range.edges(each).every(({ path }) => Editor.hasPath(editor, path)))
   if (range) Transforms.select(editor, range)

@@ -9,10 +9,10 @@ import { composeNormalizer } from '@/document/frame/composeHandlers'
 import type { Normalizer } from '@/document/frame/types'
 import { isCaption, isFigure, isImage, isItem, isLine, isList } from './blocks'
 
-// Deleting and pasting across blocks leaves them in any arrangement. These rules put each back into
-// its place, and none of them loses a word.
+// Deleting and pasting across blocks can nest them in any way. These rules restore a valid document without losing
+// text.
 
-const keepTitleAndBody: Normalizer = ([node], editor, next) => {
+const ensureTitleAndBody: Normalizer = ([node], editor, next) => {
   if (!Editor.isEditor(node)) return next()
   if (editor.children[0]?.type !== ElementType.HEADING_LARGE) {
     Transforms.insertNodes(editor, createBlock(ElementType.HEADING_LARGE), { at: [0] })
@@ -21,7 +21,7 @@ const keepTitleAndBody: Normalizer = ([node], editor, next) => {
   } else next()
 }
 
-const keepFigure: Normalizer = ([node, path], editor, next) => {
+const ensureFigure: Normalizer = ([node, path], editor, next) => {
   if (!isFigure(node) || node.children.length === 0) return next()
   const { 0: image, 1: caption, length } = node.children
   if (!isImage(image)) return Transforms.unwrapNodes(editor, { at: path })
@@ -34,29 +34,29 @@ const keepFigure: Normalizer = ([node, path], editor, next) => {
   Transforms.moveNodes(editor, { at: [...path, length - 1], to: Path.next(path) })
 }
 
-const keepItems: Normalizer = ([node, path], editor, next) => {
+const ensureListItems: Normalizer = ([node, path], editor, next) => {
   const index = isList(node)
-    ? node.children.findIndex(child => !isItem(child) && holdsWords(child))
+    ? node.children.findIndex(child => !isItem(child) && containsText(child))
     : -1
   if (index < 0) return next()
   Transforms.setNodes(editor, { type: ElementType.LIST_ITEM }, { at: [...path, index] })
 }
 
-const keepLinesFlat: Normalizer = ([node, path], editor, next) => {
+const flattenLines: Normalizer = ([node, path], editor, next) => {
   const isBlock = (child: Node) => Element.isElement(child) && Editor.isBlock(editor, child)
-  const index = holdsWords(node) ? node.children.findIndex(isBlock) : -1
+  const index = containsText(node) ? node.children.findIndex(isBlock) : -1
   if (index < 0) return next()
   Transforms.unwrapNodes(editor, { at: [...path, index], voids: true })
 }
 
-const holdsWords = (node: unknown): node is Element => isLine(node) || isCaption(node)
+const containsText = (node: unknown): node is Element => isLine(node) || isCaption(node)
 
 const tidyBlocks: Normalizer = ([node], editor, next) => {
   if (!Editor.isEditor(node)) return next()
   for (const [block, at] of Node.children(editor, [])) {
     if ([isItem, isCaption].some(is => is(block)))
       return Transforms.setNodes(editor, { type: ElementType.PARAGRAPH }, { at })
-    // A list that names its first number is one of its own.
+    // A list with a start number of its own stays separate.
     if (at[0] === 0 || !isList(block) || block.start) continue
     const above = Node.get(editor, Path.previous(at))
     if (isList(above) && above.type === block.type) return Transforms.mergeNodes(editor, { at })
@@ -65,13 +65,13 @@ const tidyBlocks: Normalizer = ([node], editor, next) => {
 }
 
 export const normalizer = composeNormalizer(
-  keepTitleAndBody,
+  ensureTitleAndBody,
   CorePlugin.normalizer,
   tidyBlocks,
-  keepLinesFlat,
-  keepItems,
+  flattenLines,
+  ensureListItems,
   ListPlugin.normalizer,
-  keepFigure,
+  ensureFigure,
   ImagePlugin.normalizer,
   LinkPlugin.normalizer,
 )

@@ -7,14 +7,17 @@ import type { EditingElement } from '@/document/editingForm'
 import { asId, asRecord } from '@/document/engine/readValue'
 import { isEmptyLine, isFigure } from './blocks'
 
-/** A place between two blocks, which moves along while the writer goes on. */
+/** The position for a picture between two blocks. It stays correct while the writer goes on typing. */
 export interface PicturePlace {
-  /** Of the block below it. */
+  /** The index of the block below the position. */
   index(): number
   release(): void
 }
 
-/** Below the caret's block, or above its empty line. The caret goes on below the place. */
+/**
+ * Reserves the position below the caret's block, or above it if that is an empty line. The caret moves below the
+ * position.
+ */
 export function reservePlace(editor: Editor): PicturePlace {
   const [block, [current] = [editor.children.length - 1]] = getCurrentBlock(editor) ?? []
   let index = isEmptyLine(block ?? editor.children[current]) ? current : current + 1
@@ -27,7 +30,7 @@ export function reservePlace(editor: Editor): PicturePlace {
   return {
     index() {
       const at = point.current
-      // The line may have been joined with the one above it, or be gone altogether.
+      // The line may have been joined with the one above it, or deleted.
       if (at) index = at.path[0] + (Editor.isStart(editor, at, [at.path[0]]) ? 0 : 1)
       return Math.min(Math.max(index, 1), editor.children.length)
     },

@@ -4,7 +4,7 @@ import { type EditingElement, type EditingNode, isEditingText } from '@/document
 import type { StoryValue } from '@/features/writing/editor/bridge/messages'
 import { isCaption, isCard, isFigure, isImage, isItem, isLine, isList, toCard } from './blocks'
 
-/** The editor library rewrites whatever it doesn't expect, so such blocks are put out of its reach. */
+/** Slate changes or removes blocks that it doesn't know. So those that can't be edited here are wrapped in cards. */
 export function toPageValue(value: StoryValue): EditingElement[] {
   const blocks = value.map(toPageBlock)
   const title = blocks.findIndex(({ type }) => type === ElementType.HEADING_LARGE)
@@ -25,15 +25,15 @@ function toPageBlock(block: EditingNode): EditingElement {
 
 function isEditable(block: EditingElement): boolean {
   const { type, children } = block
-  if (isList(block as unknown)) return children.every(item => isItem(item) && holdsWords(item))
+  if (isList(block as unknown)) return children.every(item => isItem(item) && hasOnlyText(item))
   if (isFigure(block as unknown)) {
     const [image, caption, ...more] = children
-    return isImage(image) && (!caption || (isCaption(caption) && holdsWords(caption))) && !more[0]
+    return isImage(image) && (!caption || (isCaption(caption) && hasOnlyText(caption))) && !more[0]
   }
-  return type !== ElementType.LIST_ITEM && isLine(block) && holdsWords(block)
+  return type !== ElementType.LIST_ITEM && isLine(block) && hasOnlyText(block)
 }
 
-const holdsWords = ({ children }: EditingElement): boolean =>
+const hasOnlyText = ({ children }: EditingElement): boolean =>
   children.every(
-    child => isEditingText(child) || (INLINES.includes(child.type) && holdsWords(child)),
+    child => isEditingText(child) || (INLINES.includes(child.type) && hasOnlyText(child)),
   )

@@ -21,7 +21,10 @@ import { setLineType } from './formats'
 const endEmptyBlock = composeOnKeyDownHandler(ListPlugin.onKeyDown, QuotePlugin.onKeyDown)
 const enter = { key: 'Enter', preventDefault: noop }
 
-/** What Enter, Backspace and Delete do. Android keyboards send no keys, only these operations. */
+/**
+ * Handles Enter, Backspace and Delete. It overrides the editor's methods, because Android keyboards send no key
+ * events.
+ */
 export function withKeys(editor: Editor) {
   const { insertBreak, insertText, deleteBackward, deleteForward } = editor
 
@@ -53,7 +56,10 @@ export function withKeys(editor: Editor) {
 
 const isExpanded = ({ selection }: Editor) => Boolean(selection && Range.isExpanded(selection))
 
-/** Whether the edge of the caret's block has taken the key, in place of a character or a join. */
+/**
+ * Handles Backspace and Delete at the edge of a block. Returns false if a character has to be deleted, or two blocks
+ * have to be joined.
+ */
 function deleteAtEdge(editor: Editor, direction: -1 | 1): boolean {
   const [block, path] = getCaretBlock(editor) ?? []
   const [top, at] = getCurrentBlock(editor) ?? []
@@ -71,7 +77,7 @@ function deleteAtEdge(editor: Editor, direction: -1 | 1): boolean {
   }
   if (!isAtEdge(editor, editor.selection.focus, at)) return false
 
-  // A picture or a card is selected first and goes with the next key. Nothing joins the title.
+  // The first key press selects a picture or a card, the second deletes it. The title is never joined with the body.
   const index = at[0] + direction
   const neighbour = editor.children[index]
   const isTitleEdge = Math.min(index, at[0]) === 0

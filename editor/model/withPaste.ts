@@ -22,7 +22,7 @@ import { readHtml } from './readHtml'
 import { beginBody, splitForTitle } from './withTitle'
 
 export interface PasteOptions {
-  /** An address was pasted alone on an empty line. */
+  /** Called when only an address was pasted on an empty line. */
   onAddressPasted(url: string): void
 }
 
@@ -30,7 +30,7 @@ const FRAGMENT = 'application/x-slate-fragment'
 
 export function withPaste(editor: Editor & ReactEditor, { onAddressPasted }: PasteOptions) {
   const { setFragmentData } = editor
-  // Any site can put blocks on the clipboard in the library's form. Only the own ones are trusted.
+  // Any web site can put blocks in Slate's format on the clipboard. So only blocks that were copied here are trusted.
   let copied: { code: string; blocks: EditingNode[] } | undefined
 
   editor.setFragmentData = (transfer, origin) => {
@@ -43,14 +43,14 @@ export function withPaste(editor: Editor & ReactEditor, { onAddressPasted }: Pas
     if (!editor.selection) return
     const text = transfer.getData('text/plain')
     const html = transfer.getData('text/html')
-    // Android's clipboard keeps only text and markup, which carries the code too.
+    // Android's clipboard keeps only text and HTML. The HTML contains the code, too.
     const own =
       copied && (transfer.getData(FRAGMENT) === copied.code || html.includes(copied.code))
         ? structuredClone(copied.blocks)
         : undefined
     const marked = (own as EditingElement[] | undefined) ?? readHtml(html)
     const pasted = marked.length > 0 ? marked : readLines(text)
-    // A picture brings no words, and must take none away.
+    // A copied picture has no text. Without this, pasting it would delete the selected text.
     if (pasted.length === 0) return
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
     if (
@@ -86,13 +86,13 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
   const [target] = getCaretBlock(editor) ?? []
   if (isCaption(target)) return editor.insertText(blocks.map(getEditingText).join(' '))
 
-  // One line goes into the sentence, unless it has a format of its own and a line to itself.
+  // A single line is inserted into the sentence, unless it has a format and is pasted on an empty line.
   const isOneLine = blocks.length === 1 && isLine(blocks[0]) && !isEmptyLine(target)
   if (isOneLine || blocks.every(isParagraph)) return insertLines(editor, blocks, isItem(target))
   insertBetween(editor, blocks)
 }
 
-/** Gives back what the title has no room for. */
+/** Returns the text that doesn't fit into the title. */
 function fillTitle(editor: Editor, line: EditingElement): EditingElement[] {
   const text = getEditingText(line)
   const [words, rest] = splitForTitle(editor, text)
@@ -120,7 +120,10 @@ function insertLines(editor: Editor, lines: EditingElement[], isInList: boolean)
   }
 }
 
-/** Whole blocks stand between the two halves of the caret's block, never inside a list or a line. */
+/**
+ * Splits the caret's block and inserts the blocks between its halves, so that they never end up inside a list or a
+ * line.
+ */
 function insertBetween(editor: Editor, blocks: EditingElement[]) {
   Transforms.splitNodes(editor, { match: (_node, path) => path.length === 1 })
   const [block, path] = getCurrentBlock(editor) ?? []

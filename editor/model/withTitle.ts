@@ -5,14 +5,14 @@ import { ElementType } from '@/document/ElementType'
 import { MAX_TITLE_LENGTH } from '@/features/writing/editor/rules/limits'
 import { isEmptyLine, isInTitle, isLine } from './blocks'
 
-/** The first block is the title: one line of limited length, which never mixes with the body. */
+/** The first block is the title: one line with a maximum length, which is never joined with the body. */
 export function withTitle(editor: Editor & HistoryEditor) {
   const { insertText, insertBreak, insertSoftBreak, delete: remove } = editor
 
   editor.insertText = (text, options) => {
     if (options?.at || !editor.selection || !isInTitle(editor)) return insertText(text, options)
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
-    // Android's keyboards also paste in this way. A single word at the limit was typed.
+    // Android keyboards also paste with `insertText`. Several words were pasted, a single one was typed.
     const [words, rest] = /\S\s+\S/.test(text) ? splitForTitle(editor, text) : []
     if (rest) {
       if (words) insertText(words)
@@ -21,7 +21,8 @@ export function withTitle(editor: Editor & HistoryEditor) {
     }
     const fitting = cut(text, roomInTitle(editor))
     if (fitting) return insertText(fitting)
-    // The browser has drawn the letter already, and only a change makes the line be drawn again.
+    // The browser has already inserted the letter into the page. Only a change of the document makes React render the
+    // line again without it.
     const { path, offset } = editor.selection.focus
     HistoryEditor.withoutSaving(editor, () => {
       editor.apply({ type: 'insert_text', path, offset, text })
@@ -30,7 +31,7 @@ export function withTitle(editor: Editor & HistoryEditor) {
   }
 
   editor.insertBreak = () => (isInTitle(editor) ? enterBody(editor) : insertBreak())
-  // It stands between the lines that a keyboard pastes.
+  // Keyboards that paste several lines send soft breaks between them.
   editor.insertSoftBreak = () => (isInTitle(editor) ? beginBody(editor) : insertSoftBreak())
 
   editor.delete = (options = {}) => {
@@ -52,7 +53,7 @@ export function withTitle(editor: Editor & HistoryEditor) {
 
 const roomInTitle = ({ children: [title] }: Editor) => MAX_TITLE_LENGTH - Node.string(title).length
 
-/** The words that the title has room for, and the rest. */
+/** The words that fit into the title, and the rest. */
 export function splitForTitle(editor: Editor, text: string) {
   const room = roomInTitle(editor)
   if (text.length <= room) return [text, '']
@@ -63,7 +64,9 @@ export function splitForTitle(editor: Editor, text: string) {
   return [words, text.slice(words.length).trimStart()]
 }
 
-/** Puts the caret on an empty line above the body, so that pasted words don't run into it. */
+/**
+ * Moves the caret to an empty line at the start of the body, so that pasted text isn't joined with the existing one.
+ */
 export function beginBody(editor: Editor) {
   if (!isEmptyLine(editor.children[1])) {
     Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: [1] })
@@ -82,6 +85,6 @@ function removeBody(editor: Editor) {
   while (editor.children.length > 1) Transforms.removeNodes(editor, { at: [1] })
 }
 
-/** Half an emoji is worse than none. */
+/** Doesn't cut an emoji in half, which would show as a broken character. */
 const cut = (text: string, length: number) =>
   text.length <= length ? text : text.slice(0, Math.max(length, 0)).replace(/[\ud800-\udbff]$/, '')

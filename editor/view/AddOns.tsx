@@ -11,7 +11,7 @@ const labels = {
   LiveBlog: 'Laporan langsung',
 }
 
-/** What readers find below the story's text. */
+/** The story's add-ons, which readers see below its text. */
 export function AddOns() {
   const { session, addOns } = usePage()
   const objects = addOns.flatMap(({ object }) => (object && 'id' in object ? [object] : []))

@@ -27,28 +27,28 @@ export function Block(props: RenderElementProps) {
   return (
     <>
       <Upload above={element} />
-      {element.type === CARD ? <Card {...props} /> : <Words {...props} />}
+      {element.type === CARD ? <Card {...props} /> : <TextBlock {...props} />}
     </>
   )
 }
 
-function Words({ attributes, element, children }: RenderElementProps) {
-  // The styles draw it, so that no keyboard takes it for text.
+function TextBlock({ attributes, element, children }: RenderElementProps) {
+  // Rendered by CSS, so that keyboards don't take the placeholder for text.
   const placeholder = useSlateSelector(({ children: blocks }) => {
     if (element.type === ElementType.IMAGE_CAPTION) return 'Tulis keterangan gambar'
     if (element === blocks[0]) return 'Judul tulisan'
     if (element === blocks[1] && blocks.length === 2) return 'Mulai menulis di sini'
   })
-  // A link is no anchor here: a tap puts the caret into it and leads nowhere.
-  const Drawn = tags[element.type] ?? 'span'
+  // Links aren't rendered as `<a>`, because a tap must place the caret instead of opening the link.
+  const TagName = tags[element.type] ?? 'span'
   return (
-    <Drawn
+    <TagName
       {...attributes}
       className={element.type}
       start={element.type === ElementType.NUMBERED_LIST ? asId(element.start) : undefined}
       data-placeholder={placeholder && !Node.string(element) ? placeholder : undefined}
     >
       {children}
-    </Drawn>
+    </TagName>
   )
 }

@@ -43,7 +43,10 @@ const labels: Record<string, string> = {
   youtube: 'YouTube',
 }
 
-/** An embed, or a block that can't be edited here. Of a provider's answer only words and a picture show. */
+/**
+ * An embed, or another block that can't be edited here. Only text and the thumbnail of the provider's metadata are
+ * shown, never its HTML.
+ */
 export function Card({ attributes, element, children }: RenderElementProps) {
   const block = element.block as EditingElement
   const { title, thumbnail } = readEmbedMetaData(block.urlMetaData) ?? {}
@@ -82,7 +85,7 @@ export const CardFrame = ({ label, title, picture, isSelected, children }: Frame
   </div>
 )
 
-/** The lines of a block, told apart. */
+/** The text of all lines in a block, separated by dots. */
 function summaryOf(node: EditingNode): string {
   if (isEditingText(node) || node.children.every(isEditingText)) return getEditingText(node)
   return node.children.map(summaryOf).filter(Boolean).join(' · ')

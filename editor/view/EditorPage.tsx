@@ -30,7 +30,7 @@ function Story() {
   }, [])
   if (!isLoaded) return null
 
-  const writeAtEnd = (event: MouseEvent) => {
+  const selectEnd = (event: MouseEvent) => {
     event.preventDefault()
     Transforms.select(editor, Editor.end(editor, []))
     ReactEditor.focus(editor)
@@ -54,7 +54,7 @@ function Story() {
       />
       <Upload />
       <AddOns />
-      {!isLocked && <div className="rest" aria-hidden onMouseDown={writeAtEnd} />}
+      {!isLocked && <div className="rest" aria-hidden onMouseDown={selectEnd} />}
     </Slate>
   )
 }

@@ -12,7 +12,7 @@ export function Picture({ attributes, element, children }: RenderElementProps) {
   const { session, isLocked, ...page } = usePage()
   const image = asRecord(element.image) ?? {}
   const id = getPictureID(element)
-  // As a save decides it.
+  // The same function that chooses the cover when the draft is saved.
   const isCover = useSlateSelector(
     ({ children: blocks }) => id === getCoverID(toStoryValue(blocks), page),
   )
@@ -39,7 +39,7 @@ export function Picture({ attributes, element, children }: RenderElementProps) {
   )
 }
 
-/** The picture on its way, when its place is above this block or, without one, below the last. */
+/** The picture that is being uploaded, if its position is above this block or, without `above`, after the last one. */
 export function Upload({ above }: { above?: Element }) {
   const { upload } = usePage()
   const isHere = useSlateSelector(

@@ -21,7 +21,7 @@ export function RemoveBlockButton({ label, element }: { label: string; element: 
   return <RemoveButton label={label} onRemove={remove} />
 }
 
-/** A button in the text leaves the caret, and with it the keyboard, as they are. */
+/** Keeps the focus in the text, so that a press doesn't close the keyboard. */
 export const onPress = (act: () => void) => ({
   onMouseDown: (event: Pick<Event, 'preventDefault'>) => event.preventDefault(),
   onClick(event: Pick<Event, 'stopPropagation'>) {

@@ -1,9 +1,9 @@
-/** What stays free between the caret and the toolbar, or the header. */
+/** The minimum distance between the caret and the toolbar or the header. */
 const CARET_MARGIN = 32
 
 /**
- * The page gets shorter when the keyboard comes, and a picture pushes down what is below it. Either
- * can take the caret's line out of sight.
+ * Scrolls to the caret. It can be out of view after the keyboard has opened, which makes the page shorter, or after a
+ * picture has been inserted above it.
  */
 export function showCaret() {
   const selection = window.getSelection()

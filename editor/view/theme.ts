@@ -2,7 +2,7 @@ import { colors } from '@/uikit2/primitives/colors'
 import { theme as dark } from '@/uikit2/primitives/darkTheme'
 import { theme as light } from '@/uikit2/primitives/lightTheme'
 
-/** The app names its theme in the page's address. The styles read the theme's colours by name. */
+/** The app sets the theme in the fragment of the page's address. The CSS uses the colours as variables. */
 export function followTheme() {
   const apply = () => {
     const { type, scheme } = document.baseURI.endsWith('#dark') ? dark : light
