@@ -9,14 +9,17 @@ interface BrowserDialogButton {
 interface BrowserDialog {
   title?: string
   message?: string
-  /** Stands between the message and the buttons. */
+  /** Rendered between the message and the buttons. */
   content?: HTMLElement
   buttons: BrowserDialogButton[]
-  /** A press beside the dialog, Escape or a step back closes it and calls this; without it they do nothing. */
+  /**
+   * Called when the dialog is closed by a press outside, Escape or the browser's back button. Without it these do
+   * nothing.
+   */
   onDismiss?: () => void
 }
 
-/** A dialog over everything else. The browser keeps the keyboard inside it and gives it back. */
+/** Opens a dialog over everything else. The browser keeps the focus inside it, and restores it afterwards. */
 export function openBrowserDialog({ title, message, content, ...rest }: BrowserDialog) {
   const { buttons, onDismiss } = rest
   const dialog = document.createElement('dialog')
@@ -45,9 +48,9 @@ export function openBrowserDialog({ title, message, content, ...rest }: BrowserD
     then?.()
   }
   const releaseBack = backButton.onBrowserBack(() => onDismiss && finish(onDismiss))
-  // Escape is the phone's back button too, which leaves the page behind a dialog alone.
+  // Escape also acts as the phone's back button, which must not act on the page behind the dialog.
   dialog.addEventListener('keydown', event => event.stopPropagation())
-  // A second Escape in a row closes a dialog whatever its page says.
+  // The browser closes a dialog at the second Escape even if `cancel` is prevented. So this opens it again.
   dialog.addEventListener('close', () => !isFinished && dialog.showModal())
   dialog.addEventListener('cancel', event => {
     event.preventDefault()

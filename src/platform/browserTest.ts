@@ -1,19 +1,19 @@
 /**
- * How a browser test plays the phone around the app, through `globalThis.lorvantaTest`:
+ * Lets a browser test simulate the phone, through `globalThis.lorvantaTest`:
  *
  *     lorvantaTest.push.tap({ additionalData: { object_type: 'story', ... } })
  *     lorvantaTest.push.changeSubscription({ id, token })
  *     lorvantaTest.links.open('lorvanta://…')       a deep link from outside
  *     lorvantaTest.attribution.deepLink(url)        and .install(record), after an attribution link
- *     lorvantaTest.network.set(false)               loses the connection; true brings it back
+ *     lorvantaTest.network.set(false)               goes offline; true goes online again
  *     lorvantaTest.appState.set('background')       then 'active'
  *     lorvantaTest.backButton.press()
- *     lorvantaTest.answers['permissions.location'] = 'denied'     what a stand-in answers next
+ *     lorvantaTest.answers['permissions.location'] = 'denied'     the next result of a service
  *     lorvantaTest.answers['location.current'] = null             fails; 'files.saveToDownloads' with false
- *     lorvantaTest.calls                            what services were told: { service, name, values }
+ *     lorvantaTest.calls                            the recorded calls: { service, name, values }
  *     lorvantaTest.callsOf('analytics')
  *
- * Each stand-in lists its triggers in its own index.web.ts.
+ * The triggers of each service are in its index.web.ts.
  */
 interface Call {
   service: string
@@ -35,24 +35,24 @@ type Service =
   | 'overTheAir'
   | 'push'
 
-type Bench = Record<Service, Record<string, Trigger>> & {
+type TestTools = Record<Service, Record<string, Trigger>> & {
   calls: Call[]
   callsOf(service: string): Call[]
   answers: Record<string, unknown>
 }
 
 declare global {
-  var lorvantaTest: Bench
+  var lorvantaTest: TestTools
 }
 
 const calls: Call[] = []
 const answers: Record<string, unknown> = {}
-// The services join as they load.
+// Each service adds its triggers when it is loaded.
 globalThis.lorvantaTest = {
   calls,
   answers,
   callsOf: (service: string) => calls.filter(call => call.service === service),
-} as Bench
+} as TestTools
 
 export function record(service: string, name: string, ...values: unknown[]) {
   calls.push({ service, name, values })
@@ -66,7 +66,7 @@ export function offerTriggers(
   globalThis.lorvantaTest[service] = triggers as Record<string, Trigger>
 }
 
-/** What a test wants a stand-in to answer, else the usual answer. */
-export function answerOr<Answer>(name: string, usual: Answer): Answer {
-  return name in answers ? (answers[name] as Answer) : usual
+/** The result that a test has set in `lorvantaTest.answers`, or the usual one. */
+export function resultOr<Result>(name: string, usual: Result): Result {
+  return name in answers ? (answers[name] as Result) : usual
 }

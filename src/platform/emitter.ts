@@ -9,7 +9,7 @@ export function createEmitter<Value>(): Emitter<Value> {
   const listeners = new Set<{ call: (value: Value) => void }>()
   return {
     on(call) {
-      // An entry of its own, so that one function added twice is also removed one by one.
+      // Wrapped in an object, so that a function that was added twice can be removed once.
       const entry = { call }
       listeners.add(entry)
       return () => {

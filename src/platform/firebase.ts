@@ -1,9 +1,9 @@
 import { getApps } from '@react-native-firebase/app'
 
-/** A build without a Firebase configuration file has none of its services. */
+/** A build without a Firebase configuration file has no Firebase app. */
 const hasFirebase = () => getApps().length > 0
 
-/** What the services answer is nothing that the app could act on. */
+/** Calls a Firebase service and ignores its errors, because the app couldn't handle them. */
 export function quietly(call: () => unknown) {
   if (!hasFirebase()) return
   Promise.resolve()

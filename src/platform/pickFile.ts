@@ -1,4 +1,4 @@
-/** The browser's own file dialog. Null when the reader turned back. */
+/** Opens the browser's file dialog. Resolves to null if the reader cancels. */
 export function pickFile(accept: string, capture?: string): Promise<File | null> {
   const input = document.createElement('input')
   input.type = 'file'

@@ -1,4 +1,4 @@
-/** After a drag the mouse or finger leaves on some card, which must not open. */
+/** After a drag the mouse or finger is released on some card. Without this the card would open. */
 export function swallowNextClick(element: HTMLElement) {
   const swallow = (event: Event) => {
     event.preventDefault()
@@ -7,6 +7,6 @@ export function swallowNextClick(element: HTMLElement) {
   const stop = () => element.removeEventListener('click', swallow, { capture: true })
   element.addEventListener('click', swallow, { capture: true, once: true })
   setTimeout(stop, 50)
-  // A busy browser may run that later than the reader's next press, which counts.
+  // A busy browser may run the timer after the reader's next press, which must not be ignored.
   document.addEventListener('pointerdown', stop, { capture: true, once: true })
 }

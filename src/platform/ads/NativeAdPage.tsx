@@ -7,7 +7,7 @@ import {
   NativeMediaView,
 } from 'react-native-google-mobile-ads'
 
-/** Each asset is a plain text of its own: the ad kit must find its native view to count the clicks. */
+/** Each asset contains a plain `Text`, because the ads library needs its native view to count clicks. */
 export const NativeAdPage = ({ ad }: { ad: NativeAd }) => (
   <NativeAdView nativeAd={ad} style={styles.page}>
     <View style={styles.content}>

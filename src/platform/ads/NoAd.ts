@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect } from 'react'
 import type { AdBannerProps } from './types'
 
-/** Closes its slot. */
+/** Reports a failure, so that the caller removes the space for the ad. */
 export function NoAd({ onFailed }: AdBannerProps) {
   const fail = useEffectEvent(onFailed)
-  // Before anything is drawn, or the slot would be seen closing.
+  // In a layout effect, before the first paint. Otherwise the space would be visible for a moment.
   useLayoutEffect(() => fail(), [])
   return null
 }

@@ -6,7 +6,7 @@ import type { AdBannerProps, AdsModule } from './types'
 
 export * from './types'
 
-/** "0" stands in the units' paths of a build that has no id. */
+/** A build without an ad unit id uses "0" in the paths of the ad units. */
 const isOn = !['', '0'].includes(settings.PUBLIC_AD_UNIT_ID)
 
 export const AdBanner = isOn ? VendorBanner : NoAd

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react'
 
 export interface AdBannerProps {
   adUnitID: string
-  /** Width and height as in "320x320"; the width of the screen when absent. */
+  /** Width and height as in "320x320". By default an ad is as wide as the screen. */
   size?: string
   targeting?: Record<string, string>
   publisherProvidedId?: string
   contentUrl?: string
-  /** Comes at once where there are no ads. */
+  /** Called at once if ads are off. */
   onFailed: () => void
 }
 
@@ -17,13 +17,13 @@ export interface NativeAdRequest {
 }
 
 export interface LoadedNativeAd {
-  /** Fills its parent, on a dark ground. */
+  /** Fills its parent, and needs a dark background. */
   view: ReactNode
   destroy(): void
 }
 
 export interface AdsModule {
-  /** Null where there is no ad. On Android a request that finds none never settles. */
+  /** Null if there is no ad. On Android the promise never settles if the request finds none. */
   loadNativeAd(request: NativeAdRequest): Promise<LoadedNativeAd | null>
   AdBanner(props: AdBannerProps): ReactNode
 }

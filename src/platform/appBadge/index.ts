@@ -2,5 +2,5 @@ import type { AppBadge } from './types'
 
 export * from './types'
 
-/** Android's launchers count the notifications by themselves. */
+/** Android's launchers count the notifications themselves. */
 export const appBadge: AppBadge = { set() {} }

@@ -1,4 +1,4 @@
 export interface AppBadge {
-  /** The number on the app's icon; 0 removes it. Only iOS lets an app choose it. */
+  /** Sets the number on the app's icon. 0 removes it. Only on iOS. */
   set(count: number): void
 }

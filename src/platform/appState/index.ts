@@ -15,6 +15,6 @@ function subscribe(event: 'change' | 'blur' | 'focus', listener: (state: string)
   return () => subscription.remove()
 }
 
-/** Before the system has said anything the app is being opened. */
+/** The system's state is null while the app starts, which counts as active. */
 const nameOf = (state: string | null): AppStateName =>
   state === 'background' || state === 'inactive' ? state : 'active'

@@ -10,7 +10,7 @@ const focuses = createEmitter<void>()
 let state = fromPage()
 
 document.addEventListener('visibilitychange', () => set(fromPage()))
-// A press into a frame inside the page takes the focus too, yet the reader is still here.
+// The window also loses the focus to an iframe inside the page, although the reader is still in the app.
 window.addEventListener('blur', () => !document.hasFocus() && blurs.emit())
 window.addEventListener('focus', () => focuses.emit())
 offerTriggers('appState', { set, blur: blurs.emit, focus: focuses.emit })

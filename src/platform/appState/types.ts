@@ -5,7 +5,7 @@ export type AppStateName = 'active' | 'background' | 'inactive'
 export interface AppState {
   current(): AppStateName
   onChange(listener: (state: AppStateName) => void): Unsubscribe
-  /** Android only: the app's window lost or gained the focus (a drawn-down shade, a dialog). */
+  /** Android only: the app's window has lost the focus, for example to the notification shade or a dialog. */
   onBlur(listener: () => void): Unsubscribe
   onFocus(listener: () => void): Unsubscribe
 }

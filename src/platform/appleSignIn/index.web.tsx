@@ -1,13 +1,13 @@
-import { answerOr } from '../browserTest'
+import { resultOr } from '../browserTest'
 import type { AppleSignIn, AppleSignInButtonProps, AppleSignInResult } from './types'
 
 export * from './types'
 
-/** The browser presents itself as the Android app, which Apple's service leaves out. */
+/** Not supported, because the browser version behaves like the Android app. */
 export const appleSignIn: AppleSignIn = {
   isSupported: false,
   signIn: async () =>
-    answerOr<AppleSignInResult | null>('appleSignIn.signIn', { authorizationCode: 'apple-code' }),
+    resultOr<AppleSignInResult | null>('appleSignIn.signIn', { authorizationCode: 'apple-code' }),
 }
 
 export const AppleSignInButton = (_props: AppleSignInButtonProps) => null

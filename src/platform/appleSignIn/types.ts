@@ -11,9 +11,9 @@ export interface AppleSignInButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Comes with `AppleSignInButton`, Apple's own, which draws nothing elsewhere. */
+/** `AppleSignInButton` is Apple's own button. It renders nothing on other systems. */
 export interface AppleSignIn {
   isSupported: boolean
-  /** Answers null when the reader turned back. */
+  /** Resolves to null if the reader cancels. */
   signIn(): Promise<AppleSignInResult | null>
 }

@@ -11,16 +11,16 @@ export interface AttributionLink {
 
 export interface AttributionOptions {
   devKey: string
-  /** iOS only; empty elsewhere. */
+  /** Only for iOS, otherwise empty. */
   appId: string
 }
 
 export interface Attribution {
-  /** Stays off without a key. */
+  /** Does nothing without a key. */
   start(options: AttributionOptions): void
-  /** Completes also when the service is off. */
+  /** Also resolves if the service is off. */
   setCustomerUserId(id: string): Promise<void>
-  /** Android: lets the vendor notice that the app was removed. */
+  /** Android: lets the vendor detect that the app was uninstalled. */
   updateUninstallToken(token: string): void
   onInstallConversion(listener: (conversion: InstallConversion) => void): Unsubscribe
   onDeepLink(listener: (link: AttributionLink) => void): Unsubscribe

@@ -21,12 +21,12 @@ jest.mock('expo-audio', () => ({
   setAudioModeAsync: async () => {},
 }))
 
-test('a story that broke off goes on where it was', () => {
+test('after an error the audio continues at the same position', () => {
   audioPlayer.setItem({ id: '1', audioURL: 'lagu.mp3', title: 'Lagu', imageURL: '' } as never)
   audioPlayer.play()
   mockPlayer.currentTime = 720
-  const [, tell] = mockPlayer.addListener.mock.calls[0]
-  tell({ currentTime: 720, playing: false, error: 'The connection was lost' })
+  const [, sendStatus] = mockPlayer.addListener.mock.calls[0]
+  sendStatus({ currentTime: 720, playing: false, error: 'The connection was lost' })
   audioPlayer.play()
   expect(mockPlayer.replace).toHaveBeenCalledTimes(2)
   expect(mockPlayer.currentTime).toBe(720)

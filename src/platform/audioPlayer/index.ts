@@ -25,7 +25,7 @@ export const audioPlayer: AudioPlayer = {
   },
   itemId: () => item?.id ?? null,
   play() {
-    // The system's player neither loads again after an error nor rewinds at the end.
+    // The system's player doesn't load again after an error, nor rewind at the end.
     if (item && hasFailed) {
       const place = player?.currentTime
       load(item)
@@ -41,13 +41,20 @@ export const audioPlayer: AudioPlayer = {
     void player?.seekTo(Math.min(Math.max(0, seconds), end))
   },
   sync() {
-    if (player) tell(player.currentStatus)
-    else tell({ currentTime: 0, duration: 0, playing: false, didJustFinish: false, error: null })
+    if (player) handleStatus(player.currentStatus)
+    else
+      handleStatus({
+        currentTime: 0,
+        duration: 0,
+        playing: false,
+        didJustFinish: false,
+        error: null,
+      })
   },
   onEvent: events.on,
 }
 
-/** The system's own controls show the item, and keep it playing while the app is away. */
+/** Shows the item in the system's media controls, which also keeps the audio playing in the background. */
 function load({ audioURL, title, author, imageURL }: AudioItem) {
   if (!player) {
     void setAudioModeAsync({
@@ -56,22 +63,22 @@ function load({ audioURL, title, author, imageURL }: AudioItem) {
       interruptionMode: 'doNotMix',
     })
     player = createAudioPlayer(null, { updateInterval: 500 })
-    player.addListener('playbackStatusUpdate', tell)
+    player.addListener('playbackStatusUpdate', handleStatus)
   }
   hasFailed = false
-  // It would go on playing with the new source.
+  // Without this it would go on playing with the new source.
   player.pause()
   player.replace({ uri: audioURL })
   player.setActiveForLockScreen(true, {
     title,
     artist: author,
-    // Android takes an address or nothing: an empty text throws.
+    // Android accepts a URL or undefined. An empty string throws.
     artworkUrl: pictureAddress(imageURL) || undefined,
   })
 }
 
 function unload() {
-  // `remove` only forgets the player, which would sound until it is collected.
+  // `remove` only drops the reference. The audio would go on until the player is garbage-collected.
   player?.pause()
   player?.clearLockScreenControls()
   player?.remove()
@@ -81,8 +88,8 @@ function unload() {
 
 type Status = Pick<AudioStatus, 'currentTime' | 'duration' | 'playing' | 'didJustFinish' | 'error'>
 
-function tell(status: Status) {
-  // The end and an error come with one status only.
+function handleStatus(status: Status) {
+  // `didJustFinish` and `error` are set in a single status event only.
   if (status.error) {
     hasFailed = true
     events.emit({ name: 'failed' })

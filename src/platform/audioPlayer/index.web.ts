@@ -8,17 +8,17 @@ const audio = new Audio()
 let item: AudioItem | null = null
 let isStarted = false
 
-audio.addEventListener('timeupdate', () => tellTime())
-audio.addEventListener('durationchange', () => tellDuration())
-audio.addEventListener('play', () => tellPlaying())
-audio.addEventListener('pause', () => tellPlaying())
+audio.addEventListener('timeupdate', () => emitTime())
+audio.addEventListener('durationchange', () => emitDuration())
+audio.addEventListener('play', () => emitPlaying())
+audio.addEventListener('pause', () => emitPlaying())
 audio.addEventListener('playing', () => {
   isStarted = true
   events.emit({ name: 'isStarted', isStarted })
 })
-audio.addEventListener('ended', () => tellFinished())
-audio.addEventListener('seeking', () => tellFinished())
-// After an error the element still claims to play.
+audio.addEventListener('ended', () => emitFinished())
+audio.addEventListener('seeking', () => emitFinished())
+// After an error the audio element still reports that it is playing.
 audio.addEventListener('error', () => {
   audio.pause()
   events.emit({ name: 'failed' })
@@ -42,7 +42,7 @@ export const audioPlayer: AudioPlayer = {
       audio.load()
       audio.currentTime = place
     }
-    audio.play().catch(() => tellPlaying())
+    audio.play().catch(() => emitPlaying())
   },
   pause: () => audio.pause(),
   toggle: () => (audio.paused || audio.error ? audioPlayer.play() : audioPlayer.pause()),
@@ -50,18 +50,18 @@ export const audioPlayer: AudioPlayer = {
     audio.currentTime = Math.min(Math.max(0, seconds), duration())
   },
   sync() {
-    tellTime()
-    tellDuration()
-    tellPlaying()
+    emitTime()
+    emitDuration()
+    emitPlaying()
     events.emit({ name: 'isStarted', isStarted })
-    tellFinished()
+    emitFinished()
   },
   onEvent: events.on,
 }
 
 const duration = () => (Number.isFinite(audio.duration) ? audio.duration : (item?.duration ?? 0))
-const tellTime = () => events.emit({ name: 'currentTime', currentTime: audio.currentTime })
-const tellDuration = () => events.emit({ name: 'duration', duration: duration() })
-const tellPlaying = () =>
+const emitTime = () => events.emit({ name: 'currentTime', currentTime: audio.currentTime })
+const emitDuration = () => events.emit({ name: 'duration', duration: duration() })
+const emitPlaying = () =>
   events.emit({ name: 'isPlaying', isPlaying: !audio.paused && !audio.error })
-const tellFinished = () => events.emit({ name: 'isFinished', isFinished: audio.ended })
+const emitFinished = () => events.emit({ name: 'isFinished', isFinished: audio.ended })

@@ -16,20 +16,20 @@ export type AudioEvent =
   | { name: 'isPlaying'; isPlaying: boolean }
   | { name: 'isStarted'; isStarted: boolean }
   | { name: 'isFinished'; isFinished: boolean }
-  /** The item can't be loaded, or not any further. */
+  /** The item can't be loaded, or loading stopped before its end. */
   | { name: 'failed' }
 
-/** Plays one item at a time, also while the app is in the background. */
+/** Plays one item at a time, also in the background. */
 export interface AudioPlayer {
-  /** Null stops and empties the player. */
+  /** Null stops playing and removes the item. */
   setItem(item: AudioItem | null): void
   itemId(): string | null
-  /** Loads an item again that has failed, and starts a finished one from its beginning. */
+  /** Loads the item again if it has failed, and starts again from the beginning if it has finished. */
   play(): void
   pause(): void
   toggle(): void
   seek(seconds: number): void
-  /** Sends every value once more to every listener. */
+  /** Sends the current values to all listeners again. */
   sync(): void
   onEvent(listener: (event: AudioEvent) => void): Unsubscribe
 }

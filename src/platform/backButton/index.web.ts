@@ -10,8 +10,8 @@ const dialogs: { call: () => void }[] = []
 window.addEventListener('keydown', event => {
   if (event.key === 'Escape' && !event.defaultPrevented) press()
 })
-// While the reader types, a phone's button only puts the keyboard away. Fields keep their keys to
-// themselves, so this has to hear them first.
+// Escape in a text field only removes the focus, as a phone's back button only closes the keyboard. This listens in
+// the capture phase, because text fields stop the event.
 window.addEventListener(
   'keydown',
   ({ key, isComposing, target }) => {
@@ -25,15 +25,16 @@ offerTriggers('backButton', { press })
 let isReturning = false
 let isOwnStep = false
 
-// The navigator steps back in the same way as the reader does, also while a dialog is open.
+// The navigator also goes back with `history.go`, even while a dialog is open. `isOwnStep` marks these steps, so that
+// only the reader's own ones close the dialog.
 const go = window.history.go.bind(window.history)
 window.history.go = steps => {
   isOwnStep = true
   go(steps)
 }
 
-// The browser says that it goes back when it has left the page already. An open dialog or sheet takes
-// the step for itself, so the page comes back, before the navigator hears of it.
+// `popstate` comes after the browser has gone back. If a dialog or sheet was open, it is closed instead, and
+// `forward` restores the page. `stopImmediatePropagation` hides both steps from the navigator.
 window.addEventListener('popstate', event => {
   if (isOwnStep && !isReturning) {
     isOwnStep = false
@@ -45,14 +46,14 @@ window.addEventListener('popstate', event => {
   if (isReturning) window.history.forward()
 })
 
-/** The browser's own back button moves through the navigator's pages; Escape is the phone's button. */
+/** The browser's back button goes back through the navigator's pages. Escape is the phone's back button. */
 export const backButton: BackButton = {
   onPress: call => join(listeners, { call }),
   onBrowserBack: call => join(dialogs, { call }),
   keepsEveryStep: true,
   openClosing(close, open) {
     close()
-    // The navigator tells the browser of each change at the end of the turn.
+    // The navigator updates the browser's history in a later task.
     setTimeout(open)
   },
 }

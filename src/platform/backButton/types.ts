@@ -1,15 +1,15 @@
 import type { Unsubscribe } from '../emitter'
 
 export interface BackButton {
-  /** Android: the listener that was added last is asked first; true says that it dealt with the press. */
+  /** Android: the last listener that was added is called first. Returning true ends the event. */
   onPress(listener: () => boolean): Unsubscribe
-  /** A browser's own back button calls the listener that was added last, and leaves the page alone. */
+  /** The browser's back button calls the last listener that was added, and the page stays. */
   onBrowserBack(listener: () => void): Unsubscribe
-  /** The way back leads through every screen, also through one that the app has dropped since. */
+  /** Whether the history keeps all screens, even those that the app has removed, as in a browser. */
   keepsEveryStep: boolean
   /**
-   * For an opening that also closes screens. A phone does both with `open` alone. A browser's way back
-   * counts the changes and would be one short, so there the screens close first.
+   * Opens a screen and closes others. On a phone `open` does both in one step. A browser's history counts the changes
+   * and would be wrong by one, so there the screens are closed first.
    */
   openClosing(close: () => void, open: () => void): void
 }

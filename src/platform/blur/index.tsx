@@ -5,7 +5,7 @@ import type { BlurProps } from './types'
 export * from './types'
 
 export function Blur({ type = 'light', amount = 10, fallbackColor, ...rest }: BlurProps) {
-  // Android can blur only what it is told beforehand, at a price that scrolling lists feel.
+  // On Android, blurring needs the blurred views in advance, and makes scrolling lists slow.
   if (Platform.OS === 'android') {
     return <View {...rest} style={[{ backgroundColor: fallbackColor }, rest.style]} />
   }

@@ -6,7 +6,7 @@ export interface BlurProps {
   type?: 'light' | 'dark'
   /** Default 10. */
   amount?: number
-  /** Fills the box where nothing can be blurred or the reader asked for less transparency. */
+  /** The background where blurring isn't supported, or if the reader has reduced transparency. */
   fallbackColor?: string
   style?: StyleProp<ViewStyle>
   testID?: string

@@ -16,7 +16,7 @@ async function open(props?: Partial<BottomSheetProps>, height = 400) {
   await settle()
 }
 
-/** Moves a finger on the content by each of the steps. */
+/** Drags the content by each of the steps. */
 async function drag(...steps: number[]) {
   let translationY = 0
   const events = [0, ...steps].map(changeY => {
@@ -27,7 +27,7 @@ async function drag(...steps: number[]) {
     fireGestureHandler(getByGestureTestId('bottom-sheet-scroll'))
     fireGestureHandler(getByGestureTestId('bottom-sheet-drag'), events)
   })
-  // The script hears of the drop only after the UI thread has dealt with it.
+  // `onDrop` is called from the UI thread, in a later task.
   await act(() => jest.advanceTimersByTimeAsync(0))
   await settle()
 }
@@ -35,7 +35,7 @@ async function drag(...steps: number[]) {
 const scrollTo = (y: number) =>
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y } } })
 
-/** As it does only in a sheet that can't grow any more. */
+/** The content can only scroll when the sheet has reached its full height. */
 const canScroll = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled
 
 beforeEach(() => {
@@ -52,7 +52,7 @@ it('closes when it is pulled down by more than half', async () => {
   expect(onClosed).toHaveBeenCalledTimes(1)
 })
 
-it('leaves a drag to its content while that can scroll', async () => {
+it('stays open while a drag can still scroll its content', async () => {
   await open()
   scrollTo(120)
   await drag(150, 150)
@@ -63,14 +63,14 @@ it('leaves a drag to its content while that can scroll', async () => {
   expect(onClosed).toHaveBeenCalledTimes(1)
 })
 
-it('rests at the nearest of its heights, and grows before its content scrolls', async () => {
+it('stops at the nearest snap point, and reaches its full height before its content scrolls', async () => {
   await open({ snapPoints: [200, 400] })
   expect(canScroll()).toBe(false)
   await drag(-80, -80)
   expect(canScroll()).toBe(true)
 })
 
-it('stays within the room that a keyboard leaves', async () => {
+it('is no higher than the space above the keyboard', async () => {
   await open({ snapPoints: ['90%'] }, 300)
   expect(canScroll()).toBe(true)
 })

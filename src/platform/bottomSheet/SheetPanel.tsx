@@ -18,11 +18,11 @@ import type { SheetPanelProps } from './types'
 
 const slide = { duration: SLIDE_DURATION, easing: Easing.out(Easing.cubic) }
 
-/** Follows the finger and slides on the UI thread, so it doesn't stutter while the script is busy. */
+/** The drag and the animations run on the UI thread, so they stay smooth while JavaScript is busy. */
 export function SheetPanel(props: SheetPanelProps) {
   const { height, rests, place, target, backdropStyle } = props
   const offset = useSharedValue(getWindowSize().height)
-  const { drag, scroll, followScroll, isHeld } = useDrag(offset, props)
+  const { drag, scroll, followScroll, isDragged } = useDrag(offset, props)
 
   const arrive = useEffectEvent(props.onArrived)
   useEffect(() => {
@@ -64,7 +64,7 @@ export function SheetPanel(props: SheetPanelProps) {
           <View style={[sheetStyles.handle, props.handleStyle]} />
           <GestureDetector gesture={scroll}>
             <Animated.ScrollView
-              scrollEnabled={target === 0 && !isHeld}
+              scrollEnabled={target === 0 && !isDragged}
               bounces={false}
               overScrollMode="never"
               keyboardShouldPersistTaps="handled"
@@ -81,15 +81,15 @@ export function SheetPanel(props: SheetPanelProps) {
 }
 
 /**
- * A phone's scroll view would keep every drag that begins on it. Here both follow the finger, and
- * the panel moves whenever the content has nothing left to scroll.
+ * A native scroll view would take every drag that begins on it. Here both gestures run at the same time, and the
+ * panel moves when the content can't scroll any further.
  */
 function useDrag(offset: SharedValue<number>, { rests, target, onDrop }: SheetPanelProps) {
   const isOnContent = useSharedValue(false)
   const scrolled = useSharedValue(0)
-  /** Between the panel's offset and the finger's way, while the finger moves the panel. */
+  /** The panel's offset minus the finger's translation. Null while the finger doesn't move the panel. */
   const grip = useSharedValue<number | null>(null)
-  const [isHeld, setIsHeld] = useState(false)
+  const [isDragged, setIsDragged] = useState(false)
 
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrolled.set(contentOffset.y)
@@ -107,15 +107,15 @@ function useDrag(offset: SharedValue<number>, { rests, target, onDrop }: SheetPa
     .simultaneousWithExternalGesture(scroll)
     .onChange(({ translationY, changeY }) => {
       'worklet'
-      let held = grip.get()
-      if (held === null) {
+      let start = grip.get()
+      if (start === null) {
         const canScroll = changeY > 0 ? scrolled.get() > 0 : target === 0
         if (isOnContent.get() && canScroll) return
-        held = offset.get() - (translationY - changeY)
-        grip.set(held)
-        scheduleOnRN(setIsHeld, true)
+        start = offset.get() - (translationY - changeY)
+        grip.set(start)
+        scheduleOnRN(setIsDragged, true)
       }
-      offset.set(Math.max(0, held + translationY))
+      offset.set(Math.max(0, start + translationY))
     })
     .onFinalize(({ velocityY }) => {
       'worklet'
@@ -124,9 +124,9 @@ function useDrag(offset: SharedValue<number>, { rests, target, onDrop }: SheetPa
       grip.set(null)
       const rest = nearestRest(offset.get(), velocityY / 1000, rests)
       offset.set(withTiming(rests[rest], slide))
-      scheduleOnRN(setIsHeld, false)
+      scheduleOnRN(setIsDragged, false)
       scheduleOnRN(onDrop, rest)
     })
 
-  return { drag, scroll, followScroll, isHeld }
+  return { drag, scroll, followScroll, isDragged }
 }

@@ -60,7 +60,8 @@ export function SheetPanel(props: SheetPanelProps) {
         <View style={[sheetStyles.handle, props.handleStyle]} />
         <ScrollView
           scrollEnabled={target === 0}
-          // A browser drops a press whose row moves away between its two halves.
+          // While the panel moves, a press could begin and end on different elements, which a browser ignores. So it
+          // gets no presses until then.
           contentContainerStyle={[sheetStyles.content, reached !== place && sheetStyles.moving]}
         >
           {props.children}
@@ -71,8 +72,8 @@ export function SheetPanel(props: SheetPanelProps) {
 }
 
 /**
- * Whether a scroll area at this place will follow the drag. A browser scrolls it while the areas
- * around it still hear of the finger's moves.
+ * Whether a scroll view under the finger will scroll. The browser then scrolls it, but its parents still get the
+ * touch events.
  */
 function scrollsUnder(target: unknown, distance: number) {
   for (let element = target as Element | null; element; element = element.parentElement) {

@@ -11,8 +11,8 @@ export * from './types'
 export { openSheets }
 
 /**
- * A panel that slides up from the bottom edge over everything else and stays until it is closed: by
- * a press beside it, a pull down or the back button. It opens as soon as it is drawn.
+ * A panel that slides up over everything else when it mounts. It closes by a press on the backdrop, a pull down or
+ * the back button.
  */
 export function BottomSheet({
   ref,
@@ -29,7 +29,7 @@ export function BottomSheet({
   const [place, setPlace] = useState<SheetPlace>({ rest: 0 })
 
   const heights = snapPoints?.map(point => toPoints(point, windowHeight))
-  // A keyboard may leave less room than a rest asks for.
+  // A keyboard can leave less space than a snap point needs.
   const rests = [...(heights?.map(points => Math.max(0, height - points)) ?? [0]), height]
   const gone = rests.length - 1
   const closing = place.rest >= gone
@@ -58,7 +58,7 @@ export function BottomSheet({
       animationType="none"
       onRequestClose={close}
     >
-      {/* A phone's modal is a window of its own, which the app's gestures don't reach. */}
+      {/* On Android and iOS a modal is a separate window, so it needs a gesture root of its own. */}
       <GestureArea style={styles.window}>
         <KeyboardRoom style={styles.screen}>
           <SheetPanel
@@ -104,6 +104,6 @@ function toPoints(height: SheetHeight, windowHeight: number) {
 const styles = StyleSheet.create({
   window: { flex: 1 },
   screen: { flex: 1, justifyContent: 'flex-end' },
-  // Gives way to the keyboard.
+  // Shrinks when the keyboard opens.
   panel: { width: '100%', flexShrink: 1 },
 })

@@ -1,4 +1,6 @@
-/** Where a sheet that is let go at `offset`, moving at `speed` points per millisecond, comes to rest. */
+/**
+ * The index of the position where a sheet stops that is released at `offset` with `speed`, in points per millisecond.
+ */
 export function nearestRest(offset: number, speed: number, rests: readonly number[]): number {
   'worklet'
   const heading = offset + speed * 150

@@ -4,7 +4,7 @@ type Sheet = Pick<BottomSheetHandle, 'close'>
 
 const sheets: Sheet[] = []
 
-/** All sheets on the screen, whichever part of it opened them. */
+/** All open sheets, from any part of the app. */
 export const openSheets = {
   add(sheet: Sheet) {
     sheets.push(sheet)
@@ -13,7 +13,7 @@ export const openSheets = {
       if (index >= 0) sheets.splice(index, 1)
     }
   },
-  /** Tells whether there was one. */
+  /** Returns whether a sheet was open. */
   closeTopmost(): boolean {
     const topmost = sheets.at(-1)
     topmost?.close()

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 export const SLIDE_DURATION = 250
 
-/** The backdrop's own, which it has from the first rest on and loses as the panel leaves. */
+/** The opacity of the backdrop while the sheet is open. It fades as the panel slides out. */
 export const fullOpacity = (backdropStyle: StyleProp<ViewStyle>) =>
   Number(StyleSheet.flatten(backdropStyle)?.opacity ?? 1)
 

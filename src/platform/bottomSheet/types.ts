@@ -1,11 +1,11 @@
 import type { ReactNode, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** Points, or a share of the window's height. */
+/** In points, or as a percentage of the window's height. */
 export type SheetHeight = number | `${number}%`
 
 export interface BottomSheetHandle {
-  /** Slides in again a sheet that is on its way out. */
+  /** Opens the sheet again if it is just closing. */
   open(): void
   close(): void
   collapse(): void
@@ -14,38 +14,38 @@ export interface BottomSheetHandle {
 
 export interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>
-  /** Where the sheet may rest, the first at opening. Without any it is as high as its content. */
+  /** The possible heights of the sheet. It opens at the first one. Without any it is as high as its content. */
   snapPoints?: readonly SheetHeight[]
-  /** The most that a sheet without snap points takes. */
+  /** The maximum height of a sheet without snap points. */
   maxHeight: number
-  /** The sheet has left the screen, whoever closed it. */
+  /** Called after the closing animation. */
   onClosed: () => void
   style?: StyleProp<ViewStyle>
   backdropStyle?: StyleProp<ViewStyle>
   handleStyle?: StyleProp<ViewStyle>
-  /** Scrolls when it is higher than the sheet. */
+  /** Scrolls if it is higher than the sheet. */
   children?: ReactNode
 }
 
-/** A new object for every move, so that a sheet dragged aside also returns to where it was. */
+/** Each change needs a new object, so that a sheet that was dragged a little also returns to the same position. */
 export interface SheetPlace {
-  /** Which of the rests; any beyond the last means gone. */
+  /** The index of one of the `rests`. Any index beyond the last means closed. */
   rest: number
 }
 
 export interface SheetPanelProps
   extends Pick<BottomSheetProps, 'style' | 'backdropStyle' | 'handleStyle' | 'children'> {
-  /** 0 until it is measured. */
+  /** 0 until it has been measured. */
   height: number
-  /** How far the panel is pushed down at each of its rests, and last when it is gone. */
+  /** The panel's vertical offset for each snap point, and last for the closed sheet. */
   rests: number[]
   place: SheetPlace
-  /** Where that place is. At 0 the sheet is full, and only then a drag up is for the content. */
+  /** The offset for `place`. At 0 the sheet has its full height, and only then dragging up scrolls the content. */
   target: number
-  /** Fades as the panel leaves. */
+  /** Fades out as the panel slides out. */
   backdrop: ReactNode
   onHeight: (height: number) => void
-  /** The finger has left it on its way to this rest. */
+  /** The reader has released the panel, which now moves to this rest. */
   onDrop: (rest: number) => void
   onArrived: (place: SheetPlace) => void
 }

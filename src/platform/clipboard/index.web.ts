@@ -6,7 +6,8 @@ export * from './types'
 export const clipboard: Clipboard = {
   async setText(text) {
     record('clipboard', 'setText', text)
-    // Fails on pages without https, where it is missing, and without the focus.
+    // Throws on pages without https, where `navigator.clipboard` is undefined, and if the page doesn't have the
+    // focus.
     await navigator.clipboard.writeText(text)
   },
 }

@@ -23,7 +23,7 @@ function current(): Scheme {
   return forced ?? (prefersDark.matches ? 'dark' : 'light')
 }
 
-/** The page's own parts, its scroll bars and dialogs, follow too. */
+/** Also changes the browser's own elements, such as scroll bars and dialogs. */
 function apply() {
   document.documentElement.dataset.scheme = current()
   document.documentElement.style.colorScheme = current()

@@ -3,9 +3,9 @@ import type { Unsubscribe } from '../emitter'
 export type Scheme = 'light' | 'dark'
 
 export interface ColorScheme {
-  /** The scheme in force: the override, else the system's. */
+  /** The current scheme: the override, or else the system's. */
   current(): Scheme | null
-  /** Null gives the choice back to the system. */
+  /** Null removes the override. */
   override(scheme: Scheme | null): void
   onChange(listener: (scheme: Scheme | null) => void): Unsubscribe
 }

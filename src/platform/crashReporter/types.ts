@@ -17,14 +17,14 @@ export interface CrashUser {
 }
 
 export interface CrashReporter {
-  /** Stays off without a project address in the settings. */
+  /** Does nothing without a DSN in the settings. */
   start(options: { environment: string; sampleRate: number }): void
   message(text: string, details?: CrashDetails): void
   exception(error: unknown, details?: CrashDetails): void
   setTag(name: string, value: string | boolean): void
   setUser(user: CrashUser | null): void
-  /** Goes around the root component. */
+  /** Wraps the root component. */
   wrap<Props extends Record<string, unknown>>(root: ComponentType<Props>): ComponentType<Props>
-  /** The last place where an error of the app's own script can be seen. */
+  /** Called for JavaScript errors that nothing else has caught. */
   onScriptError(handler: (error: unknown, isFatal: boolean) => void): void
 }

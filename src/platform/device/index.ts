@@ -30,7 +30,10 @@ export const device: Device = {
   userAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
 }
 
-/** iOS tells its own identifier only after a while, and callers need one at once. */
+/**
+ * On iOS the system's identifier is only available asynchronously, but callers need it at once. So the app creates
+ * its own.
+ */
 function ownId() {
   const store = openStore('device')
   const known = store.getString('id')

@@ -1,5 +1,5 @@
 export interface Device {
-  /** The browser presents itself as the Android app. */
+  /** "android" in the browser, too. */
   systemName: 'android' | 'ios'
   systemVersion: string
   /** Android's API level; 0 on iOS. */
@@ -10,12 +10,12 @@ export interface Device {
   applicationName: string
   brand: string
   model: string
-  /** iOS: the maker's identifier of the model, such as "iPhone12,1"; empty elsewhere. */
+  /** iOS: the model's identifier, such as "iPhone12,1". Otherwise empty. */
   modelId: string
-  /** Stays the same for as long as the app is installed. */
+  /** Stays the same until the app is uninstalled. */
   uniqueId(): string
   isEmulator(): Promise<boolean>
-  /** The SIM card's network, or "NO SIM". */
+  /** The mobile network's name, or "NO SIM". */
   carrier(): Promise<string>
   userAgent(): Promise<string>
 }

@@ -5,12 +5,12 @@ export interface DialogButton {
 }
 
 export interface DialogOptions {
-  /** A press beside the dialog or on the back button closes it. */
+  /** Whether a press outside the dialog or on the back button closes it. */
   cancelable?: boolean
   onDismiss?: () => void
 }
 
 export interface Dialogs {
-  /** The system's own dialog. Without buttons it gets one, "OK". */
+  /** The system's own dialog. By default it has an "OK" button. */
   alert(title: string, message?: string, buttons?: DialogButton[], options?: DialogOptions): void
 }

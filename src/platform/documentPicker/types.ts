@@ -1,12 +1,12 @@
 export interface PickedDocument {
   uri: string
   name: string
-  /** In bytes; 0 when the phone doesn't tell. */
+  /** In bytes, or 0 if unknown. */
   size: number
   mimeType: string
 }
 
 export interface DocumentPicker {
-  /** Answers null when the reader turned back. */
+  /** Resolves to null if the reader cancels. */
   pick(mimeTypes?: string[]): Promise<PickedDocument | null>
 }

@@ -35,5 +35,8 @@ export const facebook: Facebook = {
   },
 }
 
-/** Loaded late: without its id and its token the kit's native part fails as soon as it is touched. */
+/**
+ * Required only when it is used: without app id and client token the SDK's native module crashes as soon as it is
+ * loaded.
+ */
 const sdk = () => require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')

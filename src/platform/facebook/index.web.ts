@@ -1,4 +1,4 @@
-import { answerOr, record } from '../browserTest'
+import { record, resultOr } from '../browserTest'
 import type { Facebook } from './types'
 
 export * from './types'
@@ -7,7 +7,7 @@ export const facebook: Facebook = {
   start: (appId, clientToken) => record('facebook', 'start', appId, clientToken),
   async login(permissions) {
     record('facebook', 'login', permissions)
-    return answerOr('facebook.login', 'facebook-token')
+    return resultOr('facebook.login', 'facebook-token')
   },
   logout: () => record('facebook', 'logout'),
 }

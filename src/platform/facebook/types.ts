@@ -1,7 +1,7 @@
 export interface Facebook {
-  /** Stays off without both. */
+  /** Does nothing unless both are set. */
   start(appId: string, clientToken: string): void
-  /** Answers the access token (empty when there is none), or null when the reader turned back. */
+  /** Resolves to the access token (empty if there is none), or to null if the reader cancels. */
   login(permissions: string[]): Promise<string | null>
   logout(): void
 }

@@ -9,7 +9,7 @@ const { dirs } = BlobUtil.fs
 
 export const files: Files = {
   async download(url, fileName, { headers, onProgress, signal } = {}) {
-    // On iOS the reader sees the document folder in the Files app.
+    // On iOS the document folder is visible in the Files app.
     const folder = Platform.OS === 'ios' ? dirs.DocumentDir : dirs.CacheDir
     const path = `${folder}/${fileName.replace(/\//g, '-')}`
     const task = BlobUtil.config({ path }).fetch('GET', url, headers)
@@ -31,7 +31,7 @@ export const files: Files = {
   async upload(url, parts, transfer) {
     const form = new FormData()
     for (const { name, value } of parts) {
-      // The phone's form takes a file by its address.
+      // React Native's `FormData` takes a file by its `uri`.
       const file =
         typeof value === 'string'
           ? value

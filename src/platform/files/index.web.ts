@@ -1,4 +1,4 @@
-import { answerOr, record } from '../browserTest'
+import { record, resultOr } from '../browserTest'
 import type { Files } from './types'
 import { sendForm } from './upload'
 
@@ -13,7 +13,7 @@ export const files: Files = {
   },
   async saveToDownloads(uri, fileName) {
     record('files', 'saveToDownloads', fileName)
-    if (!answerOr('files.saveToDownloads', true)) return false
+    if (!resultOr('files.saveToDownloads', true)) return false
     const link = document.createElement('a')
     link.href = uri
     link.download = fileName

@@ -1,26 +1,26 @@
 export interface Transfer {
   headers?: Record<string, string>
-  /** From 0 to 1; not called when the size is unknown. */
+  /** From 0 to 1. Not called if the size is unknown. */
   onProgress?: (progress: number) => void
   signal?: AbortSignal
 }
 
 export interface UploadPart {
   name: string
-  /** A text field, or a file by its address. */
+  /** A text field, or a file by its `uri`. */
   value: string | { uri: string; fileName: string; mimeType: string }
 }
 
 export interface Files {
-  /** Loads a file into the app's own folder. Answers whatever the server said. */
+  /** Downloads a file into the app's own folder. Resolves for every HTTP status. */
   download(
     url: string,
     fileName: string,
     transfer?: Transfer,
   ): Promise<{ status: number; uri: string }>
-  /** Copies a loaded file into the public Downloads folder. Answers false where there is none, as on iOS. */
+  /** Copies a downloaded file into the public Downloads folder. Resolves to false if there is none, as on iOS. */
   saveToDownloads(uri: string, fileName: string, mimeType: string): Promise<boolean>
-  /** Sends a multipart form. Answers whatever the server said. */
+  /** Sends a multipart form. Resolves for every HTTP status. */
   upload(
     url: string,
     parts: UploadPart[],

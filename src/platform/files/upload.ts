@@ -1,6 +1,6 @@
 import type { Transfer } from './types'
 
-/** The system's own request is the only one that tells how far an upload has come. */
+/** `fetch` reports no upload progress, so this uses `XMLHttpRequest`. */
 export function sendForm(url: string, form: FormData, { headers = {}, ...rest }: Transfer = {}) {
   const request = new XMLHttpRequest()
   return new Promise<{ status: number; body: string }>((resolve, reject) => {

@@ -4,7 +4,7 @@ export * from './types'
 
 type Face = [family: string, weight: string, style: string, file: string | { uri: string }]
 
-/** Each file is fetched when the first text needs it, and that text waits for it. */
+/** The browser downloads each file when a text first uses it. */
 const faces: Face[] = [
   [
     'Open Sans',
@@ -42,7 +42,7 @@ const faces: Face[] = [
   ['Redacted', '400', 'normal', require('../../../assets/fonts/Redacted.ttf')],
 ]
 
-// In a style sheet, where `platform/viewShot` finds the files of the letters that it draws.
+// In a style sheet, because `platform/viewShot` reads the font files from there.
 const sheet = document.createElement('style')
 sheet.textContent = faces
   .map(([family, weight, style, file]) => {

@@ -1,4 +1,4 @@
 export interface Fonts {
-  /** Settles when texts can be drawn as they should, or after two seconds without a font. */
+  /** Resolves when the basic fonts have loaded, or after two seconds without them. */
   load(): Promise<void>
 }

@@ -1,2 +1,2 @@
-/** A phone recognises gestures only inside it. */
+/** On a phone gestures work only inside this view. */
 export { GestureHandlerRootView as GestureArea } from 'react-native-gesture-handler'

@@ -1,2 +1,2 @@
-/** A browser recognises gestures everywhere, and needs the code for them only where there are any. */
+/** A browser needs no root view for gestures. A plain view keeps the gesture library out of the first download. */
 export { View as GestureArea } from 'react-native'

@@ -12,7 +12,7 @@ export const googleSignIn: GoogleSignIn = {
   isAvailable: () =>
     GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false }).catch(() => false),
   async signIn() {
-    // Without the id the reader could choose an account, and no token would come of it.
+    // Without the client id the reader could choose an account, but would get no token.
     if (!settings.GOOGLE_WEB_CLIENT_ID) throw new Error('Signing in with Google is off')
     configure()
     await GoogleSignin.hasPlayServices()
@@ -26,6 +26,9 @@ export const googleSignIn: GoogleSignIn = {
   },
 }
 
-/** The account outlives a run of the app. The kit's set-up doesn't, and it refuses without one. */
+/**
+ * The signed-in account is stored, but the configuration isn't. `signOut` fails without it after a restart of the
+ * app.
+ */
 const configure = () =>
   GoogleSignin.configure({ scopes, webClientId: settings.GOOGLE_WEB_CLIENT_ID })

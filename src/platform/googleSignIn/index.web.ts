@@ -1,10 +1,10 @@
-import { answerOr, record } from '../browserTest'
+import { record, resultOr } from '../browserTest'
 import type { GoogleSignIn } from './types'
 
 export * from './types'
 
 export const googleSignIn: GoogleSignIn = {
-  isAvailable: async () => answerOr('googleSignIn.isAvailable', true),
-  signIn: async () => answerOr('googleSignIn.signIn', 'google-token'),
+  isAvailable: async () => resultOr('googleSignIn.isAvailable', true),
+  signIn: async () => resultOr('googleSignIn.signIn', 'google-token'),
   signOut: async () => record('googleSignIn', 'signOut'),
 }

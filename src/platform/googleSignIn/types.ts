@@ -1,7 +1,7 @@
 export interface GoogleSignIn {
-  /** Whether the phone has the Google services that signing in needs. */
+  /** Whether the phone has Google Play services. */
   isAvailable(): Promise<boolean>
-  /** Answers the ID token, or null when the reader turned back. */
+  /** Resolves to the ID token, or to null if the reader cancels. */
   signIn(): Promise<string | null>
   signOut(): Promise<void>
 }

@@ -6,8 +6,8 @@ export interface Box {
 }
 
 /**
- * Where a gradient with a CSS angle starts and ends within its box. CSS draws it along a line through
- * the middle, just long enough that the outermost colours meet two opposite corners.
+ * The start and end points of a gradient with a CSS angle, relative to its box. The CSS gradient line runs through
+ * the centre, and is just long enough that the first and last colour reach two opposite corners.
  */
 export function pointsOfAngle(angle: number, { width, height }: Box) {
   const { x, y } = directionOf(angle)
@@ -19,7 +19,10 @@ export function pointsOfAngle(angle: number, { width, height }: Box) {
   }
 }
 
-/** The CSS angle of a gradient between two points, and its colour stops on the line that CSS draws. */
+/**
+ * Converts a gradient between two points into a CSS angle, and its colour stops into positions on the CSS gradient
+ * line.
+ */
 export function angleOfPoints(
   start: GradientPoint,
   end: GradientPoint,

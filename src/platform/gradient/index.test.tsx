@@ -3,16 +3,16 @@ import { StyleSheet, Text } from 'react-native'
 import type { ReactTestRendererJSON } from 'react-test-renderer'
 import { Gradient } from '.'
 
-test('taps beside its children pass through it when they may', () => {
+test('with `box-none` only the children take touches', () => {
   render(
     <Gradient colors={['red', 'blue']} style={{ pointerEvents: 'box-none' }}>
       <Text>Judul</Text>
     </Gradient>,
   )
   const { children } = screen.toJSON() as ReactTestRendererJSON
-  const taking = children?.filter(
+  const touchable = children?.filter(
     child =>
       typeof child !== 'string' && StyleSheet.flatten(child.props.style)?.pointerEvents !== 'none',
   )
-  expect(taking).toEqual([expect.objectContaining({ type: 'Text' })])
+  expect(touchable).toEqual([expect.objectContaining({ type: 'Text' })])
 })

@@ -8,7 +8,7 @@ export * from './types'
 
 export function Gradient({ colors, locations, angle = 180, start, end, ...rest }: GradientProps) {
   const [box, setBox] = useState({ width: 1, height: 1 })
-  // Along an edge it runs in the same way in a box of any size.
+  // Only a diagonal gradient depends on the size of the box.
   const isSlanted = !(start && end) && angle % 90 !== 0
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width > 0 && layout.height > 0) {
@@ -24,7 +24,8 @@ export function Gradient({ colors, locations, angle = 180, start, end, ...rest }
   if (StyleSheet.flatten(rest.style)?.pointerEvents !== 'box-none') {
     return <LinearGradient {...rest} {...look} />
   }
-  // Android draws the colours in a view below the children, which would take the taps that may pass.
+  // On Android the gradient is a native view behind the children, which would catch the touches that `box-none` lets
+  // through.
   return (
     <View testID={rest.testID} style={rest.style}>
       <LinearGradient {...look} style={styles.ground} />

@@ -8,7 +8,7 @@ export * from './types'
 export function Gradient({ colors, angle = 180, start, end, style, ...rest }: GradientProps) {
   const [box, setBox] = useState({ width: 1, height: 1 })
   const locations = rest.locations ?? evenLocations(colors.length)
-  // An angle means the same in a box of any size.
+  // Only a gradient between two points depends on the size of the box.
   const isBetweenPoints = Boolean(start && end)
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width > 0 && layout.height > 0) {

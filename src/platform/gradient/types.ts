@@ -8,11 +8,11 @@ export interface GradientPoint {
 
 export interface GradientProps {
   colors: string[]
-  /** Where each colour stands, 0 to 1. Evenly spread when absent. */
+  /** The position of each colour, from 0 to 1. Evenly distributed by default. */
   locations?: number[]
-  /** The direction in CSS degrees: 0 runs upwards, 90 to the right, 180 (the default) downwards. */
+  /** The direction in CSS degrees: 0 is upwards, 90 to the right, 180 (the default) downwards. */
   angle?: number
-  /** The direction as points within the box, 0 to 1 on both axes. Beats `angle`. */
+  /** The start and end points within the box, from 0 to 1 on both axes. They override `angle`. */
   start?: GradientPoint
   end?: GradientPoint
   style?: StyleProp<ViewStyle>

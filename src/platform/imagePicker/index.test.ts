@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native'
 
-const launch = jest.fn((_options: object, answer: (result: object) => void) => answer({}))
+const launch = jest.fn((_options: object, callback: (result: object) => void) => callback({}))
 NativeModules.ImagePicker = { launchCamera: launch, launchImageLibrary: launch }
 
 test.each(['fromLibrary', 'fromCamera'] as const)('%s gives every option a value', async source => {

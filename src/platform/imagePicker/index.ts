@@ -24,7 +24,10 @@ export const imagePicker: ImagePicker = {
     ),
 }
 
-/** An undefined option hides the library's default, and Android ends the app over a missing one. */
+/**
+ * Every option needs a value: `undefined` replaces the library's default, and on Android a missing option crashes the
+ * app.
+ */
 const systemOptions = (options: ImagePickerOptions = {}) => ({
   mediaType: 'photo' as const,
   selectionLimit: 1,

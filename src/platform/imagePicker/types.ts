@@ -10,7 +10,7 @@ export interface PickedImage {
 
 export interface ImagePickerOptions {
   withBase64?: boolean
-  /** A photo from the camera also goes into the phone's album. */
+  /** Also saves a photo from the camera in the phone's gallery. */
   savesToPhotos?: boolean
   maxWidth?: number
   maxHeight?: number
@@ -18,14 +18,14 @@ export interface ImagePickerOptions {
   quality?: number
 }
 
-/** Both answer null when the reader turned back and fail when the phone can't. */
+/** Both resolve to null if the reader cancels, and reject with an `ImagePickerError` if the system fails. */
 export interface ImagePicker {
   fromLibrary(options?: ImagePickerOptions): Promise<PickedImage | null>
   fromCamera(options?: ImagePickerOptions): Promise<PickedImage | null>
 }
 
 export class ImagePickerError extends Error {
-  /** Such as "camera_unavailable" or "permission". */
+  /** For example "camera_unavailable" or "permission". */
   readonly code?: string
 
   constructor(code?: string, message?: string) {

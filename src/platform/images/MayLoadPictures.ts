@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** False around what is drawn before it comes into view: its pictures leave the line to the others. */
+/** False for content that is rendered before it is visible, so that its pictures don't delay those that are. */
 export const MayLoadPictures = createContext(true)

@@ -21,7 +21,7 @@ export function CachedImage(props: CachedImageProps) {
     <Image
       key={attempt}
       source={packaged ?? remote}
-      // A recycled row must not show the last picture until its own has come.
+      // Without it a recycled row would show the previous picture until the new one has loaded.
       recyclingKey={address}
       style={children ? StyleSheet.absoluteFill : (style as object)}
       contentFit={contentFit}
@@ -50,16 +50,16 @@ export function CachedImage(props: CachedImageProps) {
 
 const SMALL = 80
 
-/** Icons, avatars and thumbnails just appear: a list brings dozens of them in a second. */
+/** Small pictures don't fade in, because a list shows dozens of them in a second. */
 function fadeOf({ fadeDuration, tintColor, style }: CachedImageProps) {
   if (fadeDuration !== undefined) return fadeDuration
   const width = StyleSheet.flatten(style)?.width
   return tintColor || (typeof width === 'number' && width <= SMALL) ? 0 : 150
 }
 
-/** Empties the caches in memory and on disk. Settles also when there was nothing to clear. */
+/** Clears the caches in memory and on disk. Always resolves. */
 export async function clearImageCaches() {
-  // Nothing that the app does next depends on it, so a failure is no reason to stop.
+  // Errors are ignored, because nothing depends on the result.
   await Promise.allSettled([Image.clearDiskCache(), Image.clearMemoryCache()])
 }
 

@@ -11,7 +11,7 @@ export { MayLoadPictures }
 
 export function CachedImage(props: CachedImageProps) {
   const { uri, source, style, contentFit = 'cover', tintColor, blurRadius = 0 } = props
-  // A bundled picture is an address here, never a number.
+  // In a browser a bundled picture is a URL, not a number.
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const remote = use(MayLoadPictures) && given ? pictureAddress(given) : undefined
   const address = drawnIcons[given?.split('/').at(-1) ?? ''] ?? remote
@@ -24,7 +24,7 @@ export function CachedImage(props: CachedImageProps) {
 
   const picture: CSSProperties = {
     position: 'absolute',
-    // A blurred picture frays at its edges, which therefore lie outside the frame.
+    // A blurred picture is transparent at its edges, so they are moved outside the visible frame.
     inset: -2 * blurRadius,
     width: `calc(100% + ${4 * blurRadius}px)`,
     height: `calc(100% + ${4 * blurRadius}px)`,
@@ -46,17 +46,17 @@ export function CachedImage(props: CachedImageProps) {
           key={`${attempt} ${address}`}
           alt=""
           src={address}
-          // Asked for in the mask's way, so that one request serves both.
+          // The same mode as for the CSS mask, so that the browser needs only one request for both.
           crossOrigin={tintColor ? 'anonymous' : undefined}
           decoding="async"
           draggable={false}
-          // A tinted picture only shows through its mask.
+          // A tinted picture is only visible through the CSS mask.
           hidden={Boolean(tintColor)}
           style={tintColor ? undefined : picture}
           onLoad={event => {
             const { naturalWidth: width, naturalHeight: height } = event.currentTarget
-            // The picture shows itself: there are too many of them to draw each frame twice, or to fade
-            // them in, for which a browser paints a whole list again and again.
+            // Set directly on the element: a re-render or a fade-in for each picture would make the browser paint the
+            // whole list again and again.
             event.currentTarget.style.opacity = '1'
             props.onLoad?.({ width, height })
             props.onLoadEnd?.()
@@ -74,7 +74,7 @@ export function CachedImage(props: CachedImageProps) {
   )
 }
 
-/** A browser keeps its pictures by its own rules. */
+/** The browser manages its own cache. */
 export async function clearImageCaches() {}
 
 function tinted(address: string, color: string, fit: string): CSSProperties {

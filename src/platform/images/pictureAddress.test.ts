@@ -10,6 +10,6 @@ test.each([
   [sandbox, 'data:image/png;base64,AAAA', null],
   ['https://cdn.lorvanta.test', 'https://cdn.lorvanta.test/a.jpg', null],
   ['https://cdn.lorvanta.test/base', 'https://cdn.lorvanta.test/base/a.jpg', null],
-])('on %s, %s leads to %s', (host, uri, expected) => {
+])('with the host %s, %s becomes %s', (host, uri, expected) => {
   expect(pictureAddressOn(host)(uri)).toBe(expected ?? uri)
 })

@@ -1,8 +1,8 @@
 import { settings } from '@/settings'
 
 /**
- * Addresses of the picture host are always built as https and without a port. The sandbox answers on
- * neither, so they lead back to the host as the settings name it.
+ * The app always builds picture URLs with https and without a port, which the sandbox doesn't support. So this
+ * replaces their origin by the one in the settings.
  */
 export const pictureAddress = pictureAddressOn(settings.PUBLIC_CDN_HOST)
 

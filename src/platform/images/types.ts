@@ -2,26 +2,26 @@ import type { ReactNode } from 'react'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 
 export interface CachedImageProps {
-  /** The picture's address; `source` does the same in the toolkit's form, and takes bundled pictures. */
+  /** The picture's URL. `source` also accepts bundled pictures. */
   uri?: string
   source?: number | { uri?: string }
   style?: StyleProp<ImageStyle | ViewStyle>
-  /** Paints every drawn point of the picture in one colour. */
+  /** Replaces the colour of all pixels that aren't transparent. */
   tintColor?: string
   blurRadius?: number
   /** Default "cover". */
   contentFit?: 'cover' | 'contain' | 'fill' | 'none' | 'scale-down'
-  /** How long the picture fades in on a phone, in milliseconds. Small and tinted ones don't by themselves. */
+  /** How long the picture fades in on a phone, in milliseconds. The default is 0 for small and tinted pictures. */
   fadeDuration?: number
   accessibilityLabel?: string
   testID?: string
   dataSet?: Record<string, string | undefined>
   onLoadStart?: () => void
-  /** With the picture's own size. */
+  /** Called with the original size of the picture. */
   onLoad?: (size: { width: number; height: number }) => void
   onError?: (error: Error) => void
-  /** After success and after failure alike. */
+  /** Called after success and after an error. */
   onLoadEnd?: () => void
-  /** Drawn over the picture. */
+  /** Rendered on top of the picture. */
   children?: ReactNode
 }

@@ -6,22 +6,22 @@ jest.mock('../network', () => ({
   network: { isConnected: jest.fn(), onChange: jest.fn(() => () => {}) },
 }))
 
-test('a failed picture is tried again after a loss of the connection, and not without one', async () => {
+test('a failed picture is loaded again only after the connection was lost', async () => {
   const { result } = renderHook(() => useReload('https://a.test/a.jpg'))
-  const say = (isConnected: boolean) =>
+  const setConnected = (isConnected: boolean) =>
     act(async () => jest.mocked(network.onChange).mock.lastCall?.[0](isConnected))
 
   jest.mocked(network.isConnected).mockResolvedValue(true)
   await act(async () => result.current.fail())
-  // A phone repeats what it knows to every new listener.
-  await say(true)
+  // On a phone each new listener is called with the current state first.
+  await setConnected(true)
   expect(result.current.attempt).toBe(0)
-  await say(false)
-  await say(true)
+  await setConnected(false)
+  await setConnected(true)
   expect(result.current.attempt).toBe(1)
 
   jest.mocked(network.isConnected).mockResolvedValue(false)
   await act(async () => result.current.fail())
-  await say(true)
+  await setConnected(true)
   expect(result.current.attempt).toBe(2)
 })

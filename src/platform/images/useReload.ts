@@ -1,10 +1,7 @@
 import { useState } from 'react'
 import { useReconnection } from '../network/useReconnection'
 
-/**
- * A picture that failed is loaded once more whenever the connection comes back. The number of the try
- * is a key for what draws it.
- */
+/** After an error the picture is loaded again when the connection is back. Use `attempt` as the `key` of the image. */
 export function useReload(address: string | undefined) {
   const [attempt, setAttempt] = useState(0)
   const [failed, setFailed] = useState<string>()

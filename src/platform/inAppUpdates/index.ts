@@ -12,7 +12,7 @@ declare class StoreUpdates extends NativeModule<{
   complete(): Promise<void>
 }
 
-/** The app's own module, see modules/store-updates. Only Android has it. */
+/** The app's own native module in modules/store-updates. Null on iOS. */
 const store = requireOptionalNativeModule<StoreUpdates>('StoreUpdates')
 
 export const inAppUpdates: InAppUpdates = {

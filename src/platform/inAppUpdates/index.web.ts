@@ -1,4 +1,4 @@
-import { answerOr, offerTriggers, record } from '../browserTest'
+import { offerTriggers, record, resultOr } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { InAppUpdates } from './types'
 
@@ -9,10 +9,10 @@ const downloaded = createEmitter<void>()
 offerTriggers('inAppUpdates', { download: downloads.emit, downloaded: downloaded.emit })
 
 export const inAppUpdates: InAppUpdates = {
-  isAvailable: async () => answerOr('inAppUpdates.isAvailable', false),
+  isAvailable: async () => resultOr('inAppUpdates.isAvailable', false),
   async startFlexible() {
     record('inAppUpdates', 'startFlexible')
-    return answerOr<'started' | 'canceled'>('inAppUpdates.startFlexible', 'started')
+    return resultOr<'started' | 'canceled'>('inAppUpdates.startFlexible', 'started')
   },
   complete: async () => record('inAppUpdates', 'complete'),
   onDownload: downloads.on,

@@ -1,11 +1,11 @@
 import type { Unsubscribe } from '../emitter'
 
 export interface InAppUpdates {
-  /** Whether the store offers a newer version. */
+  /** Whether the store has a newer version. */
   isAvailable(): Promise<boolean>
-  /** Downloads beside the running app. Fails when the store can't do it. */
+  /** Downloads the update while the app is running. Rejects if the store doesn't support it. */
   startFlexible(): Promise<'started' | 'canceled'>
-  /** Installs the downloaded version and starts the app anew. */
+  /** Installs the downloaded version and restarts the app. */
   complete(): Promise<void>
   /** From 0 to 100. */
   onDownload(listener: (percentage: number) => void): Unsubscribe

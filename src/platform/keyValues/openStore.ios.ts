@@ -1,6 +1,6 @@
 import BlobUtil from 'react-native-blob-util'
 import { createMMKV } from 'react-native-mmkv'
 
-/** By itself the library takes the document folder, which everybody can read in the Files app. */
+/** By default the library uses the document folder, which is visible in the Files app. */
 export const openStore = (id: string) =>
   createMMKV({ id, path: `${BlobUtil.fs.dirs.LibraryDir}/mmkv` })

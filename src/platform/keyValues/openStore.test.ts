@@ -4,7 +4,7 @@ const mockDirs = { DocumentDir: '/app/Documents', LibraryDir: '/app/Library' }
 jest.mock('react-native-blob-util', () => ({ fs: { dirs: mockDirs } }))
 jest.mock('./openStore', () => jest.requireActual('./openStore.ios'))
 
-test("an iPhone keeps no store in the app's document folder, which the Files app shows", () => {
+test('on iOS no store is in the document folder, which is visible in the Files app', () => {
   Platform.OS = 'ios'
   const create = jest.spyOn(jest.requireMock('react-native-mmkv'), 'createMMKV')
   require('.')

@@ -1,4 +1,4 @@
 import { createMMKV } from 'react-native-mmkv'
 
-/** In a browser the library keeps the entries in localStorage, each under `id\` and its key. */
+/** In a browser the library stores the entries in localStorage, with `id\` before each key. */
 export const openStore = (id: string) => createMMKV({ id })

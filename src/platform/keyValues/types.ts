@@ -1,4 +1,4 @@
-/** Small texts kept on the phone. Every call answers at once. */
+/** Stores short strings on the phone. All calls are synchronous. */
 export interface KeyValues {
   get(key: string): string | undefined
   set(key: string, value: string): void

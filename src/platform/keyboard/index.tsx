@@ -2,12 +2,12 @@ import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller'
 import type { KeyboardRoomProps } from './types'
 
-/** Once, around the app: follows the keyboard for every `KeyboardRoom`, those in modals too. */
+/** Wraps the whole app once. Provides the keyboard's height to every `KeyboardRoom`, also to those in modals. */
 export const KeyboardArea = ({ children }: { children?: ReactNode }) => (
   <KeyboardProvider preload={false}>{children}</KeyboardProvider>
 )
 
-/** The app draws from edge to edge, so Android doesn't shrink its window for the keyboard. */
+/** The app is edge-to-edge, so Android doesn't resize its window when the keyboard opens. */
 export const KeyboardRoom = ({ style, ...props }: KeyboardRoomProps) => (
   <KeyboardAvoidingView behavior="padding" automaticOffset style={[fill, style]} {...props} />
 )

@@ -4,7 +4,7 @@ import type { KeyboardRoomProps } from './types'
 
 export const KeyboardArea = ({ children }: { children?: ReactNode }) => children
 
-/** A browser makes the room itself. */
+/** A browser resizes the page itself. */
 export const KeyboardRoom = ({ style, pointerEvents, children }: KeyboardRoomProps) => (
   <View style={[fill, style]} pointerEvents={pointerEvents}>
     {children}

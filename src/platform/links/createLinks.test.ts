@@ -10,19 +10,19 @@ function setUp() {
     forgetInitialURL() {},
   }
   const { links, deliver } = createLinks(system)
-  const heard: string[] = []
-  const stop = links.onURL(url => heard.push(url))
-  return { system, links, deliver, heard, stop }
+  const received: string[] = []
+  const stop = links.onURL(url => received.push(url))
+  return { system, links, deliver, received, stop }
 }
 
 test.each(['lorvanta://penulis/cerita', 'lorvanta:///penulis/cerita', 'LORVANTA:/penulis'])(
-  'the app itself hears %s, once the press is over',
+  "%s goes to the app's own listeners, after the current event",
   async url => {
-    const { system, links, heard } = setUp()
+    const { system, links, received } = setUp()
     const opening = links.openURL(url)
-    expect(heard).toEqual([])
+    expect(received).toEqual([])
     await opening
-    expect(heard).toEqual([url])
+    expect(received).toEqual([url])
     expect(system.openURL).not.toHaveBeenCalled()
     expect(await links.canOpenURL(url)).toBe(true)
   },
@@ -31,19 +31,19 @@ test.each(['lorvanta://penulis/cerita', 'lorvanta:///penulis/cerita', 'LORVANTA:
 test.each(['https://lorvanta.test/a', 'lorvantaplus://a', 'mailto:a@b.test'])(
   'the system opens %s',
   async url => {
-    const { system, links, heard } = setUp()
+    const { system, links, received } = setUp()
     await links.openURL(url)
     expect(system.openURL).toHaveBeenCalledWith(url)
-    expect(heard).toEqual([])
+    expect(received).toEqual([])
     expect(await links.canOpenURL(url)).toBe(false)
   },
 )
 
-test('a listener that has gone hears nothing more', async () => {
-  const { links, deliver, heard, stop } = setUp()
+test("a removed listener isn't called", async () => {
+  const { links, deliver, received, stop } = setUp()
   deliver('lorvanta://a')
   stop()
   deliver('lorvanta://b')
   await links.openURL('lorvanta://c')
-  expect(heard).toEqual(['lorvanta://a'])
+  expect(received).toEqual(['lorvanta://a'])
 })

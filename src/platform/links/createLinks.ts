@@ -4,8 +4,8 @@ import type { Links } from './types'
 type System = Omit<Links, 'onURL'> & Partial<Pick<Links, 'onURL'>>
 
 /**
- * The app opens its own addresses by itself. Through the system they would put it into the
- * background for a moment, and a browser would leave the page.
+ * Links with the app's own scheme go directly to the `onURL` listeners. Through the system they would put the app
+ * into the background for a moment, and a browser would leave the page.
  */
 export function createLinks(system: System) {
   const own = createEmitter<string>()
@@ -13,7 +13,7 @@ export function createLinks(system: System) {
     ...system,
     async openURL(url) {
       if (!isOwnAddress(url)) return system.openURL(url)
-      // Never before the press that led here has been dealt with.
+      // Delivered after the current press event has been handled.
       await null
       own.emit(url)
     },

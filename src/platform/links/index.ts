@@ -10,12 +10,13 @@ const open = async (url: string) => {
 }
 
 /**
- * Android builds the screen anew after a change of the letters' size or the language. The app then
- * begins again in the same process, and is told the address that it was last opened by.
+ * Android recreates the activity when the font size or the language changes. The app then starts again in the same
+ * process, and `getInitialURL` still returns the link that was opened before. So that link is ignored.
  */
 let openedURL: string | null = null
 
-// Asked last, when a press closes nothing else: the reader leaves, and may return by the same link.
+// This listener was added first, so it is called last, when nothing else has handled the back button. The reader
+// leaves the app, and may return by the same link.
 backButton.onPress(() => {
   openedURL = null
   return false
@@ -35,7 +36,7 @@ export const { links } = createLinks({
   },
   onURL(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      // From now on it is also what the system tells as the first one.
+      // `Linking.getInitialURL` returns this link, too, from now on.
       openedURL = url
       listener(url)
     })

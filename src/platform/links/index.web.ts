@@ -1,4 +1,4 @@
-import { answerOr, offerTriggers, record } from '../browserTest'
+import { offerTriggers, record, resultOr } from '../browserTest'
 import { createLinks } from './createLinks'
 
 export * from './types'
@@ -10,17 +10,17 @@ const { links, deliver } = createLinks({
       window.open(url, '_blank', 'noopener')
       return
     }
-    // Any other address belongs to an app beside this one, which the record stands in for.
+    // Links with other schemes would open another app. Tests only check the recorded call.
     if (/^(mailto|tel):/i.test(url)) window.location.assign(url)
   },
-  canOpenURL: async () => answerOr('links.canOpenURL', true),
+  canOpenURL: async () => resultOr('links.canOpenURL', true),
   openSettings: async () => record('links', 'openSettings'),
   sendIntent: async action => record('links', 'sendIntent', action),
   getInitialURL: async () => launchURL,
   forgetInitialURL() {},
 })
 
-/** Read at once: the navigator soon writes its own addresses. */
+/** Read when the module loads, because the navigator soon replaces the address. */
 const launchURL = readLaunchURL()
 
 offerTriggers('links', { open: deliver })

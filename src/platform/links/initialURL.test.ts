@@ -3,7 +3,7 @@ import { links } from '.'
 
 const start = (url: string | null) => jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url)
 
-test('a screen that Android builds anew opens the first address no second time, another start does', async () => {
+test("a recreated activity doesn't open the initial link again, but another start of the app does", async () => {
   start('lorvanta://ani/cerita')
   expect(await links.getInitialURL()).toBe('lorvanta://ani/cerita')
   expect(await links.getInitialURL()).toBe('lorvanta://ani/cerita')

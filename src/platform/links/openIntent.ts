@@ -1,9 +1,9 @@
 type Open = (url: string) => Promise<void>
 
 /**
- * Web pages name an Android app in a form of address that only browsers understand:
- * `intent://path#Intent;scheme=…;package=…;S.browser_fallback_url=…;end`. Without that app the page's
- * own way out opens, or else the app's place in the store.
+ * Opens the Android intent links of web pages, which only browsers support:
+ * `intent://path#Intent;scheme=…;package=…;S.browser_fallback_url=…;end`. If the app isn't installed, this opens the
+ * fallback URL, or else the app's page in the store.
  */
 export async function openIntent(url: string, open: Open) {
   const [, path = '', terms = ''] = /^intent:(.*?)#Intent;(.*)$/i.exec(url) ?? []

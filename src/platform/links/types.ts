@@ -1,16 +1,16 @@
 import type { Unsubscribe } from '../emitter'
 
 export interface Links {
-  /** Opens an address outside the app. The app's own `lorvanta:` addresses come back to `onURL`. */
+  /** Opens a URL in another app. Links with the app's own scheme `lorvanta:` go to the `onURL` listeners. */
   openURL(url: string): Promise<void>
   canOpenURL(url: string): Promise<boolean>
-  /** The phone's settings page of this app. */
+  /** Opens the phone's settings page for this app. */
   openSettings(): Promise<void>
-  /** Android: opens a system page by its action name, such as "android.intent.action.VIEW_DOWNLOADS". */
+  /** Android: opens a system page by its action, such as "android.intent.action.VIEW_DOWNLOADS". */
   sendIntent(action: string): Promise<void>
-  /** The address that started the app. */
+  /** The link that opened the app. */
   getInitialURL(): Promise<string | null>
-  /** Once the first screen is there: the address isn't to be opened again. */
+  /** To be called after the first screen has opened, so that `getInitialURL` doesn't return the same link again. */
   forgetInitialURL(): void
   onURL(listener: (url: string) => void): Unsubscribe
 }

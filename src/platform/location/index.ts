@@ -6,8 +6,8 @@ export * from './types'
 export const location: Location = {
   async current({ timeout = 15000, maximumAge = 0, maySwitchOn = false } = {}) {
     const known = maximumAge > 0 ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null
-    const ask = () => getCurrentPositionAsync({ mayShowUserSettingsDialog: maySwitchOn })
-    const { coords } = known ?? (await within(timeout, ask()))
+    const locate = () => getCurrentPositionAsync({ mayShowUserSettingsDialog: maySwitchOn })
+    const { coords } = known ?? (await within(timeout, locate()))
     const { latitude, longitude, accuracy } = coords
     return { latitude, longitude, accuracy: accuracy ?? undefined }
   },
@@ -15,8 +15,8 @@ export const location: Location = {
 
 function within<Result>(timeout: number, result: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout>
-  const lateness = new Promise<never>((_, reject) => {
+  const timeoutError = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('The phone found no position in time')), timeout)
   })
-  return Promise.race([result, lateness]).finally(() => clearTimeout(timer))
+  return Promise.race([result, timeoutError]).finally(() => clearTimeout(timer))
 }

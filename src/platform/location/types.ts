@@ -8,11 +8,11 @@ export interface Position {
 interface Options {
   timeout?: number
   maximumAge?: number
-  /** Android may ask the reader to switch the phone's location on. */
+  /** Whether Android may show a dialog that switches the phone's location on. */
   maySwitchOn?: boolean
 }
 
 export interface Location {
-  /** Needs the permission "location". */
+  /** Requires the permission "location". */
   current(options?: Options): Promise<Position>
 }

@@ -6,21 +6,21 @@ jest.mock('@react-native-community/netinfo', () =>
 )
 
 test.each([
-  ['the phone finds out that it has a network', ['unknown', 'wifi'], [true, true]],
-  ['the phone finds out that it has none', ['unknown', 'none'], [true, false]],
-  ['another network takes over', ['wifi', 'cellular'], [true, false, true]],
-  ['more is known of the same network', ['wifi', 'wifi'], [true, true]],
+  ['the first known state is online', ['unknown', 'wifi'], [true, true]],
+  ['the first known state is offline', ['unknown', 'none'], [true, false]],
+  ['the phone switches to another network', ['wifi', 'cellular'], [true, false, true]],
+  ['another event for the same network', ['wifi', 'wifi'], [true, true]],
   [
-    'a network goes and another one comes',
+    'the connection is lost, and comes back by another network',
     ['wifi', 'none', 'cellular'],
     [true, false, false, true],
   ],
-])('%s: %j is told as %j', (_name, types, told) => {
-  const heard: boolean[] = []
-  network.onChange(isConnected => heard.push(isConnected))
-  const tell = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0]
+])('%s: %j is reported as %j', (_name, types, expected) => {
+  const reported: boolean[] = []
+  network.onChange(isConnected => reported.push(isConnected))
+  const setState = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0]
   for (const type of types) {
-    tell?.({ type, isConnected: type !== 'none' && type !== 'unknown' } as NetInfoState)
+    setState?.({ type, isConnected: type !== 'none' && type !== 'unknown' } as NetInfoState)
   }
-  expect(heard).toEqual(told)
+  expect(reported).toEqual(expected)
 })

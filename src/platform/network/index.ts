@@ -8,8 +8,8 @@ export const network: Network = {
   onChange(listener) {
     let last: NetInfoState | undefined
     return NetInfo.addEventListener(state => {
-      // A phone goes from Wi-Fi to its mobile network without a word of a loss, but what was on its way
-      // through the one doesn't arrive through the other.
+      // When a phone switches from Wi-Fi to the mobile network, it never reports a loss of the connection. But
+      // responses to requests that were sent over Wi-Fi don't arrive any more, so this reports one.
       if (last?.isConnected && last.type !== state.type) listener(false)
       last = state
       listener(isConnected(state) !== false)
@@ -17,6 +17,6 @@ export const network: Network = {
   },
 }
 
-/** A phone that is asked for the first time doesn't know its network yet, which is no loss. */
+/** The first state can be "unknown", which doesn't mean offline. */
 const isConnected = (state: NetInfoState) =>
   state.type === 'unknown' ? undefined : state.isConnected === true

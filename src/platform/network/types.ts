@@ -1,7 +1,7 @@
 import type { Unsubscribe } from '../emitter'
 
 export interface Network {
-  /** Gives nothing while that isn't known. */
+  /** Resolves to undefined if it isn't known yet. */
   isConnected(): Promise<boolean | undefined>
   onChange(listener: (isConnected: boolean) => void): Unsubscribe
 }

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
 import { network } from '.'
 
-/** Calls back when a lost connection has returned while something that has failed waits for it. */
+/** Calls `onReturn` each time the connection is back after a loss, as long as `isWaiting`. */
 export function useReconnection(isWaiting: boolean, onReturn: () => void) {
-  const tell = useEffectEvent(onReturn)
+  const notify = useEffectEvent(onReturn)
   useEffect(() => {
     if (!isWaiting) return
     let isLost = false
     const follow = (isConnected?: boolean) => {
       if (!isConnected) isLost = true
-      else if (isLost) tell()
+      else if (isLost) notify()
     }
     network.isConnected().then(follow, () => {})
     return network.onChange(follow)

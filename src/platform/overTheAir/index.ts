@@ -30,7 +30,7 @@ export const overTheAir: OverTheAir = {
     if (!Updates.isEnabled) return
     Updates.addUpdatesStateChangeListener(({ context }) => {
       if (!context.isDownloading) return
-      // The service counts in parts of the whole.
+      // The library reports the progress as a number from 0 to 1.
       progresses.emit({
         receivedBytes: Math.round(context.downloadProgress * 100),
         totalBytes: 100,
@@ -39,9 +39,9 @@ export const overTheAir: OverTheAir = {
     AppState.addEventListener('change', state => state === 'active' && void sync())
     void sync()
   },
-  // The service takes a drawn first page as the sign that an update works.
+  // Nothing to do: the library marks an update as working once the first page has rendered.
   notifyAppReady() {},
-  // The service refuses to in a development build.
+  // In a development build `reloadAsync` throws.
   restart: () => (__DEV__ ? reloadAppAsync() : Updates.reloadAsync()),
   onStatus: statuses.on,
   onProgress: progresses.on,

@@ -1,4 +1,4 @@
-import { answerOr, offerTriggers } from '../browserTest'
+import { offerTriggers, resultOr } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { DownloadProgress, OverTheAir, SyncStatus, UpdatePackage } from './types'
 
@@ -9,9 +9,9 @@ const progresses = createEmitter<DownloadProgress>()
 offerTriggers('overTheAir', { status: statuses.emit, progress: progresses.emit })
 
 export const overTheAir: OverTheAir = {
-  metadata: async () => answerOr<UpdatePackage | null>('overTheAir.metadata', null),
+  metadata: async () => resultOr<UpdatePackage | null>('overTheAir.metadata', null),
   configuration: async () => ({}),
-  check: async () => answerOr<UpdatePackage | null>('overTheAir.check', null),
+  check: async () => resultOr<UpdatePackage | null>('overTheAir.check', null),
   start() {},
   notifyAppReady() {},
   restart: async () => window.location.reload(),

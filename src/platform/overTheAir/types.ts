@@ -17,7 +17,7 @@ export interface DownloadProgress {
   totalBytes: number
 }
 
-/** What the service tells about one update. */
+/** The service's record of an update. */
 export interface UpdatePackage {
   label: string
   appVersion?: string
@@ -34,7 +34,7 @@ export interface UpdatePackage {
   downloadUrl?: string
 }
 
-/** How this build finds its updates. */
+/** The settings with which this build finds its updates. */
 export interface UpdateConfiguration {
   buildVersion?: string
   deploymentKey?: string
@@ -45,12 +45,12 @@ export interface UpdateConfiguration {
 }
 
 export interface OverTheAir {
-  /** The update that the app runs on; null when it runs as it was installed. */
+  /** The update that is running. Null if it is the installed version. */
   metadata(): Promise<UpdatePackage | null>
   configuration(): Promise<UpdateConfiguration>
-  /** Asks whether there is a newer update, without taking it. */
+  /** Checks for a newer update without downloading it. */
   check(): Promise<UpdatePackage | null>
-  /** Looks for an update now and on every return to the app; a new one is used from the next start. */
+  /** Checks for updates now and whenever the reader returns to the app. A new update is used from the next start. */
   start(): void
   notifyAppReady(): void
   restart(): Promise<void>

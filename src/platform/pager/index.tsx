@@ -12,7 +12,7 @@ import type { PagerProps } from './types'
 
 export * from './types'
 
-/** The share of a page by which a scroll may miss it and still count as resting there. */
+/** How far the scroll position may be from a page to count as resting on it, as a share of the page. */
 const TOLERANCE = 0.02
 
 export function Pager<Page>(props: PagerProps<Page>) {
@@ -21,7 +21,7 @@ export function Pager<Page>(props: PagerProps<Page>) {
     <View
       style={fill}
       onLayout={({ nativeEvent: { layout } }) => {
-        // In a browser a covered screen has no size.
+        // In a browser a screen that is covered by another has no size.
         if (layout.height > 0) setFrame({ width: layout.width, height: layout.height })
       }}
     >
@@ -35,9 +35,9 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
   const size = horizontal ? frame.width : frame.height
   const axis = horizontal ? 'x' : 'y'
   const scrollView = useRef<ScrollView>(null)
-  /** Nothing while the scroll is between two pages. */
+  /** Undefined while the scroll position is between two pages. */
   const restingAt = useRef<number | undefined>(index)
-  const [inSight, setInSight] = useState(index)
+  const [visibleIndex, setVisibleIndex] = useState(index)
   const [start] = useState({ x: 0, y: 0, [axis]: index * size })
   const [ownOffset] = useState(() => new Animated.Value(0))
   const offset = props.offset ?? ownOffset
@@ -50,24 +50,25 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
   useLayoutEffect(() => scrollToIndex(false), [frame])
   useLayoutEffect(() => {
     const from = restingAt.current
-    // A longer way would pass pages and report them.
+    // Animated only to a neighbouring page. Otherwise it would pass others and report them as opened.
     if (from !== index) scrollToIndex(from !== undefined && Math.abs(from - index) === 1)
   }, [index])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { layoutMeasurement, contentOffset } = nativeEvent
-    // A scroll that comes from a change of size says nothing about the reader's wish.
+    // Ignores scroll events that are caused by a change of size, not by the reader.
     if (Math.abs(layoutMeasurement[horizontal ? 'width' : 'height'] - size) > 1) return
     const place = contentOffset[axis] / size
     const nearest = Math.min(Math.max(0, Math.round(place)), pages.length - 1)
     const rest = Math.abs(place - nearest) <= TOLERANCE ? nearest : undefined
     const hasArrived = rest !== undefined && rest !== restingAt.current
     restingAt.current = rest
-    setInSight(nearest)
+    setVisibleIndex(nearest)
     if (hasArrived && rest !== index) onIndexChange(rest)
   }
 
-  const isDrawn = (place: number) => Math.abs(place - inSight) <= 1 || Math.abs(place - index) <= 1
+  const isRendered = (place: number) =>
+    Math.abs(place - visibleIndex) <= 1 || Math.abs(place - index) <= 1
   return (
     <Animated.ScrollView
       {...(!horizontal && uprightProps)}
@@ -91,7 +92,7 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
     >
       {pages.map((page, place) => (
         <View key={keyOf(page)} style={[frame, pageStyle]}>
-          {isDrawn(place) && renderPage(page, place, size)}
+          {isRendered(place) && renderPage(page, place, size)}
         </View>
       ))}
     </Animated.ScrollView>

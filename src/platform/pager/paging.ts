@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
 
-/** The phone's scroll view pages by itself. */
+/** On a phone `pagingEnabled` is enough. */
 export const uprightProps = {}
 export const pageStyle: ViewStyle = {}

@@ -1,9 +1,9 @@
 import type { ViewStyle } from 'react-native'
 
-/** Lets a mouse drag the pages up and down too, see `panByMouse`. */
+/** Marks the vertical pager for `panByMouse`, so that a mouse can drag its pages. */
 export const uprightProps = { dataSet: { uprightPager: '' } }
 
-/** A fling would otherwise pass several pages, and a drag select their texts. */
+/** Without these a fling would skip pages, and dragging would select text. */
 export const pageStyle = {
   scrollSnapAlign: 'start',
   scrollSnapStop: 'always',

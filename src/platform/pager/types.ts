@@ -4,16 +4,16 @@ import type { Animated } from 'react-native'
 export interface PagerProps<Page> {
   pages: readonly Page[]
   keyOf: (page: Page) => string
-  /** Only the pages around the one in sight are drawn. `size` is a page's length along the scroll. */
+  /** Only called for the pages around the visible one. `size` is a page's length in the direction of scrolling. */
   renderPage: (page: Page, index: number, size: number) => ReactNode
-  /** The page to rest on. The pager turns to another one by itself. */
+  /** The current page. When it changes, the pager scrolls there. */
   index: number
-  /** The reader has brought the pager to rest on another page. */
+  /** Called when the reader has scrolled to another page. */
   onIndexChange: (index: number) => void
   horizontal?: boolean
-  /** Follows the scroll on the native side. */
+  /** Gets the scroll position on the native side. */
   offset?: Animated.Value
   testID?: string
 }
 
-/** Fills its parent with one page at a time, and rests on whole pages only. */
+/** Shows one page at a time, and fills its parent. */

@@ -3,7 +3,7 @@ import {
   getTrackingPermissionsAsync,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency'
-// biome-ignore lint/correctness/useReactNativePlatformComponents: asked only where the system is Android
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only used if the system is Android
 import { type Permission, PermissionsAndroid, Platform } from 'react-native'
 import type { PermissionAnswer, PermissionName, Permissions } from './types'
 
@@ -11,28 +11,28 @@ export * from './types'
 
 export const permissions: Permissions = {
   async check(name) {
-    if (name === 'location') return answerOf(await getForegroundPermissionsAsync())
-    if (name === 'tracking') return answerOf(await getTrackingPermissionsAsync())
+    if (name === 'location') return readPermission(await getForegroundPermissionsAsync())
+    if (name === 'tracking') return readPermission(await getTrackingPermissionsAsync())
     const permission = androidPermission(name)
     if (!permission) return 'granted'
     return (await PermissionsAndroid.check(permission)) ? 'granted' : 'denied'
   },
   async request(name, reason) {
-    if (name === 'location') return answerOf(await requestForegroundPermissionsAsync())
-    if (name === 'tracking') return answerOf(await requestTrackingPermissionsAsync())
+    if (name === 'location') return readPermission(await requestForegroundPermissionsAsync())
+    if (name === 'tracking') return readPermission(await requestTrackingPermissionsAsync())
     const permission = androidPermission(name)
     if (!permission) return 'granted'
-    const answer = await PermissionsAndroid.request(permission, reason)
-    return answer === 'never_ask_again' ? 'blocked' : answer
+    const result = await PermissionsAndroid.request(permission, reason)
+    return result === 'never_ask_again' ? 'blocked' : result
   },
 }
 
-const answerOf = (state: { granted: boolean; canAskAgain: boolean }): PermissionAnswer => {
+const readPermission = (state: { granted: boolean; canAskAgain: boolean }): PermissionAnswer => {
   if (state.granted) return 'granted'
   return state.canAskAgain ? 'denied' : 'blocked'
 }
 
-/** Undefined where the system gives the right without asking, or asks by itself. */
+/** Undefined if the system needs no permission, or requests it itself. */
 function androidPermission(name: PermissionName): Permission | undefined {
   if (Platform.OS !== 'android') return undefined
   const { CAMERA, POST_NOTIFICATIONS, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS

@@ -1,6 +1,9 @@
 export type PermissionName = 'storage' | 'camera' | 'notifications' | 'location' | 'tracking'
 
-/** "blocked": the system won't ask again; only the phone's settings help. */
+/**
+ * "blocked" means that the system doesn't show its dialog again. The permission can only be granted in the phone's
+ * settings.
+ */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'unavailable'
 
 export interface PermissionReason {
@@ -11,6 +14,6 @@ export interface PermissionReason {
 
 export interface Permissions {
   check(name: PermissionName): Promise<PermissionAnswer>
-  /** Android explains the reason first to a reader who has refused before. */
+  /** On Android the reason is shown first if the reader has denied the permission before. */
   request(name: PermissionName, reason?: PermissionReason): Promise<PermissionAnswer>
 }

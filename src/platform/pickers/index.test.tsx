@@ -12,10 +12,10 @@ test.each([
   ['onValueChange', [{}, chosen], chosen],
   ['onDismiss', [], null],
   ['onError', [new Error('No activity')], null],
-] as const)('a date dialog that ends with %s always answers', async (name, values, answer) => {
+] as const)('the promise of a date dialog resolves after %s', async (name, values, expected) => {
   jest.mocked(DateTimePickerAndroid.open).mockImplementation(dialog => {
     const end = dialog[name] as (...values: readonly unknown[]) => void
     end(...values)
   })
-  expect(await pickDate({ value: new Date() })).toBe(answer)
+  expect(await pickDate({ value: new Date() })).toBe(expected)
 })

@@ -4,7 +4,7 @@ import type { DateChoice, DateSpinnerProps, OptionPickerProps } from './types'
 
 export * from './types'
 
-/** The date or time dialog of Android and the browser. Answers null when it closes without a choice. */
+/** Opens the date or time dialog of Android or the browser. Resolves to null if it is closed without a choice. */
 export function pickDate({ value, mode = 'date', minimum, maximum }: DateChoice) {
   return new Promise<Date | null>(resolve =>
     DateTimePickerAndroid.open({
@@ -15,13 +15,13 @@ export function pickDate({ value, mode = 'date', minimum, maximum }: DateChoice)
       maximumDate: maximum,
       onValueChange: (_, date) => resolve(date),
       onDismiss: () => resolve(null),
-      // The dialog can't open while the app is on its way out of sight.
+      // Called if the app is just going into the background.
       onError: () => resolve(null),
     }),
   )
 }
 
-/** iOS draws its date wheels inside a page; elsewhere use `pickDate`. */
+/** The date wheels of iOS, which are part of the page. On other systems use `pickDate`. */
 export function DateSpinner({ onChange, minimum, maximum, color, ...rest }: DateSpinnerProps) {
   return (
     <DateTimePicker
@@ -35,7 +35,7 @@ export function DateSpinner({ onChange, minimum, maximum, color, ...rest }: Date
   )
 }
 
-/** The chosen option, and the list of all at a press. */
+/** Shows the selected option, and opens the list of all options. */
 export function OptionPicker<Value extends string | number>(props: OptionPickerProps<Value>) {
   const { options, value, onChange, disabled, color, style, textStyle } = props
   return (

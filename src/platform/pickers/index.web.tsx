@@ -66,7 +66,7 @@ export function OptionPicker<Value extends string | number>(props: OptionPickerP
   )
 }
 
-/** The box around it already draws the frame and the arrow. */
+/** The box around the element already has a border and an arrow. */
 const plainSelect = {
   appearance: 'none',
   width: '100%',
@@ -80,7 +80,7 @@ const plainSelect = {
 const cssOf = (style: StyleProp<TextStyle | ViewStyle>) =>
   StyleSheet.flatten(style) as CSSProperties
 
-/** In the reader's own time, as the phone's picker shows it. */
+/** In the local time zone, as in the phone's picker. */
 function textOf(date: Date, mode: 'date' | 'time') {
   const two = (part: number) => String(part).padStart(2, '0')
   return mode === 'time'
@@ -88,7 +88,7 @@ function textOf(date: Date, mode: 'date' | 'time') {
     : `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
 }
 
-/** The chosen part on top of what the value had; null for an emptied or forbidden entry. */
+/** `value` with the chosen date or time. Null if the field is empty or its value isn't allowed. */
 function dateOf(input: HTMLInputElement, { value, mode = 'date' }: DateChoice) {
   if (!input.value || !input.validity.valid) return null
   const date = new Date(value)

@@ -1,5 +1,6 @@
-// Lists draw their next rows once the browser is idle, which a busy one may not be for as long as
-// the reader scrolls. React Native takes the function when it loads, so this comes before it.
+// Lists render their next rows in `requestIdleCallback`, which a busy browser may not call as long as the reader
+// scrolls. So this adds a timeout. It must run before React Native is loaded, which keeps a reference to the
+// function.
 const { requestIdleCallback } = globalThis
 if (requestIdleCallback) {
   globalThis.requestIdleCallback = (callback, options) =>

@@ -1,2 +1,2 @@
-/** The phone brings all that the app needs before its first page. */
+/** On a phone nothing has to be prepared. */
 export const isPrepared = true

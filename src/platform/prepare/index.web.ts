@@ -1,8 +1,8 @@
 import './boundIdleWait'
 import '../fonts'
-// It must hear the browser's back button before any navigator does, so it listens from the start.
+// Imported first, so that it handles the browser's back button before the navigator does.
 import '../backButton'
-// It keeps the address that the app was started with, which the navigator soon replaces by its own.
+// Imported first, because it reads the address that opened the app, which the navigator soon replaces.
 import '../links'
 import { panByMouse } from './panByMouse'
 

@@ -15,8 +15,8 @@ const upright = {
 type Axis = typeof sideways | typeof upright
 
 /**
- * Rows of cards are made for a finger, and a plain mouse can't scroll sideways. So a mouse with its
- * button down drags them, and a flick carries them on. So it does with the pages of an upright pager.
+ * Lets a mouse drag horizontal rows of cards, since a plain mouse can't scroll sideways. A flick keeps them moving.
+ * The same works for the pages of a vertical pager.
  */
 export function panByMouse() {
   let row: HTMLElement | null = null
@@ -28,7 +28,7 @@ export function panByMouse() {
   let endGlide = () => {}
 
   document.addEventListener('pointerdown', event => {
-    // Or it would undo the scroll that this press asks for.
+    // Otherwise the animation would overwrite the scrolling that this press starts.
     endGlide()
     isDragging = false
     speed = 0
@@ -57,7 +57,7 @@ export function panByMouse() {
   })
   document.addEventListener('pointerup', release)
   document.addEventListener('pointercancel', release)
-  // Otherwise the browser drags the picture or the link itself.
+  // Otherwise the browser would drag the picture or the link.
   document.addEventListener('dragstart', event => row && event.preventDefault())
 
   function release() {
@@ -71,7 +71,7 @@ export function panByMouse() {
     row = null
   }
 
-  /** Lets the browser say where a row that snaps would come to rest, without moving it. */
+  /** The position where the browser would snap. Scrolls there and back in the same task, so that nothing is visible. */
   function restNear(flicked: HTMLElement, target: number) {
     const here = flicked[axis.scroll]
     restoreSnapping(flicked)
@@ -87,7 +87,7 @@ export function panByMouse() {
   }
 }
 
-/** By hand: a smooth scroll of the browser's own takes up the snapping on its way. */
+/** Animated by hand, because the browser's smooth scrolling would snap on the way. */
 function glide(row: HTMLElement, axis: Axis, to: number, then: () => void) {
   const from = row[axis.scroll]
   const start = performance.now()
@@ -99,7 +99,7 @@ function glide(row: HTMLElement, axis: Axis, to: number, then: () => void) {
     if (isOver) then()
     else requestAnimationFrame(step)
   }
-  // A frame may have begun before the release, or come long after it.
+  // `now` can be before `start`, or much later.
   const step = (now: number) => move(Math.min(1, Math.max(0, (now - start) / 250)))
   requestAnimationFrame(step)
   return () => move(1)

@@ -6,7 +6,7 @@ export * from './types'
 const { Notifications, User } = OneSignal
 let isOn = false
 
-/** Before it has its app id the kit throws at every call, in native code, which ends the app. */
+/** Nothing is called before `start` with an app id: the SDK throws in native code then, which crashes the app. */
 export const push: Push = {
   start(appId) {
     if (!appId) return
@@ -44,13 +44,13 @@ export const push: Push = {
   },
 }
 
-/** By the system's own numbers. */
+/** In the order of the system's numbers. */
 const statuses = ['undetermined', 'denied', 'granted', 'provisional', 'ephemeral'] as const
 
 const read = ({ title, body, additionalData, launchURL }: OSNotification): PushNotification => ({
   title,
   body,
   launchURL,
-  // Null for a notification without any, whatever the library's types say.
+  // Null if the notification has no data, although the library's types exclude it.
   additionalData: (additionalData ?? undefined) as Record<string, unknown> | undefined,
 })

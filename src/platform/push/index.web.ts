@@ -1,4 +1,4 @@
-import { answerOr, offerTriggers, record } from '../browserTest'
+import { offerTriggers, record, resultOr } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { Push, PushNotification, PushSubscription } from './types'
 
@@ -18,12 +18,12 @@ offerTriggers('push', {
 
 export const push: Push = {
   start: appId => record('push', 'start', appId),
-  canRequestPermission: async () => answerOr('push.canRequestPermission', false),
+  canRequestPermission: async () => resultOr('push.canRequestPermission', false),
   async requestPermission(fallbackToSettings) {
     record('push', 'requestPermission', fallbackToSettings)
-    return answerOr('push.requestPermission', true)
+    return resultOr('push.requestPermission', true)
   },
-  permissionStatus: async () => answerOr('push.permissionStatus', 'granted'),
+  permissionStatus: async () => resultOr('push.permissionStatus', 'granted'),
   optIn: () => record('push', 'optIn'),
   setConsentGiven: isGiven => record('push', 'setConsentGiven', isGiven),
   login: userId => record('push', 'login', userId),

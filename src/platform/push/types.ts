@@ -3,7 +3,7 @@ import type { Unsubscribe } from '../emitter'
 export interface PushNotification {
   title?: string
   body?: string
-  /** The data that the server put beside the text. */
+  /** The data that the server has sent with the notification. */
   additionalData?: Record<string, unknown>
   launchURL?: string
 }
@@ -14,13 +14,15 @@ export interface PushSubscription {
 }
 
 export interface Push {
-  /** Stays off without an app id. */
+  /** Does nothing without an app id. */
   start(appId: string): void
-  /** Whether the system would still show its question. */
+  /** Whether the system would still show its permission dialog. */
   canRequestPermission(): Promise<boolean>
-  /** Asks the reader; once refused, leads to the phone's settings when `fallbackToSettings` is set. */
+  /**
+   * Shows the permission dialog. If the reader has denied it before, `fallbackToSettings` opens the phone's settings.
+   */
   requestPermission(fallbackToSettings: boolean): Promise<boolean>
-  /** iOS tells more than yes or no. */
+  /** iOS has more states than granted and denied. */
   permissionStatus(): Promise<'undetermined' | 'denied' | 'granted' | 'provisional' | 'ephemeral'>
   optIn(): void
   setConsentGiven(isGiven: boolean): void
@@ -28,6 +30,6 @@ export interface Push {
   logout(): void
   subscription(): Promise<PushSubscription>
   onSubscriptionChange(listener: (subscription: PushSubscription) => void): Unsubscribe
-  /** Also delivers the tap that started the app, to the first listener. */
+  /** The first listener also gets the tap that opened the app. */
   onTap(listener: (notification: PushNotification) => void): Unsubscribe
 }

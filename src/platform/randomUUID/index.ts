@@ -1,4 +1,4 @@
 import * as Crypto from 'expo-crypto'
 
-/** Version 4, 36 lower-case characters. */
+/** Version 4, with 36 lower-case characters. */
 export const randomUUID = (): string => Crypto.randomUUID()

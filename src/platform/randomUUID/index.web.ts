@@ -1,4 +1,4 @@
-/** The browser has its own function only on secure pages, and a phone opens the app by a plain address. */
+/** `crypto.randomUUID` exists only on secure pages, but a phone in the same network opens the app with http. */
 export function randomUUID(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16))
   bytes[6] = (bytes[6] & 0x0f) | 0x40

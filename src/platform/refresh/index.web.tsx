@@ -7,7 +7,7 @@ export * from './types'
 
 const trigger = 56
 
-/** A scroll view hands its own style and its scrolling part to the control that it was given. */
+/** The `ScrollView` clones its `refreshControl` with its own style, and with the scrolling element as the child. */
 interface OwnerProps {
   style?: StyleProp<ViewStyle>
 }
@@ -49,7 +49,7 @@ export function RefreshControl(props: RefreshControlProps & OwnerProps) {
 
 const innerNames = /^(padding|overflow|flexDirection|transform|WebkitOverflow|scroll|touchAction)/
 
-/** What places the list goes to the frame, what shapes its inside stays with it. */
+/** Margins, size and position belong to the frame. The styles that affect the content stay on the list. */
 function splitStyle(style: ViewStyle) {
   const entries = Object.entries(style)
   return {

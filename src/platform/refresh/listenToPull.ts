@@ -8,8 +8,8 @@ interface PullListener {
 type Point = Pick<MouseEvent, 'clientX' | 'clientY'>
 
 /**
- * Follows a finger, or a mouse with its button down, that pulls a list below its upper end. The frame
- * holds the scrolling element as its first child.
+ * Listens to a finger, or a mouse with its button down, that pulls a list down at its top. The scrolling element must
+ * be the first child of the frame.
  */
 export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullListener) {
   let from: { x: number; y: number } | null = null
@@ -25,12 +25,12 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
     const aside = Math.abs(clientX - from.x)
     const isPull = distance > 0 || (down > 8 && down > aside)
     if (!isPull) {
-      // The finger went elsewhere first: from here on it scrolls.
+      // The finger has moved in another direction first, so this is a scroll.
       if (Math.hypot(aside, down) > 8) from = null
       return
     }
     if (event.cancelable) event.preventDefault()
-    // A frame inside the list would swallow what the mouse does above it.
+    // An iframe inside the list would take the mouse events above it.
     if (event instanceof PointerEvent) frame.setPointerCapture(event.pointerId)
     distance = Math.max(1, down / 2)
     onPull(distance)
@@ -43,14 +43,14 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
     swallowNextClick(frame)
   }
 
-  // What a mouse selects while it pulls would be dragged away by the next pull, and Chromium crashes
-  // when another page opens in the middle of it.
-  const keepFromSelecting = (event: Event) => {
+  // Without this, pulling with a mouse would select text, and the next pull would drag that text. Chromium crashes if
+  // another page opens during the drag.
+  const preventSelection = (event: Event) => {
     if (from) event.preventDefault()
   }
 
   const listeners: [string, (event: never) => void][] = [
-    ['selectstart', keepFromSelecting],
+    ['selectstart', preventSelection],
     ['touchstart', (event: TouchEvent) => beginTouch(event)],
     ['touchmove', (event: TouchEvent) => moveTouch(event)],
     ['touchend', end],
@@ -62,7 +62,7 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
   ]
   const beginTouch = ({ touches, target }: TouchEvent) => {
     begin(touches[0], target)
-    // A row that goes away under the finger is still the only one to hear of its end.
+    // If the touched row is removed during the touch, only that row still gets the `touchend` event.
     for (const type of ['touchend', 'touchcancel']) {
       target?.addEventListener(type, end, { once: true })
     }
@@ -70,7 +70,7 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
   const moveTouch = (event: TouchEvent) => move(event.touches[0], event)
 
   for (const [name, listener] of listeners) {
-    // Not passive, or the browser would scroll the page beneath the pull.
+    // Not passive, so that `preventDefault` can stop the browser from scrolling.
     frame.addEventListener(name, listener as EventListener, { passive: false })
   }
   return () => {
@@ -82,7 +82,7 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
 
 const byMouse = (event: PointerEvent) => event.pointerType === 'mouse'
 
-/** Nothing between the touched element and the list may still have way to scroll up. */
+/** Whether neither the list nor a scroll view inside it can scroll up. */
 function isAtTop(target: EventTarget | null, frame: HTMLElement) {
   let element = target instanceof Element ? target : null
   while (element && element !== frame) {

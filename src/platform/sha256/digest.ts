@@ -1,4 +1,4 @@
-/** SHA-256 in script, for pages without https, where the browser keeps its own back. */
+/** SHA-256 in JavaScript, for pages without https, where `crypto.subtle` is undefined. */
 export function digest(message: Uint8Array) {
   const words = new DataView(padded(message))
   const state = fractions(8, 1 / 2)
@@ -11,9 +11,11 @@ export function digest(message: Uint8Array) {
     }
     let [a, b, c, d, e, f, g, h] = state
     for (let i = 0; i < 64; i++) {
-      const mix = turn(e, 6) ^ turn(e, 11) ^ turn(e, 25)
+      const mix = rotateRight(e, 6) ^ rotateRight(e, 11) ^ rotateRight(e, 25)
       const first = (h + mix + ((e & f) ^ (~e & g)) + constants[i] + schedule[i]) | 0
-      const second = (turn(a, 2) ^ turn(a, 13) ^ turn(a, 22)) + ((a & b) ^ (a & c) ^ (b & c))
+      const second =
+        (rotateRight(a, 2) ^ rotateRight(a, 13) ^ rotateRight(a, 22)) +
+        ((a & b) ^ (a & c) ^ (b & c))
       h = g
       g = f
       f = e
@@ -31,14 +33,14 @@ export function digest(message: Uint8Array) {
 function nextWord(words: Int32Array, i: number) {
   const near = words[i - 2]
   const far = words[i - 15]
-  const mixedNear = turn(near, 17) ^ turn(near, 19) ^ (near >>> 10)
-  const mixedFar = turn(far, 7) ^ turn(far, 18) ^ (far >>> 3)
+  const mixedNear = rotateRight(near, 17) ^ rotateRight(near, 19) ^ (near >>> 10)
+  const mixedFar = rotateRight(far, 7) ^ rotateRight(far, 18) ^ (far >>> 3)
   return (words[i - 16] + mixedFar + words[i - 7] + mixedNear) | 0
 }
 
-const turn = (word: number, by: number) => (word >>> by) | (word << (32 - by))
+const rotateRight = (word: number, by: number) => (word >>> by) | (word << (32 - by))
 
-/** The message, a one bit, zeros, and the length in bits, in whole blocks of 64 bytes. */
+/** The message, a one bit, zeros, and the length in bits, padded to blocks of 64 bytes. */
 function padded(message: Uint8Array) {
   const bytes = new Uint8Array((((message.length + 8) >> 6) + 1) * 64)
   bytes.set(message)
@@ -49,7 +51,7 @@ function padded(message: Uint8Array) {
   return bytes.buffer
 }
 
-/** The first 32 bits behind the point of the primes' roots, which the standard uses as constants. */
+/** The first 32 bits of the fractional parts of the primes' roots, which the standard uses as constants. */
 function fractions(count: number, power: number) {
   const found: number[] = []
   for (let n = 2; found.length < count; n++) {

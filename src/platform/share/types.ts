@@ -9,7 +9,7 @@ export type ShareTarget =
   'whatsapp' | 'facebook' | 'twitter' | 'telegram' | 'line' | 'instagram' | 'email' | 'sms'
 
 export interface InstagramStory {
-  /** The file or data address of the picture behind the story. */
+  /** The background picture, as a file or data URL. */
   backgroundImage: string
   facebookAppId: string
   attributionURL?: string
@@ -18,15 +18,15 @@ export interface InstagramStory {
 }
 
 export type ShareResult =
-  | { isShared: true /** The chosen app, where the phone tells it. */; target?: string }
+  | { isShared: true /** The chosen app, if the system returns it. */; target?: string }
   | { isShared: false }
 
 export interface Share {
-  /** The phone's share sheet. */
+  /** Opens the phone's share sheet. */
   open(content: SharedContent): Promise<ShareResult>
-  /** Straight into one app. Fails when that app isn't there. */
+  /** Shares directly to one app. Rejects if it isn't installed. */
   openIn(target: ShareTarget, content: SharedContent): Promise<ShareResult>
   openInstagramStory(story: InstagramStory): Promise<ShareResult>
-  /** Android: whether an app is on the phone, by its package name. */
+  /** Android: whether an app is installed, by its package name. */
   isInstalled(packageName: string): Promise<boolean>
 }

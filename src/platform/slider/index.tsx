@@ -25,7 +25,7 @@ export function Slider(props: SliderProps) {
   )
 }
 
-/** Android's slider keeps room for half its thumb at both ends, that of iOS doesn't. */
+/** On Android the slider has a margin of half its thumb at both ends, on iOS it has none. */
 function margin(hasSideSpace = false) {
   if (Platform.OS === 'ios') return hasSideSpace ? 12 : 0
   return hasSideSpace ? 0 : -15

@@ -4,7 +4,7 @@ import type { SliderProps } from './types'
 
 export * from './types'
 
-/** The browser's own slider, unseen, over one that looks like the phone's. */
+/** An invisible range input of the browser, on top of views that look like the phone's slider. */
 export function Slider(props: SliderProps) {
   const { value, maximum, disabled, color, restColor } = props
   const input = useRef<HTMLInputElement>(null)
@@ -21,7 +21,7 @@ export function Slider(props: SliderProps) {
   })
   useEffect(() => {
     const element = input.current
-    // The browser's "change" comes once, when the thumb is let go.
+    // The DOM event "change" is fired once, when the thumb is released. React's `onChange` is called for every move.
     const listener = () => element && end(Number(element.value))
     element?.addEventListener('change', listener)
     return () => element?.removeEventListener('change', listener)
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: 'hidden',
   },
-  // The thumb's middle doesn't reach the ends of the track.
+  // The centre of the thumb can't reach the ends of the track.
   thumbPath: { position: 'absolute', left: 0, right: thumb, height: thumb },
   thumb: { position: 'absolute', width: thumb, height: thumb, borderRadius: thumb / 2 },
 })

@@ -1,15 +1,15 @@
 export interface SliderProps {
   value: number
-  /** The range starts at 0 and has whole values. */
+  /** The range is from 0 to this, in whole numbers. */
   maximum: number
   disabled?: boolean
-  /** Of the thumb and of the track before it. */
+  /** The colour of the thumb and of the track before it. */
   color: string
-  /** Of the track behind the thumb. */
+  /** The colour of the track after the thumb. */
   restColor: string
-  /** Keeps the track away from what stands beside it. Without it the track fills its box. */
+  /** Adds margins on both sides. Without them the track fills its box. */
   hasSideSpace?: boolean
-  /** A finger has come down; the value is the one before it moves anything. */
+  /** Called when a finger touches the thumb, with the value before it moves. */
   onStart?: (value: number) => void
   onChange?: (value: number) => void
   onEnd?: (value: number) => void

@@ -29,7 +29,7 @@ export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: Snap
       snapToOffsets={snapOffsets}
       scrollEventThrottle={16}
       onScroll={event => onScroll?.(event.nativeEvent.contentOffset.x)}
-      // iOS already knows the end of a swipe when the finger leaves.
+      // On iOS the event at the end of the drag already has the final position.
       onScrollEndDrag={Platform.OS === 'ios' ? settle : undefined}
       onMomentumScrollEnd={Platform.OS === 'ios' ? undefined : settle}
     />

@@ -15,9 +15,9 @@ export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: Snap
     scrollTo: (x, options) => scrollView.current?.scrollTo({ x, animated: options?.animated }),
   }))
   useEffect(() => () => clearTimeout(timer.current), [])
-  useEffect(() => keepSwipes(scrollView.current?.getScrollableNode()), [])
+  useEffect(() => stopSwipePropagation(scrollView.current?.getScrollableNode()), [])
 
-  // Browsers tell where a scroll is, not that it has ended.
+  // Not all browsers have an event for the end of scrolling, so this waits until the position stops changing.
   const waitForRest = () => {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => !isTouched.current && onRest?.(offset.current), 120)
@@ -55,8 +55,11 @@ export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: Snap
   )
 }
 
-/** Tabs around the row would follow the same swipe. What goes up or down is left to the page. */
-function keepSwipes(row: HTMLElement | undefined) {
+/**
+ * Stops the touch events of horizontal swipes, because tabs around the row would follow them. Vertical ones are left
+ * to the page.
+ */
+function stopSwipePropagation(row: HTMLElement | undefined) {
   let from = { clientX: 0, clientY: 0 }
   const begin = ({ touches }: TouchEvent) => {
     from = touches[0]
@@ -76,7 +79,7 @@ function keepSwipes(row: HTMLElement | undefined) {
 
 const styles = StyleSheet.create({
   scroll: { scrollSnapType: 'x mandatory' } as ViewStyle,
-  // Points behind the last card must not make the row longer.
+  // Snap points after the last card must not make the row longer.
   snapPoints: { ...StyleSheet.absoluteFill, overflow: 'clip' } as unknown as ViewStyle,
   snapPoint: {
     position: 'absolute',

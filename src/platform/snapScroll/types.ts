@@ -7,9 +7,9 @@ export interface SnapScrollHandle {
 
 export interface SnapScrollProps {
   ref?: Ref<SnapScrollHandle>
-  /** Where the scroll may come to rest, in points from its start, rising. */
+  /** The positions where scrolling can stop, in points from the start, in ascending order. */
   snapOffsets: number[]
-  /** A swipe has settled at `offset`. */
+  /** Called when a swipe has stopped at `offset`. */
   onRest?: (offset: number) => void
   onScroll?: (offset: number) => void
   scrollEnabled?: boolean
@@ -19,4 +19,4 @@ export interface SnapScrollProps {
   children?: ReactNode
 }
 
-/** A horizontal scroll that comes to rest at given offsets only. */
+/** A horizontal scroll view that stops only at the given positions. */

@@ -4,8 +4,8 @@ type Press = (event: GestureResponderEvent) => void
 
 export interface SpaceKey {
   /**
-   * Props that let the space key press a check box or radio button, as browsers do for their own.
-   * Phones do it by themselves.
+   * Props for a check box or radio button that can be pressed with the space key, as in a browser. Phones support it
+   * by themselves.
    */
   pressOnSpace(onPress?: Press | null): { onKeyDown?: (event: never) => void }
 }

@@ -11,7 +11,8 @@ export const splash: Splash = {
     void preventAutoHideAsync()
   },
   async hide({ fade = true } = {}) {
-    // Up to Android 11 every new option draws the picture once more, over the page that is there by now.
+    // Up to Android 11 each call of `setOptions` shows the splash screen again, over the page that has already
+    // rendered.
     if (!isKept) return
     isKept = false
     setOptions({ fade, duration: fade ? 300 : 0 })

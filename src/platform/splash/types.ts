@@ -1,5 +1,5 @@
 export interface Splash {
-  /** Keeps the start picture until `hide`. */
+  /** Keeps the splash screen visible until `hide`. */
   keep(): void
   hide(options?: { fade?: boolean }): Promise<void>
 }

@@ -14,7 +14,10 @@ export const startupTime: StartupTime = {
   },
 }
 
-/** The script's clock counts from the phone's boot. React Native notes on it when the app started. */
+/**
+ * On a phone `performance.now()` counts from its boot. React Native stores the time when the app started on the same
+ * clock.
+ */
 function sinceStart() {
   const { rnStartupTiming } = performance as { rnStartupTiming?: { startTime?: number | null } }
   const start = rnStartupTiming?.startTime

@@ -1,6 +1,6 @@
 export interface StartupTime {
-  /** Milliseconds since the epoch; 0 when nobody knows. */
+  /** In milliseconds since the epoch, or 0 if unknown. */
   startedAt(): number
-  /** The first page stands: logs how long the app took to start. */
+  /** To be called when the first page has rendered. Logs how long the start took. */
   stop(): void
 }

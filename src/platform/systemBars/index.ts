@@ -14,7 +14,7 @@ export const systemBars: SystemBars = {
   setNavigationBarColor(color, buttons) {
     if (Platform.OS !== 'android') return
     setStyle(buttons)
-    // The bar is clear: what shows through it is the window behind the app.
+    // The bar is transparent, so this sets the colour of the window behind the app.
     void setBackgroundColorAsync(color)
   },
 }

@@ -2,6 +2,6 @@ export type BarStyle = 'dark-content' | 'light-content'
 
 export interface SystemBars {
   setStatusBar(look: { style: BarStyle; backgroundColor?: string; isHidden?: boolean }): void
-  /** Android: the bar with the system's own buttons. */
+  /** Android: the bar with the back and home buttons. */
   setNavigationBarColor(color: string, buttons: 'dark' | 'light'): void
 }

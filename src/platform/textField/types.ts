@@ -2,10 +2,10 @@ import type { TextStyle } from 'react-native'
 
 export interface TextField {
   /**
-   * Props of a box whose buttons leave the text field focused. In a browser the field would lose
-   * the focus before a press counts; a phone leaves it where it is.
+   * Props for a view with buttons that must not take the focus from the text field. In a browser the field would lose
+   * it before the press counts. On a phone it stays.
    */
   keepFocus: { onMouseDown?: (event: { preventDefault(): void }) => void }
-  /** Lets a field grow with its text and look only as its own style says, as on a phone. */
+  /** Lets a text field grow with its text, without the browser's default style, as on a phone. */
   nativeField: TextStyle
 }

@@ -19,7 +19,7 @@ class MockVideo extends Component {
   render = () => <View {...this.props} />
 }
 
-test("a document of ads arrives whole, the way Android's player reads its address", () => {
+test("an ad schedule is intact after Android's player has decoded its data URL", () => {
   const document = '<VMAP><![CDATA[https://iklan.id/?sz=1,2&cust=a%3Db%2Cc&t=100%]]>é</VMAP>'
   render(<Video testID="video" uri="https://a.id/v.m3u8" adSource={document} />)
   const { adTagUrl } = screen.getByTestId('video').props.source.ad
@@ -28,7 +28,7 @@ test("a document of ads arrives whole, the way Android's player reads its addres
   expect(Buffer.from(parts[1], 'base64').toString()).toBe(document)
 })
 
-test.each(['CLICK', 'CLICKED'])("hears of a press on an ad by each phone's name: %s", event => {
+test.each(['CLICK', 'CLICKED'])('reports a click on an ad for the native event %s', event => {
   const onAdEvent = jest.fn()
   render(<Video testID="video" uri="https://a.id/v.m3u8" onAdEvent={onAdEvent} />)
   fireEvent(screen.getByTestId('video'), 'receiveAdEvent', { event })
@@ -36,17 +36,17 @@ test.each(['CLICK', 'CLICKED'])("hears of a press on an ad by each phone's name:
 })
 
 test.each([
-  ['that the reader has stopped stays so', 1, [['playbackStateChanged', { isPlaying: false }]]],
-  ['that plays goes on', 0, [['playbackStateChanged', { isPlaying: true }]]],
+  ['that the reader has paused stays paused', 1, [['playbackStateChanged', { isPlaying: false }]]],
+  ['that was playing continues', 0, [['playbackStateChanged', { isPlaying: true }]]],
   [
-    'that waits for data goes on',
+    'that was buffering continues',
     0,
     [
       ['playbackStateChanged', { isPlaying: false }],
       ['buffer', { isBuffering: true }],
     ],
   ],
-] as const)('when the app comes back, a video %s', (_name, pauses, events) => {
+] as const)('when the app returns to the foreground, a video %s', (_name, pauses, events) => {
   const onChange = jest.spyOn(appState, 'onChange')
   pause.mockClear()
   render(<Video testID="video" uri="https://a.id/v.m3u8" />)
@@ -55,16 +55,16 @@ test.each([
   expect(pause).toHaveBeenCalledTimes(pauses)
 })
 
-test('a video that its reader has started again after a return also goes on after the next', () => {
+test('a video that the reader has restarted after one return continues after the next', () => {
   const onChange = jest.spyOn(appState, 'onChange')
   render(<Video testID="video" uri="https://a.id/v.m3u8" />)
-  const tell = (isPlaying: boolean) =>
+  const setPlaying = (isPlaying: boolean) =>
     fireEvent(screen.getByTestId('video'), 'playbackStateChanged', { isPlaying })
   resume.mockClear()
-  tell(true)
-  tell(false)
+  setPlaying(true)
+  setPlaying(false)
   expect(resume).not.toHaveBeenCalled()
   onChange.mock.lastCall?.[0]('background')
-  tell(true)
+  setPlaying(true)
   expect(resume).toHaveBeenCalledTimes(1)
 })

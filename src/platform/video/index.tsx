@@ -6,7 +6,7 @@ import type { AdEvent, VideoProps } from './types'
 
 export * from './types'
 
-/** The library has a setting for it, which neither phone's player reads. */
+/** The library has a prop for it, but ignores it on Android and iOS. */
 export const canHidePlayButton = false
 
 export function Video(props: VideoProps) {
@@ -14,7 +14,7 @@ export function Video(props: VideoProps) {
   const player = useRef<VideoRef>(null)
   const position = useRef(0)
   const volume = useRef<number>(undefined)
-  const { isStopped, followStart } = useStayingStopped(player)
+  const { isStopped, handlePlay } = usePauseInBackground(player)
   useImperativeHandle(ref, () => ({
     pause: () => player.current?.pause(),
     resume: () => player.current?.resume(),
@@ -54,7 +54,7 @@ export function Video(props: VideoProps) {
       }}
       onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
         isStopped.current = !isPlaying
-        if (isPlaying) followStart()
+        if (isPlaying) handlePlay()
         props.onPlaybackStateChanged?.({ isPlaying, isSeeking })
       }}
       onControlsVisibilityChange={({ isVisible }) => props.onControlsVisibilityChange?.(isVisible)}
@@ -66,7 +66,7 @@ export function Video(props: VideoProps) {
         volume.current = event.volume
       }}
       onBuffer={({ isBuffering }) => {
-        // A wait for data looks like a stop at first.
+        // Buffering is reported as a pause first.
         if (isBuffering) isStopped.current = false
         props.onBuffer?.(isBuffering)
       }}
@@ -84,26 +84,27 @@ export function Video(props: VideoProps) {
 }
 
 /**
- * When the app comes back, Android's player starts whatever it wasn't told to pause, and only that. It
- * doesn't know what the reader has stopped and started with the built-in controls.
+ * When the app returns to the foreground, Android's player starts the video again unless `pause` was called. A pause
+ * by the built-in controls doesn't count. So this calls `pause` when the app goes into the background, and `resume`
+ * once the reader has started the video again.
  */
-function useStayingStopped(player: RefObject<VideoRef | null>) {
+function usePauseInBackground(player: RefObject<VideoRef | null>) {
   const isStopped = useRef(false)
-  const isHeld = useRef(false)
+  const isPausedByApp = useRef(false)
   useEffect(
     () =>
       appState.onChange(state => {
         if (state === 'active' || !isStopped.current) return
         player.current?.pause()
-        isHeld.current = true
+        isPausedByApp.current = true
       }),
     [player],
   )
-  const followStart = () => {
-    if (isHeld.current) player.current?.resume()
-    isHeld.current = false
+  const handlePlay = () => {
+    if (isPausedByApp.current) player.current?.resume()
+    isPausedByApp.current = false
   }
-  return { isStopped, followStart }
+  return { isStopped, handlePlay }
 }
 
 const posterFits = { contain: 'contain', cover: 'cover', fill: 'stretch' } as const
@@ -114,20 +115,20 @@ const adEvents: { [Name in SystemAdEvent]?: AdEvent } = {
   LOADED: 'loaded',
   STARTED: 'started',
   CLICK: 'clicked',
-  // Android's name of it, which the library forgot.
+  // Android's name for the event, which is missing in the library's types.
   CLICKED: 'clicked',
   SKIPPED: 'skipped',
   ALL_ADS_COMPLETED: 'stopped',
 }
 
 /**
- * The player takes an address only, and reads a document from a data address. It decodes such an
- * address twice and splits it at every comma, which only Base64 survives.
+ * The player accepts only a URL, so XML text is sent as a data URL. The player decodes it twice and splits it at
+ * every comma, and only Base64 stays intact.
  */
 const addressOfAds = (source: string) =>
   source.trimStart().startsWith('<') ? `data:text/xml;base64,${btoa(utf8Of(source))}` : source
 
-/** Each byte as a letter, the only letters that `btoa` knows. */
+/** The UTF-8 bytes as characters, because `btoa` accepts no others. */
 const utf8Of = (text: string) =>
   encodeURIComponent(text).replace(/%(..)/g, (_, byte) =>
     String.fromCharCode(Number.parseInt(byte, 16)),

@@ -7,7 +7,7 @@ export * from './types'
 
 export const canHidePlayButton = true
 
-/** Without ads: the browser has no player for them. */
+/** Without ads, which the browser's video element doesn't support. */
 export function Video(props: VideoProps) {
   const { ref, uri, posterUri, paused = false, muted = false, contentFit = 'contain' } = props
   const video = useRef<HTMLVideoElement>(null)
@@ -16,14 +16,14 @@ export function Video(props: VideoProps) {
   const wasMuted = useRef(muted)
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const play = () => void video.current?.play().catch(() => tellState())
-  const tellState = () => {
+  const play = () => void video.current?.play().catch(() => reportState())
+  const reportState = () => {
     const element = video.current
     if (!element) return
     const isPlaying = !element.paused && !element.ended
     props.onPlaybackStateChanged?.({ isPlaying, isSeeking: element.seeking })
   }
-  // The browser fades its controls by itself and doesn't say when.
+  // The browser hides its controls after a while, but has no event for it.
   const showControls = () => {
     if (!props.controls) return
     props.onControlsVisibilityChange?.(true)
@@ -41,7 +41,7 @@ export function Video(props: VideoProps) {
     },
   }))
   const start = useEffectEvent(play)
-  // Another address stops the element.
+  // The video element stops when its source changes.
   useEffect(() => {
     if (paused) video.current?.pause()
     else if (uri) start()
@@ -75,11 +75,11 @@ export function Video(props: VideoProps) {
             seekableDuration: endOf(currentTarget.seekable),
           })
         }}
-        onPlay={tellState}
-        onPause={tellState}
-        onSeeking={tellState}
+        onPlay={reportState}
+        onPause={reportState}
+        onSeeking={reportState}
         onSeeked={({ currentTarget }) => {
-          tellState()
+          reportState()
           props.onSeek?.({ from: position.current, to: currentTarget.currentTime })
         }}
         onVolumeChange={({ currentTarget }) => {
@@ -90,11 +90,11 @@ export function Video(props: VideoProps) {
         onWaiting={() => props.onBuffer?.(true)}
         onPlaying={() => props.onBuffer?.(false)}
         onEnded={() => {
-          tellState()
+          reportState()
           props.onEnd?.()
         }}
         onError={({ currentTarget }) => {
-          // The browser keeps the server's answer to itself, so each address may once be a refused one.
+          // The browser doesn't reveal the HTTP status, so the first error of each URL is reported as unauthorized.
           const isUnauthorized = refusedUri.current !== uri
           refusedUri.current = uri
           props.onError?.({ message: currentTarget.error?.message || 'unknown', isUnauthorized })

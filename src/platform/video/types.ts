@@ -25,13 +25,13 @@ export interface VideoProps {
   paused?: boolean
   muted?: boolean
   repeat?: boolean
-  /** The built-in controls. */
+  /** Whether the built-in controls are shown. */
   controls?: boolean
-  /** Leaves out their play button, where `canHidePlayButton`. */
+  /** Hides their play button, if `canHidePlayButton`. */
   hidePlayButton?: boolean
-  /** How the picture fills the box. Default "contain". */
+  /** How the video fills the box. Default "contain". */
   contentFit?: 'contain' | 'cover' | 'fill'
-  /** An ad schedule (VMAP as XML text) or the address of an ad tag. */
+  /** An ad schedule (VMAP as XML text) or the URL of an ad tag. */
   adSource?: string
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -45,7 +45,7 @@ export interface VideoProps {
   onBuffer?: (isBuffering: boolean) => void
   onAdEvent?: (event: AdEvent) => void
   onEnd?: () => void
-  /** `isUnauthorized`: the server refused the address, which may have run out. */
+  /** `isUnauthorized` means that the server has rejected the URL, which may have expired. */
   onError?: (error: { message: string; isUnauthorized: boolean }) => void
 }
 

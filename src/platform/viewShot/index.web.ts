@@ -2,12 +2,12 @@ import type { ViewShot } from './types'
 
 export * from './types'
 
-/** The browser makes a picture of a view only from a text that contains everything it shows. */
+/** A browser can only render an SVG that contains everything it shows: the markup, the styles and the files. */
 export const viewShot: ViewShot = {
   async capture(view) {
     const source = view.current as unknown as HTMLElement
     const { offsetWidth: width, offsetHeight: height } = source
-    const markup = new XMLSerializer().serializeToString(await copyWithLooks(source))
+    const markup = new XMLSerializer().serializeToString(await copyWithStyles(source))
     const fonts = await Promise.all(findFonts(markup).map(withFiles))
     const picture = new Image()
     picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(
@@ -23,11 +23,11 @@ export const viewShot: ViewShot = {
   },
 }
 
-/** Outside the page no style sheet applies, so each element takes its own look along. */
-async function copyWithLooks(source: HTMLElement) {
+/** Copies the computed style of each element, because style sheets don't apply inside the SVG. */
+async function copyWithStyles(source: HTMLElement) {
   const copy = source.cloneNode(true) as HTMLElement
   const copies = [copy, ...copy.querySelectorAll('*')]
-  const looks = [source, ...source.querySelectorAll('*')].map(async (original, index) => {
+  const styles = [source, ...source.querySelectorAll('*')].map(async (original, index) => {
     const look = getComputedStyle(original)
     const text = Array.from(look, name => `${name}:${look.getPropertyValue(name)}`).join(';')
     copies[index].setAttribute('style', await withFiles(text))
@@ -35,7 +35,7 @@ async function copyWithLooks(source: HTMLElement) {
       copies[index].setAttribute('src', await readFile(original.currentSrc))
     }
   })
-  await Promise.all(looks)
+  await Promise.all(styles)
   return copy
 }
 
@@ -48,7 +48,7 @@ const findFonts = (markup: string) =>
     )
     .map(({ cssText }) => cssText)
 
-/** Puts the files that a style names into it. */
+/** Replaces the URLs in a style by the files' content. */
 async function withFiles(css: string) {
   const addresses = Array.from(css.matchAll(/url\("(?!data:)([^"]+)"\)/g), ([, address]) => address)
   const files = await Promise.all(addresses.map(readFile))
@@ -56,7 +56,7 @@ async function withFiles(css: string) {
 }
 
 async function readFile(address: string) {
-  // The rest is worth drawing without a file that its server doesn't hand out.
+  // A file that can't be loaded is left out, so that the rest is still rendered.
   const file = await fetch(address).then(
     reply => reply.blob(),
     () => new Blob(),

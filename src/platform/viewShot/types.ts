@@ -2,6 +2,6 @@ import type { RefObject } from 'react'
 import type { View } from 'react-native'
 
 export interface ViewShot {
-  /** Draws the view into a temporary PNG file and answers its address. Quality is 0 to 1. */
+  /** Renders the view into a temporary PNG file. Resolves to its URI. `quality` is from 0 to 1. */
   capture(view: RefObject<View | null>, quality?: number): Promise<string>
 }

@@ -2,37 +2,37 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { WebView } from '.'
 
-const mockOpened = jest.fn()
+const mockMounted = jest.fn()
 jest.mock('react-native-webview', () => ({
   WebView(props: object) {
     const { createElement, useEffect } = require('react')
-    useEffect(() => void mockOpened(), [])
+    useEffect(() => void mockMounted(), [])
     return createElement('WebView', props)
   },
 }))
 
-beforeEach(() => mockOpened.mockClear())
+beforeEach(() => mockMounted.mockClear())
 
-test('a packaged page is opened anew each time that the system ends its process', async () => {
+test('a packaged page is loaded again each time the system has ended its process', async () => {
   await render(<WebView testID="page" source={{ packaged: 'editor.html' }} />)
   await fireEvent(screen.getByTestId('page'), 'renderProcessGone')
   await fireEvent(screen.getByTestId('page'), 'contentProcessDidTerminate')
-  expect(mockOpened).toHaveBeenCalledTimes(3)
+  expect(mockMounted).toHaveBeenCalledTimes(3)
 })
 
-test('so is a page of the web, but not one that ends its process by itself', async () => {
+test('a web page is loaded again, too, unless its process ends soon after the last time', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0)
   await render(<WebView testID="page" source={{ uri: 'https://a.id' }} />)
   now.mockReturnValue(60_000)
   await fireEvent(screen.getByTestId('page'), 'renderProcessGone')
-  expect(mockOpened).toHaveBeenCalledTimes(2)
+  expect(mockMounted).toHaveBeenCalledTimes(2)
   now.mockReturnValue(61_000)
   await fireEvent(screen.getByTestId('page'), 'renderProcessGone')
-  expect(mockOpened).toHaveBeenCalledTimes(2)
+  expect(mockMounted).toHaveBeenCalledTimes(2)
   now.mockRestore()
 })
 
-test('a touched link for another app opens there and leaves the page as it is', async () => {
+test('a link to another app opens only after a touch, and the page stays', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
   await render(<WebView testID="page" source={{ uri: 'https://a.id' }} />)
   const mayLoad = (url: string) =>
@@ -51,7 +51,7 @@ test.each([
   ['https://a.id\\@b.id/x', 'https://a.id/@b.id/x'],
   ['https://a.id\t.b.id', 'https://a.id.b.id/'],
   ['no address', 'no address'],
-])('%j is loaded as %j, whatever the system would read in it', async (uri, loaded) => {
+])('%j is loaded as %j, so that iOS reads the same host', async (uri, loaded) => {
   await render(<WebView testID="page" source={{ uri }} />)
   expect(screen.getByTestId('page').props.source.uri).toBe(loaded)
 })

@@ -9,23 +9,27 @@ export * from './types'
 
 const pageAddress = /^(https?|file|about|data|blob):/i
 
-/** A page of the web that ends its process sooner, before the reader's eyes, would do so for ever. */
-const SHORTEST_LIFE = 10_000
+/**
+ * In milliseconds. A web page whose process ends sooner while it is visible isn't loaded again, because it would
+ * probably crash for ever.
+ */
+const MIN_LIFETIME = 10_000
 
-/** As long as in a browser: a page may first have to ask its server where a touched link leads. */
-const TOUCH_COUNTS_FOR = 5000
+/** The same time as in browsers. After a touch a page may first have to fetch the address of the link. */
+const TOUCH_TIMEOUT = 5000
 
 export function WebView(props: WebViewProps) {
   const { ref, script = '', allowsNavigation, onNavigation } = props
   const view = useRef<SystemWebView>(null)
   const touchedAt = useRef(Number.NEGATIVE_INFINITY)
-  // The system ends the process of every page when memory is short, as behind the camera. Android's
-  // views are of no use after that, so each makes way for a new one, which loads its source again.
-  const [life, setLife] = useState(() => ({ number: 0, begunAt: Date.now() }))
-  const revive = () => {
-    const isYoung = Date.now() - life.begunAt < SHORTEST_LIFE && appState.current() === 'active'
-    if (isYoung && !('packaged' in props.source)) return
-    setLife({ number: life.number + 1, begunAt: Date.now() })
+  // When memory is low, for example behind the camera app, the system ends the processes of all web pages. Android's
+  // web views can't be used after that. So a new one is mounted, which loads the source again.
+  const [instance, setInstance] = useState(() => ({ number: 0, mountedAt: Date.now() }))
+  const remount = () => {
+    const hasEndedEarly =
+      Date.now() - instance.mountedAt < MIN_LIFETIME && appState.current() === 'active'
+    if (hasEndedEarly && !('packaged' in props.source)) return
+    setInstance({ number: instance.number + 1, mountedAt: Date.now() })
   }
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -37,16 +41,16 @@ export function WebView(props: WebViewProps) {
   }))
   return (
     <SystemWebView
-      key={life.number}
+      key={instance.number}
       ref={view}
-      onRenderProcessGone={revive}
-      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={remount}
+      onContentProcessDidTerminate={remount}
       style={props.style}
       testID={props.testID}
       accessibilityLabel={props.accessibilityLabel}
       userAgent={props.userAgent}
       scrollEnabled={props.scrollEnabled}
-      // With it Android's web view keeps every touch from the list around it.
+      // With this prop Android's web view takes all touches from the list around it.
       nestedScrollEnabled={props.scrollEnabled ?? true}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
@@ -54,7 +58,7 @@ export function WebView(props: WebViewProps) {
       mediaPlaybackRequiresUserAction={!props.autoPlaysMedia}
       allowsFullscreenVideo={props.allowsFullscreen}
       {...sourceProps(props)}
-      // Without a last value that can be copied, iOS reports a failed script.
+      // iOS reports an error if the last value of a script can't be serialized.
       injectedJavaScript={`${script};\ntrue;`}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
       onLoadStart={props.onLoadStart}
@@ -64,11 +68,11 @@ export function WebView(props: WebViewProps) {
       onError={({ nativeEvent }) => props.onError?.(new Error(nativeEvent.description))}
       onNavigationStateChange={onNavigation && (state => onNavigation(navigationOf(state)))}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        const isJustTouched = Date.now() - touchedAt.current < TOUCH_COUNTS_FOR
+        const isJustTouched = Date.now() - touchedAt.current < TOUCH_TIMEOUT
         if (isTopFrame !== false && allowsNavigation?.(url, isJustTouched) === false) return false
         if (pageAddress.test(url)) return true
-        // For mail, a phone number or another app: here it would only lead to an error. No page may
-        // start one by itself.
+        // Mail addresses, phone numbers and links to other apps can't be loaded here. They open only after a touch,
+        // so that no page can start another app by itself.
         if (isJustTouched) links.openURL(url).catch(() => {})
         return false
       }}
@@ -85,21 +89,21 @@ function sourceProps({ source }: WebViewProps) {
   if ('uri' in source) return { source: { ...source, uri: unambiguous(source.uri) } }
   const { packaged, fragment = '' } = source
   const isAndroid = device.systemName === 'android'
-  // iOS takes the address for the name of a file, with the "#" and all behind it.
+  // iOS takes the whole URL for a file name, with the "#" and the fragment.
   const setFragment = isAndroid ? undefined : `location.hash = ${JSON.stringify(fragment)};true;`
   return {
     source: { uri: isAndroid ? `file:///android_asset/${packaged}#${fragment}` : packaged },
     injectedJavaScriptBeforeContentLoaded: setFragment,
     allowFileAccess: true,
     bounces: false,
-    // The app's own buttons give the focus back to the page.
+    // The app's buttons must be able to return the focus to the page.
     keyboardDisplayRequiresUserAction: false,
   }
 }
 
 /**
- * iOS reads another host than everybody else from "https://a.id\@b.id", and headers meant for one
- * would reach the other.
+ * iOS reads another host from "https://a.id\@b.id" than the rest of the app. Headers that are meant for one host
+ * would be sent to the other.
  */
 const unambiguous = (address: string) => (URL.canParse(address) ? new URL(address).href : address)
 

@@ -14,14 +14,14 @@ export function WebView(props: WebViewProps) {
 function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged: string }> }) {
   const { ref, source } = props
   const frame = useRef<HTMLIFrameElement>(null)
-  const [visit, setVisit] = useState(0)
+  const [reloads, setReloads] = useState(0)
   const isPage = 'html' in source
 
   useImperativeHandle(ref, () => ({
-    // A foreign page's history is closed to the page around it.
+    // The browser allows no access to the history of a page from another site.
     goBack() {},
     goForward() {},
-    reload: () => setVisit(visit + 1),
+    reload: () => setReloads(reloads + 1),
     stopLoading() {},
     runScript: script => frame.current?.contentWindow?.postMessage({ runScript: script }, '*'),
     postMessage: message => frame.current?.contentWindow?.postMessage({ message }, '*'),
@@ -35,7 +35,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
     if (report?.lorvantaFrame === 'link') follow(report.value)
     if (report?.lorvantaFrame === 'message') props.onMessage?.(report.value)
   })
-  // Most sites refuse to be drawn inside another page, so a link leads to a tab of its own.
+  // Most sites don't allow other pages to embed them, so links open in a new tab.
   const follow = (url: string) => {
     if (props.allowsNavigation?.(url, true) ?? true) window.open(url, '_blank', 'noopener')
   }
@@ -43,7 +43,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
   const address = isPage ? 'about:srcdoc' : source.uri
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event)
-    // A foreign page keeps its touches to itself, but the first one moves the focus there.
+    // Touches on a page from another site aren't visible here, but the first one moves the focus to the iframe.
     const noteFocus = () => {
       if (document.activeElement === frame.current) touch()
     }
@@ -54,23 +54,23 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
       window.removeEventListener('blur', noteFocus)
     }
   }, [])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every new page starts anew
-  useEffect(() => start(), [address, visit])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: starts again with every new page
+  useEffect(() => start(), [address, reloads])
 
   return (
     <View style={[{ flexShrink: 1, overflow: 'hidden' }, props.style]} testID={props.testID}>
       <iframe
-        key={visit}
+        key={reloads}
         ref={frame}
         title={props.accessibilityLabel ?? props.testID ?? 'web'}
-        // A page given as text must not reach what the app stores. A foreign site has its own store.
+        // HTML that is passed as a string must not have access to the app's storage. Another site has its own.
         sandbox={isPage || isOwnSite(address) ? rights : `${rights} allow-same-origin`}
         allow={`fullscreen; encrypted-media; picture-in-picture${props.autoPlaysMedia ? '; autoplay' : ''}`}
         referrerPolicy="strict-origin-when-cross-origin"
         scrolling={props.scrollEnabled === false ? 'no' : undefined}
         srcDoc={isPage ? pageForFrame({ ...source, script: props.script }) : undefined}
         src={isPage || !/^(https?:|\/)/.test(address) ? undefined : address}
-        // A frame of another scheme than its page can't be seen through.
+        // An iframe with another colour scheme than its page isn't transparent.
         style={{ border: 0, width: '100%', height: '100%', flexGrow: 1, colorScheme: 'light' }}
         onLoad={() => {
           props.onLoadProgress?.(1)
@@ -90,7 +90,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
 const rights =
   'allow-scripts allow-popups allow-popups-to-escape-sandbox allow-forms allow-presentation'
 
-/** What isn't an address at all gets no more rights than the own site. */
+/** An invalid URL gets the same rights as the app's own site. */
 const isOwnSite = (address: string) => {
   const { href, origin } = window.location
   return !URL.canParse(address, href) || new URL(address, href).origin === origin

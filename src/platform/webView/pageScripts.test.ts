@@ -15,16 +15,16 @@ test.each([
   ],
   ['a plain text', { source: frame, data: 'a' }, false],
   ['nothing', { source: frame, data: null }, false],
-])('a message from %s', (_name, event, isTaken) => {
-  expect(reportFrom(event, frame)).toBe(isTaken ? event.data : null)
+])('a message from %s', (_name, event, isAccepted) => {
+  expect(reportFrom(event, frame)).toBe(isAccepted ? event.data : null)
 })
 
-test('a view without a frame takes nothing', () => {
+test('a view without an iframe accepts no message', () => {
   const data = { lorvantaFrame: 'message', value: 'a' }
   expect(reportFrom({ source: undefined, data }, undefined)).toBeNull()
 })
 
-test('scripts stand behind the opening tags and cannot close their own', () => {
+test("scripts are inserted after the opening tags, and their content can't close the script tag", () => {
   const html = '<!DOCTYPE html><html lang="id"><head><title>a</title></head><body>b</body></html>'
   const page = pageForFrame({ html, script: 'var a = "</script><img>"' })
   expect(page).toMatch(/^<!DOCTYPE html><html lang="id"><head><script>/)

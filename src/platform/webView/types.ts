@@ -1,10 +1,10 @@
 import type { ReactElement, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** A file that ships with the app, such as "TextEditor.bundle/editor.html". */
+/** A file that is packaged with the app, such as "TextEditor.bundle/editor.html". */
 interface PackagedPage {
   packaged: string
-  /** The page finds it behind the "#" of `document.baseURI`. */
+  /** The page gets it as the fragment of `document.baseURI`. */
   fragment?: string
 }
 
@@ -27,22 +27,22 @@ export interface WebViewHandle {
   reload(): void
   stopLoading(): void
   runScript(script: string): void
-  /** Reaches the page as a "message" event: on its document, and on iOS on its window. */
+  /** Sends a "message" event to the page: on iOS to its window, otherwise to its document. */
   postMessage(text: string): void
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>
   source: WebViewSource
-  /** Runs in the page once it has loaded. Pages talk back with `window.ReactNativeWebView.postMessage(text)`. */
+  /** Runs in the page after it has loaded. Pages send messages with `window.ReactNativeWebView.postMessage(text)`. */
   script?: string
   userAgent?: string
   /** Default true. */
   scrollEnabled?: boolean
-  /** Default false: the reader has to touch a player before it sounds. */
+  /** Default false: media play only after a touch. */
   autoPlaysMedia?: boolean
   allowsFullscreen?: boolean
-  /** iOS: whether a video plays within the page. Default true. */
+  /** iOS: whether videos play inside the page instead of full screen. Default true. */
   playsInline?: boolean
   onMessage?: (text: string) => void
   onLoadStart?: () => void
@@ -50,12 +50,12 @@ export interface WebViewProps {
   onLoadProgress?: (progress: number) => void
   onLoadEnd?: () => void
   onError?: (error: Error) => void
-  /** Covers a page that couldn't be loaded, in place of the system's English notice. */
+  /** Rendered if the page can't be loaded, in place of the system's English message. */
   renderFailure?: () => ReactElement
   onNavigation?: (state: NavigationState) => void
   /**
-   * Answers whether the page itself may go to the address; frames inside it aren't asked about. It may
-   * start another app only when the reader has just touched the page.
+   * Whether the page may load the URL. It isn't called for iframes. The page may open another app only if
+   * `isJustTouched`.
    */
   allowsNavigation?: (url: string, isJustTouched: boolean) => boolean
   onTouchStart?: () => void
@@ -64,4 +64,7 @@ export interface WebViewProps {
   accessibilityLabel?: string
 }
 
-/** In the browser a foreign page gets no headers and no user agent, and doesn't tell where it goes. */
+/**
+ * In the browser a page from another site gets neither headers nor the user agent, and `onNavigation` isn't called
+ * for its links.
+ */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { WebViewSource } from './types'
 
-/** A browser has no package: it fetches the page from beside the app, and shows it as a given text. */
+/** A browser has no packaged files. So this fetches the page from the app's own server, and shows it as HTML text. */
 export function usePackagedPage(source: WebViewSource, onError?: (error: Error) => void) {
   const file = 'packaged' in source ? source.packaged : null
   const [page, setPage] = useState<{ file: string; html: string }>()

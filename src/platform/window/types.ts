@@ -3,4 +3,4 @@ export interface WindowSize {
   height: number
 }
 
-/** `getWindowSize` and `useWindowSize` measure the app's frame, never the monitor around it. */
+/** `getWindowSize` and `useWindowSize` return the size of the app's frame, not of the screen around it. */
