@@ -1,17 +1,17 @@
 import { readSettings } from './readSettings'
 
 /**
- * Where the sandbox answers; every service below that isn't set by itself follows it. A phone can't
- * resolve its names and needs the address of the computer instead, such as 192.168.1.5:4400.
+ * The address of the sandbox, which is the default for all services below. A phone can't resolve localhost names, so
+ * it needs the address of the computer, such as 192.168.1.5:4400.
  */
 const computer = process.env.EXPO_PUBLIC_SANDBOX
 const site = computer ?? `lorvanta.localhost:${process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'}`
 const onSandbox = (name: string, path = '') => `http://${computer ? '' : `${name}.`}${site}${path}`
 
 /**
- * Every value that a build can change. A key is set by the environment variable of the same name
- * with "EXPO_PUBLIC_" in front (in place of "PUBLIC_" where the key has it). The references stay
- * written out: the bundler replaces each by its value.
+ * Every value that a build can change. A key is set by the environment variable with the same name and "EXPO_PUBLIC_"
+ * in front (in place of "PUBLIC_" where the key has it). Each `process.env.…` must be written in full, because the
+ * bundler replaces it by its value.
  */
 export const settings = readSettings({
   RELEASE_STAGE: {
@@ -74,7 +74,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_LORVANTA_TRACKER,
     fallback: onSandbox('api', '/tracker'),
   },
-  /** Holds the literal placeholder "${userID}". */
+  /** Contains the literal placeholder "${userID}". */
   PUBLIC_LORVANTA_ALIAS_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_LORVANTA_ALIAS_HOST,
@@ -107,7 +107,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_LORVANTA_MINISTRY_REPORT,
     fallback: onSandbox('api', '/ministry-report'),
   },
-  /** The ministry report's pictures, which differ from stage to stage. */
+  /** The pictures of the ministry report. They differ between stages. */
   MINISTRY_REPORT_COVER: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_MINISTRY_REPORT_COVER,
@@ -123,7 +123,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_MINISTRY_REPORT_STORY_BACKGROUND,
     fallback: onSandbox('cdn', '/image/upload/v1/latar-rapor.jpg'),
   },
-  /** The service that counts an election's votes, and the one of the stage "staging". */
+  /** The service for election results, and the one for the stage "staging". */
   QUICK_COUNT_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_QUICK_COUNT_HOST,
@@ -154,7 +154,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_BREAKING_NEWS_CATALOGUE_BG,
     fallback: onSandbox('cdn', '/media/breaking-news.jpg'),
   },
-  /** On the card of a story without a picture that is shared to Instagram. */
+  /** On the Instagram card of a story without a picture. */
   INSTAGRAM_STORY_PLACEHOLDER: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_INSTAGRAM_STORY_PLACEHOLDER,
@@ -165,7 +165,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_SPECIAL_COLLECTION_TOPIC_ID,
     fallback: 'topic-istimewa',
   },
-  /** Entries after which "For You" ends. The benchmark lets it go on. */
+  /** The maximum number of entries in "For You". The benchmark raises it. */
   FOR_YOU_ENTRIES: {
     kind: 'count',
     value: process.env.EXPO_PUBLIC_FOR_YOU_ENTRIES,
@@ -181,7 +181,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY,
     fallback: 'sandbox',
   },
-  /** Its maker's host, or one that stands in for it. */
+  /** The captcha provider's host, or one that replaces it. */
   CAPTCHA_SCRIPT_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_CAPTCHA_SCRIPT_HOST,
@@ -197,7 +197,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_IOS_APP_ID,
     fallback: '0',
   },
-  /** Leads to the app's page in the store; stands in shared messages. */
+  /** Opens the app's page in the store. Used in shared messages. */
   APP_INSTALL_LINK: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_APP_INSTALL_LINK,
@@ -208,13 +208,13 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_PREMIUM_SITE_URL,
     fallback: onSandbox('www', '/plus'),
   },
-  /** The newsroom's channel in a messenger. */
+  /** The newsroom's channel in a messenger app. */
   PROMOTION_LINK_URL: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_PROMOTION_LINK_URL,
     fallback: onSandbox('www', '/luar/saluran'),
   },
-  /** Hosts of links that lead into the app by way of another service. */
+  /** Hosts of links that open the app through another service. */
   DYNAMIC_LINK_HOST: {
     kind: 'host',
     value: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
@@ -225,37 +225,37 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOST,
     fallback: 'get.lorvanta.localhost',
   },
-  /** Short links to the own site's pages. */
+  /** Short links to pages of the platform's own site. */
   SHORT_LINK_HOST: {
     kind: 'host',
     value: process.env.EXPO_PUBLIC_SHORT_LINK_HOST,
     fallback: 'lrvn.localhost',
   },
-  /** The news embed service, whose links stories show in place. */
+  /** The news embed service. Stories show its links as embeds. */
   NWS_HOST: {
     kind: 'host',
     value: process.env.EXPO_PUBLIC_NWS_HOST,
     fallback: 'nws.localhost',
   },
-  /** Where the video platform keeps the still pictures of its videos. */
+  /** The host of the video platform's thumbnails. */
   VIDEO_STILLS_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_VIDEO_STILLS_HOST,
     fallback: onSandbox('cdn'),
   },
-  /** Where the video platform's players for other sites are. */
+  /** The host of the video platform's embedded players. */
   VIDEO_PLAYERS_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_VIDEO_PLAYERS_HOST,
     fallback: 'https://www.youtube.com',
   },
-  /** The site on which the company tells of itself, of its rules and of its jobs. */
+  /** The company's site, with its rules and jobs. */
   COMPANY_SITE_URL: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_COMPANY_SITE_URL,
     fallback: onSandbox('www', '/luar/perusahaan'),
   },
-  /** Where the notice on a closed account leads. */
+  /** Linked from the message that an account is closed. */
   COMMUNITY_GUIDELINES_URL: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_COMMUNITY_GUIDELINES_URL,
@@ -266,31 +266,31 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_COMPANY_NAME,
     fallback: 'PT Lorvanta',
   },
-  /** Readers with an e-mail address there see what helps to test the app. */
+  /** Users with an email address in this domain see additional tools for testing. */
   STAFF_EMAIL_DOMAIN: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN,
     fallback: 'staf.lorvanta.example',
   },
-  /** Whom a reader can ask about a form that they have answered. */
+  /** The contact for questions about a form that the reader has submitted. */
   PROGRAMME_EMAIL: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_PROGRAMME_EMAIL,
     fallback: 'program@lorvanta.example',
   },
-  /** Whom a reader can ask when a verification mail doesn't come. */
+  /** The contact if a verification mail doesn't arrive. */
   SUPPORT_EMAIL_ADDRESS: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ADDRESS,
     fallback: 'bantuan@lorvanta.example',
   },
-  /** Whom a reader can ask about deleting the account. */
+  /** The contact for questions about deleting an account. */
   ACCOUNT_CONTACT_EMAIL_ADDRESS: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_ACCOUNT_CONTACT_EMAIL_ADDRESS,
     fallback: 'akun@lorvanta.example',
   },
-  /** How readers reach the newsroom. */
+  /** The newsroom's contact. */
   NEWSROOM_EMAIL: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_NEWSROOM_EMAIL,
@@ -321,13 +321,13 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_SOCIAL_MEDIA_HANDLE,
     fallback: '@lorvanta',
   },
-  /** Answers with the caller's public address as plain text. Empty: crash reports go without it. */
+  /** Responds with the caller's IP address as plain text. If empty, crash reports are sent without it. */
   IP_LOOKUP_URL: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_IP_LOOKUP_URL,
     fallback: '',
   },
-  /** Vendors' keys. An empty one leaves that service off. */
+  /** Keys of vendors' services. A service without a key is off. */
   PUBLIC_ONE_SIGNAL_APP_ID: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_ONE_SIGNAL_APP_ID,

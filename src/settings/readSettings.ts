@@ -25,7 +25,10 @@ const forms: Record<Setting['kind'], { test: (value: string) => boolean; says: s
   count: { test: value => /^\d+$/.test(value), says: 'a whole number' },
 }
 
-/** Takes each value or its fallback. One clear line beats a crash three screens later. */
+/**
+ * Uses the fallback for values that aren't set. Throws at the start of the app if a value is invalid, with all of
+ * them in one message.
+ */
 export function readSettings<const Table extends Record<string, Setting>>(
   table: Table,
 ): Values<Table> {

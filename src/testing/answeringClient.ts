@@ -6,27 +6,27 @@ import { cache } from '@/core/data/client/cache'
 import { resolvers } from '@/core/data/client/resolvers'
 import { completeRecord } from './completeRecord'
 
-type Answer = object | Error
+type MockResponse = object | Error
 
 /**
- * A client over the app's own cache, emptied, whose server answers by operation name. Fields that an
- * answer leaves out are null; an operation without an answer fails, and one with a promise stays on
- * its way.
+ * An Apollo client with the app's own cache, which is reset, and a mocked server. `responses` has the response for each
+ * operation by its name. Fields that it leaves out are null. An operation without a response fails, and one with a
+ * promise stays in flight.
  */
 export function answeringClient(
-  answers: Record<string, Answer | ((variables: Record<string, unknown>) => Answer)>,
+  responses: Record<string, MockResponse | ((variables: Record<string, unknown>) => MockResponse)>,
 ) {
   cache.reset()
   const sent: { name: string; variables: object; context: object }[] = []
   const link = new ApolloLink(operation => {
     const name = operation.operationName ?? ''
     sent.push({ name, variables: operation.variables, context: operation.getContext() })
-    const given = answers[name] ?? new Error(`The test has no answer for ${name}`)
-    const answer = typeof given === 'function' ? given(operation.variables) : given
+    const given = responses[name] ?? new Error(`The test has no response for ${name}`)
+    const response = typeof given === 'function' ? given(operation.variables) : given
     return new Observable(caller => {
-      if (answer instanceof Promise) return
-      if (answer instanceof Error) return caller.error(answer)
-      caller.next({ data: completeRecord(operation.query as DocumentNode, answer) })
+      if (response instanceof Promise) return
+      if (response instanceof Error) return caller.error(response)
+      caller.next({ data: completeRecord(operation.query as DocumentNode, response) })
       caller.complete()
     })
   })

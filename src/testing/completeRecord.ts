@@ -8,8 +8,8 @@ import {
 type Value = Record<string, unknown>
 
 /**
- * A whole answer or record for a document, from the few fields that a test cares about: every other
- * selected field is null. Objects of a union need their `__typename`.
+ * Adds null for all fields that the document selects and the test leaves out. Objects of a union need their
+ * `__typename`.
  */
 export function completeRecord<Data>(document: DocumentNode, known: object): Data {
   const fragments = new Map<string, FragmentDefinitionNode>()

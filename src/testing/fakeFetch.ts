@@ -7,12 +7,12 @@ export interface ReceivedRequest {
 
 export interface Reply {
   status?: number
-  /** An object is sent as JSON, a text as it is. */
+  /** An object is sent as JSON, a string as it is. */
   body: unknown
 }
 
-/** Takes the place of `fetch`: notes every request and answers what `answer` says. */
-export function fakeFetch(answer: (request: ReceivedRequest) => Reply | Promise<Reply>) {
+/** Replaces `fetch`. Records every request and responds with the result of `respond`. */
+export function fakeFetch(respond: (request: ReceivedRequest) => Reply | Promise<Reply>) {
   const requests: ReceivedRequest[] = []
   global.fetch = (async (address: string, options: RequestInit = {}) => {
     const text = options.body as string | undefined
@@ -23,7 +23,7 @@ export function fakeFetch(answer: (request: ReceivedRequest) => Reply | Promise<
       body: text && JSON.parse(text),
     }
     requests.push(request)
-    const { status = 200, body } = await answer(request)
+    const { status = 200, body } = await respond(request)
     const reply = typeof body === 'string' ? body : JSON.stringify(body)
     return {
       status,

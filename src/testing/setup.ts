@@ -1,7 +1,7 @@
-// Stand-ins for the phone's native parts, which a unit test doesn't have.
+// Mocks of the native modules, which unit tests don't have.
 import 'react-native-gesture-handler/jestSetup'
 
-// By itself it gives up after a second, which a busy machine needs for a first drawing.
+// The default is one second, which the first render can take on a busy machine.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native')
   library.configure({ asyncUtilTimeout: 10_000 })
@@ -63,7 +63,7 @@ jest.mock('expo-audio', () => ({
 }))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
-// What the browser does in place of a vendor's service does in a test too, see platform/browserTest.
+// Tests use the browser's versions of these services, see platform/browserTest.
 const services = [
   'ads',
   'analytics',
