@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Fades its children from one theme into the other while the page scrolls past its cover. */
+/** Cross-fades its children between two themes while the page scrolls past its cover. */
 export function AnimatedElementTransition({ animatedConfig, ...props }: Props) {
   if (!animatedConfig) return props.children
   return <Transition animatedConfig={animatedConfig} {...props} />
@@ -26,7 +26,7 @@ function Transition({
   const [overCover, solid] = themeTransition
   return (
     <View style={styles.box}>
-      {/* The copy below can't be reached, so it is no second element for a screen reader either. */}
+      {/* Hidden from screen readers, because it is a copy of the element below. */}
       <FadingView aria-hidden animatedConfig={animatedConfig} output={[1, 0]} style={styles.below}>
         <ThemeProvider theme={overCover}>{children}</ThemeProvider>
       </FadingView>
@@ -38,7 +38,7 @@ function Transition({
 }
 
 const styles = StyleSheet.create({
-  // A long name ends within the header's title.
+  // Ends a long name within the header's title.
   box: { maxWidth: '100%' },
   below: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

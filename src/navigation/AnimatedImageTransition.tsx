@@ -4,7 +4,7 @@ import type { AnimatedConfig } from './animatedConfig'
 import { FadingView } from './FadingView'
 
 interface Props {
-  /** Names of kit pictures. Without a cover the header is solid from the start. */
+  /** Names of pictures of the first kit. Without a cover only the second one is shown. */
   image: readonly [overCover: string, solid: string]
   animatedConfig?: AnimatedConfig
   width?: number

@@ -48,13 +48,13 @@ interface Story {
 interface Props {
   data: Story | User | Publisher
   storyId?: string
-  /** The story belongs to a premium collection. */
+  /** Whether the story belongs to a premium collection. */
   isLorvantaPlus?: boolean
   canNavigate?: boolean
   avatarSize?: AvatarSize
 }
 
-/** Whose page this is: a publisher's logo, or a picture with a name. */
+/** The author or publisher of a page: a publisher's logo, or a picture with a name. */
 export function AuthorHeaderView({ canNavigate = true, avatarSize = 'small', ...props }: Props) {
   const { data, storyId, isLorvantaPlus = false } = props
   const profile = data.__typename === 'Story' ? (data.publisher ?? data.author) : data
@@ -82,7 +82,7 @@ export function AuthorHeaderView({ canNavigate = true, avatarSize = 'small', ...
 }
 
 interface LeavingProps {
-  /** Absent when the header leads nowhere. */
+  /** Undefined if the header isn't a link. */
   onLeave?: () => void
 }
 

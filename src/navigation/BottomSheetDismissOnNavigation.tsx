@@ -3,7 +3,7 @@ import { backButton } from '@/platform/backButton'
 import { openSheets } from '@/platform/bottomSheet/openSheets'
 import { navigationStateEmitter } from './navigationStateEmitter'
 
-/** Open sheets go with the screen, and Android's back button closes the topmost before it goes back. */
+/** Closes open sheets when the screen changes. Android's back button closes the topmost sheet before it goes back. */
 export function BottomSheetDismissOnNavigation({ children }: { children?: ReactNode }) {
   useEffect(() => {
     const stopFollowing = navigationStateEmitter.subscribe(openSheets.closeAll)

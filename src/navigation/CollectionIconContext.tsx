@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useState } from 'react'
 
-/** Where the store keeps the marker of the newest collection that the reader has seen. */
+/** The storage key for `latestCollection` as the reader has last seen it. */
 export const LATEST_COLLECTION_STORAGE_KEY = 'latest-collection'
 
 interface CollectionIcon {
   anyNewCollection: boolean
-  /** Changes with every new or updated collection. */
+  /** Identifies the newest collection and its last update. */
   latestCollection: string
   setAnyNewCollection: (anyNewCollection: boolean) => void
   setLatestCollection: (latestCollection: string) => void

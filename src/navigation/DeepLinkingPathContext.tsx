@@ -3,17 +3,17 @@ import { carryStatics } from '@/uikit'
 import { getPathData, type PathData } from './getPathData'
 
 export interface DeepLinkingPath {
-  /** Without its leading slash; "/" is the home screen, the empty text is nothing. */
+  /** Without the leading slash. "/" is the home screen, and an empty string means that no path is pending. */
   path: string
   route: PathData | null
   setPath: (path: string) => void
-  /** With a path, only while that one is held: another may have come meanwhile. */
+  /** With a path, clears it only if it is still the pending one: another may have been set in the meantime. */
   clearPath: (handled?: string) => void
 }
 
 const nothing = { path: '', route: null }
 
-/** The one path that is to be opened next. */
+/** The path that is opened next, for example from a tapped notification. */
 export const DeepLinkingPathContext = createContext<DeepLinkingPath>({
   ...nothing,
   setPath() {},
@@ -25,7 +25,9 @@ export function DeepLinkingPathContextProvider({ children }: { children?: ReactN
   const [operations] = useState(() => ({
     setPath: (path: string) => setPending({ path, route: path ? getPathData(`/${path}`) : null }),
     clearPath: (handled?: string) =>
-      setPending(held => (handled === undefined || held.path === handled ? nothing : held)),
+      setPending(current =>
+        handled === undefined || current.path === handled ? nothing : current,
+      ),
   }))
   return (
     <DeepLinkingPathContext value={{ ...pending, ...operations }}>
@@ -34,7 +36,7 @@ export function DeepLinkingPathContextProvider({ children }: { children?: ReactN
   )
 }
 
-/** Hands the component the holder as `deeplinkPath`. The app itself doesn't use it. */
+/** Passes the context's value to the component as `deeplinkPath`. Not used by the app itself. */
 export function withDeepLinkingPath<Props extends { deeplinkPath: DeepLinkingPath }>(
   Component: ComponentType<Props>,
 ) {

@@ -4,13 +4,13 @@ import type { AnimatedConfig } from './animatedConfig'
 
 interface Props extends ViewProps {
   animatedConfig: AnimatedConfig
-  /** The opacity at each of the offsets. */
+  /** The opacity at each offset of `animatedConfig.input`. */
   output: readonly number[]
 }
 
 /**
- * Fades as the page passes the offsets. It stands alone, so that the app starts without the library
- * that moves it: no page shows a cover before it has its record.
+ * Changes its opacity with the scroll position. In a file of its own, so that the app can start without loading
+ * Reanimated: a cover is never shown before its page has its record.
  */
 export function FadingView({ animatedConfig: { value, input }, output, style, ...props }: Props) {
   const fade = useAnimatedStyle(() => ({

@@ -8,12 +8,12 @@ import { FadingView } from './FadingView'
 
 interface Props {
   animatedConfig?: AnimatedConfig
-  /** "dark" keeps the gradient dark in the light theme too. */
+  /** With "dark" the gradient is dark in the light theme, too. */
   gradientType?: string
   style?: ComponentProps<typeof Animated.View>['style']
 }
 
-/** The navigator and pages with a cover call this as a function, so it must stay free of hooks. */
+/** Called as a function by the navigator and by pages with a cover, so it must not use hooks. */
 export function HeaderBackgroundView(props: Props) {
   'use no memo'
   return <Background {...props} />
@@ -64,7 +64,7 @@ function Bar() {
   )
 }
 
-/** Keeps the system's own signs and the buttons readable over a picture. */
+/** Makes the status bar and the buttons readable on top of a picture. */
 function Gradient({ isDark }: { isDark: boolean }) {
   const { type } = useTheme()
   const { top } = useSafeAreaInsets()

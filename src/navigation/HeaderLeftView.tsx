@@ -17,7 +17,7 @@ const routesWithCover = [
   'QuickDetailStory',
 ]
 
-/** The navigator and pages with a cover call this as a function, so it must stay free of hooks. */
+/** Called as a function by the navigator and by pages with a cover, so it must not use hooks. */
 export function HeaderLeftView(props: Props) {
   'use no memo'
   if (!props.canGoBack) return null

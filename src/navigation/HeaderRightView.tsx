@@ -8,7 +8,7 @@ interface Props {
   animatedConfig?: AnimatedConfig
 }
 
-/** The navigator and pages with a cover call this as a function, so it must stay free of hooks. */
+/** Called as a function by the navigator and by pages with a cover, so it must not use hooks. */
 export function HeaderRightView(props: Props) {
   'use no memo'
   return (

@@ -4,7 +4,7 @@ import { AnimatedImageTransition } from './AnimatedImageTransition'
 import type { AnimatedConfig } from './animatedConfig'
 
 interface Props {
-  /** The screen's title, or the name of its route when it has none. */
+  /** The screen's title. The navigator passes the route's name if there is none. */
   children?: string
   animatedConfig?: AnimatedConfig
 }
@@ -13,11 +13,11 @@ const logoOverCover = 'assets/logos/lorvanta-new-dark.png'
 const premiumLogo = 'assets/logos/lorvantaplus-logo-2022.png'
 const premiumLogoOverCover = 'assets/logos/lorvantaplus-new-white-png.png'
 
-/** The navigator and pages with a cover call this as a function, so it must stay free of hooks. */
+/** Called as a function by the navigator and by pages with a cover, so it must not use hooks. */
 export function HeaderTitleView(props: Props) {
   'use no memo'
   return (
-    // As high as a logo, so that the header keeps its height from tab to tab.
+    // The height of a logo, so that the header has the same height on every tab.
     <View flex={1} minHeight={32} flexAlignItems="center" flexJustifyContent="center">
       <Title {...props} />
     </View>
@@ -45,7 +45,7 @@ function Title({ children, animatedConfig }: Props) {
     case 'LorvantaPlusCatalogue':
       return <AnimatedImageTransition image={[premiumLogo, premiumLogo]} width={200} />
     default:
-      // A screen without a title is handed its name. This one's title happens to be just that.
+      // Without a title the navigator passes the route's name. The title of "Register" is the same as its name.
       if (children === name && name !== 'Register')
         return <AnimatedImageTransition image={[logo, logo]} />
       return <TextTitle>{children}</TextTitle>

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 
-/** Draws its children one turn later, so that a screen change doesn't wait for them. */
+/** Renders its children in a later task, so that they don't delay the screen transition. */
 export function LazyViewWrapper({
   fallback = null,
   children,

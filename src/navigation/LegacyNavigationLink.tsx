@@ -4,17 +4,17 @@ import type { GestureResponderEvent } from 'react-native'
 import { afterInteractions } from '@/shell/afterInteractions'
 import { useAlert } from '@/shell/alerts/first'
 import { getPathData, type PathData } from './getPathData'
-import { drawnLink, type LinkProps } from './linkProps'
+import { getLinkElement, type LinkProps } from './linkProps'
 import { openNestedScreen } from './openNestedScreen'
 import { getBrowserTarget, useBrowserProbe } from './useBrowserProbe'
 
-/** Opens its path inside the classic stack. */
+/** Opens its path in the classic stack. */
 export function LegacyNavigationLink(link: LinkProps) {
   const { to, disabled, onPress } = link
   const navigation = use(NavigationContext)
   const { busy, probe } = useBrowserProbe(useAlert().triggerAlert)
-  // Off until the screen change has ended, so that a double tap opens one screen. A heavy page begins to
-  // move late, but this one has lost the focus by then.
+  // False until the screen transition has ended, so that a double tap opens only one screen. The transition to a
+  // heavy page can start later than that, but by then this screen has lost the focus.
   const isReady = useRef(true)
 
   const push = ({ name, params }: PathData) => {
@@ -42,6 +42,6 @@ export function LegacyNavigationLink(link: LinkProps) {
     })
   }
 
-  const { Element, props } = drawnLink(link)
+  const { Element, props } = getLinkElement(link)
   return <Element {...props} disabled={busy || disabled} onPress={open} />
 }

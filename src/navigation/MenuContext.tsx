@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useState } from 'react'
 
 interface Menu {
-  /** The reader's channel menu is being saved. */
+  /** Whether the reader's channel menu is being saved. */
   loading: boolean
   setLoading: (loading: boolean) => void
 }

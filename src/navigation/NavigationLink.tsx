@@ -1,10 +1,10 @@
 import type { GestureResponderEvent } from 'react-native'
 import { links } from '@/platform/links'
 import { useAlert } from '@/shell/alerts/second'
-import { drawnLink, type LinkProps } from './linkProps'
+import { getLinkElement, type LinkProps } from './linkProps'
 import { getBrowserTarget, useBrowserProbe } from './useBrowserProbe'
 
-/** Opens its path as an address of the app, which the default interface turns into a screen. */
+/** Opens its path as a `lorvanta:` link, for which the default interface opens the screen. */
 export function NavigationLink(link: LinkProps) {
   const { to, disabled, onPress } = link
   const { busy, probe } = useBrowserProbe(useAlert().triggerAlert)
@@ -22,6 +22,6 @@ export function NavigationLink(link: LinkProps) {
     onPress?.(event)
   }
 
-  const { Element, props } = drawnLink(link)
+  const { Element, props } = getLinkElement(link)
   return <Element {...props} disabled={busy || disabled} onPress={open} />
 }

@@ -2,17 +2,17 @@ import { type ComponentType, createContext, type ReactNode, use, useState } from
 import { carryStatics } from '@/uikit'
 
 interface NewestStoryIcon {
-  /** Stories published after this moment count as new. */
+  /** Stories that were published after this time are new. */
   queryTimeStamp: string
   anyNewestStory: boolean
-  /** The newest feed is the screen in focus. */
+  /** Whether the newest feed is the focused screen. */
   isFocused: boolean
-  /** Off also starts counting anew. */
+  /** False also resets `queryTimeStamp` to the current time. */
   setAnyNewestStory: (anyNewestStory: boolean) => void
   setIsFocused: (isFocused: boolean) => void
 }
 
-/** Whether the tab of the newest stories has something to tell. */
+/** Whether the tab of the newest stories has a badge. */
 export const NewestStoryIconContext = createContext<NewestStoryIcon>({
   queryTimeStamp: '',
   anyNewestStory: false,
@@ -40,7 +40,7 @@ export function NewestStoryIconContextProvider({ children }: { children?: ReactN
 
 export const useNewestStoryIcon = () => use(NewestStoryIconContext)
 
-/** Hands the component the flag as `newestIconContext`. The app itself doesn't use it. */
+/** Passes `anyNewestStory` to the component as `newestIconContext`. Not used by the app itself. */
 export function withNewestStoryIconConsumer<Props extends { newestIconContext: boolean }>(
   Component: ComponentType<Props>,
 ) {

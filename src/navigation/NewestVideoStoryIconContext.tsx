@@ -6,7 +6,7 @@ interface NewestVideoStoryIcon {
   setAnyNewestVideoStory: (anyNewestVideoStory: boolean) => void
 }
 
-/** Until the reader has opened it once, the video tab counts as new. */
+/** Whether the video tab has a badge: until the reader opens it for the first time. */
 export const NewestVideoStoryIconContext = createContext<NewestVideoStoryIcon>({
   anyNewestVideoStory: true,
   setAnyNewestVideoStory() {},
@@ -23,7 +23,7 @@ export function NewestVideoStoryIconContextProvider({ children }: { children?: R
 
 export const useNewestVideoStoryIcon = () => use(NewestVideoStoryIconContext)
 
-/** Hands the component the flag as `newestIconContext`. The app itself doesn't use it. */
+/** Passes `anyNewestVideoStory` to the component as `newestIconContext`. Not used by the app itself. */
 export function withNewestVideoStoryIconConsumer<Props extends { newestIconContext: boolean }>(
   Component: ComponentType<Props>,
 ) {

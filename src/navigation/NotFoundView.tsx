@@ -7,12 +7,12 @@ import { useTracking } from '@/tracking/layer'
 import { Button, View } from '@/uikit'
 
 interface Props {
-  /** Takes the place of the button that leads on. */
+  /** Replaces the default button, which goes back or to the home screen. */
   actionComponent?: ReactElement
   qaTag?: string
 }
 
-/** What a page shows when its content doesn't exist. It counts as a page of its own. */
+/** For a page whose content doesn't exist. Sends a page view of its own. */
 export function NotFoundView({ actionComponent, qaTag }: Props) {
   const { t } = useTranslation()
   const { trackEvent } = useTracking({ page: PageTypes.NOT_FOUND }, { dispatchOnMount: true })

@@ -3,10 +3,10 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { View } from '@/uikit'
 
-/** How long the header's height may still change after a screen has opened, in milliseconds. */
+/** In milliseconds. After a screen has opened, the height of its header can change for this long. */
 const SETTLING_TIME = 250
 
-/** Pages of the first kit generation know no header that lies over them: they start below it. */
+/** Pages of the first kit expect to start below the header, so this adds its height as padding. */
 export function OldPageWrapper({ children }: { children?: ReactNode }) {
   const headerHeight = useHeaderHeight()
   const { top, bottom } = useSafeAreaInsets()
@@ -19,14 +19,14 @@ export function OldPageWrapper({ children }: { children?: ReactNode }) {
 
   if (!children || paddingTop === undefined) return null
   return (
-    // Their cards have this ground, which in the dark isn't quite the navigator's.
+    // The background of the first kit's cards. In the dark theme it differs slightly from the navigator's.
     <View flex={1} backgroundColorScheme="primary" style={{ paddingTop, paddingBottom: bottom }}>
       {children}
     </View>
   )
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export function withOldPageWrapper<Props extends object>(Screen: ComponentType<Props>) {
   return (props: Props) => (
     <OldPageWrapper>

@@ -6,11 +6,11 @@ import { Button, View } from '@/uikit'
 
 interface Props {
   children?: ReactNode
-  /** In place of the error page, for what isn't a whole page. */
+  /** Replaces the error page, for components that aren't a whole page. */
   fallback?: ReactNode
 }
 
-/** A page that breaks, or whose code doesn't arrive, leaves the rest of the app standing. */
+/** Catches the errors of a page, also if its code can't be loaded, so that the rest of the app still works. */
 export class PageBoundary extends Component<Props, { isBroken: boolean }> {
   override state = { isBroken: false }
 

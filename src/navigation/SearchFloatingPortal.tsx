@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { WhitePortal } from '@/uikit2'
 
-/** The layer over a screen into which the floating search draws its button and its results. */
+/** A layer above a screen, in which the floating search renders its button and its results. */
 export const SearchFloatingPortal = () => (
   <View style={styles.layer}>
     <WhitePortal name="search-floating" />

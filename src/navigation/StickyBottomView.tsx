@@ -6,16 +6,16 @@ import { device } from '@/platform/device'
 import { BlurView, colors, useTheme } from '@/uikit2'
 
 interface Props {
-  /** From `useAutoHideBottomView`, to let the bar move away while the reader scrolls. */
+  /** From `useAutoHideBottomView`, which hides the bar while the reader scrolls down. */
   animatedStyle?: StyleProp<AnimatedStyle<ViewStyle>>
   children?: ReactNode
 }
 
-/** The bar that floats over the lower end of a page. */
+/** A bar that floats above the bottom of a page. */
 export function StickyBottomView({ animatedStyle, children }: Props) {
   const { type, scheme } = useTheme()
   const marginBottom = useBottomMargin()
-  // A shadow doesn't show on a dark page.
+  // Shadows are invisible on a dark page, so the bar gets a border.
   const edge = type === 'dark' && { boxShadow: `0 0 0 1px ${colors[scheme.separator]}` }
   const bar = (
     <BlurView
@@ -31,7 +31,7 @@ export function StickyBottomView({ animatedStyle, children }: Props) {
   return <View style={[styles.place, styles.raised]}>{bar}</View>
 }
 
-/** From version 15 on Android draws the app under its own buttons. */
+/** Since Android 15 the app is rendered behind the system's navigation buttons. */
 function useBottomMargin() {
   const { bottom } = useSafeAreaInsets()
   if (device.systemName === 'ios') return bottom

@@ -17,10 +17,10 @@ const icons = {
 
 type TabName = keyof typeof icons
 
-/** The bar of the default interface. It lies over the pages, which run on below it. */
+/** The tab bar of the default interface. It lies on top of the pages, which continue behind it. */
 export function TabBarView({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const { type, scheme } = useTheme()
-  // Pages keep their last row clear of the bar by the height that the navigator knows.
+  // The navigator passes this height to the pages, which add it below their last row.
   const reportHeight = use(BottomTabBarHeightCallbackContext)
   const isAndroid = device.systemName === 'android'
   const iosType = type === 'dark' ? 'dark' : 'xlight'

@@ -6,14 +6,17 @@ import { NotFoundView } from './NotFoundView'
 interface Props {
   loading: boolean
   error?: DataError | null
-  /** Asks again. It may reject: `error` tells of that. */
+  /** Fetches the record again. It may reject, because `error` has the reason. */
   onRetry: () => unknown
   placeholder?: ReactNode
-  /** For a page that has its own words for it. */
+  /** For a page with its own message for a missing record. */
   notFound?: ReactNode
 }
 
-/** What a page shows while it doesn't have its record. Only the server can say that there is none. */
+/**
+ * Rendered in place of a page without its record: loading, failed, or not found. Only the server's response can mean
+ * "not found".
+ */
 export function WithoutRecord({ loading, error, onRetry, placeholder, notFound }: Props) {
   if (loading) return placeholder
   if (error && !isNotFound(error)) return <ServerDown onRetry={onRetry} />

@@ -3,17 +3,20 @@ import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 
 const PAGES = ['ServerDown', 'Maintenance']
 
-/** While requests wait on that page it refuses to be closed, and a way to a tab would be lost. */
+/**
+ * Calls `open` once the server-down page has closed. While requests are parked that page prevents every
+ * `beforeRemove`, so navigating to a tab would have no effect.
+ */
 export function afterServerDownPage(open: () => void) {
   const { navigationRef } = RouteNavigationService
-  const isHeld = () =>
+  const isBlocked = () =>
     serverDownOperations.length > 0 &&
     navigationRef.isReady() &&
     navigationRef.getRootState()?.routes.some(({ name }) => PAGES.includes(name))
 
-  if (!isHeld()) return open()
+  if (!isBlocked()) return open()
   const stop = navigationRef.addListener('state', () => {
-    if (isHeld()) return
+    if (isBlocked()) return
     stop()
     open()
   })

@@ -1,10 +1,10 @@
 import type { SharedValue } from 'react-native-reanimated'
 
-/** How a header follows its page: as a rule `value` is the page's vertical scroll offset. */
+/** Animates a header with its page. `value` is usually the vertical scroll offset. */
 export interface AnimatedConfig {
   value: SharedValue<number>
-  /** The offsets at which the look changes. */
+  /** The scroll offsets between which the header changes. */
   input: readonly number[]
-  /** For each offset whether the header lies over the page's cover. Only its background asks. */
+  /** For each offset whether the header lies on top of the cover. Only used by `HeaderBackgroundView`. */
   output?: readonly (boolean | 0 | 1)[]
 }

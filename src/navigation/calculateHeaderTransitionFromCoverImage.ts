@@ -8,7 +8,7 @@ interface Options {
 
 let screenWidth: number | undefined
 
-/** The scroll offsets between which a header turns from lying over the cover to solid. */
+/** The scroll offsets between which a header changes from transparent to solid. */
 export function calculateHeaderTransitionFromCoverImage({
   coverAspectRatio: [width, height],
   transition = { startPosition: 90, endPosition: 100 },

@@ -1,4 +1,4 @@
 import { toAppPath } from '@/core/resolveAddress'
 
-/** The app path of a web address: an own one's path, or the in-app browser showing any other. */
+/** The app's path for a URL: the same path for the platform's own site, or the in-app browser for any other. */
 export const convertURLToRoutePath = (url: string) => toAppPath(url) ?? '/browser'

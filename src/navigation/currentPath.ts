@@ -4,13 +4,13 @@ import { settings } from '@/settings'
 import { redirected } from './redirects'
 
 /**
- * Every path comes through here before its screen is looked up: old ones lead to where their content
- * is now, and pages that only the site has to the app's web view.
+ * To be called before a path's screen is looked up. Follows redirects of old paths, and opens pages that exist only
+ * on the web site in a web view.
  */
 export function currentPath(path: string) {
   const [pathname, ...query] = withoutWebForms(path).split(/(?=\?)/)
   const name = pathname.replace(/^\/+|\/+$/g, '')
-  // The site's search has its words in the query.
+  // The web site's search has the keyword in its query.
   const words = name === 'search' && new URLSearchParams(query.join('')).get('keyword')?.trim()
   if (words) return `/search/${encodeComponent(words)}`
   const target = redirected(name)
@@ -20,7 +20,7 @@ export function currentPath(path: string) {
 function inWebView(path: string) {
   const page = getPageOfSite(path)
   if (!page) return path
-  // Promotions have a form of their own for the app.
+  // Promotion pages have a version for the app.
   const form = page.startsWith('promo/')
     ? page.replace(/[?#].*/s, '').replace(/(?:\/app)?\/?$/, '/app')
     : page

@@ -1,8 +1,8 @@
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 
 /**
- * The phone has the code of every page; a browser fetches it when the page is first opened. Without a
- * connection the page waits for it, like any other request.
+ * Loads the code of a page. On a phone it is part of the app, a browser downloads it when the page is first opened.
+ * If the connection is lost, it is loaded when the connection is back.
  */
 export async function fetchCode<Code>(load: () => Promise<Code>): Promise<Code> {
   try {

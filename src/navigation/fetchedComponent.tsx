@@ -3,13 +3,12 @@ import { fetchCode } from './fetchCode'
 
 interface Code<Props> {
   load: () => Promise<ComponentType<Props>>
-  arrived?: ComponentType<Props>
+  loaded?: ComponentType<Props>
 }
 
 /**
- * A component whose code is fetched and run when it is first drawn; until then it draws nothing.
- * React's own `lazy` would hold back code that arrives quickly for a third of a second, to spare the
- * reader a flickering placeholder.
+ * A component whose code is loaded when it first renders. Until then it renders nothing. React's `lazy` would delay
+ * code that has loaded quickly by 300 ms, to avoid a flickering fallback.
  */
 export function fetchedComponent<Props extends object>(load: Code<Props>['load']) {
   const code: Code<Props> = { load }
@@ -17,20 +16,20 @@ export function fetchedComponent<Props extends object>(load: Code<Props>['load']
 }
 
 function Fetched<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
-  const [Component, show] = useState(() => code.arrived)
-  const [failure, fail] = useState<{ reason: unknown }>()
+  const [Component, setComponent] = useState(() => code.loaded)
+  const [failure, setFailure] = useState<{ reason: unknown }>()
   useLayoutEffect(() => {
     if (Component) return
-    let isDrawn = true
+    let isMounted = true
     fetchCode(code.load).then(
-      arrived => {
-        code.arrived = arrived
-        if (isDrawn) show(() => arrived)
+      loaded => {
+        code.loaded = loaded
+        if (isMounted) setComponent(() => loaded)
       },
-      reason => isDrawn && fail({ reason }),
+      reason => isMounted && setFailure({ reason }),
     )
     return () => {
-      isDrawn = false
+      isMounted = false
     }
   }, [Component, code])
 

@@ -101,11 +101,11 @@ test.each<[string, string, Record<string, string>?]>([
   expect(getPathData(path)).toEqual({ name, ...(screen && { screen }), params })
 })
 
-test('a path of four free segments opens nothing', () => {
+test('a path with four segments that are all parameters opens nothing', () => {
   expect(getPathData('/a/b/c/d')).toBeNull()
 })
 
-test('a fragment is dropped, unless it belongs to the address that a web view shows', () => {
+test('a fragment is removed, unless it is part of the URL for a web view', () => {
   expect(getPathData('/dewi/banjir#bagian')?.params).toEqual({ author: 'dewi', slug: 'banjir' })
   expect(getPathData('/browser?url=https://a.id/#b')?.params.query).toBe('url=https://a.id/#b')
 })

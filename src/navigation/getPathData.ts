@@ -4,11 +4,11 @@ import { routePatterns } from './routePatterns'
 export interface PathData {
   name: string
   screen?: string
-  /** The path's own values, and its raw query text as `query` when it has one. */
+  /** The parameters in the path, and the query string as `query` if there is one. */
   params: Record<string, string>
 }
 
-/** What a path of the own site opens in the classic stack, or null. */
+/** The route that a path opens in the classic stack, or null. */
 export function getPathData(path: string): PathData | null {
   const [pathname, query] = currentPath(path).split('?')
   for (const { pattern, name, screen } of routePatterns) {

@@ -1,4 +1,4 @@
 import { RouteActions } from './routes'
 
-/** Closes everything above the tabs and shows the home tab. */
+/** Closes all screens above the tabs and opens the home tab. */
 export const goToHomeAction = RouteActions.popTo('Tab', { screen: 'Home' })

@@ -6,7 +6,7 @@ import {
   TouchableOpacity,
 } from 'react-native'
 
-/** What both kits hand to the element that draws their links. */
+/** The props that both kits pass to the component that renders their links. */
 export interface LinkProps {
   to?: string
   component?: ElementType
@@ -14,7 +14,7 @@ export interface LinkProps {
   activeOpacity?: number
   disabled?: boolean
   onPress?: (event: GestureResponderEvent) => void
-  /** The finger is on the link, and off it again: buttons change their look. */
+  /** Called when a touch begins and ends. Buttons change their colours with it. */
   onPressIn?: (event: GestureResponderEvent) => void
   onPressOut?: (event: GestureResponderEvent) => void
   accessibilityLabel?: string
@@ -22,8 +22,8 @@ export interface LinkProps {
   children?: ReactNode
 }
 
-/** The element to draw, and the props that it gets as they are. */
-export function drawnLink({
+/** The component that renders the link, and the props that are passed to it unchanged. */
+export function getLinkElement({
   component = TouchableOpacity,
   style,
   activeOpacity,

@@ -34,23 +34,23 @@ function press(Link: ComponentType<LinkProps>, to: string, ...stack: string[]) {
   return navigation
 }
 
-const answer = (type: string | null) =>
+const mockContentType = (type: string | null) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (type === null) throw new TypeError('Failed to fetch')
     return new Response('', { headers: { 'Content-Type': type } })
   })
-const settled = () => act(() => jest.advanceTimersByTimeAsync(50))
+const waitForTransition = () => act(() => jest.advanceTimersByTimeAsync(50))
 
 test.each([
   ['/dewi/banjir?ref=1', 'lorvanta://dewi/banjir?ref=1'],
   ['profile/edit', 'lorvanta:/profile/edit'],
-])('a link to %s opens the address %s', (to, url) => {
+])('a link to %s opens the URL %s', (to, url) => {
   press(NavigationLink, to)
   expect(openURL).toHaveBeenCalledWith(url)
   expect(onPress).toHaveBeenCalled()
 })
 
-test('a button that is a link changes its colours under the finger', () => {
+test('a button with a link changes its colours while it is pressed', () => {
   render(
     <UikitProvider
       value={new NativeUIKit('', NavigationLink, '', 'https://cdn.app.test/image/upload')}
@@ -71,19 +71,19 @@ const file = 'https://a.id/f?x=1'
 const to = `/browser?url=${encodeURIComponent(file)}`
 
 test.each([
-  ['a download goes to the phone', 'application/octet-stream', file],
-  ['a page is shown in the app', 'text/html', `lorvanta:/${to}`],
-  ['so is one that says nothing', null, `lorvanta:/${to}`],
+  ['a download is opened by the system', 'application/octet-stream', file],
+  ['a web page opens in the in-app browser', 'text/html', `lorvanta:/${to}`],
+  ['a failed request opens the in-app browser, too', null, `lorvanta:/${to}`],
 ])('%s', async (_, type, url) => {
-  answer(type)
+  mockContentType(type)
   press(NavigationLink, to)
   expect(screen.getByTestId('card')).toBeDisabled()
-  await settled()
+  await waitForTransition()
   expect(openURL).toHaveBeenCalledWith(url)
   expect(screen.getByTestId('card')).toBeEnabled()
 })
 
-test('a classic link pushes its screen once, however often it is tapped', async () => {
+test('a double tap on a classic link pushes its screen once', async () => {
   const { dispatch, isFocused } = press(LegacyNavigationLink, '/dewi/banjir', 'Tab')
   fireEvent.press(screen.getByTestId('card'))
   expect(dispatch).toHaveBeenCalledTimes(1)
@@ -92,32 +92,32 @@ test('a classic link pushes its screen once, however often it is tapped', async 
     params: { author: 'dewi', slug: 'banjir' },
   })
   expect(onPress).toHaveBeenCalledTimes(2)
-  // A heavy page begins to move long after the tap.
-  await settled()
+  // The transition to a heavy page starts long after the tap.
+  await waitForTransition()
   isFocused.mockReturnValue(false)
   fireEvent.press(screen.getByTestId('card'))
   expect(dispatch).toHaveBeenCalledTimes(1)
-  await settled()
+  await waitForTransition()
   isFocused.mockReturnValue(true)
   fireEvent.press(screen.getByTestId('card'))
   expect(dispatch).toHaveBeenCalledTimes(2)
 })
 
-test('the third story of a chain asks for the first to be dropped', () => {
+test('the third story in a row has a parameter that removes the first', () => {
   const { dispatch } = press(LegacyNavigationLink, '/dewi/c', 'Tab', 'DetailStory', 'DetailStory')
   expect(dispatch.mock.calls[0][0].payload.params).toMatchObject({ shoudDoGarbageCollect: true })
 })
 
-test('a classic link opens a tab inside its route and shows pages in the app', async () => {
+test('a classic link opens a tab inside its route, and web pages in the in-app browser', async () => {
   expect(press(LegacyNavigationLink, '/menu', 'Tab').navigate).toHaveBeenCalledWith(
     'Tab',
     { screen: 'Menu', params: {} },
     { pop: true },
   )
   screen.unmount()
-  answer('text/html')
+  mockContentType('text/html')
   const { dispatch } = press(LegacyNavigationLink, to, 'Tab')
-  await settled()
+  await waitForTransition()
   expect(dispatch.mock.calls[0][0].payload.name).toBe('ExternalBrowser')
 })
 
@@ -126,7 +126,7 @@ test.each(['/browser', '/browser?url=a&url=b'])('a link to %s opens nothing', pa
   expect(openURL).not.toHaveBeenCalled()
 })
 
-test('a page that answers late is waited for in the in-app browser', async () => {
+test('a slow page opens in the in-app browser after two seconds', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(
     (_, init) =>
       new Promise((_, reject) => {

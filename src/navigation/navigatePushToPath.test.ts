@@ -16,7 +16,7 @@ function open(path: string, current?: { key: string; name: string; params: objec
   return [...navigation.navigate.mock.calls, ...navigation.dispatch.mock.calls]
 }
 
-test('a story on top only gets the new query', () => {
+test('if the story is already open, only its query is updated', () => {
   expect(open('/dewi/a?ref=rel', story('a'))).toEqual([
     [{ type: 'SET_PARAMS', payload: { params: { author: 'dewi', slug: 'a', query: 'ref=rel' } } }],
   ])
@@ -25,19 +25,19 @@ test('a story on top only gets the new query', () => {
 test.each([
   ['another story', story('b')],
   ['an unknown screen', undefined],
-])('over %s the story is pushed', (_, current) => {
+])('the story is pushed above %s', (_, current) => {
   expect(open('/dewi/a', current)).toMatchObject([
     [{ type: 'PUSH', payload: { name: 'DetailStory', params: { author: 'dewi', slug: 'a' } } }],
   ])
 })
 
-test('a tab is opened inside its route, and what lies above it closes', () => {
+test('a tab is opened inside its route, and the screens above it close', () => {
   expect(open('/?a=1', story('a'))).toEqual([
     ['Tab', { screen: 'Home', params: { query: 'a=1' } }, { pop: true }],
   ])
 })
 
-test('a page of the site opens above another one', () => {
+test('a web page opens above another one', () => {
   const query = 'url=https%3A%2F%2Fa.id'
   const shown = { key: 'k', name: 'ExternalBrowser', params: { query } }
   expect(open(`/browser?${query}`, shown)).toMatchObject([[{ type: 'SET_PARAMS' }]])

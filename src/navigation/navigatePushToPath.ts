@@ -8,14 +8,14 @@ import { getPathData } from './getPathData'
 import { type Navigation, openNestedScreen } from './openNestedScreen'
 
 export interface PathNavigation extends Navigation {
-  /** A screen's navigation object can't tell it. */
+  /** Missing on a screen's own navigation object. */
   getCurrentRoute?: () => Route<string, ParamListBase[string]> | undefined
 }
 
-/** The screens whose page is named by their query alone. */
+/** Screens that are identified by their query alone. */
 export const isWebView = (name: string) => name === 'InternalBrowser' || name === 'ExternalBrowser'
 
-/** Opens a path. A screen that already shows the same content only gets the path's query. */
+/** Opens a path. If the current screen already shows the same content, only its query is updated. */
 export function navigatePushToPath(path: string, navigation: PathNavigation): void {
   const target = getPathData(path)
   if (!target) return

@@ -4,7 +4,7 @@ export interface NavigationReport {
   state: NavigationState
   currentPath: string
   currentRoute: NavigationState['routes'][number]
-  /** The name of the focused screen: of the tab inside the tabs. */
+  /** The name of the focused screen. Inside the tabs it is that of the tab. */
   pageName: string
 }
 
@@ -12,7 +12,7 @@ type Listener = (report: NavigationReport) => void
 
 const listeners = new Set<Listener>()
 
-/** Tells everybody who must know about every change of screen in the default interface. */
+/** Notifies its listeners about every screen change in the default interface. */
 export const navigationStateEmitter = {
   subscribe(listener: Listener) {
     listeners.add(listener)

@@ -1,13 +1,13 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native'
 import { backButton } from '@/platform/backButton'
 
-/** The navigator's reference or a screen's navigation object. */
+/** The navigation ref, or a screen's navigation object. */
 export interface Navigation {
   navigate: (name: string, params?: object, options?: { pop?: boolean }) => void
   dispatch: (action: NavigationAction) => void
 }
 
-/** Opens a tab, or a screen of another route that is a navigator, and closes what lies above it. */
+/** Opens a tab, or a screen inside another navigator, and closes the screens above it. */
 export function openNestedScreen(
   navigation: Navigation,
   name: string,

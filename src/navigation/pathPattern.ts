@@ -1,7 +1,7 @@
 import { encodeComponent } from '@/core/encodeComponent'
 
 interface Segment {
-  /** The text itself, when the segment is no parameter. */
+  /** The text of a segment that isn't a parameter. */
   literal?: string
   key: string
   words?: string[]
@@ -9,15 +9,15 @@ interface Segment {
 }
 
 export interface PathPattern {
-  /** The parameters of a path that the pattern covers whole, or null. */
+  /** The parameters of a path that matches the whole pattern, or null. */
   match: (path: string) => Record<string, string> | null
-  /** The path for these parameters, or undefined when one is missing or isn't allowed. */
+  /** The path with these parameters. Undefined if a required one is missing or a value isn't allowed. */
   build: (params?: Record<string, unknown>) => string | undefined
 }
 
 /**
- * Understands `/literal/:name`, `:name(one|other)`, `(one|other)` without a name (its value goes
- * under "0") and a question mark after a segment that may be left out.
+ * Supports `/literal/:name`, `:name(one|other)`, `(one|other)` without a name (its value has the key "0"), and a
+ * question mark after an optional segment.
  */
 export function pathPattern(pattern: string): PathPattern {
   const segments = pattern.split('/').filter(Boolean).map(readSegment)
@@ -59,7 +59,7 @@ function readSegment(text: string): Segment {
   return { key: name ?? '0', words: words?.split('|'), optional: optional === '?' }
 }
 
-/** A stray "%" in an address is no reason to lose it. */
+/** Returns the text unchanged if it contains an invalid "%". */
 function read(value: string) {
   try {
     return decodeURIComponent(value)

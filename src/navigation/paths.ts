@@ -6,10 +6,10 @@ import type {
   MinistryReportRoutes,
 } from './routes'
 
-/** Of several paths the first one is written, and all are understood. */
+/** A route with several paths matches all of them. Its links use the first one. */
 type Path = string | readonly string[]
 
-/** A route that is a navigator itself has the paths of its tabs. */
+/** A route that is a navigator has a path for each of its screens. */
 export type Paths = Path | Readonly<Record<string, Path>>
 
 type Table<Routes, Tabs> = {
@@ -21,8 +21,8 @@ type Table<Routes, Tabs> = {
 }
 
 /**
- * The path of every route on the own site, for both interfaces. The classic one opens the first that
- * matches, so those that begin with a parameter stand last.
+ * The path of every route on the web site, for both interfaces. The classic interface opens the first one that
+ * matches, so paths that begin with a parameter come last.
  */
 export const classicPaths = {
   Tab: {
@@ -89,7 +89,7 @@ export const classicPaths = {
     'breakingnews/:slug/quickstory/:quickStoryID',
     'breakingnews/:slug/quickstory/:quickStoryID/gallery/:galleryIndex',
   ],
-  // Never reached by a path: it gives the lightbox the path that its page views are filed under.
+  // Never opened by its path. It only gives the page views of the lightbox a path.
   QuickStoryImageLightbox: 'breakingnews/:slug',
   AudioStory: 'audio-story',
   DetailAudioStory: 'audio-story/:id',
@@ -115,19 +115,19 @@ export const classicPaths = {
   DetailComment: ':author/response/:slug',
   DetailVideoStory: ':author/video/:id',
   DetailStory: ':author/:slug/:shadow?',
-  // As above: the path of the page views of a story's pictures.
+  // As above, for the page views of a story's pictures.
   DetailStoryImages: ':author/:slug/:shadow?',
-  // The app alone opens these.
+  // These can't be opened by a link.
   InitialPage: [],
   ServerDown: [],
   Maintenance: [],
   Agreement: [],
 } as const satisfies Table<ClassicRoutes, ClassicTabRoutes>
 
-/** The same for the default interface, which finds the closest match by itself. */
+/** The same for the default interface, where the navigator finds the best match. */
 export const defaultPaths = {
   ...classicPaths,
-  // The search floats over the home.
+  // The search is a layer on top of the home.
   Tab: { Home: ['', 'search'], ForYou: 'for-you', Latest: ['newest', 'latest'], Menu: 'menu' },
   Notification: ['notification', 'notifications'],
   LorvantaPlusCatalogue: classicPaths.Tab.CollectionCatalogue,

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 
-/** Opens a tab, unless it is open already or a listener of the press objects. */
+/** Opens a tab, unless it is already open or a `tabPress` listener has prevented it. */
 export function pressTab(
   { state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>,
   index: number,

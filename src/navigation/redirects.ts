@@ -1,6 +1,6 @@
 import { getString } from '@/core/data/store'
 
-/** Old addresses that are still in use, by their lower-case path. */
+/** Old addresses that are still in use. Their paths are in lower case. */
 const builtIn: [from: string, to: string][] = [
   ['haji2025', 'topic/haji-2025'],
   ['halalliving', 'topic/halal-living'],
@@ -16,17 +16,20 @@ const builtIn: [from: string, to: string][] = [
   ],
 ]
 
-/** Where a path without its first slash leads now; the service's table wins over the app's own. */
+/**
+ * The current path for an old one, without the leading slash. The configuration service's table overrides the
+ * built-in one.
+ */
 export function redirected(path: string) {
   const table = new Map([...builtIn, ...storedRedirects()])
   return handleRedirectPath(table.get(path.toLowerCase()) || path)
 }
 
-/** An older name of the section. */
+/** "top-news" is an older name of the section "breakingnews". */
 export const handleRedirectPath = (path: string) =>
   path.replace(/^top-news(?=\/|$)/i, 'breakingnews')
 
-/** The last table of the configuration service, whose editors write a first slash or leave it out. */
+/** The last table from the configuration service. Its entries may have a leading slash or not. */
 function storedRedirects(): [from: string, to: string][] {
   try {
     const pairs = JSON.parse(getString('redirect-configs')) as [string, { to: string }][]

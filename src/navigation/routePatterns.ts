@@ -4,11 +4,11 @@ import { classicPaths, isPath, type Paths } from './paths'
 export interface RoutePattern {
   pattern: PathPattern
   name: string
-  /** The tab to open, for routes that are navigators themselves. */
+  /** The screen to open inside a route that is a navigator. */
   screen?: string
 }
 
-/** What every path of the own site opens in the classic interface. The first row that matches wins. */
+/** The classic interface's route for each path. The first match is used. */
 export const routePatterns = Object.entries<Paths>(classicPaths).flatMap(([name, paths]) =>
   isPath(paths)
     ? rows(paths, name)

@@ -9,7 +9,7 @@ import {
 import type { StackNavigationProp, StackScreenProps } from '@react-navigation/stack'
 import type { DeleteReasonType } from '@/core/data/schemaTypes'
 
-/** A link can open every route, and leaves its raw query text here, with or without the "?". */
+/** Every route can be opened by a link. `query` is the link's query string, with or without the "?". */
 type Linked = { query?: string }
 type Needs<Params> = Params & Linked
 type Takes<Params = unknown> = (Partial<Params> & Linked) | undefined
@@ -146,10 +146,10 @@ export type MinistryReportRoutes = {
   MinistryReportContact: Takes
 }
 
-/** What can be opened by its name. Pages serve both interfaces, so they know the names of both. */
+/** All routes that can be opened by name. Pages belong to both interfaces, so this has the routes of both. */
 export type StackRoutes = ClassicRoutes & DefaultRoutes
 
-/** Every route with its parameters, the tabs too. */
+/** All routes with their parameters, including the tabs. */
 export type Routes = StackRoutes & TabRoutes & MinistryReportRoutes
 export type RouteName = keyof Routes
 
@@ -178,7 +178,7 @@ type ValueOf<Union, Key> = Union extends unknown
     : never
   : never
 
-/** For what stands on many pages, such as a header: each parameter that some route has. */
+/** The parameters of all routes, for components that are used on many pages, such as a header. */
 export type AnyParams = { [Key in KeysOf<AllParams>]?: ValueOf<AllParams, Key> }
 
 export const paramsOf = (route?: { params?: object }): AnyParams => route?.params ?? {}
@@ -190,7 +190,7 @@ type StackAction = <Name extends keyof StackRoutes>(
     : [params: StackRoutes[Name]]
 ) => StackActionType
 
-/** The library's own action creators take any name with any parameters. */
+/** Typed versions of the library's action creators, which accept any name with any parameters. */
 export const RouteActions: Record<'push' | 'replace' | 'popTo', StackAction> = {
   push: (name, ...[params]) => StackActions.push(name, params),
   replace: (name, ...[params]) => StackActions.replace(name, params),

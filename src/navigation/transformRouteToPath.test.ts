@@ -14,6 +14,6 @@ test.each([
   [{ name: 'SpecialCollection', params: { 0: 'pilihan' } }, '/lorvanta-plus/kategori/pilihan'],
   [{ name: 'DetailStory', params: { author: 'dewi' } }, undefined],
   [{ name: 'ServerDown' }, undefined],
-])('%j stands under %s', (route, path) => {
+])('the path of %j is %s', (route, path) => {
   expect(transformRouteToPath(route)).toBe(path)
 })

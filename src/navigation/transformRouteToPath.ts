@@ -6,7 +6,7 @@ interface NamedRoute {
   params?: Record<string, unknown>
 }
 
-/** The path of the own site that stands for a route, without its query. */
+/** The path of a route on the web site, without a query. */
 export function transformRouteToPath(route: NamedRoute): string | undefined {
   const row = routePatterns.find(
     ({ name, screen }) =>

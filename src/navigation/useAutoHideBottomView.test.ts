@@ -14,7 +14,7 @@ jest.mock('react-native-reanimated', () => {
   }
 })
 
-test('the bar leaves on the way down and returns on the way up, at the top and at rest', () => {
+test('the bar hides while scrolling down, and returns when scrolling up, at the top, or after scrolling', () => {
   jest.useFakeTimers()
   const { result } = renderHook(() => useAutoHideBottomView())
   const scrollTo = (y: number) => {

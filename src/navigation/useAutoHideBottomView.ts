@@ -3,19 +3,19 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 interface Options {
-  /** How far one scroll event must move to hide the bar, or to bring it back. */
+  /** The minimum distance between two scroll events that hides or shows the bar. */
   hideThreshold?: number
-  /** How far down the hidden bar lies. */
+  /** How far the hidden bar is moved down. */
   hiddenTranslation?: number
   animationDuration?: number
-  /** Down to this offset the bar is always there. */
+  /** Up to this scroll offset the bar is always visible. */
   snapTopThreshold?: number
 }
 
-/** How long after the last scroll event a hidden bar returns, in milliseconds. */
+/** In milliseconds. A hidden bar returns this long after the last scroll event. */
 const REST_TIME = 400
 
-/** Moves a `StickyBottomView` out of the way while the reader scrolls down. */
+/** Hides a `StickyBottomView` while the reader scrolls down. */
 export function useAutoHideBottomView({
   hideThreshold = 10,
   hiddenTranslation = 200,

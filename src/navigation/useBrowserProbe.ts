@@ -2,22 +2,30 @@ import { useState } from 'react'
 import { links } from '@/platform/links'
 import type { AlertRecord } from '@/shell/alerts/useBanner'
 
-/** What a page takes longer for is better waited for in the in-app browser, which shows its progress. */
-const PATIENCE_MS = 2000
+/** A page that takes longer is opened in the in-app browser, which shows its progress. */
+const PROBE_TIMEOUT_MS = 2000
 
-/** Looks at a page before it is shown: a file to download goes to the phone instead. */
+/**
+ * Checks whether a URL is a download before it is opened. Downloads are opened by the system instead of the in-app
+ * browser.
+ */
 export function useBrowserProbe(triggerAlert: (alert: AlertRecord) => void) {
   const [busy, setBusy] = useState(false)
 
   const probe = async (url: string, showInApp: () => void) => {
-    // An e-mail address or a phone number has no page; without an app for it nothing can be done.
+    // Mail addresses and phone numbers aren't web pages. If no app can open them, nothing happens.
     if (/^(mailto|tel):/i.test(url)) return links.openURL(url).catch(() => {})
     setBusy(true)
-    const look = isDownload(url)
-    // Any longer, it would cover the page.
-    triggerAlert({ message: 'Memproses tautan', variant: 'info', position: 'sticky', until: look })
+    const isFile = isDownload(url)
+    // The banner closes with the request. Otherwise it would cover the page.
+    triggerAlert({
+      message: 'Memproses tautan',
+      variant: 'info',
+      position: 'sticky',
+      until: isFile,
+    })
     try {
-      if (await look) await links.openURL(url)
+      if (await isFile) await links.openURL(url)
       else showInApp()
     } finally {
       setBusy(false)
@@ -26,7 +34,7 @@ export function useBrowserProbe(triggerAlert: (alert: AlertRecord) => void) {
   return { busy, probe }
 }
 
-/** The page to show, when the query names exactly one. */
+/** The URL in the query, if there is exactly one. */
 export function getBrowserTarget(query: string | undefined): string | undefined {
   const urls = new URLSearchParams(query).getAll('url')
   return urls.length === 1 ? urls[0] : undefined
@@ -34,16 +42,16 @@ export function getBrowserTarget(query: string | undefined): string | undefined 
 
 async function isDownload(url: string) {
   const request = new AbortController()
-  const lateness = setTimeout(() => request.abort(), PATIENCE_MS)
+  const timer = setTimeout(() => request.abort(), PROBE_TIMEOUT_MS)
   try {
     const response = await fetch(url, { signal: request.signal })
     return response.headers.get('Content-Type') === 'application/octet-stream'
   } catch {
-    // The in-app browser can say better than a link why a page doesn't come.
+    // The in-app browser shows a better error message than a link could.
     return false
   } finally {
-    clearTimeout(lateness)
-    // Whoever shows the page or stores the file loads it again.
+    clearTimeout(timer)
+    // Only the headers are needed. The browser or the download loads the content again.
     request.abort()
   }
 }

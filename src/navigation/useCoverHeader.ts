@@ -11,8 +11,9 @@ import { HeaderTitleView } from './HeaderTitleView'
 type HeaderPiece = (props: { animatedConfig: AnimatedConfig }) => ReactNode
 
 /**
- * Lets the header lie over a page's cover and turn solid between the offsets of `transition`. Without
- * one, as while the page has no cover, the header is the plain one. `title` must keep its identity.
+ * Makes the header transparent over a page's cover, and solid while the page scrolls between the two offsets of
+ * `transition`. Without them, for example while there is no cover yet, the page has the normal header. `title` must
+ * be a stable reference.
  */
 export function useCoverHeader(
   transition: readonly [start: number, end: number] | undefined,
@@ -35,7 +36,7 @@ export function useCoverHeader(
           gradientType: 'dark',
         }),
     })
-    // A page can lose its cover, as when its record is deleted while the reader refreshes it.
+    // A page can lose its cover, for example if its record has been deleted and the reader refreshes the page.
     return () => navigation.setOptions(plainHeader)
   }, [navigation, scrollY, start, end, title])
 

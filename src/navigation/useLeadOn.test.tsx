@@ -17,7 +17,7 @@ function PhoneLogin() {
   return null
 }
 
-/** The page that leads on is the login by phone. */
+/** The hook is called on the page "PhoneLogin". */
 function open(...names: string[]) {
   const navigation = createNavigationContainerRef<ParamListBase>()
   render(
@@ -36,22 +36,22 @@ function open(...names: string[]) {
 }
 
 test.each<[string, StackActionType, string]>([
-  ['a way back closes the steps on it', StackActions.popTo('Story'), 'Tab Story Push'],
-  ['a way to what isn’t open', StackActions.popTo('Register'), 'Tab Story Login Push'],
-  ['a way out of the page', StackActions.pop(), 'Tab Story Login Push'],
+  ['going back closes the steps in between', StackActions.popTo('Story'), 'Tab Story Push'],
+  ['going back to a page that isn’t open', StackActions.popTo('Register'), 'Tab Story Login Push'],
+  ['closing the page', StackActions.pop(), 'Tab Story Login Push'],
   ['the next step', StackActions.replace('Register'), 'Tab Story Login Register Push'],
-  ['a further page', StackActions.push('Register'), 'Tab Story Login PhoneLogin Push'],
-])('below another page: %s', (_way, action, left) => {
+  ['opening another page', StackActions.push('Register'), 'Tab Story Login PhoneLogin Push'],
+])('while another page covers it: %s', (_way, action, left) => {
   const navigation = open('Tab', 'Story', 'Login', 'PhoneLogin', 'Push')
   const names = () => navigation.getRootState()?.routes.map(({ name }) => name) ?? []
   act(() => leadOn(action))
   expect(names().join(' ')).toBe(left)
-  // A second answer finds its page closed.
+  // The page may have closed already when a second response arrives.
   if (!names().includes('PhoneLogin')) act(() => leadOn(StackActions.popTo('Tab')))
   expect(names().join(' ')).toBe(left)
 })
 
-test('in front the way leads on', () => {
+test('the focused page navigates', () => {
   const navigation = open('Tab', 'Story', 'Login', 'PhoneLogin')
   act(() => leadOn(StackActions.popTo('Story')))
   expect(navigation.getCurrentRoute()?.name).toBe('Story')

@@ -6,9 +6,9 @@ import {
 } from '@react-navigation/native'
 
 /**
- * The way on after an answer, which may come when its reader has long turned to something else. They
- * stay there: only a page that waits below others is replaced by its next step, or closed where the way
- * leads back, so that they don't return to what has long ended.
+ * Dispatches a navigation action after a response, for example a login's. The reader may have opened another page by
+ * then, which stays. Only the page that sent the request is replaced by its next step, or closed if the action goes
+ * back. Otherwise the reader would return to a form that has already been sent.
  */
 export function useLeadOn() {
   const navigation = useNavigation()
@@ -19,7 +19,7 @@ export function useLeadOn() {
     const place = routes.findIndex(({ key }) => key === page.key)
     if (place < 0 || action.type === 'PUSH') return
     if (action.type !== 'POP_TO') return navigation.dispatch({ ...action, target })
-    // The steps before it close too, as the login that led on to one by phone.
+    // Also closes the steps before it, such as the login page that opened the login by phone.
     const goal = routes.findLastIndex(({ name }, i) => i <= place && name === action.payload.name)
     navigation.dispatch({ ...StackActions.pop(goal < 0 ? 1 : place - goal), target })
   }

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useStackNavigation } from './routes'
 
-/** The reader is back from a screen above, where what this one shows may have been changed. */
+/** Calls `onReturn` when the reader returns from a screen above, which may have changed the data of this one. */
 export function useOnPageReturn(onReturn: () => void) {
   const navigation = useStackNavigation()
-  const tell = useEffectEvent(onReturn)
+  const handleReturn = useEffectEvent(onReturn)
   useEffect(() => {
     let wasAway = false
     const stops = [
       navigation.addListener('blur', () => {
         wasAway = true
       }),
-      navigation.addListener('focus', () => wasAway && tell()),
+      navigation.addListener('focus', () => wasAway && handleReturn()),
     ]
     return () => {
       for (const stop of stops) stop()

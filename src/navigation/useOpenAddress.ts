@@ -3,7 +3,7 @@ import { links } from '@/platform/links'
 import { getPathData } from './getPathData'
 import { useOpenPath } from './useOpenPath'
 
-/** Opens an address that stands in some content. One of the own site that leads nowhere does nothing. */
+/** Opens a URL from some content. An unknown path on the platform's own site does nothing. */
 export function useOpenAddress() {
   const openPath = useOpenPath()
   return (address: string) => {

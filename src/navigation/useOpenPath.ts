@@ -3,7 +3,7 @@ import { links } from '@/platform/links'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { navigatePushToPath } from './navigatePushToPath'
 
-/** Opens a path of the own site on a screen above the current one, in the way of the interface in use. */
+/** Opens a path of the web site on a new screen, in either interface. */
 export function useOpenPath() {
   const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
   return (path: string) => {

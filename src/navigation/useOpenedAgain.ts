@@ -1,7 +1,10 @@
 import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Acts when another link leads to the page that is shown already, such as the push of a new update. */
+/**
+ * Calls `action` when another link opens the page that is already open, for example the push notification of a new
+ * update.
+ */
 export function useOpenedAgain(action: () => void) {
   const { params } = useRoute()
   const known = useRef(params)

@@ -10,7 +10,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy
 }
 
-/** Whose profile a slug leads to, and whether it is the reader's own. */
+/** The profile for a slug, and whether it is the reader's own. */
 export function useProfileHandler({ slug, onCompleted, fetchPolicy }: Options) {
   const current = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const { data, loading, error, refetch } = useFindProfileBySlugQuery({
@@ -33,7 +33,7 @@ export function useProfileHandler({ slug, onCompleted, fetchPolicy }: Options) {
   }
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export function ProfileHandler({
   children,
   ...options

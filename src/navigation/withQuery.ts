@@ -1,6 +1,6 @@
 import type { AnyParams } from './routes'
 
-/** The address of a route's path. Some pages name their query with its "?". */
+/** Adds a route's `query` parameter to its path. Some pages set it with the leading "?". */
 export function withQuery(path: string, { query }: AnyParams) {
   const text = typeof query === 'string' ? query.replace(/^\?/, '') : ''
   return text ? `${path}?${text}` : path
