@@ -3,7 +3,7 @@ import { ArtworkStateView } from '@/uikit'
 import { t } from './texts'
 
 interface Props {
-  /** A state of the kit, which brings its own picture and texts. */
+  /** A state of the kit, with its own picture and texts. */
   type?: string
   title?: string
   description?: string
@@ -11,7 +11,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Fills a page that has nothing else to show: an error, an empty list, a missing page. */
+/** Fills a page that has no content, for example because of an error or an empty list. */
 export const InvariantView = ({ type, ...props }: Props) => (
   <ArtworkStateView type={type || 'error-page'} {...props} />
 )

@@ -4,12 +4,12 @@ import { Button, type PaletteName, Separator, Text, useTheme, View } from '@/uik
 import { t } from './texts'
 
 interface Props {
-  /** False turns the button into the mark of the list's end. */
+  /** False replaces the button by a message that the list has ended. */
   hasMore?: boolean
   hideButton?: boolean
   loading?: boolean
   label?: string
-  /** For a ground that is the same in both themes. */
+  /** For a background that is the same in both themes. */
   labelColor?: PaletteName
   icon?: { name?: string; color?: PaletteName; position?: 'left' | 'right' }
   separator?: boolean
@@ -18,7 +18,7 @@ interface Props {
   backgroundColor?: PaletteName
 }
 
-/** Under a list: invites to see more, says that more is on its way, or that all has been shown. */
+/** The end of a list: a button for more rows, a spinner, or a message that there are no more. */
 export const LoadMoreButton = memo(function LoadMoreButton(props: Props) {
   const { hasMore, hideButton, loading, label, icon, separator, style, onClick } = props
   const { link } = useTheme().common.component
@@ -62,5 +62,5 @@ export const LoadMoreButton = memo(function LoadMoreButton(props: Props) {
   )
 })
 
-/** The mark of the end is there to be read, so it isn't faded like a button that can't be pressed. */
+/** The message isn't faded like a disabled button, because it must be readable. */
 const readable = { opacity: 1 }

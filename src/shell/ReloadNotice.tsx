@@ -2,7 +2,7 @@ import { Icon } from '@/uikit'
 import { BaseButton, Text, View } from '@/uikit2'
 
 interface Props {
-  /** What couldn't be loaded. */
+  /** Says what couldn't be loaded. */
   title: string
   icon?: 'refresh' | 'repeat'
   onRetry: () => void

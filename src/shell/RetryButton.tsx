@@ -3,7 +3,7 @@ import { t } from './texts'
 
 interface Props {
   onRetry: () => void
-  /** The next try is under way. */
+  /** Whether the retry is running. */
   loading?: boolean
   round?: boolean
 }

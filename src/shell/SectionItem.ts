@@ -1,18 +1,18 @@
-/** Stands in for the data of a row that is still on its way. */
+/** The `value` of a row whose data hasn't loaded yet. */
 export const PLACEHOLDER = 'placeholder'
 
-/** Where a row stands for tracking. */
+/** The position of a row in tracking events. */
 export interface SectionPosition {
-  /** The number of the row's section. Sections count from 1, all rows of one section share it. */
+  /** The number of the section, from 1. All rows of a section have the same. */
   cardPosition: number
-  /** The number of an entry in a section that is spread over several rows. */
+  /** The number of the entry in a section with several rows. */
   objectPosition?: number
 }
 
-/** One row of a feed. Its type decides how it is drawn, and rows of one type recycle each other. */
+/** A row of a feed. `type` selects its component, and the list recycles rows of the same type. */
 export interface SectionItem<Type extends string = string, Value = unknown> {
   type: Type
   value: Value
-  /** Null for a row that takes part in no count. */
+  /** Null for a row that isn't counted. */
   position: SectionPosition | null
 }

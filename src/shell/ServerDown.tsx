@@ -6,18 +6,18 @@ import { RetryButton } from './RetryButton'
 import { t } from './texts'
 
 interface Props {
-  /** The next try is under way. */
+  /** Whether the retry is running. */
   loading?: boolean
-  /** It may reject, as a refetch does: the view then simply stays. */
+  /** It may reject, as a refetch does. The view then stays. */
   onRetry: () => unknown
 }
 
-/** Stands in place of a page or a list that has nothing to show after a failure. */
+/** Rendered in place of a page or a list that has no data because of an error. */
 export function ServerDown({ loading, onRetry }: Props) {
   const retry = () => void Promise.resolve(onRetry()).catch(() => {})
   useRetryAfterLogin(retry)
   return (
-    // In the middle, since the default interface's header lies over the top of its pages.
+    // Vertically centred, because the default interface's header covers the top of the page.
     <View style={{ flexGrow: 1, justifyContent: 'center' }}>
       <InvariantView
         type="server-down"

@@ -3,7 +3,7 @@ import { afterInteractions, startInteraction } from './afterInteractions'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('work waits for the running animations, and for a lost end only so long', () => {
+test('callbacks wait for the running animations, but no longer than the limit', () => {
   const calls: string[] = []
   const wait = (name: string) => afterInteractions(() => calls.push(name))
   wait('idle')

@@ -1,10 +1,10 @@
-/** No screen change takes this long; one whose end never comes must not hold the app up. */
-const LONGEST_MS = 1000
+/** No screen transition takes this long. Without this limit a transition that never ends would block all callbacks. */
+const MAX_DURATION_MS = 1000
 
 let running = 0
-const waiting = new Set<() => void>()
+const pendingCallbacks = new Set<() => void>()
 
-/** Announces an animation that work should wait for. Call the result when it has ended. */
+/** To be called when an animation starts. Call the returned function when it has ended. */
 export function startInteraction() {
   running++
   let hasEnded = false
@@ -13,26 +13,26 @@ export function startInteraction() {
     hasEnded = true
     clearTimeout(timer)
     running--
-    if (running === 0) runWaiting()
+    if (running === 0) runPendingCallbacks()
   }
-  const timer = setTimeout(end, LONGEST_MS)
+  const timer = setTimeout(end, MAX_DURATION_MS)
   return end
 }
 
-/** Calls back once the running animations have ended; on the next frame when there are none. */
+/** Calls back once all animations have ended, or in the next frame if none is running. */
 export function afterInteractions(callback: () => void) {
-  waiting.add(callback)
-  // A screen change that this very turn has caused starts with the next drawing.
+  pendingCallbacks.add(callback)
+  // A screen transition that the current event has caused starts with the next render.
   requestAnimationFrame(() => {
-    if (running === 0) runWaiting()
+    if (running === 0) runPendingCallbacks()
   })
   return () => {
-    waiting.delete(callback)
+    pendingCallbacks.delete(callback)
   }
 }
 
-function runWaiting() {
-  const callbacks = [...waiting]
-  waiting.clear()
+function runPendingCallbacks() {
+  const callbacks = [...pendingCallbacks]
+  pendingCallbacks.clear()
   for (const callback of callbacks) callback()
 }

@@ -6,7 +6,7 @@ jest.mock('@/platform/appState', () => ({
   appState: { current: () => 'active', onChange: jest.fn(), onBlur: jest.fn(), onFocus: jest.fn() },
 }))
 
-test('tells each return to the front once, and follows the state', () => {
+test('calls `onAppActive` once for each return to the foreground, and returns the current state', () => {
   const onAppActive = jest.fn()
   const hook = renderHook(() => useAppState({ onAppActive }))
   const change = (state: AppStateName) =>

@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { appState } from '@/platform/appState'
 
 interface Callbacks {
-  /** The app is in front again. */
+  /** Called when the app returns to the foreground. */
   onAppActive?: () => void
-  /** Android only: the window lost or regained the focus, for example under a system dialog. */
+  /** Android only: the window has lost or regained the focus, for example because of a system dialog. */
   onAppBlur?: () => void
   onAppFocus?: () => void
 }
 
-/** Follows the app between front and background, and gives its current state. */
+/** Returns the current state of the app, and calls the callbacks when it changes. */
 export function useAppState({ onAppActive, onAppBlur, onAppFocus }: Callbacks = {}) {
   const [current, setCurrent] = useState(appState.current)
   const active = useEffectEvent(() => onAppActive?.())

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Acts whenever a flag that was false has become true, so not for one that begins true. */
+/** Calls `action` whenever `flag` changes from false to true, but not if it is true at first. */
 export function useOnTurningTrue(flag: boolean, action: () => void) {
   const before = useRef(flag)
   const act = useEffectEvent(action)

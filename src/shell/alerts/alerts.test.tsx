@@ -27,7 +27,7 @@ describe.each<[string, ComponentType<{ children: ReactNode }>, () => Alert]>([
     )
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 
-  test('every banner stays for its own time and replaces the one before', () => {
+  test('each banner has its own timer, and replaces the previous one', () => {
     const screen = start()
     const onClose = jest.fn()
     act(() => alert.triggerAlert({ message: 'Satu', onClose }))
@@ -43,23 +43,23 @@ describe.each<[string, ComponentType<{ children: ReactNode }>, () => Alert]>([
     expect(alert).toMatchObject({ variant: 'info', position: 'sticky', message: '' })
   })
 
-  test('a banner closes when what it tells of is over, and leaves the next one alone', async () => {
+  test('a banner closes when its `until` settles, and the next one stays', async () => {
     const screen = start()
     const endings: (() => void)[] = []
-    const tell = (message: string) =>
+    const trigger = (message: string) =>
       act(() => {
         const until = new Promise<void>(resolve => void endings.push(resolve))
         alert.triggerAlert({ message, until })
       })
-    tell('Satu')
-    tell('Dua')
+    trigger('Satu')
+    trigger('Dua')
     await act(async () => endings[0]())
     expect(screen.getByText('Dua')).toBeTruthy()
     await act(async () => endings[1]())
     expect(screen.queryByText('Dua')).toBeNull()
   })
 
-  test('a banner whose time runs out just as the next one comes takes only itself away', () => {
+  test('if a banner ends just after the next one was triggered, the next one stays', () => {
     const screen = start()
     act(() => alert.triggerAlert({ message: 'Satu' }))
     act(() => {

@@ -14,11 +14,11 @@ export const useAlert = () => use(AlertContext)
 export const withAlert = <Props extends { alert: AlertValue }>(Component: ComponentType<Props>) =>
   withAlertOf(AlertContext, Component)
 
-/** Shows the banner of the first kit generation under the header. */
+/** Renders the banner of the first kit below the header. */
 export function AlertProvider({ children }: { children?: ReactNode }) {
   const { key, alert, bannerProps } = useBanner()
   const top = useHeaderHeight()
-  // One that stays and can't be pressed would block what it covers.
+  // A permanent banner without `onClick` must not block touches on the content below it.
   const pointerEvents = alert.position === 'fixed' && !alert.onClick ? 'none' : 'box-none'
   return (
     <AlertContext value={alert}>
@@ -32,13 +32,13 @@ export function AlertProvider({ children }: { children?: ReactNode }) {
   )
 }
 
-/** Below the header of a page whose first line must stay in sight while a banner stays. */
+/** Adds space below the header while a banner is permanent, so that it doesn't cover the first line of the page. */
 export const RoomForBanner = () =>
   useAlert().position === 'fixed' && <View style={{ height: BANNER_HEIGHT }} />
 
 const BANNER_HEIGHT = 52
 
-/** The headers of both interfaces begin under the phone's status bar. */
+/** In both interfaces the header starts below the status bar. */
 function useHeaderHeight() {
   const { top } = useSafeAreaInsets()
   return 54 + top + (isIosHasNotch(device.modelId) ? 34 : 0)

@@ -3,12 +3,12 @@ import { type ReactNode, useState } from 'react'
 export interface AlertRecord {
   message: ReactNode
   variant?: 'info' | 'warn' | 'danger' | 'success' | 'other' | ''
-  /** A sticky banner closes by itself; a fixed one stays until another replaces it. */
+  /** A sticky banner closes after some seconds. A fixed one stays until another replaces it. */
   position?: 'sticky' | 'fixed'
-  /** The first kit generation only: a fixed banner can be tapped. */
+  /** Only in the first kit: makes a fixed banner pressable. */
   onClick?: () => void
   onClose?: () => void
-  /** What the banner tells of. It closes when that is over. */
+  /** Closes the banner when this promise settles. */
   until?: Promise<unknown>
 }
 
@@ -24,7 +24,7 @@ export const quietAlert: Alert = {
 }
 
 interface Banner {
-  /** The moment it was triggered, so that every trigger draws a fresh banner with a fresh timer. */
+  /** The time when it was triggered. As a React key it mounts a new banner with its own timer for each trigger. */
   key: number | null
   record: AlertRecord
 }
@@ -32,10 +32,10 @@ interface Banner {
 const { triggerAlert: _, ...quietRecord } = quietAlert
 const nothing: Banner = { key: null, record: quietRecord }
 
-/** The one banner that a provider shows at a time. */
+/** The state of a provider's banner. It shows one at a time. */
 export function useBanner(defaults?: Partial<AlertRecord>) {
   const [banner, setBanner] = useState(nothing)
-  // Its time can run out just as the next one comes, which must stay.
+  // Closes only its own banner: the time of an old one can end just when the next one has been triggered.
   const close = (record: AlertRecord) =>
     setBanner(shown => (shown.record === record ? nothing : shown))
   const [triggerAlert] = useState(() => (alert: AlertRecord) => {

@@ -1,7 +1,7 @@
 import { Alert } from '@/uikit'
 import { useBanner } from './useBanner'
 
-/** A banner for a modal to draw itself: the app's own would lie under the modal's backdrop. */
+/** A banner that a modal renders itself. The app's own banner would be hidden behind the modal's backdrop. */
 export function useInlineAlert() {
   const { key, alert, bannerProps } = useBanner()
   return {

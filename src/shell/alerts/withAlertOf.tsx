@@ -2,7 +2,7 @@ import { type ComponentType, type Context, use } from 'react'
 import { carryStatics } from '@/uikit'
 import type { Alert } from './useBanner'
 
-/** Hands the component the banner of one kit generation as `alert`. */
+/** Passes the alert context of one kit to the component as `alert`. */
 export function withAlertOf<Props extends { alert: Alert }>(
   AlertContext: Context<Alert>,
   Component: ComponentType<Props>,

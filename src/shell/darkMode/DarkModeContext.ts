@@ -2,11 +2,11 @@ import { createContext } from 'react'
 import type { Scheme } from '@/platform/colorScheme'
 import type { BarStyle } from '@/platform/systemBars'
 
-/** The reader's choice. */
+/** The setting that the reader has chosen. */
 export const ThemeState = { Light: 'light', Dark: 'dark', Auto: 'auto' } as const
 export type ThemeState = (typeof ThemeState)[keyof typeof ThemeState]
 
-/** The first kit generation's names of the two themes. */
+/** The first kit's names of the two themes. */
 export const ThemeName = { DefaultLight: 'default-light', DefaultDark: 'default-dark' } as const
 export type ThemeName = (typeof ThemeName)[keyof typeof ThemeName]
 
@@ -19,10 +19,10 @@ interface DarkMode {
   colorScheme: Scheme | null
   themeState: ThemeState
   setThemeState: (themeState: ThemeState) => void
-  /** Imposes a look for as long as a screen needs it; null gives the bar back to the theme. */
+  /** Overrides the status bar while a screen needs it. Null removes the override. */
   overrideStatusBar: (look: StatusBarLook | null) => void
   overrideStatusBarStyle: StatusBarLook | null
-  /** The navigation roots report the focused route, since some are always light. */
+  /** Called by the navigators with the focused route, because some routes are always light. */
   setCurrentPageName: (name: string) => void
 }
 

@@ -12,16 +12,16 @@ jest.mock('@/platform/keyValues', () => ({ keyValues: { get: jest.fn(), set: jes
 jest.mock('@/platform/systemBars', () => ({ systemBars: { setStatusBar: jest.fn() } }))
 jest.mock('@/platform/colorScheme', () => {
   let forced: string | null = null
-  let tell = (_: string) => {}
+  let notify = (_: string) => {}
   return {
     colorScheme: {
       current: () => forced ?? 'light',
       override(scheme: string | null) {
         forced = scheme
-        tell(forced ?? 'light')
+        notify(forced ?? 'light')
       },
-      onChange(listener: typeof tell) {
-        tell = listener
+      onChange(listener: typeof notify) {
+        notify = listener
         return () => {}
       },
     },
@@ -56,7 +56,7 @@ test.each([
   expect(start(stored).getByText(themesInUse)).toBeTruthy()
 })
 
-test('a choice is kept and applies to both kits and the status bar', () => {
+test('a choice is stored, and applies to both kits and the status bar', () => {
   const screen = start()
   act(() => darkMode.setThemeState('dark'))
   expect(keyValues.set).toHaveBeenCalledWith('@darkmodepreference', 'dark')
@@ -66,7 +66,7 @@ test('a choice is kept and applies to both kits and the status bar', () => {
   expect(screen.getByText('light,light,light')).toBeTruthy()
 })
 
-test('a ministry report is light whatever the choice, and a screen can impose its own bar', () => {
+test('a ministry report is always light, and a screen can override the status bar', () => {
   jest.useFakeTimers()
   const screen = start('dark')
   act(() => {

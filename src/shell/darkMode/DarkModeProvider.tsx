@@ -18,7 +18,7 @@ const alwaysLight = [
   'MinistryReportContact',
 ]
 
-/** Keeps the reader's choice of light or dark and hands both kits the theme that follows from it. */
+/** Stores the reader's choice of light or dark, and provides the resulting theme to both kits. */
 export function DarkModeProvider({
   theme,
   children,
@@ -78,7 +78,7 @@ function useThemeState() {
     try {
       setString(STORAGE_KEY, chosen)
     } catch {
-      // The choice holds until the next start.
+      // The choice is lost with the next start.
     }
   }
   return [themeState, choose] as const

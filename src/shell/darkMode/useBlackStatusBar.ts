@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
 import { DarkModeContext } from './DarkModeContext'
 
-/** Where one black page follows another, the first may let go after the second has taken over. */
+/** Counts the black pages: when one opens another, the second sets the override before the first removes its own. */
 let blackPages = 0
 
-/** For a page that is black in both themes, while it has the focus. */
+/** For a page that is black in both themes. Applies while it is focused. */
 export function useBlackStatusBar() {
   const isFocused = useIsFocused()
   const override = useEffectEvent(use(DarkModeContext).overrideStatusBar)

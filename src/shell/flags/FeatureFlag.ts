@@ -10,7 +10,7 @@ interface CookieResponse {
   cookie: (key: string, value: string) => void
 }
 
-/** Remembers rollouts in the cookies of a request and its response, or in the app's own store. */
+/** Stores rollouts in the cookies of a request and its response, or in the app's own storage. */
 export class Cache {
   constructor(
     private req?: CookieRequest,
@@ -27,7 +27,7 @@ export class Cache {
   }
 }
 
-/** Rolls every flag out by its own percentage, for one entity, and remembers how it was decided. */
+/** Enables each flag for a percentage of entities, and stores the result for this entity. */
 export class FeatureFlag {
   readonly entityId: string
   readonly featuresMap: Map<string, number>

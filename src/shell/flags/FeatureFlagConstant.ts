@@ -1,4 +1,4 @@
-/** The names of the flags, as the configuration service knows them. */
+/** The flags' names in the configuration service. */
 export const FeatureFlagConstant = {
   AUDIO_STORY: 'audio-story',
   QUICK_COUNT_WIDGET: 'quick-count-widget',
@@ -21,7 +21,7 @@ const onByDefault: string[] = [
   FeatureFlagConstant.REIMAGINE,
 ]
 
-/** Every flag with its default. A flag that isn't here is off, whatever the service says. */
+/** Every flag with its default value. A flag that isn't listed here is off, even if the service enables it. */
 export const registeredFeatures: [name: string, value: boolean][] = Object.values(
   FeatureFlagConstant,
 ).map(name => [name, onByDefault.includes(name)])

@@ -4,14 +4,14 @@ import type { FeatureFlagDevTools } from './FeatureFlagDevTools'
 
 type FlagSet = FeatureFlag | FeatureFlagDevTools
 
-/** Outside a provider every flag is off. */
+/** Without a provider every flag is off. */
 export const FeatureFlagContext = createContext<FlagSet>(new FeatureFlag('x'))
 
 export const FeatureProvider = FeatureFlagContext.Provider
 export const FeatureConsumer = FeatureFlagContext.Consumer
 export const useFeature = () => use(FeatureFlagContext)
 
-/** Hands the component the flag set as `ff`, unless its own props bring one. */
+/** Passes the flags to the component as `ff`, unless it already has this prop. */
 export function withFeature<Props extends { ff: FlagSet }>(Component: ComponentType<Props>) {
   function WithFeature(props: Omit<Props, 'ff'> & { ff?: FlagSet }) {
     return <Component {...({ ff: useFeature(), ...props } as unknown as Props)} />
@@ -19,7 +19,7 @@ export function withFeature<Props extends { ff: FlagSet }>(Component: ComponentT
   return WithFeature
 }
 
-/** Draws its children for one state of a flag, or for both. */
+/** Renders its children only if the flag is on (`enabled`), off (`disabled`), or in both cases. */
 export function Feature({
   name,
   enabled,

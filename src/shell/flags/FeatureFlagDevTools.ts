@@ -3,8 +3,8 @@ import { bucketOf } from './bucketOf'
 export type FlagPair = [name: string, value: unknown]
 
 /**
- * The app's flags: a forced value beats the server's, which beats the default. A number from the
- * server is the share of devices, in per cent, for which the flag is on.
+ * The app's flags. A forced value overrides the server's, which overrides the default. A number from the server is
+ * the percentage of devices for which the flag is on.
  */
 export class FeatureFlagDevTools {
   readonly activeFeaturesMap: Map<string, unknown>

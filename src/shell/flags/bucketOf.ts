@@ -1,4 +1,4 @@
-/** One of 100 buckets, the same for the same text (FNV-1a, with its bits mixed once more at the end). */
+/** Assigns a text to one of 100 buckets, always the same one (FNV-1a with an additional mix of the bits). */
 export function bucketOf(text: string) {
   let hash = 0x811c9dc5
   for (let at = 0; at < text.length; at++) {

@@ -29,27 +29,27 @@ test.each<[string, FlagPair[], FlagPair[] | undefined, boolean]>([
   expect(flags.isActive('reimagine')).toBe(isActive)
 })
 
-test('an unregistered flag stays off, even with a value that would be refused', () => {
+test('an unregistered flag stays off, even with an invalid value', () => {
   const flags = new FeatureFlagDevTools(registeredFeatures, [['new', null]], [['new', true]], 'a')
   expect(flags.isActive('new')).toBe(false)
 })
 
 test.each<[string, unknown, string | undefined]>([
-  ['a share without a device', 50, undefined],
+  ['a percentage without a device id', 50, undefined],
   ['no value for the stage', null, clientId],
-])('refuses %s', (_, value, id) => {
+])('throws for %s', (_, value, id) => {
   const build = () =>
     new FeatureFlagDevTools(registeredFeatures, [['reimagine', value]], undefined, id)
   expect(build).toThrow('feature value contain type number, should has clientId')
 })
 
-test('buckets spread evenly', () => {
+test('texts are distributed evenly over the buckets', () => {
   const counts = Array.from({ length: 4 }, () => 0)
   for (let device = 0; device < 4000; device++) counts[Math.floor(bucketOf(`d-${device}`) / 25)]++
   for (const count of counts) expect(Math.abs(count - 1000)).toBeLessThan(120)
 })
 
-test('a rollout for an entity is remembered', () => {
+test('the result of a rollout is stored for the entity', () => {
   const cookies: Record<string, string> = {}
   const response = { cookie: (key: string, value: string) => (cookies[key] = value) }
   const first = new FeatureFlag(undefined, [['new', 100]], { cookies }, response)
@@ -59,7 +59,7 @@ test('a rollout for an entity is remembered', () => {
   expect(new FeatureFlag('random', [['new', 98]], { cookies }).isActive('new')).toBe(false)
 })
 
-test('content follows a flag of the nearest set', () => {
+test('`Feature` uses the flags of the nearest provider', () => {
   const content = (
     <>
       <Feature name="reimagine" enabled>

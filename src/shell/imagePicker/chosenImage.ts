@@ -11,7 +11,7 @@ export interface ChosenImage {
   fileName: string
   /** The MIME type. */
   type: string
-  /** In bytes; 0 where the phone doesn't say. */
+  /** In bytes, or 0 if unknown. */
   fileSize: number
   uri: string
   width: number

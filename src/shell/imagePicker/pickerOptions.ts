@@ -2,15 +2,15 @@ import type { ImagePickerOptions } from '@/platform/imagePicker'
 
 export interface PickerOptions {
   mediaType?: 'photo'
-  /** A larger picture is scaled down to fit. */
+  /** A larger picture is scaled down. */
   maxWidth?: number
   maxHeight?: number
   /** From 0 to 1. */
   quality?: number
   includeBase64?: boolean
-  /** A photo from the camera also goes into the phone's album. */
+  /** Also saves a photo from the camera in the phone's gallery. */
   saveToPhotos?: boolean
-  /** In place of `maxWidth` and `maxHeight`, for the camera only. */
+  /** Replace `maxWidth` and `maxHeight` for photos from the camera. */
   onCameraMaxWidth?: number
   onCameraMaxHeight?: number
 }

@@ -4,7 +4,7 @@ import { ImagePickerError, imagePicker } from '@/platform/imagePicker'
 import { permissions } from '@/platform/permissions'
 import { ImagePickerModal } from './useImagePicker'
 
-// The first dialog loads React Native's modal and scroll view.
+// The first dialog has to load React Native's modal and scroll view.
 jest.setTimeout(60_000)
 
 const options = { maxWidth: 300, onCameraMaxWidth: 2048, saveToPhotos: true }
@@ -23,7 +23,7 @@ async function choose(source: string) {
 
 afterEach(() => jest.restoreAllMocks())
 
-test('the camera gets its own size, and its picture is completed', async () => {
+test('the camera has its own maximum size, and missing details of the photo get defaults', async () => {
   jest.spyOn(permissions, 'request').mockResolvedValue('granted')
   const camera = jest
     .spyOn(imagePicker, 'fromCamera')
@@ -43,8 +43,8 @@ test.each([
   ['camera_unavailable', undefined, 'Camera is unavailable'],
   ['others', 'No album', 'No album'],
   ['others', undefined, 'Failed on pick image'],
-])('the failure %s (%s) is told as %j', async (code, message, told) => {
+])('the error %s (%s) is shown as %j', async (code, message, shown) => {
   jest.spyOn(imagePicker, 'fromLibrary').mockRejectedValue(new ImagePickerError(code, message))
   const { onError } = await choose('Choose from Library...')
-  await waitFor(() => expect(onError).toHaveBeenCalledWith(new Error(told)))
+  await waitFor(() => expect(onError).toHaveBeenCalledWith(new Error(shown)))
 })

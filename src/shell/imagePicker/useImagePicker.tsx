@@ -9,14 +9,14 @@ import { getCameraOptions, getImageLibraryOptions, type PickerOptions } from './
 
 interface Props {
   options: PickerOptions
-  /** The picture comes unjudged: each caller has its own limits. */
+  /** The picture isn't checked, because each caller has its own limits. */
   onImageChoosen: (image: ChosenImage) => void
-  /** The reader has been told already. */
+  /** The error has already been shown to the reader. */
   onError?: (error: Error) => void
   title?: string
 }
 
-/** A dialog that gets a picture from the camera or the album, and what opens it. */
+/** A dialog to take a photo or choose a picture from the gallery, and the function that opens it. */
 export function useImagePicker({ options, onImageChoosen, onError, title }: Props) {
   const { triggerAlert } = useAlert()
   const [isOpen, setIsOpen] = useState(false)
@@ -32,10 +32,11 @@ export function useImagePicker({ options, onImageChoosen, onError, title }: Prop
       },
     )
   const takePhoto = async () => {
-    const answers = [await permissions.request('camera'), await permissions.request('storage')]
-    // Android asks no more, so nothing would tell why the camera stays away.
-    if (answers.includes('blocked')) return take(Promise.reject(new ImagePickerError('permission')))
-    if (answers.some(answer => answer !== 'granted')) return
+    const statuses = [await permissions.request('camera'), await permissions.request('storage')]
+    // If the permission is blocked, Android shows no dialog. So this shows an error, or nothing would happen.
+    if (statuses.includes('blocked'))
+      return take(Promise.reject(new ImagePickerError('permission')))
+    if (statuses.some(status => status !== 'granted')) return
     take(imagePicker.fromCamera(getCameraOptions(options)))
   }
   const chooseFromLibrary = () => take(imagePicker.fromLibrary(getImageLibraryOptions(options)))

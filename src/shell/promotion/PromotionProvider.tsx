@@ -14,7 +14,7 @@ const PromotionContext = createContext<Promotion>([shown, () => {}])
 
 export const usePromotion = () => use(PromotionContext)
 
-/** Remembers whether the reader has had enough of the floating invitation, for all pages that show it. */
+/** Stores whether the reader has dismissed the floating promotion button, for all pages with this button. */
 export function PromotionProvider({ children }: { children?: ReactNode }) {
   const isActive = useFeature().isActive(FeatureFlagConstant.PROMOTION_BUTTON_BANNER)
   const promotion = useLocalStorage('wa-floating-button', { initialValue: shown, skip: !isActive })

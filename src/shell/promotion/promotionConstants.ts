@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
 import type { PaletteName } from '@/uikit'
 
-/** The invitation to follow the newsroom in a messenger, as a floating button and as a banner. */
+/** Invites readers to follow the newsroom's channel in a messenger app, by a floating button and a banner. */
 export const PROMOTION_LINK_URL = settings.PROMOTION_LINK_URL
 export const PROMOTION_BUTTON_TEXT = 'Follow WhatsApp Channel lorvanta'
 export const PROMOTION_BUTTON_BACKGROUND: PaletteName = 'cyanDark'

@@ -1,4 +1,4 @@
-/** Patterns of the kit's date formatter. */
+/** Patterns for the kit's date formatter. */
 export const DateFormat = {
   yyyyMMdd: 'yyyy-MM-dd',
   dMMMMyyyy: 'd MMMM yyyy',
@@ -13,6 +13,9 @@ export const TimeFormat = {
   mmss: 'mm:ss',
 } as const
 
-/** Older versions stored days as "31/12/2024"; gives them as "2024-12-31" and any other text as it is. */
+/**
+ * Older versions of the app stored dates as "31/12/2024". This converts them to "2024-12-31", and returns any other
+ * text unchanged.
+ */
 export const convertLegacyToNewDateFormat = <Text extends string | null | undefined>(text: Text) =>
   text?.replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1') ?? text

@@ -8,7 +8,10 @@ import { customLocale, formatDate } from '@/uikit'
 
 type DateValue = Date | number | string
 
-/** "Periode" and the days from start to end, naming month and year of the start only if they differ. */
+/**
+ * "Periode" with the first and the last day. The first day has its month and year only if they differ from those of
+ * the last.
+ */
 export function getPeriod(start: DateValue, end: DateValue) {
   const [first, last] = [new Date(start), new Date(end)]
   const day = (date: Date, pattern: string) => format(date, pattern, { locale: customLocale })
@@ -19,6 +22,6 @@ export function getPeriod(start: DateValue, end: DateValue) {
   return `Periode ${day(first, 'd MMM yyyy')}`
 }
 
-/** Today in Jakarta. */
+/** Today's date in Jakarta. */
 export const getCurrentDate = (pattern = 'ddMMyyyy') =>
   formatDate(new Date(), pattern, { withoutDistance: true })

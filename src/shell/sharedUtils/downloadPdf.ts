@@ -1,11 +1,11 @@
 import { device } from '@/platform/device'
 import { files, type Transfer } from '@/platform/files'
 
-/** Answers the file's address once it lies where the reader finds it, and fails otherwise. */
+/** Resolves to the file's URI once it is in a folder where the reader can find it. Rejects otherwise. */
 export async function downloadPdf(url: string, name: string, transfer: Transfer) {
   const { status, uri } = await files.download(url, name, transfer)
   if (status !== 200) {
-    // The server's refusal has been written in the file's place.
+    // The file contains the server's error message.
     await files.remove(uri).catch(() => {})
     throw new Error(String(status))
   }

@@ -1,2 +1,2 @@
-/** For a text that stands for itself inside a regular expression. */
+/** Escapes a text for use inside a regular expression. */
 export const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')

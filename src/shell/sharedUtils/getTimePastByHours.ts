@@ -1,4 +1,4 @@
-/** The moment so many hours ago. */
+/** The time `hours` ago. */
 export function getTimePastByHours(hours: number) {
   return new Date(Date.now() - hours * 3600000)
 }

@@ -1,4 +1,4 @@
-// The helpers that only compute. Those that ask the phone have files of their own beside this one.
+// Only pure functions. Functions that use the phone's services are in separate files of this folder.
 export {
   generateStoryType,
   generateStoryTypeFromStoryFragment,

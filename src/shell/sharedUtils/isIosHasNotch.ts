@@ -10,7 +10,7 @@ const notched: Record<string, number[]> = {
   iPhone18: [1, 2, 3, 4],
 }
 
-/** By the maker's identifier of the model, such as "iPhone12,1". */
+/** `deviceId` is the model's identifier, such as "iPhone12,1". */
 export function isIosHasNotch(deviceId: string) {
   const [family, variant] = deviceId.split(',')
   return notched[family]?.includes(Number(variant)) ?? false

@@ -155,7 +155,10 @@ test.each<[string, boolean, boolean]>([
   ['https://jahat.test#@m1.own.test/a', false, false],
   ['https://jahat.test\\@m1.own.test/a', false, false],
   ['https://jahat.test/?u=https://own.test/a', false, false],
-])('%s is the own site for a test build: %p, for a public one: %p', (url, ofTest, ofPublic) => {
-  expect(ownSitePattern('staging').test(url)).toBe(ofTest)
-  expect(ownSitePattern('preview').test(url)).toBe(ofPublic)
-})
+])(
+  '%s belongs to the own site in a test build: %p, in a public one: %p',
+  (url, ofTest, ofPublic) => {
+    expect(ownSitePattern('staging').test(url)).toBe(ofTest)
+    expect(ownSitePattern('preview').test(url)).toBe(ofPublic)
+  },
+)

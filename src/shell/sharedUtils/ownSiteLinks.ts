@@ -6,8 +6,8 @@ import { escapePattern } from './escapePattern'
 const host = escapePattern(settings.OWN_WEB_HOST)
 
 /**
- * Test builds also know the numbered development sites, with whatever user stands before them. The
- * user can't hold what ends a host for a browser, or "https://other.test?@m1.…" would pass as own.
+ * Test builds also accept the numbered development sites, with an optional user name before the host. It must not
+ * contain characters that end the host in a browser, or "https://other.test?@m1.…" would count as an own link.
  */
 export function ownSitePattern(stage: ReleaseStage) {
   const isPublic = stage === 'production' || stage === 'preview'
@@ -15,19 +15,19 @@ export function ownSitePattern(stage: ReleaseStage) {
   return new RegExp(`^https?://(?:www\\.)?${subdomain}${host}/`)
 }
 
-// Where an address leads, `resolveAddress` decides. These only tell how a link is written.
+// These functions only check how a link is written. `resolveAddress` decides what it opens.
 
-/** Where a link of the own site begins; what follows is the app path without its first slash. */
+/** Matches the start of an own link. The rest is the app's path without its leading slash. */
 export const LORVANTA_URL_REGEX = ownSitePattern(settings.RELEASE_STAGE)
 
 const prefix = `^https?://(?:www\\.)?(?:m\\.)?${host}/`
 const ownSite = new RegExp(prefix)
 const ownPage = new RegExp(`${prefix}page/`)
 
-/** The part that a "/" replaces to make the link an app path; false for any other link. */
+/** The part of an own link that must be replaced by "/" to get the app's path. False for other links. */
 export const isLorvantaUrl = (url?: string | null) => matchStart(ownSite, url)
 
-/** Pages of the own site that the app shows in its web view. */
+/** Pages of the web site that the app shows in a web view. */
 export const isLorvantaPageUrl = (url?: string | null) => matchStart(ownPage, url)
 
 const sections = [
@@ -46,15 +46,15 @@ const sections = [
   'page',
 ]
 
-/** An author or publisher followed by a story's slug, outside the site's own sections. */
+/** Whether the path is an author or publisher with a story's slug, and not one of the site's own sections. */
 export function isLorvantaStory(url?: string | null) {
-  // A path alone is no link.
+  // A path without a host isn't a link.
   const { path = '' } = url?.startsWith('/') ? {} : resolveAddress(url)
   const [, author, slug] = /^\/([^/?]+)\/([^?]+)/.exec(path) ?? []
   return Boolean(slug) && !sections.includes(author) && !/^(response|liked)\//.test(slug)
 }
 
-/** The site shows the whole of a long story under an address of its own. */
+/** On the web site a long story has a second address, ending in "/full", with its whole text. */
 export function cleanLorvantaFullUrl<Url extends string | null | undefined>(url: Url) {
   return typeof url === 'string' ? url.replace(/\/full(\?.*)?$/s, '') : url
 }

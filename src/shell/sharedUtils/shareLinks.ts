@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 
-/** Short names of the media in links; any other medium goes in as it is. */
+/** The short names of media in links. Other media are used unchanged. */
 export const SHORT_MEDIUM_OBJECT: Record<string, string | undefined> = {
   whatsapp: 'wa',
   line: 'line',
@@ -19,7 +19,7 @@ interface ShareLink {
   source?: string
 }
 
-/** A link to the public site, from every build. */
+/** A link to the public site, even in test builds. */
 export function generateShareLink({ path, shareID, medium, campaign, source }: ShareLink) {
   const query = new URLSearchParams({ utm_source: source || 'App', shareID })
   if (medium) query.append('utm_medium', SHORT_MEDIUM_OBJECT[medium] ?? medium)
@@ -32,7 +32,7 @@ export const generateShareMessage = (title: string, link: string) =>
 
 const alphabet = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ'
 
-/** One per share; the link and its events carry it. */
+/** A new id for each share. It is in the link and in the tracking events. */
 export const generateShareID = () =>
   Array.from({ length: 12 }, () => alphabet[Math.floor(Math.random() * alphabet.length)]).join('')
 
@@ -44,6 +44,6 @@ const mediumsByApp: [fragment: RegExp, medium: string][] = [
   [/CopyToPasteboard|SendTextToClipboardActivity/, 'CopyToClipBoard'],
 ]
 
-/** The medium behind the app that the phone's share sheet names. */
+/** The medium for the app that the system's share sheet has reported. */
 export const getShareMedium = (activity?: string | null) =>
   mediumsByApp.find(([fragment]) => fragment.test(activity ?? ''))?.[1] ?? 'Others'

@@ -50,17 +50,17 @@ test.each([
   ['com.apple.UIKit.activity.CopyToPasteboard', 'CopyToClipBoard'],
   ['org.telegram', 'Others'],
   [undefined, 'Others'],
-])('the share sheet names %s: %s', (activity, medium) => {
+])('the medium for the activity %s is %s', (activity, medium) => {
   expect(getShareMedium(activity)).toBe(medium)
 })
 
-test('an unknown app, or a phone that does not answer, fails the question', async () => {
+test('`isAppInstalled` rejects for an unknown app, or if the phone fails', async () => {
   await expect(isAppInstalled('path' as ShareApp)).rejects.toThrow('path')
-  jest.mocked(share.isInstalled).mockRejectedValue(new Error('no answer'))
-  await expect(isAppInstalled('line')).rejects.toThrow('no answer')
+  jest.mocked(share.isInstalled).mockRejectedValue(new Error('no result'))
+  await expect(isAppInstalled('line')).rejects.toThrow('no result')
 })
 
-test('an older Android is asked before a file is saved', async () => {
+test('an older Android needs a permission to save a file', async () => {
   jest.mocked(permissions.check).mockResolvedValue('denied')
   jest.mocked(permissions.request).mockResolvedValueOnce('granted')
   expect(await allowExternalWritePermission()).toBe(true)

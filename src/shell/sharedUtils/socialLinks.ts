@@ -26,20 +26,20 @@ const facebook = facebookPattern(
 const facebookPosts = facebookPattern(facebookPost('posts'))
 const facebookVideos = facebookPattern(facebookPost('videos|video\\.php'), ...facebookWatch)
 
-/** Gives the group of the match, the whole match being group 0, or false. */
+/** Returns the given group of the match (group 0 is the whole match), or false. */
 const match =
   (pattern: RegExp, group = 0) =>
   (url?: Url): string | false =>
     (url && pattern.exec(url)?.[group]) || false
 
-/** The id of the video. */
+/** Returns the video's id. */
 export const matchYoutubeURL = match(youtube, 1)
 export const matchInstagramURL = match(instagram)
 export const matchTiktokURL = match(tiktok)
 export const matchNwsUrl = match(nws)
 export const matchTwitterURL = match(twitter)
 
-/** These three leave out the scheme and the prefix before the host. */
+/** These three return the URL without its scheme and subdomain. */
 export const matchFacebookURL = match(facebook, 1)
 export const matchFacebookPosts = match(facebookPosts, 1)
 export const matchFacebookVideos = match(facebookVideos, 1)
@@ -47,7 +47,7 @@ export const matchFacebookVideos = match(facebookVideos, 1)
 export type ExternalUrlType =
   'lorvanta-url' | 'tiktok-url' | 'youtube-url' | 'nws-url' | 'instagram-url' | 'facebook-url'
 
-/** How a story embeds a link; nothing for a link that is only a link. */
+/** The type of embed for a link. Undefined for an ordinary link. */
 export function getExternalUrlType(url: Url): ExternalUrlType | undefined {
   if (isLorvantaStory(url)) return 'lorvanta-url'
   if (matchTiktokURL(url)) return 'tiktok-url'
@@ -57,7 +57,7 @@ export function getExternalUrlType(url: Url): ExternalUrlType | undefined {
   if (matchFacebookURL(url) || url?.includes('facebook.com')) return 'facebook-url'
 }
 
-/** The embed service doesn't know permalinks; the post's own address works. */
+/** The embed service doesn't support permalinks, so they are converted into the post's own URL. */
 export function transformFacebookPermalink(url: Url): string | undefined {
   const [, query] =
     /(?:https?:\/\/)?(?:www\.|m\.)?facebook\.com\/permalink\.php\?([^?]*)/i.exec(url ?? '') ?? []
@@ -68,7 +68,7 @@ export function transformFacebookPermalink(url: Url): string | undefined {
   return `https://www.facebook.com/${owners[0]}/posts/${posts[0]}`
 }
 
-/** The video's path, which is empty for any other page of that site. */
+/** The path of a video. Empty for other pages of that site. */
 export function isFacebookVideoUrl(text: Url): string | false {
   const [, path] =
     /https?:\/\/?(?:www\.|web\.|business\.)?facebook\.com\/(.*)/.exec(text ?? '') ?? []

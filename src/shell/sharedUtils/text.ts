@@ -4,7 +4,7 @@ export const capitalizeText = (text: string) =>
     .map(word => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ')
 
-/** "DetailStory" gives "detail_story"; of several capitals each begins a word. */
+/** "DetailStory" becomes "detail_story". Each capital letter starts a word. */
 export const snakeCase = (text: string) =>
   text
     .replace(/\W+/g, ' ')

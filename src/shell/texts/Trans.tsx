@@ -11,9 +11,9 @@ import type { TextKey } from './resources'
 import { fillIn, findText, type TextOptions } from './translate'
 
 /**
- * A text whose numbered tags are drawn as elements: `<0>{{count}}</0><1> Pengikut</1>` puts the number
- * into the first of `components` and the word into the second. A tag inside a tag stands for the child
- * at that place of the outer element. Goes into a text of the kit.
+ * Renders a text with numbered tags as elements: `<0>{{count}}</0><1> Pengikut</1>` puts the number into the first of
+ * `components`, and the word into the second. A tag inside another refers to the children of the outer element. To be
+ * used inside a `Text` of the kit.
  */
 export function Trans({
   i18nKey,
@@ -25,13 +25,13 @@ export function Trans({
   components: ReactElement[]
 } & ({ i18nKey: TextKey; defaults?: string } | { i18nKey: string; defaults: string })) {
   const text = findText(i18nKey, { ...values, defaultValue: defaults })
-  return createElement(Fragment, null, ...draw(text.split(tags), components, values))
+  return createElement(Fragment, null, ...renderPieces(text.split(tags), components, values))
 }
 
 const tags = /(<\/?\d+\s*\/?>)/
 
-/** Takes the pieces of a text up to the closing tag of the element around them. */
-function draw(pieces: string[], components: ReactNode[], values: TextOptions): ReactNode[] {
+/** Renders the parts of a text up to the closing tag of the outer element. */
+function renderPieces(pieces: string[], components: ReactNode[], values: TextOptions): ReactNode[] {
   const nodes: ReactNode[] = []
   while (pieces.length > 0) {
     const piece = pieces.shift() as string
@@ -40,8 +40,8 @@ function draw(pieces: string[], components: ReactNode[], values: TextOptions): R
     if (!number) nodes.push(fillIn(piece, values))
     else {
       const element = components[Number(number)]
-      const content = isEmpty ? [] : draw(pieces, childrenOf(element), values)
-      // A text may use one element twice, so its own key would not tell them apart.
+      const content = isEmpty ? [] : renderPieces(pieces, childrenOf(element), values)
+      // A text can use an element twice, so the element's own key wouldn't be unique.
       nodes.push(
         ...(isValidElement(element)
           ? [cloneElement(element, { key: pieces.length }, ...content)]

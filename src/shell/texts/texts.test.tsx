@@ -3,12 +3,12 @@ import { Text } from 'react-native'
 import { Trans, t } from '.'
 
 test.each([
-  // The resources win over the text at the call.
+  // The resources override the default text.
   [t('common:register', 'Daftar'), 'Register'],
   [t('validation:invalid-email', 'Format email salah'), 'Harus diisi dengan format email'],
   [t('profile:phone-number'), 'Nomor Handphone'],
   [t('publisher:empty-feed.content', 'Kosong'), 'Belum ada konten'],
-  // A key or a namespace without a text shows the one at the call.
+  // Without a text in the resources the default is used.
   [t('common:simpan', 'Simpan'), 'Simpan'],
   [t('report-confirmation', 'Yakin?'), 'Yakin?'],
   [
@@ -20,7 +20,7 @@ test.each([
     }),
     '11-20 dari 35',
   ],
-  // With neither, the screen would show the key, so the type check has to refuse such a call.
+  // Without either the screen would show the key, so the type check has to reject the call.
   // @ts-expect-error
   [t('common:simpan'), 'simpan'],
   // @ts-expect-error
@@ -29,7 +29,7 @@ test.each([
   [t('common:number-of-months', { count: 1 }), '1 Month'],
   [t('common:number-of-months', { count: 3 }), '3 Months'],
   [t('common:total-followers', { count: 3 }), '3 Pengikut'],
-  // A text inside a text, and values that look like one
+  // A text that contains another one, and values that look like one
   [
     t('story:trending-with-title', { title: 'Bola $t(common:yes) <0>' }),
     'Trending di Bola $t(common:yes) <0>',
@@ -38,7 +38,7 @@ test.each([
   expect(text).toBe(expected)
 })
 
-test('numbered tags become the given elements, and tags inside them their children', () => {
+test('numbered tags are rendered as the given elements, and tags inside them as their children', () => {
   const screen = render(
     <Text>
       <Trans
@@ -58,7 +58,7 @@ test('numbered tags become the given elements, and tags inside them their childr
   expect(screen.getByTestId('link')).toHaveTextContent('<1>Ani')
 })
 
-test('empty tags keep their element, a tag without an element shows its text', () => {
+test('an empty tag renders its element, and a tag without an element only its text', () => {
   const screen = render(
     <Text testID="all">
       <Trans i18nKey="common:footer-desc" components={[<Text key="0" />, <Text key="1">|</Text>]} />

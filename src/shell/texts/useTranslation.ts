@@ -3,8 +3,8 @@ import { type Translate, t } from './translate'
 
 const translation = { t }
 
-/** There is one language, so `t` never changes; outside components it can be imported as it is. */
+/** There is only one language, so `t` never changes and can also be imported directly. */
 export const useTranslation = () => translation
 
-/** Hands its child function the translate function. */
+/** Calls its child function with `t`. */
 export const Translation = ({ children }: { children: (t: Translate) => ReactNode }) => children(t)

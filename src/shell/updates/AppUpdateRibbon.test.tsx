@@ -52,7 +52,7 @@ test('an accepted update is downloaded and then installed', async () => {
   expect(count()).toBe(1)
 })
 
-test('a store that cannot update shows its page, and the reminders end', async () => {
+test('if the store cannot update the app, its page opens, and the reminders end', async () => {
   jest.mocked(inAppUpdates.startFlexible).mockRejectedValue(new Error('no store'))
   const { press } = await start()
   await press('Versi baru siap dicoba. Yuk!')
@@ -60,7 +60,7 @@ test('a store that cannot update shows its page, and the reminders end', async (
   expect(count()).toBe(3)
 })
 
-test('a screen can hold the reminder back, not the download', async () => {
+test('a screen can hide the reminder, but not the download', async () => {
   const { screen, names } = await start(true)
   expect(names()).toEqual(['view_update_ribbon'])
   expect(screen.queryByText('Update')).toBeNull()

@@ -5,7 +5,7 @@ import { useTracking } from '@/tracking/layer'
 import { Alert, Button, Icon, Text, View } from '@/uikit'
 import { AppVersionUpdaterContext } from './AppVersionUpdater'
 
-/** Offers a newer version of the app, shows its download, and offers to install it. */
+/** Offers a new version of the app, shows the download's progress, and offers to install it. */
 export function AppUpdateRibbon({ forceHide }: { forceHide?: boolean }) {
   const { showReminder, dismissReminder, updateApp } = use(AppVersionUpdaterContext)
   const { trackEvent } = useTracking()
@@ -66,7 +66,7 @@ export function AppUpdateRibbon({ forceHide }: { forceHide?: boolean }) {
   )
 }
 
-/** Follows the store while it downloads the new version beside the running app. */
+/** The progress of the store's download, which runs in the background. */
 function useDownload() {
   const [percentage, setPercentage] = useState<number | null>(null)
   const [isClosed, setIsClosed] = useState(false)

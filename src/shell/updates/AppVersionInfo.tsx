@@ -4,7 +4,7 @@ import { overTheAir } from '@/platform/overTheAir'
 import { Text, View } from '@/uikit'
 import { CodepushDownloadIndicator } from './CodepushDownloadIndicator'
 
-/** The footer of a menu: which version of the app this is. */
+/** The footer of a menu with the app's version. */
 export function AppVersionInfo() {
   const label = useUpdateLabel()
   return (
@@ -18,7 +18,7 @@ export function AppVersionInfo() {
   )
 }
 
-/** The running over-the-air update; empty until the service has answered. */
+/** The label of the running over-the-air update. Empty until the service has responded. */
 export function useUpdateLabel() {
   const [label, setLabel] = useState('')
   useEffect(() => {

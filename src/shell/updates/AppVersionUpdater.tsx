@@ -14,7 +14,7 @@ export const AppVersionUpdaterContext = createContext({
   updateApp: async () => {},
 })
 
-/** Looks once per start whether the store has a newer version, and when to remind the reader of it. */
+/** Checks once per start whether the store has a newer version and a reminder is due. */
 export function AppVersionUpdater({ children }: { children?: ReactNode }) {
   const [showReminder, setShowReminder] = useState(false)
   const [today] = useState(() => getCurrentDate(DateFormat.yyyyMMdd))
@@ -30,8 +30,8 @@ export function AppVersionUpdater({ children }: { children?: ReactNode }) {
 
   const updateApp = async () => {
     try {
-      const answer = await inAppUpdates.startFlexible()
-      if (answer === 'canceled') await dismissReminder()
+      const result = await inAppUpdates.startFlexible()
+      if (result === 'canceled') await dismissReminder()
       else setShowReminder(false)
     } catch {
       await openStorePage().catch(() => {})
@@ -63,7 +63,7 @@ function write(record: ReminderRecord) {
   try {
     setString(UPDATE_REMINDER_KEY, JSON.stringify(record))
   } catch {
-    // The reader is reminded once more than planned.
+    // If it can't be stored, the reader gets one reminder too many.
   }
 }
 

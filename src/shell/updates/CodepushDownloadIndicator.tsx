@@ -6,21 +6,21 @@ import { CodepushStatusSingleton } from './CodepushStatusSingleton'
 
 const DOWNLOADED = 'Download complete, waiting next restart to apply updates.'
 
-/** One line about the over-the-air update service, with a spinner while it works. */
+/** The status of the over-the-air update service, with a spinner while it is working. */
 export function CodepushDownloadIndicator() {
   const [line, setLine] = useState({ message: 'Waiting system ready...', isWorking: true })
 
   useEffect(() => {
     let status: SyncStatus | undefined
     let progress: DownloadProgress = { receivedBytes: 0, totalBytes: 0 }
-    const draw = () => setLine(({ message }) => ({ message, ...describe(status, progress) }))
+    const updateLine = () => setLine(({ message }) => ({ message, ...describe(status, progress) }))
     const statusId = CodepushStatusSingleton.addStatusListener(next => {
       status = next
-      draw()
+      updateLine()
     })
     const progressId = CodepushStatusSingleton.addDownloadProgressListener(next => {
       progress = next
-      draw()
+      updateLine()
     })
     return () => {
       CodepushStatusSingleton.removeStatusListener(statusId)
@@ -38,7 +38,7 @@ export function CodepushDownloadIndicator() {
   )
 }
 
-/** A status without a message of its own leaves the last one standing. */
+/** Without a `message` the last one stays. */
 export function describe(
   status: SyncStatus | undefined,
   progress: DownloadProgress,

@@ -1,7 +1,7 @@
 import { type DownloadProgress, SyncStatus } from '@/platform/overTheAir'
 
-/** Keeps the last value of one kind and tells it to everybody, to newcomers at once. */
-class Announcements<Value> {
+/** Stores the last value, and sends each one to all listeners. A new listener gets the last value at once. */
+class ValueEmitter<Value> {
   private readonly listeners = new Map<string, (value: Value) => void>()
 
   constructor(public last: Value) {}
@@ -13,7 +13,7 @@ class Announcements<Value> {
 
   add(listener: (value: Value) => void) {
     let id = Date.now() + this.listeners.size
-    // After a removal the next number may still belong to another listener.
+    // After a listener was removed, this id can still belong to another one.
     while (this.listeners.has(String(id))) id++
     listener(this.last)
     this.listeners.set(String(id), listener)
@@ -25,10 +25,10 @@ class Announcements<Value> {
   }
 }
 
-const statuses = new Announcements<SyncStatus>(SyncStatus.UP_TO_DATE)
-const progresses = new Announcements<DownloadProgress>({ receivedBytes: 0, totalBytes: 0 })
+const statuses = new ValueEmitter<SyncStatus>(SyncStatus.UP_TO_DATE)
+const progresses = new ValueEmitter<DownloadProgress>({ receivedBytes: 0, totalBytes: 0 })
 
-/** What the over-the-air update service is doing, for whoever shows it. */
+/** The status of the over-the-air update service. */
 export const CodepushStatusSingleton = {
   setStatus: (status: SyncStatus) => statuses.set(status),
   addStatusListener: (listener: (status: SyncStatus) => void) => statuses.add(listener),

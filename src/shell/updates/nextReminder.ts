@@ -1,17 +1,17 @@
 import { convertLegacyToNewDateFormat } from '@/shell/sharedUtils'
 import { deltaDate } from '@/uikit'
 
-/** Reminders in a row, on different days. A reader who closes one has had them all. */
+/** The number of reminders in a row, on different days. Closing one counts as having seen them all. */
 export const REMINDERS = 3
 const PAUSE_DAYS = 14
 
-/** How often the reader was reminded in a row, and when last. */
+/** The number of reminders in a row so far, and the date of the last one. */
 export interface ReminderRecord {
   lastUpdated?: string
   count?: number
 }
 
-/** Three days in a row at most, then nothing for two weeks. Null when no reminder is due. */
+/** Reminds on up to three days in a row, then pauses for two weeks. Null if no reminder is due. */
 export function nextReminder(record: ReminderRecord, today: string): ReminderRecord | null {
   const { count = 0 } = record
   const lastUpdated = convertLegacyToNewDateFormat(record.lastUpdated)

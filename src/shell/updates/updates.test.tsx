@@ -29,7 +29,7 @@ test.each<[ReminderRecord, ReminderRecord['count'] | null]>([
   expect(nextReminder(record, today)).toEqual(count && { lastUpdated: today, count })
 })
 
-test('the indicator follows the update service, beginning with its last words', () => {
+test('the indicator shows each status of the update service, beginning with the last one', () => {
   CodepushStatusSingleton.setStatus(SyncStatus.UP_TO_DATE)
   const screen = render(<CodepushDownloadIndicator />)
   const expectLine = (message: string) =>

@@ -16,8 +16,8 @@ import { topic } from './topic'
 import { validation } from './validation'
 
 /**
- * The Indonesian texts by namespace and key, one file for each namespace. Dots belong to a key. They
- * win over the default text at the call, which shows only if the key is missing here.
+ * The Indonesian texts by namespace and key, with one file for each namespace. Dots are part of the key. A text here
+ * overrides the default text at the call, which is only used if the key is missing here.
  */
 export const resources = {
   channel,
@@ -40,7 +40,7 @@ export const resources = {
 
 type Resources = typeof resources
 
-/** Every key that has a text here, as a call writes it: `common:update-now`. */
+/** All keys with a text here, in the form `common:update-now`. */
 export type TextKey = {
   [Namespace in keyof Resources]: `${Namespace}:${keyof Resources[Namespace] & string}`
 }[keyof Resources]
