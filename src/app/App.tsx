@@ -51,7 +51,7 @@ export default function App() {
 
   if (showBlockBanner) return <MaintenanceView />
 
-  // There from the first frame on.
+  // Mounted from the first render.
   const outer = [
     <GestureArea key="gestures" style={{ flex: 1 }} />,
     <DarkModeProvider key="theme" theme={themes} />,
@@ -72,14 +72,14 @@ export default function App() {
     <OneSignalPushNotifInitiator key="tapped notifications" />,
   ]
 
-  // There once the reader, the flags and the fonts are known.
+  // Mounted once the reader, the flags and the fonts are known.
   const inner = [
     <AlertProvider key="first kit's banners" />,
     <AlertBannerProvider key="second kit's banners" />,
     <AlertModalProvider key="messages" />,
     <ConnectionIndicator key="connection" isEmulator={isEmulator} />,
     <RefreshIndicator key="failed refreshes" />,
-    // Holds back all that follows until the stored answers are back in the cache.
+    // Renders the following ones only after the stored cache has been restored.
     <ApolloInitiator
       key="data"
       tracker={trackerInstance}

@@ -7,7 +7,7 @@ import { InvariantView } from '@/shell/InvariantView'
 import { Text, UikitProvider, useTheme, View } from '@/uikit'
 import { firstKit } from './kitObjects'
 
-/** Takes the place of the whole app while the services are being repaired. */
+/** Replaces the whole app while the services are closed for maintenance. */
 export function MaintenanceView() {
   useEffect(() => void splash.hide(), [])
   return (

@@ -3,14 +3,14 @@ import { systemBars } from '@/platform/systemBars'
 import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
 
 interface Props {
-  /** Of the pages, in the kit that draws them. */
+  /** The pages' background colour, in the interface that is used. */
   color: string
-  /** Whether dark buttons can be read on it. */
+  /** Whether dark buttons are readable on this colour. */
   isLight: boolean
   children?: ReactNode
 }
 
-/** Keeps the bar with Android's own buttons in the colour of the page above it. */
+/** Gives Android's navigation bar the colour of the page. */
 export function NavigationBarColor({ color, isLight, children }: Props) {
   const { overrideStatusBarStyle: override } = use(DarkModeContext)
   const shown = override?.backgroundColor ?? color

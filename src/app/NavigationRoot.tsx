@@ -5,7 +5,7 @@ import ReimagineRouter from './reimagined/ReimagineRouter'
 
 const Router = fetchedComponent(async () => (await import('./classic/Router')).default)
 
-/** Both interfaces live in the app; a flag says which one the reader gets. */
+/** The app contains both interfaces. A flag selects one. */
 export function NavigationRoot(props: NavigationRootProps) {
   if (useFeature().isActive(FeatureFlagConstant.REIMAGINE)) return <ReimagineRouter {...props} />
   return <Router {...props} />

@@ -1,11 +1,11 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react'
 
 interface Props {
-  /** Outermost first. */
+  /** The outermost element first. */
   around: ReactElement<{ children?: ReactNode }>[]
   children?: ReactNode
 }
 
-/** Puts every element around all that follow it, which keeps a long chain of providers readable. */
+/** Nests the elements of `around` in each other, so that a long chain of providers stays readable. */
 export const Nested = ({ around, children }: Props) =>
   around.reduceRight<ReactNode>((inner, element) => cloneElement(element, {}, inner), children)

@@ -18,7 +18,7 @@ type HistoryOperations = Pick<
   'setTrackEventHistory' | 'setRouteHistory' | 'dispatchTrackEvent'
 >
 
-/** Everything that the screens track passes through here, where it gets its paths and its moment. */
+/** All tracking events of the screens pass through here, where they get their paths and their time. */
 export function TrackingHistoryProvider({
   tracker,
   children,

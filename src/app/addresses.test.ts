@@ -20,7 +20,7 @@ beforeAll(() =>
   ),
 )
 
-/** What an address opens in the default interface and in the classic one, with its parameters. */
+/** The route that an address opens in the default interface and in the classic one, with its parameters. */
 function opened(address: string) {
   const { path } = resolveAddress(address)
   if (path === undefined) return []

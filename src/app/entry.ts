@@ -12,19 +12,20 @@ crashReporter.setTag('react-native', true)
 crashReporter.onScriptError((error, isFatal) => {
   if (!error) return
   if (isFatal) {
-    // No page may come any more.
+    // Otherwise the splash screen could stay for ever, because no page may render after a fatal error.
     splash.hide()
     const name = error instanceof Error ? error.name : 'Error'
     dialogs.alert(name, `Fatal Error : ${name} ${error}`, [{ text: 'Close' }])
     crashReporter.exception(error, { level: 'fatal' })
     return
   }
-  // A tracked component that the reader left before its event was ready says so; nothing is wrong.
+  // `WithTracking` throws this if the reader leaves a component before its event is ready. It is harmless.
   if (typeof error === 'string' && error.includes('WithTracking')) return
   crashReporter.exception(error, { level: 'error' })
 })
 
-// The phone would take its start picture away with the first empty view. The navigators do it.
+// Otherwise the system would hide the splash screen with the first empty view. The navigators hide it once a page has
+// rendered.
 splash.keep()
 push.start(settings.PUBLIC_ONE_SIGNAL_APP_ID)
 

@@ -1,6 +1,6 @@
 import { startupTime } from '@/platform/startupTime'
 
-/** Seconds since the app was started, or 0 where the phone doesn't tell. */
+/** Seconds since the start of the app, or 0 if unknown. */
 export function getTrace(): number {
   const startedAt = startupTime.startedAt()
   return startedAt > 0 ? (Date.now() - startedAt) / 1000 : startedAt

@@ -7,10 +7,10 @@ import { Dispatcher } from '@/tracking/Dispatcher'
 import { default as FirstKit, type KitLinkProps } from '@/uikit'
 import { default as SecondKit } from '@/uikit2'
 
-/** The app's one registry of signals. */
+/** The dispatcher for events within the app. */
 export const dispatcher = new Dispatcher()
 
-/** Both kits draw their links with this; it opens paths in the way of the interface in use. */
+/** Both kits render their links with this component. */
 function AppLink(props: KitLinkProps) {
   const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
   return createElement(isReimagined ? NavigationLink : LegacyNavigationLink, props)

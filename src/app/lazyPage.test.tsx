@@ -6,7 +6,7 @@ import { lazyPage } from './lazyPage'
 
 const Page = () => <Text>Histori</Text>
 
-test('a page whose code did not arrive can be asked for again', async () => {
+test('a page whose code could not be loaded has a button to try again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const exception = jest.spyOn(crashReporter, 'exception').mockImplementation(() => {})
   const load = jest

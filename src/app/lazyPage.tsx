@@ -7,9 +7,9 @@ import { Track } from '@/tracking/layer'
 
 type ScreenProps = StackScreenProps<ParamListBase>
 
-/** A screen whose code is fetched and run when it is first opened. Until then it draws nothing. */
+/** A screen whose code is loaded when it is first opened. Until then it renders nothing. */
 export function lazyPage(load: () => Promise<unknown>, props?: object) {
-  // Pages of the first generation declare the parameters that they are opened with.
+  // Older pages declare more specific props than the navigator's.
   const loadPage = load as () => Promise<{ default: ComponentType<ScreenProps> }>
   return openedPage(
     fetchedComponent(async () => (await loadPage()).default),
@@ -18,8 +18,8 @@ export function lazyPage(load: () => Promise<unknown>, props?: object) {
 }
 
 /**
- * A screen that the app may start with: its code comes with the app, and runs when it is first seen.
- * A link that starts the app puts its page above the home, which would only keep that page waiting.
+ * For screens that can be the first one. Their code is part of the first download, and runs when they are first
+ * focused. If a link opens the app, its page is above the home, which must not delay it.
  */
 export function firstPage(getPage: () => ComponentType) {
   const Opened = openedPage(() => {

@@ -5,7 +5,7 @@ interface TitleProps {
   children?: string
 }
 
-/** A feature's own header title, fetched with the first header that shows it. */
+/** A header title whose code is loaded with the first header that needs it. */
 export function lazyTitle(load: () => Promise<ComponentType<TitleProps>>) {
   const Title = fetchedComponent(load)
   return ({ children }: TitleProps) => <Title>{children}</Title>

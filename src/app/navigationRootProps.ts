@@ -3,7 +3,7 @@ import { EventTypes } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
 import type { Tracker } from '@/tracking/Tracker'
 
-/** What both navigation roots are given. */
+/** The props of the navigators of both interfaces. */
 export interface NavigationRootProps {
   tracker: Tracker
   onAppReady: (userAliasId?: string) => void
@@ -12,7 +12,7 @@ export interface NavigationRootProps {
   dispatchTrackEvent: (event: TrackingPart) => void
 }
 
-/** The last step of every event from the screens. One without a name is a page view. */
+/** The last step for each tracking event of the screens. An event without a name is a page view. */
 export const sendEvent =
   ({
     setTrackEventHistory,

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { backButton } from '@/platform/backButton'
 
-/** The navigator itself hears only a phone's back button, not the key that stands for it elsewhere. */
+/** The navigator only handles a phone's back button, not the Escape key that replaces it in a browser. */
 export function useBackKey() {
   useEffect(
     () =>

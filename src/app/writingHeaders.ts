@@ -1,6 +1,9 @@
 import { fetchedComponent } from '@/navigation/fetchedComponent'
 
-/** The editor draws its own header. A swipe would take it away before it could ask about saving. */
+/**
+ * The editor has its own header. The swipe gesture is off, because it would close the editor before it could ask
+ * about saving.
+ */
 export const editorOptions = { headerShown: false, gestureEnabled: false, cardStyle: { flex: 1 } }
 
 export const EditorAutoSaveStatus = fetchedComponent(

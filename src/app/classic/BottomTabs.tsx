@@ -12,7 +12,7 @@ const Tab = createBottomTabNavigator<ClassicTabRoutes>()
 
 const HomeTabScreen = lazyPage(() => import('@/features/home/pages/classic/HomeTab'))
 
-/** Opens the newest video story. */
+/** Parameters that open the newest video story. */
 const instantVideo = { id: '', query: '?type=Detail&size=10&cursorType=BEFORE' }
 
 export function BottomTabs() {

@@ -5,7 +5,7 @@ import { useScreenOptions } from './useScreenOptions'
 
 const Stack = createStackNavigator()
 
-/** The classic interface's stack. Its first route leads on to the tabs or to the choice of channels. */
+/** The classic interface's stack. Its first route opens the tabs or the selection of channels. */
 export const Main = () => (
   <Stack.Navigator
     initialRouteName="InitialPage"

@@ -6,7 +6,7 @@ import { AfterInteractions, registryEntry as entry, GuestOnlyLogin } from './reg
 
 const withTracker = { tracker: trackerInstance }
 
-/** The screens of the classic interface. None of their code is fetched before it is opened. */
+/** The screens of the classic interface. The code of each is loaded when it is first opened. */
 export const ScreenRegistry = {
   NewestStoryFeedScreen: entry(
     () => import('@/features/channels/pages/classic/NewestStoryFeedPage'),

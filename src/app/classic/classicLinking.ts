@@ -10,8 +10,8 @@ interface ShownRoute {
 }
 
 /**
- * Gives a browser an address for every screen, and with it a way back. Incoming addresses take
- * another way: they wait for the home screen.
+ * Gives each screen an address in the browser, which also makes the browser's back button work. Incoming links aren't
+ * handled here, but by `usePendingPath`.
  */
 export const classicLinking: LinkingOptions<StackRoutes> = {
   prefixes: [],

@@ -8,27 +8,27 @@ type Load = Parameters<typeof lazyPage>[0]
 type Wrapper = ComponentType<{ children?: ReactNode }>
 
 interface Options {
-  /** Outermost first. */
+  /** The outermost wrapper first. */
   wrappers?: Wrapper[]
-  /** Given to the page beside what the navigator gives it. */
+  /** Additional props for the page. */
   props?: object
 }
 
-/** A screen of the classic stack: a page that is fetched when it is opened, and what it needs around it. */
+/** A screen of the classic stack: a page whose code is loaded when it is opened, and its wrappers. */
 export function registryEntry(load: Load, { wrappers = [], props }: Options = {}) {
   const Page = lazyPage(load, props)
   return () =>
     wrappers.reduceRight<ReactNode>((inner, Around) => createElement(Around, null, inner), <Page />)
 }
 
-/** The login page leads on by itself, unless whoever opened it says otherwise. */
+/** By default the login page navigates to the next page itself. A link to it can set `shouldStay` to false. */
 export function GuestOnlyLogin({ children }: { children?: ReactNode }) {
   const params = useRouteParams<'Login'>()
   const shouldStay = 'shouldStay' in params ? Boolean(params.shouldStay) : true
   return <GuestOnlyViewWrapper shouldStay={shouldStay}>{children}</GuestOnlyViewWrapper>
 }
 
-/** Heavy pages wait until the screen change has ended. */
+/** Renders a heavy page only after the screen transition has ended. */
 export function AfterInteractions({ children }: { children?: ReactNode }) {
   const [isDue, setIsDue] = useState(false)
   useEffect(() => afterInteractions(() => setIsDue(true)), [])

@@ -13,13 +13,13 @@ jest
   .spyOn(RouteNavigationService, 'getNavigationRef')
   .mockImplementation(async () => navigation as never)
 
-function start(useAlso = (_holder: DeepLinkingPath) => {}) {
+function start(useAlso = (_pending: DeepLinkingPath) => {}) {
   jest.clearAllMocks()
   const { result } = renderHook(
     () => {
-      const holder = use(DeepLinkingPathContext)
-      useAlso(holder)
-      return { holder, showHome: usePendingPath() }
+      const pending = use(DeepLinkingPathContext)
+      useAlso(pending)
+      return { pending, showHome: usePendingPath() }
     },
     {
       wrapper: ({ children }: { children: ReactNode }) => (
@@ -28,7 +28,7 @@ function start(useAlso = (_holder: DeepLinkingPath) => {}) {
     },
   )
   return {
-    set: (path: string) => act(async () => result.current.holder.setPath(path)),
+    set: (path: string) => act(async () => result.current.pending.setPath(path)),
     showHome: () => act(async () => result.current.showHome()),
     opened: () =>
       [...navigation.dispatch.mock.calls, ...navigation.navigate.mock.calls].map(
@@ -37,7 +37,7 @@ function start(useAlso = (_holder: DeepLinkingPath) => {}) {
   }
 }
 
-test('a path waits for the home screen, and later ones open as they come', async () => {
+test('a path waits for the home screen, and later ones open at once', async () => {
   const { set, showHome, opened } = start()
   await set('top-news/gempa')
   expect(opened()).toEqual([])
@@ -50,7 +50,7 @@ test('a path waits for the home screen, and later ones open as they come', async
   expect(opened().at(-1)).toBe('Tab')
 })
 
-test('a path that comes before the last one is opened is not lost', async () => {
+test('a path that is set before the previous one has opened is not lost', async () => {
   const { set, showHome, opened } = start(({ path, setPath }) =>
     useLayoutEffect(() => {
       if (path === 'top-news/gempa') setPath('dewi/banjir')
@@ -61,7 +61,7 @@ test('a path that comes before the last one is opened is not lost', async () => 
   expect(opened()).toEqual(['RunningNewsDetail', 'DetailStory'])
 })
 
-test('the way to a new password waits for nothing, and leaves the others waiting', async () => {
+test('the link to create a password opens at once, and other paths still wait', async () => {
   const { set, opened } = start()
   await set('create-password?token=1')
   await set('dewi')

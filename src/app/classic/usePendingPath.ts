@@ -6,8 +6,9 @@ import { DeepLinkingPathContext } from '@/navigation/DeepLinkingPathContext'
 import { navigatePushToPath } from '@/navigation/navigatePushToPath'
 
 /**
- * Opens the paths of push taps, links and invitations. They wait until the home screen has appeared,
- * all but the way to a new password and those that the welcome pages lead to. Returns what is to be called then.
+ * Opens the paths of tapped notifications, links and invitations. They wait until the home screen has appeared. Only
+ * those that create a password or belong to the onboarding open at once. Returns a function that the home screen must
+ * call when it appears.
  */
 export function usePendingPath() {
   const { path, route, clearPath } = use(DeepLinkingPathContext)
@@ -16,7 +17,7 @@ export function usePendingPath() {
 
   const openPending = async (force: boolean) => {
     if (!path || path === opening.current) {
-      // The same path came again before it was opened: once is enough.
+      // The same path was set again before it was opened. It is opened only once.
       if (path) clearPath(path)
       opening.current = null
       setIsReady(true)
@@ -35,7 +36,7 @@ export function usePendingPath() {
     const force = route?.name === 'CreatePassword' || opensDuringOnboarding(route?.name)
     if (path && (isReady || force)) openPending(force)
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every new path is handled once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new path is handled once
   useEffect(handleNewPath, [path])
 
   return () => {

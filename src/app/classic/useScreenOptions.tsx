@@ -24,12 +24,12 @@ const fadingIn = ['Home', 'Search', 'SearchResult', 'FindResult']
 const withoutBorder = ['Home', 'MinistryReport']
 const full = { opacity: 1, backgroundColor: colors.black }
 
-/** The look of every screen of the classic stack, by the name of what it shows. */
+/** The options for each screen of the classic stack. */
 export function useScreenOptions() {
   const insets = useSafeAreaInsets()
   const theme = useTheme()
   const { t } = useTranslation()
-  // In a browser the stack would let the document scroll, and no list could tell where it is.
+  // Without `flex: 1`, in a browser the whole document would scroll, and lists wouldn't get their scroll position.
   const inset = { flex: 1, paddingTop: insets.top, paddingBottom: insets.bottom }
 
   return (screen: Screen): StackNavigationOptions => {
@@ -49,7 +49,7 @@ export function useScreenOptions() {
         return { ...bare, cardStyle: inset }
       case 'DetailStoryImages':
       case 'QuickStoryImageLightbox':
-        // The page keeps clear of the phone's own bars by itself.
+        // The page handles the system bars itself.
         return { ...bare, cardStyle: { flex: 1, ...full } }
       case 'DetailVideoStory':
       case 'InstantDetailVideoStory':

@@ -15,8 +15,8 @@ const LoginPage = fetchedComponent(
 )
 
 /**
- * Shows its screen to readers who are logged in, and the login page in its place to all others. What
- * somebody had typed when their session ended is still there once they have logged in again.
+ * Renders its screen for signed-in readers, and the login page for guests. If a session ends, the screen stays
+ * mounted behind the login page, so that typed text isn't lost.
  */
 export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const route = useRoute<AnyRoute>()
@@ -31,7 +31,7 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
     },
   })
 
-  // Every login and logout reaches all screens on the stack that ask for one.
+  // Every login and logout is dispatched to all screens in the stack that need a login.
   useDispatcher().setCallback(`authWrapperLogin:${route.key}`, (isLoggedIn: unknown = true) => {
     if (typeof isLoggedIn !== 'boolean') return
     if (isLoggedIn) setIsChecking(false)
@@ -41,7 +41,8 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const userID = data?.FindCurrentUser?.id
   if (userID && userID !== ownerID) setOwnerID(userID)
   useEffect(() => {
-    // A login in the page's place reports itself above, once it has ended. A late session doesn't.
+    // After a login on this login page, the callback above opens the screen. Without one, the session has been
+    // refreshed late, and the screen opens here.
     if (!userID || isLoginUnderWay()) return
     setIsChecking(false)
     setMaySee(true)

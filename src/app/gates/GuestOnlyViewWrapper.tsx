@@ -8,31 +8,31 @@ import { paramsOf } from '@/navigation/routes'
 import { useMailNotice } from './useMailNotice'
 
 interface Props {
-  /** Leaves the way on to the screen when the reader logs in on it. */
+  /** After a login on the screen, the screen itself navigates to the next one. */
   shouldStay?: boolean
   children?: ReactNode
 }
 
-/** Shows its screen to readers who aren't logged in and sends all others home. */
+/** Renders its screen for guests only. Signed-in readers are sent to the home screen. */
 export function GuestOnlyViewWrapper({ shouldStay = false, children }: Props) {
   const navigation = useNavigation()
   const isFocused = useIsFocused()
   const params = paramsOf(useRoute())
   const { setPath } = use(DeepLinkingPathContext)
-  const tellOfMail = useMailNotice()
+  const showMailNotice = useMailNotice()
   const { data, loading, error } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const user = data?.FindCurrentUser
   const [isHidden, setIsHidden] = useState(true)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only these three lead anywhere
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only these three values can open another page
   useEffect(() => {
     if (!user) {
       if (!loading) setIsHidden(false)
     } else if (isHidden || error) {
-      if (isHidden) tellOfMail()
+      if (isHidden) showMailNotice()
       setPath(typeof params?.query === 'string' ? `/?${params.query}` : '/')
     } else if (isFocused && !shouldStay && !getString('LOGIN_REF')) {
-      // The login on the screen has yet to report itself, and may lead on.
+      // Waits for the end of the login, which may itself navigate to another page.
       void afterLogin(() => navigation.isFocused() && navigation.goBack())
     }
   }, [loading, user, isFocused])

@@ -9,39 +9,39 @@ import { useFocusedState } from '@/tracking/observers/useFocusedState'
 import { Button, View } from '@/uikit'
 import { useMailNotice } from './useMailNotice'
 
-/** Shows its screen to readers who aren't logged in; others go back to where they came from. */
+/** Renders its screen for guests only. Signed-in readers go back to the previous page. */
 export function RestrictedWrapper({ children }: { children?: ReactNode }) {
   const navigation = useNavigation()
   const isFocused = useFocusedState()
   const { data, loading } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const user = data?.FindCurrentUser
-  const [isGuarded, setIsGuarded] = useState(true)
-  const tellOfMail = useMailNotice()
+  const [isClosed, setIsClosed] = useState(true)
+  const showMailNotice = useMailNotice()
   const leave = useEffectEvent(() => {
-    if (isGuarded) tellOfMail()
+    if (isClosed) showMailNotice()
     navigation.goBack()
   })
 
   useEffect(() => {
     if (!user) {
-      if (!loading) setIsGuarded(false)
+      if (!loading) setIsClosed(false)
       return
     }
     let isCurrent = true
-    // The login on the screen has yet to report itself, and may lead on.
+    // Waits for the end of the login, which may itself navigate to another page.
     void afterLogin(() => {
       if (!isCurrent) return
-      // A login that was asked for elsewhere leads on by itself.
+      // A login for an action on another page (`LOGIN_REF`) opens that page by itself.
       const isLeft = !isFocused || !navigation.isFocused()
       if (!isLeft && !getString('LOGIN_REF') && navigation.canGoBack()) leave()
-      setIsGuarded(true)
+      setIsClosed(true)
     })
     return () => {
       isCurrent = false
     }
   }, [user, loading, isFocused, navigation])
 
-  if (!isGuarded && !loading) return children
+  if (!isClosed && !loading) return children
   return (
     <View flex={1} flexAlignItems="center" flexJustifyContent="center">
       {loading || !user ? (

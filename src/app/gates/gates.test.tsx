@@ -35,11 +35,11 @@ const navigation = {
   addListener: () => () => {},
 }
 
-/** The current-user query answers this from now on. */
-function answer(user: typeof reader | null, loading = false) {
+/** Sets the result of `useFindCurrentUserQuery`. */
+function mockUser(user: typeof reader | null, loading = false) {
   const data = loading ? undefined : { FindCurrentUser: user }
   jest.mocked(useFindCurrentUserQuery).mockImplementation(((options: {
-    onCompleted?: (answer: object) => void
+    onCompleted?: (mockUser: object) => void
   }) => {
     const react = jest.requireActual<typeof import('react')>('react')
     react.useEffect(() => {
@@ -76,15 +76,15 @@ beforeEach(() => {
   setString('LOGIN_REF', '')
 })
 
-test('a screen for members opens with a late session and closes with a logout', async () => {
-  answer(null, true)
+test('a screen for members opens when the session is refreshed late, and closes with a logout', async () => {
+  mockUser(null, true)
   render(inScreen(AuthorizedViewWrapper))
   expect(screen.getByText('Memuat')).toBeTruthy()
-  answer(null)
+  mockUser(null)
   screen.rerender(inScreen(AuthorizedViewWrapper))
   await settle()
   expect(screen.getByText('Masuk')).toBeTruthy()
-  answer(reader)
+  mockUser(reader)
   screen.rerender(inScreen(AuthorizedViewWrapper))
   await settle()
   expect(isOpen()).toBe(true)
@@ -94,31 +94,31 @@ test('a screen for members opens with a late session and closes with a logout', 
   expect(isOpen()).toBe(true)
 })
 
-test('a login in the place of a screen for members stays until it has ended', async () => {
-  answer(null)
+test('the login page in front of a screen for members stays until the login has ended', async () => {
+  mockUser(null)
   render(inScreen(AuthorizedViewWrapper))
   let end = () => {}
   const login = runLogin(() => new Promise<void>(resolve => (end = resolve)))
-  answer(reader)
+  mockUser(reader)
   screen.rerender(inScreen(AuthorizedViewWrapper))
   await settle()
   expect(isOpen()).toBe(false)
   screen.unmount()
-  // What the login itself leads to opens at once.
+  // A page that the login itself opens is visible at once.
   render(inScreen(AuthorizedViewWrapper))
   expect(isOpen()).toBe(true)
   end()
   await login
 })
 
-test('a screen for members outlives the end of its reader’s session, but opens anew for others', async () => {
+test('a screen for members stays mounted when the session ends, but is remounted for another reader', async () => {
   const show = async (user: typeof reader | null) => {
-    answer(user)
+    mockUser(user)
     screen.rerender(inScreen(AuthorizedViewWrapper))
     await settle()
     return screen.getByText(/^Isi halaman|^Masuk/).props.children
   }
-  answer(reader)
+  mockUser(reader)
   render(inScreen(AuthorizedViewWrapper))
   const first = await show(reader)
   expect(first).toMatch(/^Isi halaman/)
@@ -132,7 +132,7 @@ test('a screen for members outlives the end of its reader’s session, but opens
 test('a page that failed because the session had ended loads again after the login', async () => {
   const onRetry = jest.fn()
   const show = async (user: typeof reader | null) => {
-    answer(user)
+    mockUser(user)
     screen.rerender(inScreen(AuthorizedViewWrapper, <ServerDown onRetry={onRetry} />))
     await settle()
   }
@@ -144,13 +144,13 @@ test('a page that failed because the session had ended loads again after the log
   expect(onRetry).toHaveBeenCalledTimes(1)
 })
 
-test('a screen for guests sends members back, unless a login leads on elsewhere', async () => {
-  answer(null)
+test('a screen for guests sends members back, unless the login opens another page', async () => {
+  mockUser(null)
   render(inScreen(RestrictedWrapper))
   await settle()
   expect(isOpen()).toBe(true)
   setString('LOGIN_REF', '{}')
-  answer(reader)
+  mockUser(reader)
   screen.rerender(inScreen(RestrictedWrapper))
   await settle()
   expect(screen.getByText('Anda sudah login')).toBeTruthy()
@@ -162,8 +162,8 @@ test('a screen for guests sends members back, unless a login leads on elsewhere'
   expect(navigation.goBack).toHaveBeenCalled()
 })
 
-test('a classic screen for guests goes home with the query of its link', async () => {
-  answer(reader)
+test('a classic screen for guests sends members home, with the query of its link', async () => {
+  mockUser(reader)
   render(inScreen(GuestOnlyViewWrapper))
   await settle()
   expect(isOpen()).toBe(false)
@@ -171,11 +171,11 @@ test('a classic screen for guests goes home with the query of its link', async (
 })
 
 test('a classic screen for guests goes back after a login on it', async () => {
-  answer(null)
+  mockUser(null)
   render(inScreen(GuestOnlyViewWrapper))
   await settle()
   expect(isOpen()).toBe(true)
-  answer(reader)
+  mockUser(reader)
   screen.rerender(inScreen(GuestOnlyViewWrapper))
   await settle()
   expect(navigation.goBack).toHaveBeenCalledTimes(1)
@@ -185,12 +185,12 @@ test('a classic screen for guests goes back after a login on it', async () => {
 test.each([GuestOnlyViewWrapper, RestrictedWrapper])(
   'a screen for guests stays until the login on it has ended',
   async Gate => {
-    answer(null)
+    mockUser(null)
     render(inScreen(Gate))
     await settle()
     let end = () => {}
     void runLogin(() => new Promise<void>(resolve => (end = resolve)))
-    answer(reader)
+    mockUser(reader)
     screen.rerender(inScreen(Gate))
     await settle()
     expect(isOpen()).toBe(true)

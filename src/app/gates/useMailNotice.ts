@@ -5,8 +5,8 @@ import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 
 /**
- * For screens that members can't open. A mail's link to one would seem dead to them, so they are told
- * what it needs. (An invitation has a notice of its own.)
+ * For screens that signed-in readers can't open. A link in a mail to such a screen would seem to do nothing, so this
+ * shows a message that they have to log out first. Invitations have their own message.
  */
 export function useMailNotice() {
   const { query } = paramsOf(useRoute())

@@ -23,7 +23,7 @@ export function AppsFlyerInitiator({
     start(tracker)
     let previous = appState.current()
     const stopStates = appState.onChange(next => {
-      // What brought the reader to install the app matters only until they leave it once.
+      // The link of the installation is only opened until the reader leaves the app for the first time.
       if (next === 'active' && previous !== 'active') stopInstalls()
       previous = next
     })
@@ -50,7 +50,7 @@ interface ConversionRecord {
   data?: { is_first_launch?: boolean | string; af_dp?: string }
 }
 
-/** The link that a freshly installed app was installed for. */
+/** The link that had led the reader to install the app. */
 function firstLink({ data }: InstallConversion) {
   try {
     const record = JSON.parse(data) as ConversionRecord | null

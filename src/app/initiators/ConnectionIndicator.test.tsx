@@ -45,7 +45,7 @@ afterEach(() => jest.useRealTimers())
 const down = ['Koneksi anda terputus', 'fixed']
 const up = ['Anda telah tersambung kembali', 'sticky']
 
-test('a short loss shows nothing, but re-sends what waited', async () => {
+test('a short loss of the connection shows no banner, but parked requests are sent again', async () => {
   const { set, resend, banners } = await start()
   await set(false, 2999)
   expect(ConnectionIndicatorHelper.isConnected).toBe(false)
@@ -54,7 +54,7 @@ test('a short loss shows nothing, but re-sends what waited', async () => {
   expect(resend).toHaveBeenCalledTimes(1)
 })
 
-test('a long loss and its end are told once each', async () => {
+test('a long loss of the connection and its return show one banner each', async () => {
   const { set, resend, banners } = await start()
   await set(false, 1000)
   await set(false, 5000)
@@ -65,7 +65,7 @@ test('a long loss and its end are told once each', async () => {
   expect(resend).toHaveBeenCalledTimes(1)
 })
 
-test('a connection that returns in the background is noticed in the foreground', async () => {
+test('a connection that returns in the background is reported in the foreground', async () => {
   const { set, go, resend, banners } = await start()
   await set(false, 3000)
   await go('background')
@@ -76,7 +76,7 @@ test('a connection that returns in the background is noticed in the foreground',
   expect(resend).toHaveBeenCalledTimes(1)
 })
 
-test('a connection that was lost and returned in the background re-sends what waited', async () => {
+test('after a loss and return in the background, parked requests are sent again in the foreground', async () => {
   const { set, go, resend, banners } = await start()
   await go('background')
   await set(false)

@@ -7,14 +7,14 @@ import { useAlert } from '@/shell/alerts/first'
 import type { Alert } from '@/shell/alerts/useBanner'
 import { t } from '@/shell/texts'
 
-const PATIENCE_MS = 3000
+const BANNER_DELAY_MS = 3000
 
-/** Kept for the whole process, so that a remounted indicator knows what it still owes. */
+/** Module variables, so that they survive a remount of the component. */
 let isDownBannerShown = false
 let recheck: ReturnType<typeof setTimeout> | undefined
 let wasLostInBackground = false
 
-/** Tells the reader when the connection stays away and when it is back. */
+/** Shows a banner when the connection is lost for more than three seconds, and another when it is back. */
 export function ConnectionIndicator({
   isEmulator,
   children,
@@ -25,17 +25,17 @@ export function ConnectionIndicator({
   const { triggerAlert } = useAlert()
 
   useEffect(() => {
-    // The simulator's reports can't be trusted.
+    // The network state of the iOS simulator isn't reliable.
     if (isEmulator && device.systemName === 'ios') return
     const report = (isConnected: boolean) => handleReport(isConnected, triggerAlert)
-    const ask = async () => {
+    const checkConnection = async () => {
       const isConnected = await network.isConnected().catch(() => undefined)
       if (isConnected !== undefined) report(isConnected)
     }
-    void ask()
+    void checkConnection()
     const stopReports = network.onChange(report)
-    // Reports that came in the background were passed over.
-    const stopStates = appState.onChange(state => state === 'active' && void ask())
+    // Events in the background are ignored, so the state is checked again in the foreground.
+    const stopStates = appState.onChange(state => state === 'active' && void checkConnection())
     return () => {
       stopReports()
       stopStates()
@@ -50,7 +50,8 @@ function handleReport(isConnected: boolean, triggerAlert: Alert['triggerAlert'])
     wasLostInBackground ||= !isConnected
     return
   }
-  // What was on its way then is lost, even if the connection has long returned.
+  // Requests that were in flight at that time are lost, even if the connection is back. So the loss is reported
+  // first, which sends them again.
   if (wasLostInBackground) ConnectionIndicatorHelper.setConnectionStatus(false)
   wasLostInBackground = false
   if (isConnected) {
@@ -65,9 +66,9 @@ function handleReport(isConnected: boolean, triggerAlert: Alert['triggerAlert'])
       })
     }
   } else {
-    recheck ??= setTimeout(checkAgain, PATIENCE_MS, triggerAlert)
+    recheck ??= setTimeout(checkAgain, BANNER_DELAY_MS, triggerAlert)
   }
-  // Requests that waited for the connection go out with this.
+  // Sends the requests that were parked until the connection is back.
   ConnectionIndicatorHelper.setConnectionStatus(isConnected)
 }
 
@@ -75,7 +76,7 @@ async function checkAgain(triggerAlert: Alert['triggerAlert']) {
   const isConnected = await network.isConnected().catch(() => undefined)
   recheck = undefined
   if (isConnected) return handleReport(true, triggerAlert)
-  // No answer, or a report of the return came while the phone was asked.
+  // The state is unknown, or the connection came back during the check.
   if (isConnected === undefined || ConnectionIndicatorHelper.isConnected) return
   isDownBannerShown = true
   triggerAlert({

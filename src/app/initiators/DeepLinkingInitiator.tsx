@@ -5,13 +5,13 @@ import { links } from '@/platform/links'
 import { blankTokens } from '@/tracking/blankTokens'
 import { getLinkedPath } from './getLinkedPath'
 
-const HAND_OVER_MS = 1000
+const OPEN_DELAY_MS = 1000
 
-/** Hands the path behind an address over to the navigation, a moment later. */
+/** Sets the path of a link as the pending path, after a delay. */
 export function _handleOpenURL(
   { url }: { url: string },
   setPath?: (path: string) => void,
-  delay = HAND_OVER_MS,
+  delay = OPEN_DELAY_MS,
 ) {
   const path = getLinkedPath(url)
   if (path === undefined) return
@@ -24,11 +24,11 @@ export function _handleOpenURL(
   setTimeout(() => setPath?.(path), delay)
 }
 
-/** Takes the address that started the app and every one that comes while it runs. */
+/** Handles the link that opened the app, and every link that is opened while it is running. */
 export function DeepLinkingInitiator({ children }: { children?: ReactNode }) {
   const { setPath } = use(DeepLinkingPathContext)
   useEffect(() => {
-    // At the start the path waits for the home anyway, and should be there before it begins to load.
+    // Without a delay: the path waits for the home screen anyway, and must be set before the home starts to load.
     const openFirst = (url: string | null) => url && _handleOpenURL({ url }, setPath, 0)
     links.getInitialURL().then(openFirst, () => {})
     return links.onURL(url => _handleOpenURL({ url }, setPath))

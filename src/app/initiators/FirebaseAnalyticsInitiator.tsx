@@ -11,7 +11,7 @@ import type { Tracker } from '@/tracking/Tracker'
 
 type User = FindCurrentUser['FindCurrentUser']
 
-/** Collects analytics in production only, and tells the analysing services who the reader is. */
+/** Enables analytics in production only, and sets the reader's identity in analytics and crash reports. */
 export function FirebaseAnalyticsInitiator({
   tracker,
   children,
@@ -53,7 +53,7 @@ export function FirebaseAnalyticsUserListener({
   loading: boolean
 }) {
   const isFirst = useRef(true)
-  const introduce = useEffectEvent(() => {
+  const identify = useEffectEvent(() => {
     const id = user?.id ?? null
     analytics.setUserId(id)
     analytics.setUserProperties({
@@ -73,15 +73,15 @@ export function FirebaseAnalyticsUserListener({
     crashReporter.setUser({ id: id ?? '', ...(isFirst.current ? details : { email }) })
     isFirst.current = false
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for every other reader
-  useEffect(() => introduce(), [user])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the reader changes
+  useEffect(() => identify(), [user])
   useEffect(() => describePhone(), [])
   return null
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
-/** What helps to read a crash report; each as soon as it is known. */
+/** Adds details about the phone to crash reports, each as soon as it is known. */
 function describePhone() {
   const ignore = () => {}
   findPublicAddress()
@@ -99,7 +99,7 @@ function describePhone() {
 }
 
 async function findPublicAddress() {
-  if (!settings.IP_LOOKUP_URL) throw new Error('No service to ask')
+  if (!settings.IP_LOOKUP_URL) throw new Error('IP_LOOKUP_URL is empty')
   const reply = await fetch(settings.IP_LOOKUP_URL)
   if (!reply.ok) throw new Error(reply.statusText)
   return (await reply.text()).trim()

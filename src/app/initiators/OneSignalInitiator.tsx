@@ -9,7 +9,7 @@ import { type PushSubscription, push } from '@/platform/push'
 import { useOnAppOrConnectionReturn } from '@/shell/useOnAppOrConnectionReturn'
 import type { Tracker } from '@/tracking/Tracker'
 
-/** Ties the push service to the signed-in reader, and the tracker to the phone's subscription. */
+/** Logs the reader in to the push service, and stores the phone's push id for the tracker. */
 export function OneSignalInitiator({
   tracker,
   children,
@@ -33,7 +33,7 @@ export function OneSignalInitiator({
   )
 }
 
-/** Drawn afresh after every load of the reader's record. */
+/** Mounted again after each load of the reader's record. */
 function PushUser({
   tracker,
   user,
@@ -42,15 +42,15 @@ function PushUser({
   user?: FindCurrentUser['FindCurrentUser']
 }) {
   useEffect(() => {
-    const keep = ({ id, token }: PushSubscription) => {
+    const storePushId = ({ id, token }: PushSubscription) => {
       if (!id || !token) return
-      // The vendor learns from the token when the app is removed.
+      // With this token the vendor detects when the app is uninstalled.
       if (device.systemName === 'android') attribution.updateUninstallToken(token)
       tracker.cache.setItem('web_tracker_oneSignalPlayerID', id)
     }
-    // On the first start the phone may have subscribed before anybody listened.
-    push.subscription().then(keep, () => {})
-    return push.onSubscriptionChange(keep)
+    // On the first start the phone may have subscribed before this listener was added.
+    push.subscription().then(storePushId, () => {})
+    return push.onSubscriptionChange(storePushId)
   }, [tracker])
   useEffect(() => {
     if (!user) logOutGuest()
@@ -59,7 +59,7 @@ function PushUser({
   return null
 }
 
-/** A member whose session can't be renewed at the moment is no guest, and keeps their notifications. */
+/** Doesn't log out a reader whose session only can't be refreshed at the moment. They storePushId their notifications. */
 async function logOutGuest() {
   await AuthHelper.refreshInFlight
   if (!getString('refresh_token')) push.logout()

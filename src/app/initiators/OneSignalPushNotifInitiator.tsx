@@ -5,7 +5,7 @@ import { blankTokens } from '@/tracking/blankTokens'
 import { getPushPath } from './getPushPath'
 import { useOpenFromOutside } from './useOpenFromOutside'
 
-/** Opens what a tapped notification is about. Listens from the first frame, for the tap that starts the app. */
+/** Opens the page of a tapped notification. Listens from the first render, for the tap that opened the app. */
 export function OneSignalPushNotifInitiator({ children }: { children?: ReactNode }) {
   const open = useOpenFromOutside()
 

@@ -4,14 +4,14 @@ import { failedRefreshes } from '@/core/data/pull'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 
-/** Tells the reader that what is shown isn't the newest. */
+/** Shows a message when a refresh has failed and the page still has its old content. */
 export function RefreshIndicator({ children }: { children?: ReactNode }) {
   const { triggerAlert } = useAlert()
 
   useEffect(
     () =>
       failedRefreshes.on(() => {
-        // The banner of a lost connection says why, and must stay.
+        // The banner about the lost connection explains it, and must not be replaced.
         if (!ConnectionIndicatorHelper.isConnected) return
         const message = t(
           'common:error.refresh-data.content',

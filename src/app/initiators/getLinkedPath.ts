@@ -8,20 +8,19 @@ const attributionLink = new RegExp(
 )
 
 /**
- * The app path behind an address that the system or an attribution link brings, as it is held until
- * it is opened. Null for an address that leads nowhere in the app, undefined for one that the
- * attribution service resolves and brings again.
+ * The app's path for a link from the system or the attribution service, in the form of `DeepLinkingPath.path`. Null
+ * if the app has no page for it. Undefined for links of the attribution service, which resolves them and calls again.
  */
 export function getLinkedPath(url: string): string | null | undefined {
   if (attributionLink.test(url)) return undefined
   const { path } = resolveAddress(url)
-  return path === undefined ? null : redirected(toHeldPath(withPlace(path, url)))
+  return path === undefined ? null : redirected(toPendingPath(withPlace(path, url)))
 }
 
-/** Without its first slash. The home keeps it: an empty text would be nothing. */
-export const toHeldPath = (path: string) => path.replace(/^\/(?=[^?])/, '')
+/** Removes the leading slash. The home stays "/", because an empty string would mean that no path is pending. */
+export const toPendingPath = (path: string) => path.replace(/^\/(?=[^?])/, '')
 
-/** The place on the page that the address names goes into the query. */
+/** Moves the position in the link's fragment into the query. */
 function withPlace(path: string, url: string) {
   const place = path.includes('#') ? '' : url.split('#')[1]?.split('-')[0]
   return place ? `${path}${path.includes('?') ? '&' : '?'}scrollToIndex=${place}` : path

@@ -36,7 +36,7 @@ test.each<[PushData | null | undefined, string | undefined]>([
   [{ object_type: 'dailyDigest' }, undefined],
   [{ object_type: 'publisherUserInvitation' }, 'notifications?tab=activity'],
   [{ object_type: 'user', user_slug: 'ani' }, 'ani'],
-  // What happened can lead elsewhere than the object.
+  // The action can open another page than the object.
   [
     {
       object_type: 'dailyDigest',
@@ -50,7 +50,7 @@ test.each<[PushData | null | undefined, string | undefined]>([
   [{ action_type: 'approveStoryPublicationSubmission', user_slug: 'ani' }, undefined],
   [{ action_type: 'rejectStoryPublicationSubmission', user_slug: 'ani' }, 'my-content/ani'],
   [{ action_type: 'scheduleStoryPublicationSubmission' }, 'my-content/scheduled'],
-  // The server's own address wins, a foreign one doesn't count.
+  // A URL of the platform's own site has priority. Others are ignored.
   [
     { object_type: 'user', user_slug: 'ani', launch_url: `${ownSite}/topic/bola?a=1` },
     'topic/bola?a=1',

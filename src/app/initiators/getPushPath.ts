@@ -1,8 +1,8 @@
 import { resolveAddress } from '@/core/resolveAddress'
 import { NotificationTypes } from '@/tracking/constants'
-import { toHeldPath } from './getLinkedPath'
+import { toPendingPath } from './getLinkedPath'
 
-/** What the server puts beside a notification's text. All of it can be missing. */
+/** The data that the server sends with a notification. All fields are optional. */
 export interface PushData {
   object_type?: string
   action_type?: string
@@ -16,15 +16,15 @@ export interface PushData {
   launch_url?: string
 }
 
-/** The app path, without its leading slash, that a tapped notification leads to. */
+/** The app's path for a tapped notification, without the leading slash. */
 export function getPushPath(data?: PushData | null): string | undefined {
   if (!data) return undefined
   const { path } = resolveAddress(data.launch_url)
-  if (path) return toHeldPath(path)
+  if (path) return toPendingPath(path)
   return pathOfAction(data) || pathOfObject(data)
 }
 
-/** Some actions lead elsewhere than their object. */
+/** Some actions open another page than their object. */
 function pathOfAction({ action_type, user_slug, story_slug, collection_slug }: PushData) {
   switch (action_type) {
     case 'approveStoryPublicationSubmission':
@@ -64,7 +64,7 @@ function pathOfComment({ user_slug, story_slug, story_type, action_id, id }: Pus
   if (story_type === 'QUICK_STORY') return `quickpost/${story_slug}${highlight(action_id)}`
   if (!user_slug) return
   const section = story_type === 'VIDEO_STORY' ? 'video' : 'response'
-  // The notification's own id names the comment in its fourth part.
+  // The fourth part of the notification's id is the comment's id.
   const commentId = typeof id === 'string' ? id.split('-')[3] : undefined
   return `${user_slug}/${section}/${story_slug}${highlight(commentId)}`
 }

@@ -38,9 +38,9 @@ test.each<[url: string, path: string]>([
   [`${own}/promo/lebaran?a=1`, 'promo/lebaran?a=1'],
   [`${own}/page/tentang?a=1#isi`, 'page/tentang?a=1#isi'],
   [`${dynamic}/?link=${encodeURIComponent(`${own}/ani/cerita`)}&apn=x`, 'ani/cerita'],
-])('%s hands over %s after a second', (url, path) => expect(open(url)).toEqual([path]))
+])('%s sets the path %s after a second', (url, path) => expect(open(url)).toEqual([path]))
 
-test('the stored table of moved paths wins over the built-in one', () => {
+test('the stored redirects override the built-in ones', () => {
   setString(
     'redirect-configs',
     JSON.stringify([['haji2025', { from: 'Haji2025', to: 'topic/haji' }]]),
@@ -49,7 +49,7 @@ test('the stored table of moved paths wins over the built-in one', () => {
   expect(open(`${own}/halalliving`)).toEqual(['topic/halal-living'])
 })
 
-test('an unknown address is reported and a vendor link left to the vendor', () => {
+test('an unknown URL is reported, and a link of the attribution service is ignored', () => {
   const { message } = jest.mocked(crashReporter)
   message.mockClear()
   expect(open(`https://${settings.ATTRIBUTION_LINK_HOST}/abc`)).toEqual([])
@@ -60,7 +60,7 @@ test('an unknown address is reported and a vendor link left to the vendor', () =
   })
 })
 
-test('crash reports see no token, the page does', () => {
+test('crash reports contain no token, but the page gets it', () => {
   const { message } = jest.mocked(crashReporter)
   message.mockClear()
   const query = 'email=a&token=s3cret'

@@ -9,7 +9,7 @@ test.each([
   ['default', true, [['lorvanta://ani/cerita']]],
   ['classic', false, []],
 ])(
-  'a tap that starts the %s interface is handed over once, though its flag comes later',
+  'a tap that starts the %s interface opens its path once, although the flag is loaded later',
   async (_name, isReimagined, opened) => {
     const openURL = jest.spyOn(links, 'openURL').mockResolvedValue()
     openURL.mockClear()

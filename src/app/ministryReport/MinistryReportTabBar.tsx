@@ -8,7 +8,7 @@ import { colors, Text } from '@/uikit'
 /** The tabs above the pages of the ministry report. */
 export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
   const strip = useRef<ScrollView>(null)
-  // On a narrow screen the last tabs lie beyond the edge.
+  // On a narrow screen the last tabs are outside the visible area.
   const isNearEnd = state.index >= state.routes.length / 2
   useEffect(() => {
     if (isNearEnd) strip.current?.scrollToEnd()

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 import { ExperimentConsumer, type PaletteName, Text, View } from '@/uikit'
 
-/** The experiments and the bucket that this phone is in. */
+/** The experiments, with the bucket of this phone. */
 export default function AbtestPage() {
   return (
     <ExperimentConsumer>

@@ -7,7 +7,7 @@ import { DeveloperInfoRow } from './developer/DeveloperInfoRow'
 import { developerRows } from './developer/developerRows'
 import { useDeveloperFacts } from './developer/useDeveloperFacts'
 
-/** Shows testers who the app takes them for, and lets them put parts of it back. */
+/** For testers: shows the reader's and the phone's identifiers, and can reset parts of the stored data. */
 export default function DeveloperInfoPage() {
   const navigation = useNavigation()
   const tracker = useTrackerConsumer()
@@ -30,7 +30,7 @@ export default function DeveloperInfoPage() {
   )
 }
 
-/** Whether the second kit's texts, colours and pictures arrive. */
+/** Shows whether the second kit's texts, colours and pictures work. */
 const SecondKitSamples = () => (
   <>
     <View>

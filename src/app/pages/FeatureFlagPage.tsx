@@ -9,14 +9,14 @@ import { Button, Switch, Text, View } from '@/uikit'
 
 const isProduction = settings.RELEASE_STAGE === 'production'
 
-/** Switches flags of the running app, and keeps them switched from the next start on. */
+/** Switches flags in the running app, and stores them for the next starts. */
 export default function FeatureFlagPage() {
   const { activeFeaturesMap } = useFeature()
   return <FeatureFlagContent featureFlag={activeFeaturesMap} />
 }
 
 function FeatureFlagContent({ featureFlag }: { featureFlag: Map<string, unknown> }) {
-  // The map itself, not a copy: a switched flag holds at once for whoever asks next.
+  // The original map instead of a copy, so that a switched flag has an effect at once.
   const [flags] = useState(featureFlag)
   const [shown, setShown] = useState(() => [...flags])
 

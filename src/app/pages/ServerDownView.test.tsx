@@ -46,7 +46,7 @@ beforeEach(() => {
   serverDownOperations.length = 0
 })
 
-test('the reader stays until the waiting requests are sent again, the last one first', () => {
+test('the page stays open until the parked requests are sent again, the last one first', () => {
   const sent: string[] = []
   serverDownOperations.push(...['first', 'second', 'third'].map(name => () => sent.push(name)))
   open()
@@ -72,7 +72,7 @@ test('a request that fails again keeps the page and enables the button', () => {
   expect(screen.getByText('Coba Lagi')).toBeTruthy()
 })
 
-test('a page that opens above it meanwhile stays, and leads back past it', () => {
+test('a page that has opened above it stays, and goes back to the page below it', () => {
   open()
   fireEvent.press(screen.getByText('Coba Lagi'))
   act(() => navigationRef.navigate('Story' as never))
@@ -82,7 +82,7 @@ test('a page that opens above it meanwhile stays, and leads back past it', () =>
   expect(screenName()).toBe('Home')
 })
 
-test('the way to a tab waits until the page lets its reader go', () => {
+test('opening a tab waits until the server-down page can be closed', () => {
   serverDownOperations.push(() => {})
   open()
   const openTab = jest.fn()
@@ -96,13 +96,13 @@ test('the way to a tab waits until the page lets its reader go', () => {
   expect(openTab).toHaveBeenCalledTimes(2)
 })
 
-test('with nothing waiting the reader can go back at once', () => {
+test('without parked requests the reader can go back at once', () => {
   open()
   leave()
   expect(screenName()).toBe('Home')
 })
 
-test('the page and its social links report themselves', () => {
+test('the page and its social links send tracking events', () => {
   const send = open()
   expect(send).toHaveBeenCalledWith({ page: 'server-down' })
   fireEvent.press(screen.getByLabelText('btn-instagram'))

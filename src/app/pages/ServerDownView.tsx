@@ -9,8 +9,8 @@ import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Icon, LabelLink, Text, View } from '@/uikit'
 
-/** How long the requests sent again have to show that the server still doesn't answer. */
-const PROBATION = 3000
+/** In milliseconds. If the requests that were sent again haven't failed by then, the page closes. */
+const RETRY_TIME = 3000
 
 const account = settings.SOCIAL_MEDIA_HANDLE.replace('@', '')
 const socialLinks = {
@@ -20,7 +20,7 @@ const socialLinks = {
   line: `https://line.me/R/ti/p/@${account}`,
 }
 
-/** Keeps the reader until the requests that wait for the server have been sent again. */
+/** Prevents the reader from leaving until the parked requests have been sent again. */
 export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }) {
   const { t } = useTranslation()
   const { trackEvent } = useTracking({ page: type }, { dispatchOnMount: true })
@@ -46,7 +46,7 @@ export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }
     timer.current = setTimeout(() => {
       if (serverDownOperations.length > 0) setDisabled(false)
       else leadOn(StackActions.pop())
-    }, PROBATION)
+    }, RETRY_TIME)
   }
 
   return (

@@ -3,7 +3,7 @@ import { HeaderTitleView } from '@/navigation/HeaderTitleView'
 import { useRouteParams } from '@/navigation/routes'
 import { Image, useTheme, useUikit } from '@/uikit2'
 
-/** A channel's own logo for the theme in use, or its name. */
+/** A channel's logo for the current theme, or its name. */
 export function ChannelTitle() {
   const { slug } = useRouteParams<'DetailChannel'>()
   const { toCDN } = useUikit()

@@ -4,7 +4,7 @@ import { BottomSheetProvider } from '@/navigation/BottomSheetProvider'
 import { SearchFloatingPortal } from '@/navigation/SearchFloatingPortal'
 import { PortalProvider } from '@/uikit2'
 
-/** What every screen of the default interface has to itself. */
+/** Providers that each screen of the default interface has for itself. */
 export const NavigatorAppProvider = ({ children }: { children?: ReactNode }) => (
   <BottomSheetProvider>
     <PortalProvider>

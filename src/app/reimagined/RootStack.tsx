@@ -217,7 +217,7 @@ export const RootStack = createStackNavigator({
     ...headerOptions,
     presentation: 'card',
     animation: screenAnimation,
-    // In a browser the stack would let the document scroll, and no list could tell where it is.
+    // Without `flex: 1`, in a browser the whole document would scroll, and lists wouldn't get their scroll position.
     cardStyle: { flex: 1 },
   },
   screenListeners,
@@ -247,7 +247,7 @@ type Registered =
   'Tab' | keyof (typeof onboarding & typeof modals & typeof fullScreen & typeof pages)
 type None<Names extends never> = Names
 
-/** Fails the type check with a name that only this table or only `DefaultRoutes` has. */
+/** A type error here names the route that is missing in this table or in `DefaultRoutes`. */
 export type UnmatchedRoutes = None<
   Exclude<Registered, keyof DefaultRoutes> | Exclude<keyof DefaultRoutes, Registered>
 >

@@ -22,7 +22,7 @@ interface Props {
   onStateChange?: (state?: NavigationState) => void
 }
 
-// Addresses are data, so the routes that they name are not known to the compiler.
+// The routes of links are only known at run time, so the typed ref can't be used.
 const ref =
   RouteNavigationService.navigationRef as unknown as NavigationContainerRefWithCurrent<ParamListBase>
 
@@ -30,7 +30,7 @@ const APP_SCHEME = 'lorvanta://'
 
 const Screens = RootStack.getComponent()
 
-/** Draws the navigator and ties it to the addresses of its screens. */
+/** Renders the navigator, and connects it to the links and addresses of its screens. */
 export default memo(function Route(containerProps: Props) {
   const initialRouteName = useIsOnboardingRequired() ? 'ChannelOnboarding' : 'Tab'
   const options = useMemo(() => pathOptions(initialRouteName), [initialRouteName])
@@ -41,7 +41,7 @@ export default memo(function Route(containerProps: Props) {
       getStateFromPath: getStateFromLink,
       getPathFromState: getAddress,
       getInitialURL,
-      // Every address that comes in later is opened below, in the browser as on the phone.
+      // Later links are handled by `links.onURL` below, on phones and in browsers.
       subscribe: () => () => {},
     }),
     [options],
@@ -70,7 +70,7 @@ export default memo(function Route(containerProps: Props) {
   )
 })
 
-/** The navigator would know an own address by its first letters alone. */
+/** The navigator only recognises links that begin with its `prefixes`. */
 async function getInitialURL() {
   const { path } = resolveAddress(await links.getInitialURL())
   return path === undefined ? null : APP_SCHEME + path.slice(1)

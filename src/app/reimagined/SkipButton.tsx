@@ -2,7 +2,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { Button, View } from '@/uikit2'
 
-/** Leaves the welcome pages for the link that waited behind them, or for the home screen. */
+/** Leaves the welcome pages. Opens the link that was pending, or the home screen. */
 export function SkipButton() {
   const navigation = useNavigation()
   const skip = () => {

@@ -2,7 +2,7 @@ import { paramsOf } from '@/navigation/routes'
 import { t } from '@/shell/texts'
 import { guestPage, memberPage, oldPage } from './framedPages'
 
-/** A page that knows better names itself in its route. */
+/** Some pages set their own title as a parameter of their route. */
 const ownTitleOr =
   (usual: string) =>
   ({ route }: { route: { params?: object } }) => {
@@ -13,7 +13,7 @@ const ownTitleOr =
 const codeTitle = { title: t('login:phone-number.otp.header', 'Kode Verifikasi') }
 const deletionTitle = { title: t('common:delete-account', 'Hapus Akun') }
 
-/** Logging in, opening an account and looking after it. */
+/** Screens for the login, the registration and the account's settings. */
 export const accountScreens = {
   Login: guestPage(() => import('@/features/account/pages/LoginPage')),
   PhoneNumberLogin: {

@@ -112,7 +112,7 @@ test('other addresses of the same screens', () => {
   })
 })
 
-test('a link keeps its query as text and lies above the tabs', () => {
+test('a link has its query string as a parameter, and opens above the tabs', () => {
   const state = getStateFromLink('topic/x?ref=home&url=a%26b', options)
   expect(state?.routes.map(({ name }) => name)).toEqual(['Tab', 'TopicDetail'])
   expect(state?.routes[1].params).toEqual({
@@ -124,20 +124,20 @@ test('a link keeps its query as text and lies above the tabs', () => {
   expect(state && getAddress(state, options)).toBe('/topic/x?ref=home&url=a%26b')
 })
 
-test('a page’s own query, with its "?", gives an address that can be opened again', () => {
+test('a query with a leading "?" gives an address that can be opened again', () => {
   const route = { name: 'Notification', params: { query: '?tab=activity' } }
   const address = getAddress({ routes: [route] }, options)
   expect(open(address)?.params).toMatchObject({ query: 'tab=activity' })
 })
 
-test('a screen without an address keeps the one below it', () => {
+test('a screen without an address has that of the screen below it', () => {
   const story = { name: 'DetailStory', params: { author: 'a', slug: 'b' } }
   const lightbox = { name: 'QuickStoryImageLightbox', params: { images: [{}] } }
   expect(getAddress({ routes: [story, lightbox] }, options)).toBe('/a/b')
   expect(getAddress({ routes: [{ name: 'ServerDown' }] }, options)).toBe('/')
 })
 
-test('a link that arrives during the choice of channels waits', () => {
+test('a link during the selection of channels is stored for later', () => {
   expect(getStateFromLink('/topic/x', pathOptions('ChannelOnboarding'))).toBeUndefined()
   const saved = OnboardingStatusService.getActionStateFromDeeplink()
   expect(saved?.routes.map(({ name }) => name)).toEqual(['Tab', 'TopicDetail'])
@@ -160,24 +160,24 @@ describe('opening a link in the running app', () => {
     )
   })
 
-  test('the same story only takes over the query', () => {
+  test('if the story is already open, only its query is updated', () => {
     const [[action]] = run('/dewi/a?ref=rel', story).dispatch.mock.calls
     expect(action).toMatchObject({ type: 'SET_PARAMS', payload: { params: { query: 'ref=rel' } } })
   })
 
-  test('a page of the site opens above another one, and just once', () => {
+  test('a web page opens above another one, and only once', () => {
     const [[{ payload: shown }]] = run('/page/a').dispatch.mock.calls
     const [[again]] = run('/page/a', shown).dispatch.mock.calls
     const [[other]] = run('/page/b', shown).dispatch.mock.calls
     expect([again.type, other.type]).toEqual(['SET_PARAMS', 'PUSH'])
   })
 
-  test('a page that is not there keeps its address', () => {
+  test('a page that is not found keeps its address', () => {
     const [[{ payload }]] = run('a/b/c?d=1', story).dispatch.mock.calls
     expect(getAddress({ routes: [story, payload] }, options)).toBe('/a/b/c?d=1')
   })
 
-  test('a tab closes what lies above it', () => {
+  test('opening a tab closes the screens above it', () => {
     expect(run('/newest', story).navigate).toHaveBeenCalledWith(
       'Tab',
       { screen: 'Latest', params: undefined },

@@ -24,9 +24,9 @@ type Navigation = Pick<
   'dispatch' | 'getRootState' | 'navigate'
 >
 
-/** What an incoming path shows. During the first start most paths are only kept for later. */
+/** The navigation state for a link. During the onboarding most links are only stored for later. */
 export function getStateFromLink(path: string, options?: PathOptions) {
-  // With just one slash in front: a browser adds any other path to the one that it shows.
+  // With exactly one leading slash. A browser would append any other path to the current one.
   const target = currentPath(path).replace(/^\/*/, '/')
   const state = getStateFromPath(target, options)
   if (
@@ -40,8 +40,8 @@ export function getStateFromLink(path: string, options?: PathOptions) {
 }
 
 /**
- * The address that stands for the whole state. A screen without an address of its own keeps that of
- * the screen below it, so that a reloaded browser shows something that exists.
+ * The browser's address for a navigation state. A screen without an address keeps that of the screen below it, so
+ * that the page can be reloaded.
  */
 export function getAddress(state: State, options: PathOptions = { screens: {} }): string {
   const index = state.index ?? state.routes.length - 1
@@ -51,15 +51,15 @@ export function getAddress(state: State, options: PathOptions = { screens: {} })
   if (top === -1) return '/'
   const addressed = { ...state, index: top, routes: state.routes.slice(0, top + 1) } as State
   const shown = findFocusedRoute(addressed)
-  // Nothing but the address itself can tell what wasn't found.
+  // Only `path` still has the address that wasn't found.
   if (shown?.name === 'NotFound' && shown.path) return shown.path
   const [path] = getPathFromState(addressed, options).split('?')
   return withQuery(path, paramsOf(shown))
 }
 
 /**
- * Shows a link's screen above the current one. A screen that shows the same already only takes over
- * the link's query, which also makes a double tap harmless.
+ * Opens a link's screen above the current one. If the current screen already has the same content, only its query is
+ * updated. So a double tap opens the screen once.
  */
 export function openLinkedState(navigation: Navigation, linked: State, options: PathOptions) {
   const route = linked.routes[linked.index ?? linked.routes.length - 1]
@@ -78,7 +78,7 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
   const isShown =
     current?.routes[current.index].name === name && contentOf(current) === contentOf(linked)
   const params = { query: undefined, ...route.params }
-  // Of all actions only this one takes an address along.
+  // `NAVIGATE` is the only action with a `path`.
   if (name === 'NotFound')
     navigation.dispatch({ type: 'NAVIGATE', payload: { name, params, path } })
   else if (isShown) navigation.dispatch(CommonActions.setParams(params))

@@ -6,13 +6,13 @@ import { lazyPage } from '../lazyPage'
 
 type Load = Parameters<typeof lazyPage>[0]
 
-/** A page of the first kit generation. */
+/** A page that is rendered with the first kit. */
 export const oldPage = (load: Load) => framed(lazyPage(load))
 
-/** Only for readers who aren't logged in. */
+/** For guests only. */
 export const guestPage = (load: Load) => framed(lazyPage(load), RestrictedWrapper)
 
-/** Only for readers who are logged in. */
+/** For signed-in readers only. */
 export const memberPage = (load: Load) => framed(lazyPage(load), AuthorizedViewWrapper)
 
 function framed(Page: ComponentType, Gate: ComponentType<{ children?: ReactNode }> = Open) {

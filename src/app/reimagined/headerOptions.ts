@@ -3,10 +3,10 @@ import { HeaderLeftView } from '@/navigation/HeaderLeftView'
 import { HeaderRightView } from '@/navigation/HeaderRightView'
 import { HeaderTitleView } from '@/navigation/HeaderTitleView'
 
-/** Room for a button on either side, so that a long title ends before it and stays in the middle. */
+/** Both sides have space for a button, so that a long title doesn't overlap it and stays centred. */
 const side = { paddingVertical: 12, minWidth: 48 } as const
 
-/** The header lies over the page, so that a cover can run up to the edge of the screen. */
+/** The header is transparent and lies on top of the page, so that covers reach the top of the screen. */
 export const headerOptions = {
   headerTransparent: true,
   headerTitleAlign: 'center',

@@ -3,7 +3,7 @@ import type { PathOptions } from '@/features/account/onboarding/getStateFromPath
 import { defaultPaths, isPath, type Paths } from '@/navigation/paths'
 import { RootStack } from './RootStack'
 
-/** The paths of all screens, with the screen that lies below whatever a link opens. */
+/** The paths of all screens, and the screen that is below every linked one. */
 export const pathOptions = (initialRouteName: 'Tab' | 'ChannelOnboarding'): PathOptions => ({
   initialRouteName,
   screens,

@@ -10,7 +10,7 @@ const atRight = (content: ReactNode, maxWidth?: number) => () => (
   </View>
 )
 
-/** On a narrow phone the state of saving takes two lines rather than the title's room. */
+/** With this width the save status has two lines on a narrow phone, and leaves enough space for the title. */
 const picker = (title: string) => ({ title, headerRight: atRight(<EditorAutoSaveStatus />, 84) })
 
 export const writingScreens = {

@@ -3,10 +3,10 @@ import { ExperimentUtils } from '@/uikit'
 
 type ExperimentSet = ReturnType<typeof ExperimentUtils.arrayToActiveExperiments>
 
-/** The A/B experiments that the app takes part in, each with its usual bucket. */
+/** The app's A/B experiments, with their default buckets. */
 export const registeredExperiments: ExperimentSet = new Map()
 
-/** The buckets that the assignment service chose for the reader, or null when none are stored. */
+/** The reader's buckets from the assignment service, or null if none are stored. */
 export async function getActiveExperiments(userAliasId?: string): Promise<ExperimentSet | null> {
   if (!userAliasId) return null
   const stored = await getItemFromStorage(`abtest-server:${userAliasId}`)

@@ -7,7 +7,7 @@ import {
   registeredFeatures,
 } from '@/shell/flags'
 
-/** The flags as the store has them; null when what is stored can't be used. */
+/** The flags with their stored values. Null if the stored data are invalid. */
 export async function getFeatureFlagValues(userAliasId?: string) {
   const [overrides, serverValues] = await Promise.all([
     getItemFromStorage('ff-override'),

@@ -11,14 +11,14 @@ export async function checkPushNotificationPermission() {
   if (await push.requestPermission(false)) push.optIn()
 }
 
-let isTrackingAnswered = false
+let hasSetConsent = false
 
-/** iOS asks readers whether the app may follow them; push consent goes with any answer. */
+/** Requests iOS's permission for tracking. The consent for push is set for every status except "denied". */
 export async function checkTrackingStatusPermission() {
-  if (device.systemName !== 'ios' || isTrackingAnswered) return
+  if (device.systemName !== 'ios' || hasSetConsent) return
   const status = await permissions.check('tracking')
-  const answer = status === 'denied' ? await permissions.request('tracking') : status
-  if (answer === 'denied') return
-  isTrackingAnswered = true
+  const result = status === 'denied' ? await permissions.request('tracking') : status
+  if (result === 'denied') return
+  hasSetConsent = true
   push.setConsentGiven(true)
 }

@@ -7,7 +7,10 @@ import FindTrendingStoriesQuery from '@/features/home/operations/FindTrendingSto
 import FindUserMenuItemsQuery from '@/features/home/operations/FindUserMenuItemsQuery'
 import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollectionsQuery'
 
-/** What the home screen, the menu and the collections draw at once on the next start. */
+/**
+ * Queries whose results are stored, so that the home screen, the menu and the collections can render them at the next
+ * start.
+ */
 export function persistenceConfigs(aliasID: string): PersistenceConfig[] {
   const firstPage = { cursorType: CursorType.PAGE, cursor: '1', size: 5 }
   return [
@@ -31,7 +34,7 @@ export function persistenceConfigs(aliasID: string): PersistenceConfig[] {
     },
   ].map(match => ({
     match,
-    // The app can live for days.
+    // A getter, because the app can run for days.
     get ttl() {
       return addDays(new Date(), 1).getTime()
     },

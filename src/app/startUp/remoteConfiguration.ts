@@ -13,28 +13,34 @@ const uncached = {
   'content-type': 'application/json',
 }
 
-/** Every flag with its value for this release stage. They hold from the next reading of the store. */
+/**
+ * Stores every flag with its value for this release stage. The new values are used the next time the flags are read.
+ */
 export async function getServerFeatureFlagValues(userAliasId?: string) {
   if (!userAliasId || registeredFeatures.length === 0) return
-  await keep(`ff-server:${userAliasId}`, `${configuration}/feature-flags`, uncached, flags =>
-    (flags as { name: string; value: Record<string, unknown> }[]).map(({ name, value }) => [
-      name,
-      value[settings.RELEASE_STAGE],
-    ]),
+  await fetchAndStore(
+    `ff-server:${userAliasId}`,
+    `${configuration}/feature-flags`,
+    uncached,
+    flags =>
+      (flags as { name: string; value: Record<string, unknown> }[]).map(({ name, value }) => [
+        name,
+        value[settings.RELEASE_STAGE],
+      ]),
   )
 }
 
-/** The embeds that may be touched directly. */
+/** The sites whose embeds can be touched without opening them first. */
 export const getWhitelistSiteList = () =>
-  keep('whitelist-site', `${configuration}/site-whitelist`, uncached, sites =>
+  fetchAndStore('whitelist-site', `${configuration}/site-whitelist`, uncached, sites =>
     sites
       .map(site => (site as { siteName?: unknown } | null)?.siteName)
       .filter(name => typeof name === 'string'),
   )
 
-/** Paths of the own site that have moved, by their old path. */
+/** Redirects for paths of the web site that have changed, by the old path. */
 export const getUrlRedirectConfig = () =>
-  keep('redirect-configs', `${configuration}/url-redirect`, uncached, entries =>
+  fetchAndStore('redirect-configs', `${configuration}/url-redirect`, uncached, entries =>
     (entries as { from: string }[]).map(entry => [entry.from.toLowerCase(), entry]),
   )
 
@@ -42,7 +48,7 @@ export async function getServerActiveExperiments(userAliasId?: string) {
   if (!userAliasId || registeredExperiments.size === 0) return
   const host = settings.PUBLIC_AB_TEST_HOST.replace('http://', 'https://')
   const url = `${host}/ab-test/v1/assign?uid=${userAliasId}`
-  await keep(
+  await fetchAndStore(
     `abtest-server:${userAliasId}`,
     url,
     {},
@@ -53,7 +59,7 @@ export async function getServerActiveExperiments(userAliasId?: string) {
   )
 }
 
-/** Whether the service has closed the app for now. A reply may be meant for one device only. */
+/** Whether the service has closed the app. A response with a `deviceId` is meant for that device only. */
 export async function isClosedByService(): Promise<boolean> {
   try {
     const reply = await fetch(`${settings.PUBLIC_LORVANTA_HOST}/app-status`)
@@ -66,20 +72,20 @@ export async function isClosedByService(): Promise<boolean> {
   }
 }
 
-/** Stores what a service answers. After any failure the earlier answer stays in force. */
-async function keep(
+/** Stores a service's response. If the request fails, the previous response stays stored. */
+async function fetchAndStore(
   key: string,
   url: string,
   headers: Record<string, string>,
-  shape: (list: unknown[]) => unknown[],
+  toStored: (list: unknown[]) => unknown[],
   pick: (reply: unknown) => unknown = reply => reply,
 ) {
   try {
     const reply = await fetch(url, { headers })
     if (!reply.ok) return
     const list = pick(await reply.json())
-    if (Array.isArray(list)) setString(key, JSON.stringify(shape(list)))
+    if (Array.isArray(list)) setString(key, JSON.stringify(toStored(list)))
   } catch {
-    // The next start or return to the app asks again.
+    // It is fetched again at the next start or return to the app.
   }
 }

@@ -48,7 +48,7 @@ async function start() {
 const isReimagined = ({ featureFlags }: ReturnType<typeof useStartUp>) =>
   featureFlags.isActive(FeatureFlagConstant.REIMAGINE)
 
-test('the first screen waits for the stored flags, not for any service', async () => {
+test('the first screen waits for the stored flags, but not for a request', async () => {
   setString('ff-server:alias-1', '[["reimagine",false]]')
   const { first, now } = await start()
   expect([first.appReady, isReimagined(first)]).toEqual([false, true])
@@ -56,7 +56,7 @@ test('the first screen waits for the stored flags, not for any service', async (
   expect(isReimagined(now())).toBe(false)
 })
 
-test('the app starts without an identity and after a failure on the way', async () => {
+test('the app starts without an identity, and after an error', async () => {
   trackerInstance.userIdentity = null
   jest.mocked(trackerInstance.init).mockRejectedValue(new Error('no'))
   jest.mocked(device.isEmulator).mockRejectedValue(new Error('no'))
@@ -64,7 +64,7 @@ test('the app starts without an identity and after a failure on the way', async 
   expect(now()).toMatchObject({ appReady: true, isEmulator: false })
 })
 
-test('the tables of the configuration service are kept in the form their readers expect', async () => {
+test('the tables of the configuration service are stored in the expected format', async () => {
   replies['/site-whitelist'] = [{ siteName: 'a' }, { siteName: 5 }, null]
   replies['/url-redirect'] = [{ from: 'Promo-A', to: 'topic/y' }]
   await start()
@@ -81,7 +81,7 @@ describe('on a return to the app', () => {
     await settle()
   }
 
-  test('new flags are stored, and reach the screens only with the next step', async () => {
+  test('new flags are stored, and reach the screens only with the next change of progress', async () => {
     setString('ff-server:alias-1', '')
     replies['/feature-flags'] = [
       { name: 'reimagine', value: { staging: false } },
@@ -105,7 +105,7 @@ describe('on a return to the app', () => {
     expect(outage.page).toBe('maintenance' in status ? 'Maintenance' : 'ServerDown')
   })
 
-  test('images older than an hour make room once, and only for new ones', async () => {
+  test('pictures older than an hour are removed once, and only with a connection', async () => {
     setString('storeDateTime', String(Date.now() - 3600001))
     const isConnected = jest.spyOn(network, 'isConnected').mockResolvedValue(false)
     await start()

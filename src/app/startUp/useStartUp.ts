@@ -30,27 +30,27 @@ import { startUpdates } from './startUpdates'
 
 const ONE_HOUR = 3600000
 
-const decided = {
+const defaults = {
   featureFlags: new FeatureFlagDevTools(registeredFeatures),
   activeExperiments: registeredExperiments,
 }
 
-const atFirst = {
-  ...decided,
-  /** The screens may be drawn. Once true it stays so. */
+const initialProgress = {
+  ...defaults,
+  /** Whether the screens can be rendered. Never changes back to false. */
   appReady: false,
   isEmulator: false,
-  /** The service has closed the app until its next start. */
+  /** The service has closed the app until the next start. */
   showBlockBanner: false,
 }
 
-/** Everything that happens between the first frame and the first screen, and on later returns. */
+/** Everything that is done at the start of the app, and whenever the reader returns to it. */
 export function useStartUp() {
-  const [progress, setProgress] = useState(atFirst)
-  // Newly decided flags wait here: they reach the screens with the next step, never in between.
-  const latest = useRef(decided)
+  const [progress, setProgress] = useState(initialProgress)
+  // New flags are stored here first. They only reach the screens together with the next change of `progress`.
+  const latest = useRef(defaults)
 
-  const advance = (step: Partial<typeof atFirst>) => {
+  const advance = (step: Partial<typeof initialProgress>) => {
     const newest = latest.current
     setProgress(before => ({ ...before, ...step, ...newest }))
   }
@@ -84,7 +84,7 @@ export function useStartUp() {
     }
   }
 
-  /** Asks the services again. What they say about flags holds from the next start at the latest. */
+  /** Fetches the configuration again. New flags are used from the next start at the latest. */
   const onAppReady = async (userAliasId?: string) => {
     getServerActiveExperiments(userAliasId)
     getServerFeatureFlagValues(userAliasId).then(() => readFlags(userAliasId))
@@ -124,7 +124,7 @@ export function useStartUp() {
   return { ...progress, onAppReady }
 }
 
-/** Settles who the reader is. The app starts without an answer too. */
+/** Identifies the reader for tracking. If that fails, the app starts without it. */
 async function startTracking(version: string) {
   trackerInstance.setAppVersion(version)
   try {
@@ -135,7 +135,7 @@ async function startTracking(version: string) {
   }
 }
 
-/** The update service answers too late for the first events, so its last answer stands in at first. */
+/** The update's label is only known after the first events, so they use the stored one of the last start. */
 async function syncAppVersion() {
   const label = (await overTheAir.metadata())?.label || 'V0'
   setString('codepushVersion', label)
@@ -148,13 +148,13 @@ async function clearOldImages() {
   try {
     if (clearedAt) {
       if (now - Number(clearedAt) <= ONE_HOUR) return
-      // Nothing could take the place of what is thrown away.
+      // Without a connection the pictures couldn't be loaded again.
       if (!(await network.isConnected())) return
       await clearImageCaches()
       removeItem('storeDateTime')
     }
     setString('storeDateTime', String(now))
   } catch {
-    // The next return to the app tries again.
+    // It is tried again at the next return to the app.
   }
 }

@@ -14,11 +14,11 @@ import { touchRoom } from './HeaderButton'
 import type { HeaderPieceProps } from './headerProps'
 
 interface Props extends HeaderPieceProps {
-  /** The navigator's way back, when there is one. */
+  /** The navigator's own handler, if there is a screen to go back to. */
   onPress?: () => void
 }
 
-/** What the reader leaves, as far as the event tells it. */
+/** The tracking event's details about the page that the reader leaves. */
 interface Left {
   storyId?: string
   topicId?: string
@@ -37,7 +37,7 @@ const pageOfRoute: Record<string, string> = {
   UserContent: PageTypes.USER_CONTENT,
 }
 
-/** With the words that the reader has typed there. */
+/** `merge` keeps the text that the reader has typed there. */
 const backToSearch = StackActions.popTo('Search', undefined, { merge: true })
 
 export function HeaderBackView(props: Props) {
@@ -148,13 +148,14 @@ function WelcomeBack({ route, navigation }: Props) {
   return <Arrow onPress={goBack} onLongPress={goBack} />
 }
 
-/** Which of the welcome pages is in view. */
+/** The context of the welcome page that is visible. */
 export function getWelcomeContext({ params }: HeaderPieceProps['route']) {
   const shown = paramsOf({ params }).welcomeScreenType
   return { welcome_screen_type: typeof shown === 'string' ? shown : '' }
 }
 
-// The page itself has loaded its record. These only read it, and a press never waits for it.
+// The page itself has fetched its record. These components only read it from the cache, so that a press never waits
+// for a request.
 
 function ProfileBack({ slug, ...props }: Props & { slug: string }) {
   const { publisherData } = useProfileHandler({ slug, fetchPolicy: 'cache-only' })
@@ -177,7 +178,7 @@ function HomeLogo(props: Props) {
   const { trackEvent, backToHome } = useBack(props)
   const scrollUp = () => {
     trackEvent({ name: EventTypes.CLICK_LOGO, page: PageTypes.HOME })
-    // As a press on the tab in front does.
+    // The same as a press on the tab that is already open.
     dispatcher.dispatch('backToUnifierFeed')
     dispatcher.dispatch('scroll:Home')
   }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
 
-/** A finger finds more than the icon, which keeps its place. */
+/** Makes the touch area larger than the icon, without moving the icon. */
 export const touchRoom = { padding: 10, margin: -10 } as const
 
 interface Props {

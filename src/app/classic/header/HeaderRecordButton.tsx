@@ -23,7 +23,7 @@ interface Props extends HeaderPieceProps {
 
 const useFindCampaignByIDQuery = plainHook(FindCampaignByIDQuery)
 
-/** Pages whose button depends on the record that they show. */
+/** The header buttons of pages whose button depends on their record. */
 export function HeaderRecordButton(props: Props) {
   switch (props.type) {
     case 'DETAIL_STORY':

@@ -11,16 +11,18 @@ interface Props extends Pick<HeaderPieceProps, 'navigation' | 'route'> {
   onFocus?: () => void
 }
 
-/** Keeps the field and the search pages' route in step: each may change the other. */
+/** Synchronizes the text field with the parameters of the search pages' route. Both can change. */
 export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.HEADER })
   const isFocused = useIsFocused()
   const { keyword, suggest, tab } = readParams(route.params)
-  // A return to the page draws the field anew, above the suggestions that are still there.
+  // The field is mounted again when the reader returns to the page, where the suggestions for its text are still
+  // visible.
   const [text, setText] = useState(keyword || suggest || '')
   const previous = useRef({ keyword, suggest })
-  // The route follows the typing a moment later, and must not put back what stood there before.
-  const offered = useRef(new Set<string>())
+  // The texts that `type` has written to the route. The route is updated after the next letters have been typed, so
+  // its older text must not overwrite them.
+  const typedTexts = useRef(new Set<string>())
 
   const search = (searched: string) => {
     setText(searched)
@@ -29,18 +31,18 @@ export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props)
   const type = (typed: string) => {
     setText(typed)
     if (route.name !== 'Search') return
-    offered.current.add(typed)
+    typedTexts.current.add(typed)
     navigation.setParams({ query: new URLSearchParams({ suggest: typed }).toString() })
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what the route says counts here
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only changes of the route count
   useEffect(() => {
     const before = previous.current
     previous.current = { keyword, suggest }
     if (keyword === before.keyword && suggest === before.suggest) return
     if (keyword && keyword !== before.keyword && suggest === undefined) search(keyword)
-    else if (!keyword && !offered.current.has(suggest ?? '')) setText(suggest ?? '')
-    if (suggest === text) offered.current.clear()
+    else if (!keyword && !typedTexts.current.has(suggest ?? '')) setText(suggest ?? '')
+    if (suggest === text) typedTexts.current.clear()
   }, [keyword, suggest])
 
   const focus = () => {

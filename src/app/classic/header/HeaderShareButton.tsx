@@ -11,7 +11,7 @@ interface Props extends Omit<ClassicShareOptions, 'trackingData' | 'urlShareSpac
   style?: StyleProp<ViewStyle>
   iconColor?: PaletteName
   trackingContext?: TrackingPart
-  /** Draws the button's content, given what opens the sheet. */
+  /** Renders the button's content. Its argument opens the share sheet. */
   children?: (open: () => void) => ReactNode
 }
 

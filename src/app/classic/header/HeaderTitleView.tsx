@@ -22,7 +22,7 @@ interface Props extends HeaderPieceProps {
   disableClickLogo?: boolean
 }
 
-/** Only the screen in front has a title, so that the others ask for nothing. */
+/** Only the focused screen renders its title, so that the others send no queries. */
 export function HeaderTitleView(props: Props) {
   return useIsFocused() && <Title {...props} />
 }
@@ -83,7 +83,7 @@ function Title(props: Props) {
   }
 }
 
-/** A page that knows better names itself in its route. */
+/** Some pages set their own title as a parameter of their route. */
 function getOwnTitle(route: Props['route']) {
   const title = paramsOf(route).title
   return typeof title === 'string' ? title : undefined
@@ -95,7 +95,7 @@ const TextTitle = ({ children }: { children: string }) => (
       fontWeight="medium"
       textAlign="center"
       numberOfLines={2}
-      // The bar keeps its height, and two lines of larger letters need more.
+      // The header has a fixed height, which is too small for two lines of larger letters.
       maxFontSizeMultiplier={1.1}
       style={{ flexShrink: 1 }}
       qaTag={`Header-${children}`}

@@ -4,7 +4,7 @@ import { FormInput, Icon, useTheme } from '@/uikit'
 
 interface Props {
   value: string
-  /** The bar only leads to the page where one can type. */
+  /** The bar can't be edited, and only opens the search page. */
   disabled?: boolean
   shouldAutoFocus?: boolean
   onSubmit?: (text: string) => void
@@ -79,7 +79,7 @@ export function SearchBar({
   )
 }
 
-// Every field has some room above it for a label, which this one lacks.
+// Other fields have space above them for a label.
 const wholeSlot = {
   flex: 1,
   alignSelf: 'stretch',

@@ -21,13 +21,13 @@ const usual: HeaderSlots = {
   right: { ...right, ...button },
 }
 
-/** The search field takes the place of the right button too. */
+/** The search field also uses the space of the right button. */
 const search: HeaderSlots = {
   ...usual,
   right: { ...usual.right, width: 0, maxWidth: 0, paddingLeft: 0 },
 }
 
-/** The state of saving needs more room than a button, and the title stays in the middle. */
+/** The save status needs more space than a button. Both sides have the same width, so that the title stays centred. */
 const picker: HeaderSlots = {
   ...usual,
   left: { ...left, width: 96, maxWidth: 96, marginHorizontal: 0 },
@@ -50,5 +50,5 @@ const special: Record<string, HeaderSlots> = {
   WelcomeScreen: { left, title, right },
 }
 
-/** How the three parts of a classic header share its width. */
+/** The widths of the three parts of a classic header. */
 export const getHeaderContainerStyle = (screenName: string) => special[screenName] ?? usual

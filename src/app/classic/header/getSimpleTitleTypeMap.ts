@@ -1,7 +1,7 @@
 import { getHijriahYearFromCurrentYear } from '@/features/widgets/ramadan/getHijriahYearFromCurrentYear'
 import type { Translate } from '@/shell/texts'
 
-/** The headers whose title is known without asking anybody. */
+/** Titles that don't depend on a record. */
 export const getSimpleTitleTypeMap = (t: Translate): Record<string, string> => ({
   DETAIL_AUDIO_STORY: 'Audio Story',
   AUDIO_STORY: 'Audio Story',

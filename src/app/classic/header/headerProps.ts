@@ -1,6 +1,6 @@
 import type { AnyRoute, StackNavigation } from '@/navigation/routes'
 
-/** What every piece of a classic header is given. */
+/** The props of all parts of a classic header. */
 export interface HeaderPieceProps {
   type: string
   slug?: string

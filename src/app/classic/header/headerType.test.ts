@@ -16,6 +16,6 @@ test.each([
   [{ slug: '', author: 'b' }, 'b'],
   [{ 0: 'pilihan' }, 'pilihan'],
   [undefined, undefined],
-])('%j is looked up by %s', (params, slug) => {
+])('the header for %j uses the slug %s', (params, slug) => {
   expect(getHeaderSlug(params)).toBe(slug)
 })

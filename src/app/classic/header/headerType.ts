@@ -19,13 +19,13 @@ const renamed: Record<string, string> = {
   QUICK_POST_DETAIL_COMMENT: 'QUICK_POST_DETAIL',
 }
 
-/** The key by which the pieces of a classic header choose what they show. */
+/** The key that selects the content of a classic header. */
 export function getHeaderType(screenName: string): string {
   const derived = screenName.replace(/([A-Za-z0-9])([A-Z])/g, '$1_$2').toUpperCase()
   return renamed[derived] ?? derived
 }
 
-/** What a header looks its title up by. */
+/** The slug with which a header finds its record. */
 export function getHeaderSlug(params: object | undefined): string | undefined {
   const { slug, author, 0: first } = paramsOf({ params })
   return slug || author || first || undefined

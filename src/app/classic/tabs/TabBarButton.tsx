@@ -15,7 +15,7 @@ interface Props
   currentScreenName: string
 }
 
-/** A press on the tab in front leads back to the top of its page, on any other to that tab. */
+/** Opens the tab. If it is already open, a press scrolls its page to the top. */
 export function TabBarButton(props: Props) {
   const { screenName, currentScreenName, onPress, children, testID, 'aria-label': label } = props
   const { t } = useTranslation()
@@ -59,7 +59,7 @@ export function TabBarButton(props: Props) {
   )
 }
 
-/** Only these two tabs tell whether their badge was there. */
+/** Only these two tabs report whether they had a badge. */
 function useRedDot(screenName: string) {
   const { anyNewestStory } = useNewestStoryIcon()
   const { anyNewCollection } = use(CollectionIconContext)

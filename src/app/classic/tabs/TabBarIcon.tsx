@@ -11,7 +11,7 @@ interface Props {
   tintColor?: IconTint
 }
 
-/** A focused tab's icon brings its own colours. */
+/** The icon of the focused tab has its own colours. */
 export function TabBarIcon({ iconName, focused, tintColor }: Props) {
   const { bottomtab } = useTheme()
   return focused ? (

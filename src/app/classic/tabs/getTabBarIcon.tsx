@@ -1,7 +1,7 @@
 import { type IconTint, TabBarIcon } from './TabBarIcon'
 import { CollectionIcon, MenuIcon, NewestStoryIcon, NewestVideoStoryIcon } from './tabBadges'
 
-/** The navigator's icon function of one tab. */
+/** The `tabBarIcon` function of a tab. */
 export const getTabBarIcon =
   ({ iconName, tintColor }: { iconName: string; tintColor: IconTint }) =>
   ({ focused }: { focused: boolean }) => {

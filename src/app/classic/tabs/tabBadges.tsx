@@ -26,7 +26,7 @@ const POLL_INTERVAL = 10000
 
 const useGetGlobalFeedCountQuery = plainHook(GetGlobalFeedCountQuery)
 
-/** Asks for newer stories until there is one, or the reader looks at the feed. */
+/** Polls for newer stories until there is one, or the reader opens the feed. */
 export function NewestStoryIcon({ active, tintColor }: Props) {
   const { queryTimeStamp, anyNewestStory, isFocused, setAnyNewestStory } = useNewestStoryIcon()
   const { data } = useGetGlobalFeedCountQuery({
@@ -37,7 +37,7 @@ export function NewestStoryIcon({ active, tintColor }: Props) {
   })
   const count = data?.GetGlobalFeed?.cursorInfo?.count ?? 0
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer counts once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each result counts once
   useEffect(() => {
     if (count > 0 && !isFocused) setAnyNewestStory(true)
   }, [count, isFocused])
@@ -49,7 +49,7 @@ export function NewestStoryIcon({ active, tintColor }: Props) {
   )
 }
 
-/** Compares the newest collection with the one that the catalogue showed last. */
+/** Compares the newest collection with the last one that the catalogue has shown. */
 export function CollectionIcon({ active }: Props) {
   const { anyNewCollection, setAnyNewCollection, setLatestCollection } = use(CollectionIconContext)
   useDispatcher().setCallback('collection:update-latest', () => setAnyNewCollection(false))
@@ -58,7 +58,7 @@ export function CollectionIcon({ active }: Props) {
   })
   const marker = getMarker(data?.FindLatestCreatedOrUpdatedCollections?.[0])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every marker is compared once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each marker is compared once
   useEffect(() => {
     if (!marker) return
     getItemFromStorage(LATEST_COLLECTION_STORAGE_KEY).then(seen => {
@@ -84,7 +84,7 @@ export function NewestVideoStoryIcon({ active }: Props) {
   )
 }
 
-/** Points to terms that wait for an answer, and to pinned breaking news. */
+/** Has a badge if the reader hasn't accepted the terms, or if breaking news are pinned. */
 export function MenuIcon({ active, tintColor }: Props) {
   const { anyPinnedBreakingNews } = use(MenuIconContext)
   const { data } = useFindCurrentUserQuery()
@@ -105,7 +105,7 @@ const WithDot = ({ isShown, children }: { isShown: boolean; children: ReactNode 
   <View>
     {children}
     {isShown && (
-      // As large as a badge with a number it would hide half of the icon.
+      // At full size the badge would cover half of the icon.
       <View style={{ position: 'absolute', top: -7, right: -7, transform: [{ scale: 0.7 }] }}>
         <Badge size="xs" backgroundColor="redDark" borderColor="white" bordered />
       </View>

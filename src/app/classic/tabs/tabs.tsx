@@ -2,7 +2,7 @@ import type { Translate } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Text } from '@/uikit'
 
-/** The event of a press on each tab, and the page that the tab counts as. */
+/** The tracking event for a press on each tab, and the name of the tab's page in events. */
 export const eventClickBottomNav: Record<string, { event: string; page: string }> = {
   Home: { event: EventTypes.CLICK_HOME, page: PageTypes.HOME },
   Newest: { event: EventTypes.CLICK_NEWEST, page: PageTypes.NEWEST },
@@ -45,7 +45,7 @@ export function getLabelText(routeName: string, t: Translate): string {
 export const getLabelName =
   (routeName: string, t: Translate) =>
   ({ color }: { color: string }) => (
-    // The navigator's bar has a fixed height, and no room for larger letters.
+    // The navigator's tab bar has a fixed height, which is too small for larger letters.
     <Text allowFontScaling={false} size="xmicro" textAlign="center" style={{ color }}>
       {getLabelText(routeName, t)}
     </Text>

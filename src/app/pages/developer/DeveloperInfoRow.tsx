@@ -7,7 +7,7 @@ export interface DeveloperInfoRowProps {
   title: string
   description?: string
   value: string
-  /** Without one a tap copies the value. */
+  /** By default a tap copies the value. */
   action?: () => void
 }
 

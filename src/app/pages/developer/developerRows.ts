@@ -19,7 +19,7 @@ interface Source {
   navigate: NavigationProp<StackRoutes>['navigate']
 }
 
-/** What a tester sees of the running app, and what they can do to it. */
+/** The rows of the developer page, with their actions. */
 export function developerRows({
   user,
   identity,
@@ -116,8 +116,8 @@ function invalidateAccessToken() {
 }
 
 async function checkForUpdate() {
-  const answer = await overTheAir.check().then(describe, handleCallbackError)
-  dialogs.alert('CodePush Update', answer)
+  const result = await overTheAir.check().then(describe, handleCallbackError)
+  dialogs.alert('CodePush Update', result)
 }
 
 const describe = (update: Awaited<ReturnType<typeof overTheAir.check>>) =>

@@ -7,7 +7,7 @@ test.each([
     'isMandatory: false',
   ],
   [{ label: 'v2' }, 'packageSize: -', 'isMandatory: -'],
-])('%j in twelve lines', (update, ...lines) => {
+])('%j becomes a text of twelve lines', (update, ...lines) => {
   const text = codepushPackageToText(update).split('\n')
   expect(text).toHaveLength(12)
   expect(text).toEqual(expect.arrayContaining(['label: v2', ...lines]))

@@ -8,7 +8,7 @@ import type { ReminderRecord } from '@/shell/updates/nextReminder'
 import type { Tracker } from '@/tracking/Tracker'
 import { codepushPackageToText, configurationToText } from './updateTexts'
 
-/** Everything that answers late, as text. A fact that isn't known yet is null. */
+/** Facts that are loaded asynchronously, as text. They are null until then. */
 const nothing = {
   pushId: null,
   sessionId: null,
@@ -24,18 +24,18 @@ export type DeveloperFacts = Record<keyof typeof nothing, string | null>
 export function useDeveloperFacts(tracker: Tracker) {
   const [facts, setFacts] = useState<DeveloperFacts>(nothing)
   useEffect(() => {
-    const learn = (name: keyof DeveloperFacts, answer: Promise<string | null>) =>
-      answer
+    const load = (name: keyof DeveloperFacts, fact: Promise<string | null>) =>
+      fact
         .catch(handleCallbackError)
         .then(value => setFacts(known => ({ ...known, [name]: value })))
 
-    learn('pushId', tracker.cache.getItem('web_tracker_oneSignalPlayerID'))
-    learn('sessionId', readSessionId(tracker))
-    learn('accessToken', AuthHelper.getAccessToken().then(mask))
-    learn('refreshToken', AuthHelper.getRefreshToken().then(mask))
-    learn('reminder', readReminder())
-    learn('configuration', overTheAir.configuration().then(configurationToText))
-    learn(
+    load('pushId', tracker.cache.getItem('web_tracker_oneSignalPlayerID'))
+    load('sessionId', readSessionId(tracker))
+    load('accessToken', AuthHelper.getAccessToken().then(mask))
+    load('refreshToken', AuthHelper.getRefreshToken().then(mask))
+    load('reminder', readReminder())
+    load('configuration', overTheAir.configuration().then(configurationToText))
+    load(
       'metadata',
       overTheAir.metadata().then(update => update && codepushPackageToText(update)),
     )
@@ -50,7 +50,7 @@ async function readSessionId({ cache }: Tracker) {
   return (await cache.getItem('web_tracker_sessionId')) || cache.getItem('session_id')
 }
 
-/** All but the last four characters stay hidden, on the screen and in the clipboard. */
+/** Hides all but the last four characters, on the screen and in the clipboard. */
 const mask = (token: string) => token.replace(/.(?=.{4})/g, '*') || null
 
 async function readReminder() {
