@@ -3,7 +3,7 @@ import { Text, View } from '@/uikit'
 import { useStoryEditor } from './stores/StoryEditorContext'
 
 export function EditorAutoSaveStatus() {
-  // "Tersimpan" would be untrue of what has been typed since.
+  // "Tersimpan" disappears with the next change, which isn't saved yet.
   const status = useStoryEditor(({ editorState: { saveStatus }, draftData }) =>
     saveStatus === 'SUCCESS' && draftData.isDirty ? null : saveStatus,
   )

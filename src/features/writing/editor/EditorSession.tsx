@@ -3,7 +3,10 @@ import { useEditorStatusBroadcaster } from './presence/useEditorStatusBroadcaste
 import { useEditorAppState } from './saving/useEditorAppState'
 import { useStoryEditor } from './stores/StoryEditorContext'
 
-/** What runs once for a loaded draft, however many of its screens are open. Without one it idles. */
+/**
+ * The presence socket, the autosave and the dialogs of the loaded draft. They run once, however many of the editor's
+ * screens are open, and do nothing while no draft is loaded.
+ */
 export function EditorSession() {
   const client = useEditorStatusBroadcaster()
   const modal = useStoryEditor(({ editorState }) => editorState.modal)

@@ -7,7 +7,7 @@ interface Props {
   label: string
   color?: PaletteName
   disabled?: boolean
-  /** Of a button that switches something on and off. */
+  /** The state of a toggle button. */
   isOn?: boolean
   width?: number
   onPress: () => void

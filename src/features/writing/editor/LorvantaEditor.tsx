@@ -14,17 +14,17 @@ import { TextEditorToolbar } from './toolbar/TextEditorToolbar'
 import { type DraftToLoad, useLoadedDraft } from './useLoadedDraft'
 
 interface Props extends DraftToLoad {
-  /** The draft must be fetched anew. */
+  /** Called when the draft has to be fetched again. */
   onOutdated: () => void
 }
 
-/** The page in which the story is written, with the toolbar below it. */
+/** The web view in which the story is written, with the toolbar below it. */
 export function LorvantaEditor({ onOutdated, ...opened }: Props) {
   const { draft, user, submission } = opened
   const store = useEditorStore()
   const navigation = useStackNavigation()
   const [configs, setConfigs] = useState<ToolbarStatusMap>(configsToolbar('default'))
-  const holdsStores = useLoadedDraft(opened)
+  const isInStore = useLoadedDraft(opened)
   useTracking(
     { name: EventTypes.PAGE_VIEW, ...editorTrackingPart(user, draft.id) },
     { dispatchOnMount: true },
@@ -32,7 +32,7 @@ export function LorvantaEditor({ onOutdated, ...opened }: Props) {
 
   const isFocused = useIsFocused()
   const shouldRefresh = useStoryEditor(({ editorState }) => editorState.shouldRefreshEditor)
-  const isOutdated = holdsStores ? shouldRefresh : isFocused
+  const isOutdated = isInStore ? shouldRefresh : isFocused
   const refresh = useEffectEvent(onOutdated)
   useEffect(() => {
     if (isOutdated) refresh()
@@ -48,7 +48,7 @@ export function LorvantaEditor({ onOutdated, ...opened }: Props) {
     onToolbarStatus: setConfigs,
     onContinue: () => navigation.navigate('PrePublishStory', { slug: draft.slug }),
   }
-  if (!holdsStores) return null
+  if (!isInStore) return null
   return (
     <>
       <EditorPageView

@@ -2,12 +2,12 @@ import { createContext, type ReactElement, type ReactNode, useState } from 'reac
 import { createEditorStore } from './stores/createEditorStore'
 import { StoryEditorContext } from './stores/StoryEditorContext'
 
-/** The editor's screen brings saving, socket and dialogs, so that no start of the app loads them. */
+/** The editor's page mounts `EditorSession` through this, so that the start of the app doesn't load its code. */
 export const MountSessionContext = createContext((_session: ReactElement) => {})
 
 /**
- * Holds the story that is being written above the navigator, so that the editor, the pre-publish
- * page and its pickers share it, and its dialogs lie over all of them.
+ * Provides the editor's store. It is rendered above the navigator, so that the editor, the pre-publish page and its
+ * pickers share one draft, and the dialogs cover all of them.
  */
 export function StoryEditorWrapper({ children }: { children?: ReactNode }) {
   const [store] = useState(createEditorStore)

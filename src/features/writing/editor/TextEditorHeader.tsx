@@ -9,7 +9,7 @@ import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
 import { useLeaveGuard } from './useLeaveGuard'
 import { useSubmissionLimitInfo } from './useSubmissionLimitInfo'
 
-/** A writer who hasn't agreed to the terms gets only the way back. */
+/** Until the writer has agreed to the terms there is only the back button. */
 export function TextEditorHeader({ hasAgreed }: { hasAgreed: boolean }) {
   const navigation = useStackNavigation()
   useLeaveGuard()
@@ -38,7 +38,7 @@ function EditorControls() {
   const { dispatch } = useEditorStore()
   const { configsHeader, disableEditing, hasSubmission, isScheduled, uploadStatus } =
     useStoryEditor(({ editorState }) => editorState)
-  const belowLimit = useSubmissionLimitInfo()
+  const ifBelowLimit = useSubmissionLimitInfo()
   return (
     <>
       <IconButton
@@ -72,7 +72,7 @@ function EditorControls() {
           variant="primary"
           size="small"
           disabled={disableEditing || !configsHeader || uploadStatus}
-          onClick={() => belowLimit(() => postMessage({ type: 'continue_to_pre_publish' }))}
+          onClick={() => ifBelowLimit(() => postMessage({ type: 'continue_to_pre_publish' }))}
         >
           {uploadStatus ? <ActivityIndicator size="small" color={colors.white} /> : 'Selanjutnya'}
         </Button>

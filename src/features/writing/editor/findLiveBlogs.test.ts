@@ -5,7 +5,7 @@ const poll = { addOnType: 'POLLING', object: { __typename: 'Polling', id: 'p1' }
 const find = (storyAddOns: object[], query: () => Promise<unknown>) =>
   findLiveBlogs({ query } as never, { slug: 'a', storyAddOns } as never)
 
-test('only a draft with a live blog is asked for its id', async () => {
+test('the id of a live blog is fetched only for a draft that has one', async () => {
   const object = { __typename: 'LiveBlog', id: 'l1' }
   const query = jest.fn(async () => ({
     data: { FindDraftBySlug: { storyAddOns: [{ object: poll.object }, { object }] } },
@@ -15,9 +15,11 @@ test('only a draft with a live blog is asked for its id', async () => {
   expect(await find([poll, liveBlog], query)).toEqual([poll, { ...liveBlog, object }])
 })
 
-test('a server that lacks the field opens the draft, a passing failure must not cost the live blog', async () => {
-  const refusal = { graphQLErrors: [{ message: 'Cannot query field "id" on type "LiveBlog".' }] }
-  expect(await find([liveBlog], () => Promise.reject(refusal))).toEqual([liveBlog])
+test('a draft opens without the id if the server doesn’t know the field, but not after a temporary failure', async () => {
+  const unknownField = {
+    graphQLErrors: [{ message: 'Cannot query field "id" on type "LiveBlog".' }],
+  }
+  expect(await find([liveBlog], () => Promise.reject(unknownField))).toEqual([liveBlog])
   const failures = [
     new Error('offline'),
     { graphQLErrors: [{ path: ['FindDraftBySlug'] }] },

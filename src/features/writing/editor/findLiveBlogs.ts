@@ -11,8 +11,9 @@ import type {
 import FindLiveBlogIDsQuery from '../operations/FindLiveBlogIDsQuery'
 
 /**
- * A save names the draft's add-ons by id and drops the others. Not every server tells that of a live
- * blog, and those that don't refuse the whole request, which must not keep the writer from the draft.
+ * Returns the draft's add-ons, with the ids of its live blogs. A save sends only add-ons with an id, so without it the
+ * story would lose its live blog. The ids have a query of their own, because a server that doesn't know the field
+ * rejects the whole request, and the draft must open nevertheless.
  */
 export async function findLiveBlogs(client: ApolloClient, { slug, storyAddOns }: Draft) {
   if (!storyAddOns?.some(isLiveBlog)) return storyAddOns
@@ -24,10 +25,10 @@ export async function findLiveBlogs(client: ApolloClient, { slug, storyAddOns }:
       context: { singleFetch: true },
     })
     .catch((failure: DataError) => {
-      // Errors from carrying the request out name their place in the answer. They may pass, and so may
-      // the end of a session.
-      const isLasting = (error: GraphQLFormattedError) => !error.path && !isUnauthenticated(error)
-      if (failure.graphQLErrors?.every(isLasting)) return { data: undefined }
+      // An error with a `path` comes from a resolver and may be temporary. One without it means that the query is
+      // invalid for this server, unless the session has ended.
+      const isPermanent = (error: GraphQLFormattedError) => !error.path && !isUnauthenticated(error)
+      if (failure.graphQLErrors?.every(isPermanent)) return { data: undefined }
       throw failure
     })
   const found = data?.FindDraftBySlug?.storyAddOns ?? []

@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 import { useStackNavigation } from '@/navigation/routes'
-import { isForcedLeave, uncoverEditor } from './leaveEditor'
+import { closeScreensAboveEditor, isForcedLeave } from './leaveEditor'
 import { showModal } from './modals/modalRecords'
 import { hasUnsavedWork } from './stores/createEditorStore'
 import { isOutOfHands } from './stores/editorReducer'
 import { useEditorStore } from './stores/StoryEditorContext'
 
-/** Whatever would take the editor away while it has unsaved work asks the writer first. */
+/** Shows a confirmation instead of closing the editor while it has unsaved work or uploads a picture. */
 export function useLeaveGuard() {
   const navigation = useStackNavigation()
   const { getState, dispatch } = useEditorStore()
@@ -18,7 +18,7 @@ export function useLeaveGuard() {
         const isUploading = editorState.isLoadImagePicker && !isOutOfHands(editorState)
         if (isForcedLeave(event.data.action) || !(hasUnsavedWork(state) || isUploading)) return
         event.preventDefault()
-        uncoverEditor()
+        closeScreensAboveEditor()
         if (!editorState.modal) dispatch(showModal({ type: 'Back Confirmation' }))
       }),
     [navigation, getState, dispatch],

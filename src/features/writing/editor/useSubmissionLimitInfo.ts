@@ -6,7 +6,7 @@ import { checkReach, needsLogin } from './saving/draftSaver'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
 
-/** Gives a guard that runs an action unless too many of the writer's stories wait for review. */
+/** Returns a function that runs an action, or shows a dialog if too many of the writer's stories are pending review. */
 export function useSubmissionLimitInfo() {
   const client = useApolloClient()
   const { dispatch, getState } = useEditorStore()

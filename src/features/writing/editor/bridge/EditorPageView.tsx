@@ -2,7 +2,7 @@ import { WebView, type WebViewProps } from '@/platform/webView'
 import { colors, useTheme } from '@/uikit'
 import { postMessage, setEditorWebView } from './postMessage'
 
-/** Shows the page that ships with the app, and makes it the one that `postMessage` reaches. */
+/** The web view with the editor page that is bundled with the app. `postMessage` sends to it. */
 export function EditorPageView(props: Pick<WebViewProps, 'onMessage' | 'onError'>) {
   const { type, common } = useTheme()
   return (

@@ -5,20 +5,20 @@ import { setEditorWebView } from './postMessage'
 function setUp() {
   const host = { store: createEditorStore(), onToolbarStatus: jest.fn(), onContinue: jest.fn() }
   const posted: { type: string }[] = []
-  const takeOut = setEditorWebView({ postMessage: text => posted.push(JSON.parse(text)) })
+  const removePage = setEditorWebView({ postMessage: text => posted.push(JSON.parse(text)) })
   return {
     store: host.store,
     posted,
-    takeOut,
-    hear: (text: string) => handlePageMessage(text, host),
+    removePage,
+    receive: (text: string) => handlePageMessage(text, host),
   }
 }
 
-test('a new page gets its state in order, also when the page before it goes later', () => {
+test('a new page gets its state in order, even if the previous page unmounts later', () => {
   const earlier = setUp()
-  const { hear, posted } = setUp()
-  earlier.takeOut()
-  hear('{"type":"editor_mounted"}')
+  const { receive, posted } = setUp()
+  earlier.removePage()
+  receive('{"type":"editor_mounted"}')
   expect(posted).toMatchObject([
     { type: 'set_editor_value' },
     { type: 'disable_editor', disabled: true },
@@ -34,9 +34,9 @@ test.each([
   '{"type":"delete_add_on"}',
   '{"type":"delete_add_on","addOn":{}}',
   '{"type":"update_editor_value","value":7}',
-])('%s changes nothing', text => {
-  const { hear, store } = setUp()
+])('the message %s changes nothing', text => {
+  const { receive, store } = setUp()
   const before = store.getState()
-  hear(text)
+  receive(text)
   expect(store.getState()).toBe(before)
 })

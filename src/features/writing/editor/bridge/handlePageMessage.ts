@@ -11,12 +11,12 @@ interface Host {
   onContinue: () => void
 }
 
-/** Text that isn't a message, and a message that can't be handled, change nothing. */
+/** Ignores text that isn't a message, and messages that can't be handled. */
 export function handlePageMessage(text: string, host: Host) {
   try {
     handle(JSON.parse(text) as MessageToApp, host)
   } catch {
-    // The page has no way to hear of it.
+    // The page expects no response.
   }
 }
 

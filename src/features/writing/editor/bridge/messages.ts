@@ -1,5 +1,5 @@
-// The messages between the app and the editor page. The page imports this file too, so it holds
-// types only. Each message travels as JSON text, and none is acknowledged.
+// The messages between the app and the editor page. Each is sent as JSON, without an acknowledgement. The page imports
+// this file, too, so it contains only types.
 import type { Media, StoryAddOn } from '@/core/data/types'
 import type { EditingElement } from '@/document/editingForm'
 import type { FormatAction, HeadingAction, ToolbarStatusMap } from '../rules/configsToolbar'
@@ -9,11 +9,11 @@ export type StoryValue = EditingElement[]
 
 export interface Cover {
   coverID?: string | null
-  /** It came with the story and never was a picture of its text, which therefore can't remove it. */
+  /** The cover isn't one of the text's pictures, so it stays when they are deleted. */
   isCoverApart: boolean
 }
 
-/** The page's selection. The app never reads it and hands it back unchanged. */
+/** The selection in the page. The app doesn't read it, and sends it back unchanged. */
 export type PageRange = unknown
 
 export type LinkMode = 'add' | 'edit'
@@ -31,7 +31,7 @@ export type MessageToPage =
   | ({ type: 'set_cover_id' } & Cover)
   | { type: 'toolbar_action'; action: FormatAction | HeadingAction }
   | { type: 'history'; history: 'undo' | 'redo' }
-  /** The page answers with the same type and its value. */
+  /** The page responds with a message of the same type and its value. */
   | { type: 'continue_to_pre_publish' }
   /** A data URI, or empty. */
   | { type: 'insert_image_placeholder'; placeholder: string }
@@ -42,7 +42,7 @@ export type MessageToPage =
   | { type: 'remove_link'; at: PageRange }
 
 export type MessageToApp =
-  /** Answered with the value, the lock, the add-ons and the cover, in this order. */
+  /** The app responds with the value, `disable_editor`, the add-ons and the cover, in this order. */
   | { type: 'editor_mounted' }
   | { type: 'update_editor_value'; value: StoryValue }
   | ({ type: 'update_history' } & HistoryStatus)

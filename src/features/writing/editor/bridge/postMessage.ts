@@ -6,14 +6,14 @@ export interface EditorWebView {
 
 let current: EditorWebView | null = null
 
-/** Makes a web view the one that messages go to. Gives what takes it out again. */
+/** Sets the web view that `postMessage` sends to. Returns the cleanup function. */
 export function setEditorWebView(webView: EditorWebView | null) {
   current = webView
   return () => {
-    // An editor that is closing may have been followed by the next one already.
+    // The next editor may have mounted before this one unmounts.
     if (current === webView) current = null
   }
 }
 
-/** Without a page the message is dropped. A page that has loaded asks for its state by itself. */
+/** Without a page the message is dropped. Once a page has loaded, it requests its state with `editor_mounted`. */
 export const postMessage = (message: MessageToPage) => current?.postMessage(JSON.stringify(message))

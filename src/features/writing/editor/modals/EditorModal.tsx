@@ -29,7 +29,7 @@ const { navigationRef } = RouteNavigationService
 export function EditorModal({ modal, client }: Props) {
   const { dispatch } = useEditorStore()
   const onClose = () => dispatch({ type: 'close_modal' })
-  // A save may be waiting for the login or the server-down page, which its dialog must not cover.
+  // A failed save can open the login or the server-down page, which the dialog must not cover.
   if (!useSyncExternalStore(onScreenChange, isEditorInFront)) return null
 
   switch (modal.type) {

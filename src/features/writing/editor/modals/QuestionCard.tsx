@@ -5,7 +5,7 @@ interface Props extends Pick<ModalCardProps, 'title' | 'width'> {
   text: string
   cancel: { text: string; onClick: () => void }
   proceed: { text: string; onClick: () => void }
-  /** The answer is being carried out. */
+  /** The request of the pressed button is in progress. */
   isBusy: boolean
   /** By default the same as `cancel`. */
   onClose?: () => void

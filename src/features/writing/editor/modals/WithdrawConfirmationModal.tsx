@@ -28,8 +28,8 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
   const [send, { loading }] = useWithdrawStoryPublicationSubmissionByIDMutation()
   const isBusy = loading || latest.loading
 
-  // Once signed in again, the writer finds the question still open.
-  const tell = (failure: unknown) =>
+  // The dialog is still open after the login, and the writer can confirm again.
+  const showFailure = (failure: unknown) =>
     needsLogin(failure) ? askForLogin() : dispatch(showError(failure))
 
   async function withdraw() {
@@ -40,7 +40,7 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
       ({ data }) => data?.WithdrawStoryPublicationSubmissionByID,
       async failure => {
         if (needsLogin(failure)) throw failure
-        // An earlier try whose answer was lost can have withdrawn it.
+        // An earlier attempt may have succeeded although its response was lost.
         const now = await lookUpOutcome(latest.refetch)
         const submission = now?.data?.FindLatestStoryPublicationSubmissionByDraftStoryID
         if (submission?.status !== StoryPublicationSubmissionStatus.WITHDRAWN) throw failure
@@ -53,7 +53,7 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
       composePendings: without(submission => submission.id === id),
       composeDraft: withdrawn.draft ? withFirst<SimpleDraft>(withdrawn.draft) : undefined,
     })
-    // Over a slow connection the writer may have turned to something else.
+    // The writer may have closed the editor or opened another draft during a slow request.
     if (getState().editorState.draft !== draft) return
     returnToMyContent('my-draft')
     onClose()
@@ -67,7 +67,7 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
       cancel={{ text: 'Tidak', onClick: onClose }}
       proceed={{
         text: isBusy ? 'Memproses' : 'Ya',
-        onClick: () => void withdraw().catch(tell),
+        onClick: () => void withdraw().catch(showFailure),
       }}
     />
   )

@@ -10,7 +10,8 @@ test.each([
   ['edit', '', 'http://contoh.example', undefined, '', notValid],
   ['edit', '', 'HTTPS://contoh.example', undefined, '', notValid],
   ['edit', '', 'javascript:alert(1)//https://contoh.example', undefined, '', notValid],
-] as const)('%s "%s" "%s"', (mode, text, url, href, textError, urlError) => {
+] as const)('in the mode "%s" the text "%s" and the URL "%s" insert %s', (...row) => {
+  const [mode, text, url, href, textError, urlError] = row
   expect(checkLink({ text, url }, mode)).toEqual({
     href,
     errors: { text: textError, url: urlError },

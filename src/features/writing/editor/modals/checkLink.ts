@@ -8,21 +8,20 @@ export interface LinkFields {
   url: string
 }
 
-/** With a host that has a dot in it. */
-const secureAddress =
-  /^https:\/\/(?:[^\s/?#]+@)?[^\s/?#@:.]+(?:\.[^\s/?#@:.]+)+(?::\d+)?(?:[/?#]\S*)?$/i
+/** An https URL whose host has a dot. */
+const httpsURL = /^https:\/\/(?:[^\s/?#]+@)?[^\s/?#@:.]+(?:\.[^\s/?#@:.]+)+(?::\d+)?(?:[/?#]\S*)?$/i
 
-/** The address to insert, or else what is wrong with each field. */
+/** Returns the URL to insert as `href`. It is undefined if one of the fields has an error. */
 export function checkLink({ text, url }: LinkFields, mode: LinkMode) {
   const notValid = t('validation:url-not-valid', 'URL is not valid.')
   const isFilled = filled(t('validation:field-required', 'Field required.'))
-  // Keyboards put a space after what they complete.
-  const address = url.trim()
-  const rest = /[Hh]ttps?:\/\/(\S+)/.exec(address)?.[1]
+  // Keyboards add a space after a suggestion.
+  const trimmedURL = url.trim()
+  const rest = /[Hh]ttps?:\/\/(\S+)/.exec(trimmedURL)?.[1]
   const errors: LinkFields = {
     text: mode === 'add' ? findFieldError(text, [isFilled]) : '',
     url:
-      findFieldError(address, [isFilled, matching(secureAddress, notValid)]) ||
+      findFieldError(trimmedURL, [isFilled, matching(httpsURL, notValid)]) ||
       (rest ? '' : notValid),
   }
   return { errors, href: errors.text || errors.url ? undefined : `https://${rest}` }

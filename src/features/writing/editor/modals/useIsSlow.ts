@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 
-/** An answer that takes longer than this may never come, and nobody should have to wait for it. */
+/** In milliseconds. A request that takes longer may never end, so the writer can continue without its response. */
 export const PATIENCE = 8000
 
-/** Whether something has been going on for so long that the writer may turn to something else. */
+/** Whether `isBusy` has lasted longer than `PATIENCE`. Then a dialog that waits for a request can be closed. */
 export function useIsSlow(isBusy: boolean) {
   const [isSlow, setIsSlow] = useState(false)
   useEffect(() => {

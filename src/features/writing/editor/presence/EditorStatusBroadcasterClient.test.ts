@@ -39,7 +39,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('a lost socket is tried again once, with what was sent meanwhile, and each failure is reported', () => {
+test('after each failure the socket reports it, reconnects once, and then sends the queued messages', () => {
   const { client, onFailedToConnect } = connect()
   expect(sockets[0].url).toMatch(/^wss?:.*\?userId=1&storyId=7&userName=sari\+%26\+ayu$/)
   sockets[0].fail()
@@ -57,7 +57,7 @@ test('a lost socket is tried again once, with what was sent meanwhile, and each 
   expect(onFailedToConnect).toHaveBeenCalledTimes(2)
 })
 
-test('leaving ends the wait for the next try, and nothing is heard afterwards', () => {
+test('after `leaveRoom` the socket doesn’t reconnect, and messages are ignored', () => {
   const { client, onConnected } = connect()
   sockets[0].fail()
   client.leaveRoom()
@@ -67,7 +67,7 @@ test('leaving ends the wait for the next try, and nothing is heard afterwards', 
   expect(onConnected).not.toHaveBeenCalled()
 })
 
-test('a seat that opens only after the writer has left is given up, and nothing is sent from it', () => {
+test('a socket that opens only after `leaveRoom` is closed without sending anything', () => {
   const { client } = connect()
   client.onAppStateChange('background')
   client.leaveRoom()
@@ -77,7 +77,7 @@ test('a seat that opens only after the writer has left is given up, and nothing 
   expect(sockets[0].sent).toEqual([])
 })
 
-test('every frame shows that the socket works, but only a pair of event and payload is an event', () => {
+test('each message calls `onConnected`, but only a pair of event and payload calls `onEvent`', () => {
   const { onEvent, onConnected } = connect()
   const frames = [
     '{',

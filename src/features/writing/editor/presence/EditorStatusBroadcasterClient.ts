@@ -11,12 +11,15 @@ interface Member {
 
 interface Listeners {
   onEvent: (event: PresenceEvent, data: PresencePayload) => void
-  /** Called before every frame, whatever it holds. */
+  /** Called for each message, also an invalid one, before `onEvent`. */
   onConnected: () => void
   onFailedToConnect: () => void
 }
 
-/** The writer's seat in the room that all editors of one draft share. */
+/**
+ * This editor's connection to the presence service. All editors that have the same draft open share a room, and only
+ * its owner may change the draft.
+ */
 export class EditorStatusBroadcasterClient {
   private readonly socket: RobustWebSocket
 
@@ -47,7 +50,7 @@ export class EditorStatusBroadcasterClient {
     this.send(state === 'active' ? USER_ACTIVE_THE_APP : USER_INACTIVE_THE_APP, state)
   }
 
-  /** For good: nothing is heard any more, and nothing connects again. */
+  /** Closes the connection for good: there are no more events, and no attempts to reconnect. */
   leaveRoom() {
     this.socket.close()
   }

@@ -1,15 +1,15 @@
 interface Options {
   reconnectTimeoutMillis?: number
-  /** Hears every connection that fails or ends, each new try too. */
+  /** Called each time a connection fails or closes, also for each failed attempt to reconnect. */
   onLost?: () => void
 }
 
-/** A socket that connects again whenever it is lost, and keeps what is sent meanwhile. */
+/** A WebSocket that reconnects by itself. Messages that are sent in the meantime are queued. */
 export class RobustWebSocket {
   private socket: WebSocket
   private closedManually = false
   private reconnect?: ReturnType<typeof setTimeout>
-  private readonly waiting: string[] = []
+  private readonly queue: string[] = []
 
   constructor(
     private readonly url: string,
@@ -21,7 +21,7 @@ export class RobustWebSocket {
 
   send(data: string) {
     if (this.socket.readyState === WebSocket.OPEN) this.socket.send(data)
-    else this.waiting.push(data)
+    else this.queue.push(data)
   }
 
   close() {
@@ -33,7 +33,7 @@ export class RobustWebSocket {
   private connect() {
     const socket = new WebSocket(this.url)
     let isLost = false
-    // A failure comes as an error, as a close, or as both.
+    // A failure can call `onerror`, `onclose`, or both.
     const retry = () => {
       if (isLost || this.closedManually) return
       isLost = true
@@ -43,9 +43,9 @@ export class RobustWebSocket {
       }, this.options.reconnectTimeoutMillis ?? 5000)
     }
     socket.onopen = () => {
-      // Android can't close a connection that is still being made, and opens it all the same.
+      // On Android `close()` has no effect on a socket that is still connecting: it opens nevertheless.
       if (this.closedManually) return socket.close()
-      for (const data of this.waiting.splice(0)) this.send(data)
+      for (const data of this.queue.splice(0)) this.send(data)
     }
     socket.onmessage = ({ data }) => {
       if (!this.closedManually) this.onMessage(data)

@@ -22,22 +22,22 @@ export function editorStatusReducer(
       }
     case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
       if (!state.roomHasOwner) return { ...state, socketId: data.socketId ?? null }
-      // This copy is from before the other editor's work. Only a new one may be unlocked.
+      // The loaded draft lacks the changes of its previous owner. It is refetched before editing is enabled.
       if (state.modal?.type === 'Disable Editing') return state
       return { ...state, shouldRefreshEditor: true, modal: null }
     case EVENT_TYPES.ROOM_HAS_OWNER:
       return { ...state, roomHasOwner: true, modal: { type: 'On Review', storyId: data.storyId } }
     case EVENT_TYPES.CONFIRMATION_OVERRIDE_CURRENT_ROOM: {
-      const asker = state.usersInRoom?.[String(data.userId)]
+      const requester = state.usersInRoom?.[String(data.userId)]
       const type = 'Override Room Confirmation'
-      if (!asker || state.disableEditing || state.modal?.type === type) return state
-      return { ...state, modal: { type, userName: asker.userName, userId: asker.userId } }
+      if (!requester || state.disableEditing || state.modal?.type === type) return state
+      return { ...state, modal: { type, userName: requester.userName, userId: requester.userId } }
     }
     case EVENT_TYPES.ROOM_OWNER_LEAVE_ROOM: {
-      // Whoever published or scheduled the draft leaves next, and there is nothing to return to.
+      // The owner has published or scheduled the draft before leaving, so there is no draft to refetch.
       if (state.modal?.type === 'Disable Editing') return state
-      const wasAnother = state.user !== null && state.user.id !== String(data.userId)
-      return { ...state, shouldRefreshEditor: wasAnother, modal: null }
+      const wasOtherUser = state.user !== null && state.user.id !== String(data.userId)
+      return { ...state, shouldRefreshEditor: wasOtherUser, modal: null }
     }
     case EVENT_TYPES.USER_JOIN_ROOM:
     case EVENT_TYPES.USER_LEAVE_ROOM:

@@ -1,4 +1,4 @@
-/** What the presence service sends, each as a frame [event, payload]. */
+/** The events of the presence service. Each message is a JSON array [event, payload]. */
 export const EVENT_TYPES = {
   ROOM_HAS_OWNER: 'room has owner',
   CURRENT_USER_CLAIM_ROOM: 'current user claim room',
@@ -17,7 +17,7 @@ export const EVENT_TYPES = {
   STORY_HAS_BEEN_PUBLISHED: 'story has been published',
 } as const
 
-/** What the service takes, each as a frame [type, ...arguments]. */
+/** The messages to the presence service. Each is a JSON array [type, ...arguments]. */
 export const EMIT_TYPES = {
   REQUEST_OVERRIDE_CURRENT_ROOM: 'request override current room',
   CONFIRM_OVERRIDE_CURRENT_ROOM: 'confirm override current room',
@@ -31,7 +31,7 @@ export const EMIT_TYPES = {
 
 export type PresenceEvent = (typeof EVENT_TYPES)[keyof typeof EVENT_TYPES]
 
-/** Each event has a few of these. */
+/** Each event has only some of these fields. */
 export interface PresencePayload {
   storyId?: string
   socketId?: string

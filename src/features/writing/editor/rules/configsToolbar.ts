@@ -1,4 +1,4 @@
-// The editor page imports this file too: it must not reach React Native.
+// The editor page imports this file, too, so it must not import React Native.
 import { ElementType } from '@/document/ElementType'
 
 export const StatusToolbar = {
@@ -49,7 +49,7 @@ export const isTextFormatVariants = (type: string) => textFormats.includes(type)
 export const isQuoteFormatVariants = (type: string) =>
   type === ElementType.QUOTE || type === ElementType.BIG_QUOTE
 
-/** What can be done in a block of this type. "default" stands for no selection. */
+/** The state of each button for a selection in a block of this type. "default" means that nothing is selected. */
 export function configsToolbar(blockType: string): Record<ToolbarButton, ToolbarEntry> {
   const isQuote = isQuoteFormatVariants(blockType)
   const isText = isTextFormatVariants(blockType)

@@ -31,7 +31,7 @@ function update(
 const typesIn = ({ content }: { content?: string | null }) =>
   JSON.parse(content ?? '').document.nodes.map(({ type }: { type: string }) => type)
 
-test('a save keeps the stored title and summary in place of too short ones, publishing does not', () => {
+test('a save sends the stored title and summary instead of too short ones, a publication doesn’t', () => {
   const short = [[title('Hai')], { leadText: 'abcd' }] as [StoryValue, Partial<DraftData>]
   expect(update(...short)).toMatchObject({ title: stored.title, leadText: stored.leadText })
   expect(validateDraftUpdate(update(...short))).toEqual([])
@@ -42,7 +42,7 @@ test('a save keeps the stored title and summary in place of too short ones, publ
   ])
 })
 
-test('title and summary are cut to their limits, unless they were longer before', () => {
+test('title and summary are cut to their limits, unless the stored ones are longer and unchanged', () => {
   const input = update([title(`   ${'a'.repeat(82)}`)], { leadText: 'b'.repeat(201) })
   expect([input.title?.length, input.leadText?.length]).toEqual([77, 200])
 
@@ -61,7 +61,7 @@ test.each([
   expect(update(value, { coverID }).leadMediaIDs).toEqual(ids)
 })
 
-test('a cover that never was in the text stays until another is chosen', () => {
+test('a cover that isn’t part of the text stays until another one is chosen', () => {
   const draft = { ...stored, leadMedia: [{ id: 'b' }, { id: 'c' }] } as Draft
   const data = draftReducer(draftInitialState, {
     type: 'set_default_draft_state',
@@ -73,7 +73,7 @@ test('a cover that never was in the text stays until another is chosen', () => {
   expect(getDraftUpdate(chosen, draft).leadMediaIDs).toEqual(['a'])
 })
 
-test('empty lines are saved, and a picture that is being uploaded never is', () => {
+test('a save includes empty paragraphs, a publication doesn’t, and neither includes a picture before its upload', () => {
   const value = [title('Judulnya'), block('paragraph'), figure('x', true), block('table')]
   expect(typesIn(update(value))).toEqual(['heading-large', 'paragraph', 'table'])
   expect(typesIn(update(value, {}, true))).toEqual(['heading-large', 'table'])
@@ -100,7 +100,7 @@ test.each([
   [0, 0],
   [200, 1],
   [201, 2],
-])('%i words take %i minutes', (words, minutes) => {
+])('the reading time of %i words is %i minutes', (words, minutes) => {
   const value = [block('paragraph', ' kata '.repeat(words))]
   expect(update(value).attributes?.readTimeInMinutes).toBe(minutes)
 })

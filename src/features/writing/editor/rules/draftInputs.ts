@@ -23,7 +23,7 @@ import {
 
 export type DraftUpdate = UpdateDraftStoryVariables['draft']
 
-/** A shorter summary counts as not yet written, and leaves the stored one alone. */
+/** A save sends the stored summary instead of a shorter one. */
 const MIN_SAVED_SUMMARY_LENGTH = 5
 
 export const slate47DefaultValue = {
@@ -52,11 +52,14 @@ export const createDraftStoryInput = (authorID: string): CreateDraftStoryV2Varia
   attributes: {},
 })
 
-/** What saves or publishes a draft. With `isSubmit` no stored text stands in for a short one. */
+/**
+ * The input of the mutations that save or publish a draft. With `isSubmit` a title or summary that is too short isn't
+ * replaced by the stored one, so that `validateDraftUpdate` finds it.
+ */
 export function getDraftUpdate(data: DraftData, draft: Draft, isSubmit = false): DraftUpdate {
   const { value, leadText } = data
   const { teaserDocument: teaser } = draft
-  // The newsroom's titles and summaries may be longer. One that nobody touched stays whole.
+  // The newsroom may write longer titles and summaries. They aren't cut unless the writer changes them.
   const title = getHeading(value) === draft.title ? draft.title : getTitle(value)
   const summary = leadText === draft.leadText ? leadText : leadText.slice(0, MAX_SUMMARY_LENGTH)
   const blocks = removeLoadingImage(isSubmit ? removeEmptyBlocks(value) : value)
@@ -120,7 +123,7 @@ const getAttributes = (data: DraftData, { attributes }: Draft): DraftUpdate['att
   isPrivate: data.isPrivate,
   isAgeRestrictedContent: data.isAgeRestrictedContent,
   isShowOnWeb: !data.isInAppOnly,
-  // A story that is shown nowhere yet is for both.
+  // False only for a story that is shown on the web alone.
   isShowOnApp: !(attributes?.isShowOnWeb && attributes.isShowOnApp === false),
   isCleanView: data.isCleanView,
   metaDescription: data.metaDescription,

@@ -38,8 +38,8 @@ const rules: [InternalTags, (element: EditingElement) => boolean][] = [
 ]
 
 /**
- * Tells the newsroom what a story holds, without anyone having to read its document. Tags that
- * others have set, such as the one for a disturbing picture, stay.
+ * Returns a tag for each type of element in the story, for the newsroom. Stored tags that have no rule here, such as
+ * the one for a disturbing picture, are kept.
  */
 export const getInternalTags = (value: StoryValue, stored?: InternalTags[] | null) => [
   ...rules.filter(([, rule]) => hasElement(rule)(value)).map(([tag]) => tag),

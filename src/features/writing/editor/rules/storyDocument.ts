@@ -35,13 +35,13 @@ export function getHeading(value: StoryValue) {
 
 export const getTitle = (value: StoryValue) => getHeading(value).slice(0, MAX_TITLE_LENGTH).trim()
 
-/** Makes a test for an element at any depth. */
+/** Returns a function that looks for an element at any depth. */
 export const hasElement = (isWanted: (element: EditingElement) => boolean) =>
   function isIn(nodes: EditingNode[]): boolean {
     return nodes.some(node => !isEditingText(node) && (isWanted(node) || isIn(node.children)))
   }
 
-/** The chosen cover for as long as it is there, and otherwise the first picture of the text. */
+/** The chosen cover, or the first picture of the text if the chosen one was deleted. */
 export function getCoverID(value: StoryValue, { coverID, isCoverApart }: Cover) {
   const isThere = coverID && (isCoverApart || hasMedia(value, coverID))
   return isThere ? coverID : value.map(mediaIDOf).find(Boolean)
@@ -56,7 +56,7 @@ export const removeEmptyBlocks = (value: StoryValue) =>
 export const removeLoadingImage = (value: StoryValue) =>
   value.filter(block => getImageFromFigure(block)?.loading !== true)
 
-/** What the reading time is counted from: only the first run of text of each block. */
+/** The text for the reading time: only the first text node of each block counts. */
 export const fllatenStoryText = ({ value }: { value: StoryValue }) =>
   value
     .map(({ children: [first] }) => (first && isEditingText(first) ? first.text : ''))

@@ -7,10 +7,10 @@ export const StoryEditorContext = createContext<EditorStore>({
   dispatch() {},
 })
 
-/** For handlers, which read the state when they run. It never draws its component anew. */
+/** For event handlers, which read the state when they are called. It never re-renders the component. */
 export const useEditorStore = () => use(StoryEditorContext)
 
-/** One value of the stores. The draft changes with every key, so select no more than is drawn. */
+/** Selects a value from the store. The draft changes with every key press, so select only what is rendered. */
 export function useStoryEditor<Value>(select: (state: StoryEditorState) => Value) {
   const { subscribe, getState } = useEditorStore()
   return useSyncExternalStore(subscribe, () => select(getState()))

@@ -6,8 +6,8 @@ import type { StoryEditorAction, StoryEditorState } from './states'
 export type EditorStore = ReturnType<typeof createEditorStore>
 
 /**
- * Both stores behind one dispatch. They live outside React: a save that has waited for its turn
- * must read what was typed up to that moment, drawn or not.
+ * The state of the editor and of its draft, with one `dispatch`. It is outside React, because a queued save reads it
+ * when the save starts, and must get the latest text even if React hasn't rendered it yet.
  */
 export function createEditorStore() {
   let state: StoryEditorState = { editorState: editorInitialState, draftData: draftInitialState }
@@ -23,6 +23,6 @@ export function createEditorStore() {
   }
 }
 
-/** Leaving now would lose something that can still be saved. */
+/** Whether the draft has changes that can still be saved. */
 export const hasUnsavedWork = ({ draftData, editorState }: StoryEditorState) =>
   draftData.isDirty && editorState.draft !== null && !isOutOfHands(editorState)

@@ -108,7 +108,7 @@ function fromStoredDraft(draft: Draft, status: string, value: StoryValue): Draft
     isSnackable: Boolean(attributes?.isSnackable),
     isPrivate: Boolean(attributes?.isPrivate),
     publishAs: draft.publisher ? 'publisher' : 'influencer',
-    // Only a publisher that the writer chooses stands here. A save keeps the stored one.
+    // Null until the writer chooses a publisher. A save sends the stored draft's.
     publisher: null,
     author: draft.author,
     reporters: draft.reporters ?? [],

@@ -24,39 +24,42 @@ const socket = (hasSocketFailed: boolean): StoryEditorAction => ({
 const after = (actions: StoryEditorAction[]) => actions.reduce(editorReducer, editorInitialState)
 
 const claim = frame('current user claim room')
-const held = frame('room has owner')
+const owned = frame('room has owner')
 const joined = frame('user join room', { userIds: { 2: { userId: '2', userName: 'budi' } } })
 const publishing: StoryEditorAction = { type: 'editor_is_publishing' }
 const failed: StoryEditorAction = { type: 'editor_is_done_publishing' }
 
 test.each([
-  ['before a draft is loaded', [claim], true],
-  ['with an ordinary draft', [load()], false],
-  ['under review, though the room is claimed', [load({ hasSubmission: true }), claim], true],
-  ['scheduled, though the room is claimed', [load({ isScheduled: true }), claim], true],
-  ['held by another, whatever frame follows', [load(), held, socket(false), joined], true],
-  ['held by another and then claimed, until it is reloaded', [load(), held, claim], true],
-  ['while publishing', [load(), publishing, claim], true],
-  ['after a failed publication', [load(), publishing, failed], false],
-  ['after a failed publication of a held draft', [load(), publishing, held, failed], true],
-  ['while the socket is down', [load(), socket(true)], true],
-  ['when it is back', [load(), socket(true), socket(false)], false],
-  ['published by another', [load(), frame('story has been published')], true],
-])('the lock %s', (_name, actions, isLocked) => {
-  expect(after(actions).disableEditing).toBe(isLocked)
+  ['before a draft is loaded', true, [claim]],
+  ['with a loaded draft', false, [load()]],
+  ['during a review, even in a claimed room', true, [load({ hasSubmission: true }), claim]],
+  ['once scheduled, even in a claimed room', true, [load({ isScheduled: true }), claim]],
+  ['while the room has another owner', true, [load(), owned, socket(false), joined]],
+  ['when the other owner has left, before the refetch', true, [load(), owned, claim]],
+  ['during a publication', true, [load(), publishing, claim]],
+  ['after a failed publication', false, [load(), publishing, failed]],
+  ['if another owner came during a publication', true, [load(), publishing, owned, failed]],
+  ['while the socket is disconnected', true, [load(), socket(true)]],
+  ['after the socket has reconnected', false, [load(), socket(true), socket(false)]],
+  ['after another user has published the draft', true, [load(), frame('story has been published')]],
+])('%s `disableEditing` is %s', (_when, disableEditing, actions) => {
+  expect(after(actions).disableEditing).toBe(disableEditing)
 })
 
-test('only an unlocked writer is asked for access, and only by somebody in the room', () => {
-  const ask = frame('confirmation override current room', { userId: 2 })
-  expect(after([load(), joined, ask]).modal).toMatchObject({ userName: 'budi', userId: '2' })
-  expect(after([load(), ask]).modal).toBeNull()
-  expect(after([load({ hasSubmission: true }), joined, ask]).modal).toBeNull()
+test('a request for access shows a dialog only if editing is enabled and the user is in the room', () => {
+  const request = frame('confirmation override current room', { userId: 2 })
+  expect(after([load(), joined, request]).modal).toMatchObject({ userName: 'budi', userId: '2' })
+  expect(after([load(), request]).modal).toBeNull()
+  expect(after([load({ hasSubmission: true }), joined, request]).modal).toBeNull()
 })
 
-test('the draft is fetched anew when another owner leaves, unless that one has published it', () => {
+test('the draft is refetched when another owner leaves, unless they have published it', () => {
   const left = (userId: string) => frame('owner leave room', { userId })
-  expect(after([load(), held, left('2')])).toMatchObject({ shouldRefreshEditor: true, modal: null })
-  expect(after([load(), held, claim])).toMatchObject({ shouldRefreshEditor: true, modal: null })
+  expect(after([load(), owned, left('2')])).toMatchObject({
+    shouldRefreshEditor: true,
+    modal: null,
+  })
+  expect(after([load(), owned, claim])).toMatchObject({ shouldRefreshEditor: true, modal: null })
   expect(after([load(), left('1')]).shouldRefreshEditor).toBe(false)
   expect(after([load(), frame('story has been published'), left('2')])).toMatchObject({
     shouldRefreshEditor: false,

@@ -22,7 +22,10 @@ export const editorInitialState: EditorState = {
   configsHeader: null,
 }
 
-/** The stored draft is not this writer's to change: a save would overwrite what others rely on. */
+/**
+ * Whether the draft is pending review, scheduled, or open on another device. A save would overwrite the version that
+ * others are working with.
+ */
 export const isOutOfHands = (state: EditorState) =>
   state.hasSubmission || state.isScheduled || state.roomHasOwner
 

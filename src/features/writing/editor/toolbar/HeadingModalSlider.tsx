@@ -19,7 +19,7 @@ const entries = [
 
 export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props) {
   const { bottom } = useSafeAreaInsets()
-  // A sheet that fades away would hold the focus until then.
+  // Unmounts it without its closing animation, during which it would keep the focus.
   if (!isVisible) return null
   return (
     <ModalSlider
@@ -32,11 +32,11 @@ export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props)
       <View paddingBottom={12 + bottom}>
         {entries.map(({ title, action }) => {
           const isActive = action === activeVariant
-          // A story has one title, and that is its first block.
+          // The title is always the first block, so no other block can become one.
           const isTitle = action === ToolbarActions.HEADING_LARGE
           const choose = () => {
             onClose()
-            // The sheet gives the focus back to its button, from which the page takes it.
+            // In a later task, because the closing sheet returns the focus to its button. After that the page can get it.
             if (!isTitle) setTimeout(() => postMessage({ type: 'toolbar_action', action }))
           }
           return (

@@ -14,9 +14,9 @@ const ACKNOWLEDGED = 1
 const readMarks = () => getMap<Record<string, number | undefined>>(KEY) ?? {}
 const mark = (id: string, value: number) => setMap(KEY, { ...readMarks(), [id]: value })
 
-/** The reasons of a rejection open with the editor, until the writer has acknowledged them. */
+/** Opens the reasons of a rejection together with the editor, until the writer has acknowledged them. */
 export function useRejectionNotice(submission?: StoryPublicationSubmission | null) {
-  // A submission that is waiting or withdrawn has a list of reasons too, an empty one.
+  // Pending and withdrawn submissions have `rejectReasons`, too: an empty array.
   const rejected =
     submission?.status === StoryPublicationSubmissionStatus.REJECTED && submission.rejectReasons
       ? submission

@@ -48,7 +48,7 @@ export function TextEditorToolbar({ configs, onConfigsChange, submission }: Prop
 
   function format(action: FormatAction) {
     postMessage({ type: 'toolbar_action', action })
-    // A guess that shows at once. The page's next map replaces it.
+    // Optimistic. The page's next `update_toolbar_status` replaces it.
     const status = configs[action]?.status === 'INACTIVE' ? 'ACTIVE' : 'INACTIVE'
     onConfigsChange({ ...configs, [action]: { ...configs[action], status } })
   }
@@ -96,7 +96,7 @@ export function TextEditorToolbar({ configs, onConfigsChange, submission }: Prop
 
 function ImageButton({ isPossible }: { isPossible: boolean }) {
   const [dialog, openPicker] = useImageInsertion()
-  const isHeld = useStoryEditor(
+  const isBusy = useStoryEditor(
     ({ editorState: state }) =>
       state.uploadStatus || state.isLoadImagePicker || state.disableEditing,
   )
@@ -105,7 +105,7 @@ function ImageButton({ isPossible }: { isPossible: boolean }) {
       <IconButton
         icon="add_photo"
         label="Gambar"
-        disabled={isHeld || !isPossible}
+        disabled={isBusy || !isPossible}
         onPress={openPicker}
       />
       {dialog}

@@ -20,7 +20,7 @@ jest.mock('@/shell/imagePicker/useImagePicker', () => ({
   useImagePicker: ({ onImageChoosen }: { onImageChoosen: Choose }) => onImageChoosen,
 }))
 
-test('a picture that arrives while the story is locked is on its way until the lock is lifted', async () => {
+test('a picture that is uploaded while editing is disabled counts as loading until it is enabled', async () => {
   const { client } = answeringClient({ createMedia: { CreateMedia: { id: 'm1' } } })
   const store = createEditorStore()
   const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }

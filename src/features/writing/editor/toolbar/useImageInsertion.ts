@@ -14,7 +14,7 @@ import type { EditorStore } from '../stores/createEditorStore'
 import { useEditorStore } from '../stores/StoryEditorContext'
 
 const MAX_MEGABYTES = 2
-const REFUSED =
+const INVALID_FILE =
   'Sorry, you can only upload file with maximum size 2MB with type JPG, JPEG, PNG, and GIF.'
 
 const options = {
@@ -25,7 +25,7 @@ const options = {
   includeBase64: true,
 } as const
 
-/** The picker's dialog and what opens it. A picked picture shows in the page while it is uploaded. */
+/** Returns the picker's dialog and the function that opens it. The page shows a picked picture during its upload. */
 export function useImageInsertion() {
   const store = useEditorStore()
   const { dispatch, getState } = store
@@ -35,19 +35,19 @@ export function useImageInsertion() {
 
   async function insert(image: ChosenImage) {
     if (!isContentTypeAllowed(image.type) || getFileSize(image, 'MB') > MAX_MEGABYTES) {
-      return warn(REFUSED)
+      return warn(INVALID_FILE)
     }
     const { draft } = getState().editorState
     const placeholder = image.data ? `data:${image.type};base64,${image.data}` : ''
     dispatch({ type: 'set_loading_image_picker', isLoadImagePicker: true })
     postMessage({ type: 'insert_image_placeholder', placeholder })
     const media = await uploadImage(placeholder, image.fileName).catch(() => undefined)
-    // The page that is shown by now may be another story's.
+    // The writer may have opened another draft during the upload.
     if (getState().editorState.draft !== draft) return
     postMessage(
       media ? { type: 'insert_image', image: media } : { type: 'remove_image_placeholder' },
     )
-    // A locked page keeps the picture until the lock is lifted, and a story must not go out before that.
+    // While editing is disabled the page doesn't insert the picture, and the story would be published without it.
     if (media) await untilUnlocked(store)
     if (getState().editorState.draft !== draft) return
     dispatch({ type: 'set_loading_image_picker', isLoadImagePicker: false })
@@ -57,22 +57,22 @@ export function useImageInsertion() {
   return useImagePicker({ options, onImageChoosen: image => void insert(image) })
 }
 
-/** Or until another draft is open, or none. */
+/** Resolves when editing is enabled, and also when the draft is closed or replaced. */
 function untilUnlocked({ getState, subscribe }: EditorStore) {
   const { draft } = getState().editorState
   return new Promise<void>(resolve => {
-    const look = () => {
+    const check = () => {
       const { editorState } = getState()
       if (editorState.disableEditing && editorState.draft === draft) return
       stop()
       resolve()
     }
-    const stop = subscribe(look)
-    look()
+    const stop = subscribe(check)
+    check()
   })
 }
 
-/** Turns a data URI into a media record. */
+/** Returns a function that uploads a data URI and creates its media record. */
 function useCreateUploader() {
   const client = useApolloClient()
   return async (file: string, title: string) => {
