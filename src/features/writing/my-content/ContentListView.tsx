@@ -16,12 +16,12 @@ interface Props<Edge> {
   /** The tab's key. */
   tab: string
   cardOf: (edge: Edge, position: number) => FeedElement | null
-  /** Stands above the cards. */
+  /** Rendered above the cards. */
   header?: ReactElement
-  /** Takes the place of `header` once the last page is there. */
+  /** Replaces `header` once the last page has loaded. */
   headerWhenComplete?: ReactElement
   headerWhenEmpty?: ReactElement
-  /** Another one draws the list anew, from its top. */
+  /** A new key remounts the list, so that it starts at its top. */
   listKey?: string
   onRefreshTab: () => void
 }
@@ -53,7 +53,7 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
   const cards = (page?.edges ?? []).map(cardOf).filter(card => card !== null)
   const hasMore = Boolean(page?.cursorInfo?.hasMore)
 
-  // A cursor counts pages, so later ones must be as long as the first.
+  // The cursor is a page number, so all pages must have the same size.
   const loadNextPage = () =>
     fetchMore({
       variables: { cursor: page?.cursorInfo.nextCursor },
@@ -69,7 +69,7 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
       triggerTrackKey={tab}
       onRefresh={refresh}
       onFetchMore={hasMore ? loadNextPage : undefined}
-      // Without the header, which reports itself whenever it is drawn anew.
+      // Without the header, which sends a tracking event each time it mounts.
       placeholder={<DefaultPlaceholder />}
       headerComponent={hasCards ? (!hasMore && headerWhenComplete) || header : undefined}
       additionalFooterComponent={hasCards && !hasMore ? <EndOfFeed /> : undefined}

@@ -40,14 +40,14 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
         : (await deleteDraft({ variables: { draftID: id } })).data?.DeleteDraftStoryByID
       if (!deleted) throw new Error('The content was not deleted')
     } catch (failure) {
-      // An earlier try whose answer was lost can have deleted it.
+      // An earlier attempt may have succeeded although its response was lost.
       if (!isNotFound(failure as DataError)) throw failure
     }
     forgetUnsavedCopy(id)
     updateContentCache(patchesAfter(id, isStory, draftStatus))
   }
 
-  const tell = (message: string, variant: 'success' | 'danger') =>
+  const showBanner = (message: string, variant: 'success' | 'danger') =>
     triggerAlert({ message, variant, position: 'sticky' })
 
   function confirm() {
@@ -55,10 +55,10 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
     setIsBusy(true)
     remove()
       .then(
-        () => tell(t('common:success-delete-content', 'Konten berhasil dihapus'), 'success'),
+        () => showBanner(t('common:success-delete-content', 'Konten berhasil dihapus'), 'success'),
         failure => {
           if (needsLogin(failure)) openLogin(client)
-          else tell(errorInformation(failure).errorGraphQL || FAILED, 'danger')
+          else showBanner(errorInformation(failure).errorGraphQL || FAILED, 'danger')
         },
       )
       .finally(onClose)

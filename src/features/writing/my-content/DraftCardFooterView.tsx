@@ -10,7 +10,7 @@ import { DeleteDraftModal } from './DeleteDraftModal'
 
 interface Props {
   draft: SimpleDraft | StoryMini
-  /** Without one, that of the draft's latest submission counts. */
+  /** By default the status of the draft's latest submission. */
   draftStatus?: string | null
 }
 

@@ -8,7 +8,7 @@ import { Alert, Button, colors, Text, View } from '@/uikit'
 const PATH =
   '/teman-lorvanta/kenalan-lebih-dekat-dengan-komunitas-teman-lorvanta-creator-21V44iZPbxW'
 
-/** Invites to the writers' community. */
+/** An invitation to the writers' community. */
 export function JoinTemanLorvantaBanner({ tab }: { tab?: string }) {
   const openPath = useOpenPath()
   const { trackEvent } = useTracking({

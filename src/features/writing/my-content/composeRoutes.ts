@@ -3,9 +3,9 @@ import type { Translate } from '@/shell/texts'
 import { ContentTabs } from '@/tracking/constants'
 
 /**
- * The tabs with their counts. A basic writer's stories pass through moderation. Whoever publishes
- * directly can have some there too: scheduled by the newsroom, from before, or sent while the server
- * didn't tell their rights.
+ * The tabs with their counts. A basic writer, whose stories are moderated, sees all tabs. A writer who may publish
+ * directly sees a moderation tab only if it has content: stories that the newsroom has scheduled, or that were submitted
+ * before the writer got the permission or while it couldn't be fetched.
  */
 export function composeRoutes(
   t: Translate,

@@ -1,7 +1,7 @@
 import type { StoryPublicationSubmission } from '@/core/data/types'
 import type { Translate } from '@/shell/texts'
 
-/** A moderator's verdict in words. The plain "REJECTED" has none. */
+/** The text for each verdict of a moderator. The verdict "REJECTED" has none. */
 export const composeSubmissionVerdictCopy = (t: Translate) =>
   new Map<StoryPublicationSubmission['verdict'], string>([
     ['APPROVED', '-'],

@@ -16,7 +16,7 @@ import { draftList, PAGE_SIZE, publishedList, submissionList } from './contentLi
 export interface ContentList {
   query: DocumentNode
   variables: object
-  /** The root field that holds the list. */
+  /** The query's root field with the list. */
   field: string
 }
 
@@ -36,7 +36,7 @@ export interface ContentPatches {
   composePublished?: Patch<Connection<StoryMini>>
 }
 
-/** Keeps the lists and counts of "Konten Saya" in step with a write. It never creates a list. */
+/** Returns a function that updates the cached lists and counts of "Konten Saya" after a mutation. */
 export function useUpdateContentCache() {
   const { cache } = useApolloClient()
   const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
@@ -51,7 +51,7 @@ export function useUpdateContentCache() {
   }
 }
 
-/** For whatever the cache alone can't tell. */
+/** For changes whose result only the server knows. */
 export const refetchDrafts = (client: ApolloClient) =>
   client.refetchQueries({
     include: [draftList.query, FindCurrentUserContentStatisticQuery.query],
@@ -70,12 +70,12 @@ export const changeCounts =
   statistic => {
     const changed = Object.entries(steps).map(([name, step]) => {
       const list = statistic[name as Count]
-      return [name, list && { ...list, cursorInfo: countedOn(list.cursorInfo, step) }]
+      return [name, list && { ...list, cursorInfo: addToCount(list.cursorInfo, step) }]
     })
     return { ...statistic, ...Object.fromEntries(changed) }
   }
 
-/** A record that the list holds already only moves to the front. */
+/** Inserts a record at the start of the list, or moves it there. */
 export const withFirst =
   <Edge extends { id: string }>(edge: Edge): Patch<Connection<Edge>> =>
   list =>
@@ -88,7 +88,8 @@ export const without =
       list,
       list.edges.filter(edge => !isGone(edge)),
     )
-    // What follows moves up, onto a page that has been asked for already.
+    // The records after the deleted ones have moved up, some of them onto the last page that was fetched. So fetch that
+    // page again.
     const nextCursor = String(Math.floor(edges.length / PAGE_SIZE) + 1)
     return { ...list, edges, cursorInfo: { ...cursorInfo, nextCursor } }
   }
@@ -96,10 +97,10 @@ export const without =
 const withEdges = <Edge>(list: Connection<Edge>, edges: Edge[]) => ({
   ...list,
   edges,
-  cursorInfo: countedOn(list.cursorInfo, edges.length - list.edges.length),
+  cursorInfo: addToCount(list.cursorInfo, edges.length - list.edges.length),
 })
 
-const countedOn = <Info extends { count: number | null } | null>(info: Info, step: number) => ({
+const addToCount = <Info extends { count: number | null } | null>(info: Info, step: number) => ({
   ...info,
   count: Math.max(0, (info?.count ?? 0) + step),
 })
@@ -124,6 +125,6 @@ function patchQuery<Data>(
       cached => (cached ? patch(cached as Data) : undefined) as never,
     )
   } catch {
-    // The write itself has succeeded, and the next fetch brings the list as the server has it.
+    // The mutation itself has succeeded, and the next fetch updates the list.
   }
 }

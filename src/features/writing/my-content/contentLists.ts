@@ -7,8 +7,8 @@ import FindAllCurrentUserDraftStoriesV2Query from '../operations/FindAllCurrentU
 import FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery from '../operations/FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery'
 import FindStoryFeedByAuthorIDQuery from '../operations/FindStoryFeedByAuthorIDQuery'
 
-// The lists of a writer's work. The tabs ask with these variables, and the cache files each list
-// under them, so the patches after a write must use the very same.
+// The lists of "Konten Saya". The tabs fetch them with these variables, which are part of the cache's key. So an update
+// of a cached list after a mutation must use the same ones.
 
 export const PAGE_SIZE = 25
 const firstPage = { cursor: '1', cursorType: 'PAGE', size: PAGE_SIZE } as const

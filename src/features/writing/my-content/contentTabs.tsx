@@ -18,19 +18,19 @@ import { JoinTemanLorvantaBanner } from './JoinTemanLorvantaBanner'
 import { RejectedNewsCardFooterView } from './RejectedNewsCardFooterView'
 
 interface Props {
-  /** Asks for the counts again. */
+  /** Refetches the counts. */
   onRefreshTab: () => void
 }
 
 const { MY_DRAFT, PENDING, REJECTED, SCHEDULED, PUBLISHED } = ContentTabs
 
 export function DraftContentScene({ onRefreshTab }: Props) {
-  // The draft that was just saved stands at the top.
+  // When the writer returns from the editor, the list starts at its top, where the saved draft is.
   const [visit, setVisit] = useState(0)
   useOnPageReturn(() => setVisit(visit + 1))
   const { cache } = useApolloClient()
   const refreshCards = () => {
-    // Whether a draft is under review can have changed on another device.
+    // A draft may have been submitted or withdrawn on another device.
     cache.evict({ fieldName: 'FindLatestStoryPublicationSubmissionByDraftStoryID' })
     onRefreshTab()
   }

@@ -2,10 +2,10 @@ import type { StoryPublicationSubmission } from '@/core/data/types'
 import { t } from '@/shell/texts'
 import { composeSubmissionVerdictCopy } from './composeSubmissionVerdictCopy'
 
-/** The reason that has no words of its own: the moderator writes them as a remark. */
+/** The reason "other", for which the moderator's `remark` is shown. */
 const OTHER_REASON_ID = '40'
 
-/** One line for each reason. A rejection that lists none is explained by its verdict. */
+/** One line for each reason. If there are none, the text of the verdict. */
 export function getRejectionReasons({
   rejectReasons,
   remark,

@@ -16,10 +16,10 @@ import {
   ScheduledSubmissionTab,
   SubmissionsTab,
 } from '../my-content/contentTabs'
-import { useLostWords } from '../my-content/useLostWords'
+import { useUnsavedCopyRescue } from '../my-content/useUnsavedCopyRescue'
 import { useFindCurrentUserContentStatisticQuery } from '../operations/FindCurrentUserContentStatisticQuery'
 
-/** How long after the page is there it turns to the tab that was asked for. */
+/** In milliseconds, from the first render of the tabs to the switch to the route's tab. */
 const SWITCH_DELAY = 1000
 
 export default function MyContentPage() {
@@ -51,9 +51,9 @@ function ContentTabsView() {
   })
   const onRefreshTab = () => void (user && statistic.refetch().catch(() => {}))
   useOnPageReturn(onRefreshTab)
-  useLostWords(userID)
+  useUnsavedCopyRescue(userID)
 
-  // Later requests leave the tabs standing.
+  // Stays true, so that the placeholder doesn't replace the tabs during a refetch.
   const [isReady, setIsReady] = useState(false)
   if (!isReady && !current.loading && !statistic.loading) setIsReady(true)
   const counts = statistic.data ?? statistic.previousData
@@ -61,16 +61,16 @@ function ContentTabsView() {
 
   const routes = composeRoutes(t, user?.role?.slug === 'basic', counts)
   const tabs = useRef<TabsHandle>(null)
-  const wanted = isReady && !hasFailed ? routes.findIndex(({ key }) => key === slug) : -1
+  const routeIndex = isReady && !hasFailed ? routes.findIndex(({ key }) => key === slug) : -1
   useEffect(() => {
-    if (wanted < 0) return
-    const timer = setTimeout(() => tabs.current?.setIndex(wanted), SWITCH_DELAY)
+    if (routeIndex < 0) return
+    const timer = setTimeout(() => tabs.current?.setIndex(routeIndex), SWITCH_DELAY)
     return () => clearTimeout(timer)
-  }, [wanted])
+  }, [routeIndex])
 
   function onTabChanged(index: number) {
     const tab = routes[index].key
-    // So a later wish for the tab that was left is a change again.
+    // Without this, a later link to the previous tab wouldn't change `slug`, and nothing would happen.
     navigation.setParams({ slug: tab })
     trackEvent({ context: { tab } })
   }

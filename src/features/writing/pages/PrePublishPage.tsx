@@ -8,14 +8,14 @@ import { useStoryEditor } from '../editor/stores/StoryEditorContext'
 import { adultMark } from '../publish/marks'
 import { PublishButton } from '../publish/PublishButton'
 import { SettingRow } from '../publish/SettingRow'
-import { useNeededDraft } from '../publish/useDraftSetting'
+import { useRedirectWithoutDraft } from '../publish/useDraftSetting'
 
 const SHOWN_SUMMARY_LENGTH = 80
 const moderatedRoles = ['Basic', 'Reader']
 
 export default function PrePublishPage() {
   const navigation = useStackNavigation()
-  useNeededDraft()
+  useRedirectWithoutDraft()
   const { slug = '' } = useRouteParams<'PrePublishStory'>()
   const draft = useStoryEditor(({ draftData }) => draftData)
   const role = useFindCurrentUserQuery().data?.FindCurrentUser?.role?.name ?? ''

@@ -27,16 +27,16 @@ export default function StoryEditorPage() {
 
   const { data, loading, error, refetch } = useFindCurrentUserQuery()
   const user = data?.FindCurrentUser
-  // Once let in, the writer stays: a session that ends must not take the text with it. Only somebody
-  // else who logs in instead does, and the text waits on the phone for its writer.
+  // The user whose editor is open. It stays open when the session ends, so that no text is lost. When another user logs
+  // in it closes, and the unsaved text stays stored on the phone for its writer.
   const [writer, setWriter] = useState<CurrentUser>()
   const hasAgreed = user?.userTermsAndConditionsAgreement?.status === 'AGREED'
   if (user && user.id !== writer?.id && (writer || hasAgreed)) {
     setWriter(hasAgreed ? user : undefined)
   }
-  // Without a text there is nothing to stay for, and no draft opens for a guest.
-  const hasText = useStoryEditor(({ editorState }) => editorState.draft !== null)
-  if (writer && data && !user && !hasText) setWriter(undefined)
+  // Before a draft has loaded there is no text to lose, and a guest can't load one.
+  const hasDraft = useStoryEditor(({ editorState }) => editorState.draft !== null)
+  if (writer && data && !user && !hasDraft) setWriter(undefined)
 
   function content() {
     if (writer) return <DraftEditor key={writer.id} user={writer} />

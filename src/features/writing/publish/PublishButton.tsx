@@ -5,9 +5,9 @@ import { useEditorTracking } from './useEditorTracking'
 import { usePublishStory } from './usePublishStory'
 
 interface Props {
-  /** The name of the event that a tap sends. */
+  /** The name of the tracking event for a tap. */
   event: string
-  /** By default the word for what the writer may do. */
+  /** By default "PUBLISH" or "SUBMIT", depending on the writer's permissions. */
   text?: string
   disabled?: boolean
 }
@@ -15,7 +15,7 @@ interface Props {
 export function PublishButton({ event, text, disabled }: Props) {
   const { trackEvent } = useEditorTracking()
   const [publish, { loading, publishWord }] = usePublishStory()
-  // The story would go out without the picture.
+  // The story would be published without the picture.
   const isUploading = useStoryEditor(({ editorState }) => editorState.isLoadImagePicker)
   const word = isUploading ? 'Mengunggah gambar…' : (text ?? publishWord)
   const press = () => {

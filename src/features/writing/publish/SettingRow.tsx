@@ -5,7 +5,7 @@ import { Separator, Text, View } from '@/uikit'
 interface Props extends Pick<PressableProps, 'role' | 'aria-checked' | 'disabled' | 'onPress'> {
   title: string
   subtitle?: string
-  /** Stands at the right end. It only shows: the whole row takes the press. */
+  /** Rendered at the right end. It gets no touches, because the whole row is the button. */
   children: ReactNode
 }
 

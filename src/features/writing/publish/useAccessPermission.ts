@@ -5,27 +5,27 @@ import FindCurrentUserResourceAbilitiesQuery, {
   useFindCurrentUserResourceAbilitiesQuery,
 } from '../operations/FindCurrentUserResourceAbilitiesQuery'
 
-interface Wish {
+interface Permission {
   resourceName: string
   actionName: string
 }
 
-/** What the server allows the writer. Until it has answered, and when it fails, nothing. */
+/** What the writer may do. While the permissions are loading, and if that fails, `hasPermission` returns false. */
 export function useAccessPermission() {
   const client = useApolloClient()
   const { data, loading } = useFindCurrentUserResourceAbilitiesQuery({
     fetchPolicy: 'network-only',
   })
 
-  /** Waits for the answer that is on its way, and asks again after a failure. */
+  /** Resolves with a `hasPermission` for the loaded permissions. If they have failed to load, it fetches them again. */
   async function settle() {
     if (data) return allowedBy(data)
     checkReach()
     const { query } = FindCurrentUserResourceAbilitiesQuery
-    const answer = await client
+    const result = await client
       .query<FindCurrentUserResourceAbilities>({ query, fetchPolicy: 'network-only' })
       .catch(() => undefined)
-    return allowedBy(answer?.data)
+    return allowedBy(result?.data)
   }
 
   return { hasPermission: allowedBy(data), loading, settle }
@@ -33,7 +33,7 @@ export function useAccessPermission() {
 
 const allowedBy =
   (data?: FindCurrentUserResourceAbilities) =>
-  ({ resourceName, actionName }: Wish) =>
+  ({ resourceName, actionName }: Permission) =>
     data?.FindCurrentUserResourceAbilities?.find(
       ({ resource }) => resource === resourceName,
     )?.actionAbilities?.find(({ action }) => action === actionName)?.isAllowed === true

@@ -9,7 +9,7 @@ const TYPING_PAUSE = 1000
 interface Results {
   query: string
   topics: Topic[]
-  /** Absent after the last page. */
+  /** Undefined on the last page. */
   nextCursor?: string | null
 }
 
@@ -22,11 +22,11 @@ export function useTopicSearch() {
   const lastRequest = useRef(0)
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  async function ask(query: string, cursor: string, before: Topic[]) {
+  async function fetchPage(query: string, cursor: string, previous: Topic[]) {
     lastRequest.current += 1
     const request = lastRequest.current
     setStatus('loading')
-    const answer = await client
+    const result = await client
       .query<SearchAllTopicsCMS, SearchAllTopicsCMSVariables>({
         query: SearchAllTopicsCMSQuery.query,
         variables: { query, cursor, size: 25, sortType: 'RELEVANCE' },
@@ -34,16 +34,16 @@ export function useTopicSearch() {
       })
       .catch(() => undefined)
     if (request !== lastRequest.current) return
-    const page = answer?.data?.SearchAllTopicsCMS
+    const page = result?.data?.SearchAllTopicsCMS
     setStatus(page ? 'idle' : 'failed')
     if (!page) return
     const nextCursor = page.cursorInfo?.hasMore ? page.cursorInfo.nextCursor : undefined
-    setResults({ query, topics: [...before, ...(page.edges ?? [])], nextCursor })
+    setResults({ query, topics: [...previous, ...(page.edges ?? [])], nextCursor })
   }
 
   function search(query: string) {
     clearTimeout(timer.current)
-    if (query.length >= MIN_LENGTH) void ask(query, '1', [])
+    if (query.length >= MIN_LENGTH) void fetchPage(query, '1', [])
   }
 
   const isSearchable = text.length >= MIN_LENGTH
@@ -59,7 +59,7 @@ export function useTopicSearch() {
     searchNow: () => search(text),
     fetchMore() {
       if (status !== 'idle' || !isSearchable || !results?.nextCursor) return
-      void ask(results.query, results.nextCursor, results.topics)
+      void fetchPage(results.query, results.nextCursor, results.topics)
     },
   }
 }

@@ -11,7 +11,7 @@ import { LimitCreateDraftModal, WarningDraftLimitationModal } from './draftLimit
 
 const POLL_INTERVAL = 10_000
 
-/** The classic menu's way into the editor, unless the writer has too many unpublished contents. */
+/** Opens the editor from the classic menu, or a dialog if the writer has too many unpublished stories. */
 export function CreateStoryButton() {
   const navigation = useStackNavigation()
   const { trackEvent } = useTracking()
@@ -30,14 +30,14 @@ export function CreateStoryButton() {
 
   async function createStory() {
     trackEvent({ name: EventTypes.CLICK_CREATE_STORY, context: { menu_name: 'buat tulisan' } })
-    // Without a connection the answer would come when that is back, and open the editor by itself.
-    const answer = ConnectionIndicatorHelper.isConnected
+    // Offline, the request would wait for the connection, and then the editor would open unexpectedly.
+    const result = ConnectionIndicatorHelper.isConnected
       ? await refetch().catch(() => undefined)
       : undefined
-    // The writer may have turned to something else meanwhile.
+    // The writer may have opened another screen during the request.
     if (!navigation.isFocused()) return
-    const fresh = answer?.data?.ObtainCurrentUserDraftLimitationInfo
-    if (!fresh || answer.error) {
+    const fresh = result?.data?.ObtainCurrentUserDraftLimitationInfo
+    if (!fresh || result.error) {
       triggerAlert({ message: 'Failed to create draft', variant: 'danger', position: 'sticky' })
     } else if (fresh.status === 'WARNING' || fresh.status === 'FULL') setNotice(fresh.status)
     else open('StoryEditor')

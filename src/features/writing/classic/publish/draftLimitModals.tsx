@@ -7,7 +7,7 @@ interface Props {
   onRedirectToDraft: () => void
 }
 
-/** There is room for a few more contents. */
+/** Shown shortly before the writer reaches the limit. */
 export const WarningDraftLimitationModal = ({
   onContinueCreateDraft,
   ...props
@@ -23,7 +23,7 @@ export const WarningDraftLimitationModal = ({
   />
 )
 
-/** Some contents must go before another can be begun. */
+/** Shown at the limit. The writer has to delete a draft before creating another one. */
 export const LimitCreateDraftModal = (props: Props) => (
   <QuotaCard
     {...props}

@@ -8,12 +8,12 @@ import { refetchDrafts } from './contentCache'
 const RESCUED =
   'Draf yang kamu ubah di ponsel ini sudah dihapus atau diubah di tempat lain. Perubahanmu ada di draf baru.'
 
-/** What was written into a draft that can't take it any more turns up in a new one. */
-export function useLostWords(writerID: string) {
+/** Creates a new draft from unsaved text whose own draft was deleted or changed on another device. */
+export function useUnsavedCopyRescue(writerID: string) {
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
   const rescue = useEffectEvent(async (writer: string) => {
-    // Words that can't be sent now stay on the phone for the next visit.
+    // If this fails, the text stays stored on the phone until the next visit.
     if (!writer || !(await rescueUnsavedCopies(client, writer).catch(() => false))) return
     triggerAlert({ message: RESCUED, variant: 'info', position: 'sticky' })
     await refetchDrafts(client)
