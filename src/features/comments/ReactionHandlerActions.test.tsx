@@ -29,18 +29,18 @@ const reader = (status: string) => ({
   },
 })
 
-function draw(
+function renderButton(
   user: object,
   isLiked: boolean,
   objectType: LikeObjectType = 'STORY',
   likeCount = 5,
-  refusal?: Error,
+  failure?: Error,
 ) {
   const server = answeringClient({
     findCurrentUser: user,
     isCurrentUserLikeObjectIDAndObjectType: { IsCurrentUserLikeObjectIDAndObjectType: isLiked },
-    createLike: refusal ?? { CreateLike: { __typename: 'Like', id: 'l1' } },
-    unlike: refusal ?? { Unlike: { __typename: 'Like', id: 'l1' } },
+    createLike: failure ?? { CreateLike: { __typename: 'Like', id: 'l1' } },
+    unlike: failure ?? { Unlike: { __typename: 'Like', id: 'l1' } },
   })
   const button = (count: number) => (
     <ApolloProvider client={server.client}>
@@ -54,13 +54,13 @@ function draw(
     </ApolloProvider>
   )
   const { rerender } = render(button(likeCount))
-  return { ...server, redraw: (count: number) => rerender(button(count)) }
+  return { ...server, changeCount: (count: number) => rerender(button(count)) }
 }
 
 const statistic = { id: 'StoryStatistic:1:STORY', fragment: storyStatisticFragment }
 
 test('a like is shown at once, also on other screens, and isn’t undone by its own cache update', async () => {
-  const { cache, sent, redraw } = draw(reader('AGREED'), false)
+  const { cache, sent, changeCount } = renderButton(reader('AGREED'), false)
   cache.writeFragment<StoryStatistic>({
     ...statistic,
     data: completeRecord(storyStatisticFragment, {
@@ -78,9 +78,9 @@ test('a like is shown at once, also on other screens, and isn’t undone by its 
     context: { debounceKey: '1-like' },
   })
 
-  redraw(6)
+  changeCount(6)
   expect(screen.getByText('disukai 6')).toBeTruthy()
-  redraw(40)
+  changeCount(40)
   expect(screen.getByText('disukai 40')).toBeTruthy()
   act(() => writeLike(cache, { objectID: '1', objectType: 'STORY' }, { flag: false, count: 39 }))
   expect(await screen.findByText('suka 40')).toBeTruthy()
@@ -89,25 +89,26 @@ test('a like is shown at once, also on other screens, and isn’t undone by its 
 test.each([
   [false, 'disukai 6', ['createLike']],
   [true, 'disukai 5', []],
-])('a tap while the like flag (%s) is loading is sent later', async (isLiked, shown, writes) => {
-  const { sent } = draw(reader('AGREED'), isLiked)
+])('a tap before the like flag (%s) has loaded sends a like if there is none', async (...row) => {
+  const [isLiked, shown, mutations] = row
+  const { sent } = renderButton(reader('AGREED'), isLiked)
   fireEvent.press(screen.getByText('suka 5'))
   expect(await screen.findByText(shown)).toBeTruthy()
-  expect(sent.flatMap(({ name }) => (/like$/i.test(name) ? name : []))).toEqual(writes)
+  expect(sent.flatMap(({ name }) => (/like$/i.test(name) ? name : []))).toEqual(mutations)
 })
 
 test.each([
   ['signed out', { FindCurrentUser: null }],
   ['without the terms agreed', reader('PENDING')],
 ])('%s the button doesn’t change, but the like is sent', async (_who, user) => {
-  const { sent } = draw(user, false)
+  const { sent } = renderButton(user, false)
   fireEvent.press(await screen.findByText('suka 5'))
   await waitFor(() => expect(sent.at(-1)?.name).toBe('createLike'))
   expect(screen.getByText('suka 5')).toBeTruthy()
 })
 
 test('a like of a guest doesn’t hide the earlier like of the user who logs in next', async () => {
-  const { client, sent } = draw({ FindCurrentUser: null }, true)
+  const { client, sent } = renderButton({ FindCurrentUser: null }, true)
   fireEvent.press(await screen.findByText('suka 5'))
   await waitFor(() => expect(sent.at(-1)?.name).toBe('createLike'))
   await act(() => new Promise(requestAnimationFrame))
@@ -116,8 +117,8 @@ test('a like of a guest doesn’t hide the earlier like of the user who logs in 
   expect(await screen.findByText('disukai 5')).toBeTruthy()
 })
 
-test('taking back a like needs no agreement, never counts below zero, and patches the comment', async () => {
-  const { cache } = draw(reader('PENDING'), true, 'COMMENT', 0)
+test('an unlike needs no agreement to the terms, keeps the count at 0, and updates the cached comment', async () => {
+  const { cache } = renderButton(reader('PENDING'), true, 'COMMENT', 0)
   const comment = {
     id: 'Comment:1',
     fragment: compactCommentFragment,
@@ -138,9 +139,10 @@ test.each([
   ['suka 5', 'rpc error: code = Internal desc = data exist', 'disukai 6'],
   ['disukai 5', 'Internal: boom', 'disukai 5'],
   ['disukai 5', 'NotFound: like not found', 'suka 4'],
-])('a tap on "%s" that is rejected with "%s" leaves "%s"', async (before, message, shown) => {
+])('after a tap on "%s" is rejected with "%s" the button shows "%s"', async (...row) => {
+  const [before, message, shown] = row
   const isLiked = before.startsWith('disukai')
-  const { cache } = draw(reader('AGREED'), isLiked, 'STORY', 5, new Error(message))
+  const { cache } = renderButton(reader('AGREED'), isLiked, 'STORY', 5, new Error(message))
   const flag = () =>
     cache.readQuery<IsCurrentUserLikeObjectIDAndObjectType>({
       query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,

@@ -33,18 +33,18 @@ export function useReactionHandler(target: LikeTarget) {
   })
   // A skipped query still has the previous reader's data.
   const isLiked = currentUser ? flag.data?.IsCurrentUserLikeObjectIDAndObjectType : undefined
-  const [held, setHeld] = useHeldLike(isLiked, likeCount)
+  const [shown, setShown] = useShownLike(isLiked, likeCount)
   const [createLike, created] = useCreateLikeMutation()
   const [removeLike, removed] = useUnlikeMutation()
   const isSending = created.loading || removed.loading
   const isReading = flag.loading || (user.loading && !user.data)
-  const isTapWaiting = useRef(false)
+  const isTapPending = useRef(false)
   /** The last state that the server has accepted. It is restored if a mutation fails. */
-  const accepted = useRef(held)
-  const latest = useRef(held)
+  const accepted = useRef(shown)
+  const latest = useRef(shown)
 
-  const show = (like: typeof held) => {
-    setHeld(like)
+  const show = (like: typeof shown) => {
+    setShown(like)
     requestAnimationFrame(() => {
       // Without a user there is no flag. A cached one would hide the earlier like of the user who logs in next.
       const flag = isReaderCached(created) ? like.flag : undefined
@@ -52,17 +52,17 @@ export function useReactionHandler(target: LikeTarget) {
     })
   }
 
-  const toggleLike = (wasLiked = held.flag) => {
+  const toggleLike = (wasLiked = shown.flag) => {
     if (isReading) {
-      isTapWaiting.current = true
+      isTapPending.current = true
       return
     }
     const hasAgreed = currentUser?.userTermsAndConditionsAgreement?.status === 'AGREED'
     const isAllowed = Boolean(currentUser) && (wasLiked || hasAgreed)
     const next = isAllowed
-      ? { flag: !wasLiked, count: Math.max(held.count + (wasLiked ? -1 : 1), 0) }
-      : held
-    if (!isSending) accepted.current = held
+      ? { flag: !wasLiked, count: Math.max(shown.count + (wasLiked ? -1 : 1), 0) }
+      : shown
+    if (!isSending) accepted.current = shown
     latest.current = next
     const request = {
       variables: { like: { objectID, objectType } },
@@ -83,18 +83,18 @@ export function useReactionHandler(target: LikeTarget) {
   }
 
   // The reader has tapped while the like flag was loading. The button showed no like then, so the tap means a like.
-  const carryOutTap = useEffectEvent(() => {
-    const isWaiting = isTapWaiting.current
-    isTapWaiting.current = false
-    if (isWaiting && !held.flag) toggleLike(false)
+  const sendPendingTap = useEffectEvent(() => {
+    const isPending = isTapPending.current
+    isTapPending.current = false
+    if (isPending && !shown.flag) toggleLike(false)
   })
   useEffect(() => {
-    if (!isReading) carryOutTap()
+    if (!isReading) sendPendingTap()
   }, [isReading])
 
   return {
-    liked: held.flag,
-    count: held.count,
+    liked: shown.flag,
+    count: shown.count,
     toggleLike,
     loading: isReading || isSending,
     error: flag.error ?? created.error ?? removed.error,
@@ -105,14 +105,14 @@ export function useReactionHandler(target: LikeTarget) {
  * The state to show: the reader's tap at once, and later any change from elsewhere. The tap's own update, which returns
  * through the cache, changes nothing.
  */
-function useHeldLike(likeFlag?: boolean | null, likeCount?: number | null) {
-  const [held, setHeld] = useState({ flag: likeFlag ?? false, count: likeCount ?? 0 })
+function useShownLike(likeFlag?: boolean | null, likeCount?: number | null) {
+  const [shown, setShown] = useState({ flag: likeFlag ?? false, count: likeCount ?? 0 })
   const [incoming, setIncoming] = useState({ likeFlag, likeCount })
   if (incoming.likeFlag !== likeFlag || incoming.likeCount !== likeCount) {
     setIncoming({ likeFlag, likeCount })
-    const isKnownFlag = likeFlag === incoming.likeFlag || likeFlag === held.flag
-    const isKnownCount = likeCount === incoming.likeCount || likeCount === held.count
-    if (!isKnownFlag || !isKnownCount) setHeld({ flag: likeFlag ?? false, count: likeCount ?? 0 })
+    const isKnownFlag = likeFlag === incoming.likeFlag || likeFlag === shown.flag
+    const isKnownCount = likeCount === incoming.likeCount || likeCount === shown.count
+    if (!isKnownFlag || !isKnownCount) setShown({ flag: likeFlag ?? false, count: likeCount ?? 0 })
   }
-  return [held, setHeld] as const
+  return [shown, setShown] as const
 }

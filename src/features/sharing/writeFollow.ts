@@ -17,7 +17,7 @@ import { type Followed, writeFollowingFlag } from './updateFollowingStatusCache'
 
 interface Follow extends Followed {
   isFollowing: boolean
-  /** Called once the server has done it. */
+  /** Updates the cache after the mutation has succeeded. */
   update: (cache: ApolloCache) => void
 }
 
@@ -41,13 +41,13 @@ export async function writeFollow(
   } catch (failure) {
     const { message } = failure as DataError
     if (isHeldForReplay(failure as DataError)) throw failure
-    // The server's messages for what was done before, perhaps on another phone.
+    // The reader already follows the object, or no longer does, for example because of a tap on another phone.
     if (message.includes(isFollowing ? 'duplicate key value' : 'Follow not found')) {
       writeFollowingFlag(client.cache, object, isFollowing)
       throw failure
     }
-    // Perhaps only the response was lost.
-    const outcome = await lookUpOutcome(() => askWhetherFollowing(client, object))
+    // The mutation may have succeeded although its response was lost.
+    const outcome = await lookUpOutcome(() => fetchIsFollowing(client, object))
     if (outcome === isFollowing) return update(client.cache)
     if (object.objectType === 'TOPIC') showMutationFailure()
     else triggerAlert(failed)
@@ -65,7 +65,7 @@ export function useWriteFollow(triggerAlert: TriggerAlert) {
   return { send, isSending }
 }
 
-async function askWhetherFollowing(client: ApolloClient, variables: Followed) {
+async function fetchIsFollowing(client: ApolloClient, variables: Followed) {
   const { data } = await client.query<
     IsUserFollowingObjectIDAndObjectType,
     IsUserFollowingObjectIDAndObjectTypeVariables
