@@ -22,21 +22,21 @@ export interface DraftToLoad extends OpenedDraft {
 }
 
 /**
- * Puts the draft into the stores for as long as its editor is there. Tells whether they still hold
- * it: a second editor that is opened above this one takes them for itself.
+ * Loads the draft into the editor's store, and resets the store when the editor unmounts. Returns false if the store
+ * has another draft now, because a second editor was opened above this one.
  */
 export function useLoadedDraft(opened: DraftToLoad) {
   const store = useEditorStore()
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
   const { save, keepUnsaved } = useUpdateDraft()
-  // A copy of its own tells this editor from another one of the same draft.
+  // A new object, because two open editors of the same draft are distinguished by its reference.
   const [draft] = useState(() => ({ ...opened.draft }))
   const [hasLoaded, setHasLoaded] = useState(false)
 
   const empty = useEffectEvent(() => {
     keepUnsaved()
-    // The last keys can arrive while the screen is already closing.
+    // The page can report the last changes of the text while the screen is already closing.
     if (hasUnsavedWork(store.getState())) save({ isAutoSave: true }).catch(() => {})
     store.dispatch({ type: 'reset_editor_state' })
     store.dispatch({ type: 'reset_draft_state' })

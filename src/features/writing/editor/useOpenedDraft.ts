@@ -36,7 +36,7 @@ export interface OpenedDraft {
   isScheduled: boolean
 }
 
-/** Without a draft and an error there is none of that name. */
+/** If it isn't loading and has neither `found` nor `error`, there is no draft or story with the route's slug. */
 interface Opening {
   loading: boolean
   error?: DataError
@@ -44,8 +44,8 @@ interface Opening {
 }
 
 /**
- * Finds the draft that the route names, or creates it. The answers are read once and not watched:
- * nothing that happens to the cache later may take the editor from under the writer's hands.
+ * Fetches the draft with the route's slug, or creates one. The queries run once and don't watch the cache, because a
+ * later change in the cache must not replace or close the editor while the writer is typing.
  */
 export function useOpenedDraft(authorID: string) {
   const client = useApolloClient()
@@ -87,7 +87,7 @@ export function useOpenedDraft(authorID: string) {
 
   function open() {
     setState({ loading: true })
-    // An editor that was open before may still be sending this very draft.
+    // An editor that was closed just now may still be saving the same draft.
     const patience = new Promise(resolve => setTimeout(resolve, PATIENCE))
     Promise.race([saveUnsavedWork(), patience])
       .then(() => findOrCreate(slug.current))
@@ -107,7 +107,7 @@ export function useOpenedDraft(authorID: string) {
 const findDraft = async (client: ApolloClient, slug: string) =>
   (await ask<FindDraftBySlug>(client, FindDraftBySlugQuery, { slug }))?.FindDraftBySlug
 
-/** One that waits for review or for its day must not open for changes, which the server would refuse. */
+/** Adds whether the draft is pending review or scheduled. Editing is disabled then: a save would be rejected. */
 async function withStanding(client: ApolloClient, draft: Draft): Promise<OpenedDraft> {
   const [check, latest, planned, storyAddOns] = await Promise.all([
     ask<CheckStoryDraftByID>(client, CheckStoryDraftByIDQuery, { storyID: draft.id }).catch(

@@ -1,4 +1,4 @@
-// The dialogs that tell something and have one way on.
+// The dialogs with a message and a single button.
 import type { ReactNode } from 'react'
 import { t } from '@/shell/texts'
 import { errorInformation, ModalCard, Text, useTheme, View } from '@/uikit'
@@ -13,7 +13,7 @@ const CHANGED_ELSEWHERE =
 export function EditorDisabledModal({ message, backTo, onClose }: ModalProps<'Disable Editing'>) {
   const { isDirty: hasUnsavedWords, id } = useStoryEditor(({ draftData }) => draftData)
   const leave = () => {
-    // A "Konten Saya" that is still open would show the lists from before.
+    // `returnToMenu` closes a "Konten Saya" that is still in the stack, because its lists are stale.
     returnToMenu()
     returnToMyContent(backTo ?? 'my-draft')
     onClose()

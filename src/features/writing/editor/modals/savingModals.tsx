@@ -1,4 +1,4 @@
-// The dialogs whose answer saves the draft first. After a failed save they can be answered again.
+// The dialogs with a button that first saves the draft. After a failed save it can be pressed again.
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
@@ -12,7 +12,7 @@ import type { ModalProps } from './modalRecords'
 import { QuestionCard } from './QuestionCard'
 import { useIsSlow } from './useIsSlow'
 
-/** Lets the answer leave the socket before that is closed. */
+/** In milliseconds. The socket sends the approval in this time, before it is closed. */
 const HAND_OVER_TIME = 1000
 
 export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation'>) {
@@ -99,7 +99,7 @@ export function SubmissionLimitModal({ limit, onClose }: ModalProps<'Submission 
   )
 }
 
-/** `next` follows a successful save, unless the dialog has been closed or replaced meanwhile. */
+/** Saves the draft and then calls `next`, unless the dialog was closed or replaced during the save. */
 function useSaveThen(next: () => unknown, saveAll?: () => Promise<unknown>) {
   const { getState } = useEditorStore()
   const { save, saveUnsavedWork } = useUpdateDraft()
@@ -111,7 +111,7 @@ function useSaveThen(next: () => unknown, saveAll?: () => Promise<unknown>) {
     const saving = saveAll ? saveAll() : save().then(saveUnsavedWork)
     saving
       .then(() => getState().editorState.modal === modal && next())
-      // The header says that the save has failed.
+      // The editor's header shows that the save has failed.
       .catch(() => setHasFailed(true))
       .finally(() => setIsBusy(false))
   }

@@ -8,7 +8,7 @@ import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import { EditorStatusBroadcasterClient } from './EditorStatusBroadcasterClient'
 import { EVENT_TYPES, type PresenceEvent, type PresencePayload } from './events'
 
-/** Sits in the room of the loaded draft for as long as it is loaded, and acts on what happens there. */
+/** Connects to the room of the loaded draft in the presence service, and handles the room's events. */
 export function useEditorStatusBroadcaster() {
   const store = useEditorStore()
   const { dispatch, getState } = store
@@ -21,7 +21,10 @@ export function useEditorStatusBroadcaster() {
   const tell = (message: string, variant: 'info' | 'danger' = 'info') =>
     triggerAlert({ message, variant, position: 'sticky' })
 
-  /** After a failed save the writer stays with the locked text, which can at least be copied. */
+  /**
+   * Saves the draft and closes the editor, because another user or device has taken over. If the save fails, the editor
+   * stays open with editing disabled, so that the text can be copied.
+   */
   function sendOut(reason?: string) {
     const { draft } = getState().editorState
     const isStillOpen = () => getState().editorState.draft === draft
