@@ -8,22 +8,23 @@ jest.mock('@/navigation/routes', () => ({
   useStackNavigation: () => ({}),
 }))
 
-const planned = (...ids: string[]) => ({
+const scheduledDrafts = (...ids: string[]) => ({
   FindAllCurrentUserDraftStoriesV2: { edges: ids.map(id => ({ id })) },
 })
 
 test.each([
-  ['that the newsroom has scheduled', planned('6', '7'), true],
-  ['beside a scheduled one', planned('6'), false],
-  ['whose schedule can’t be had', new Error('down'), false],
-])('a draft %s, without a submission', async (_name, answer, isScheduled) => {
+  ['is in the list of scheduled drafts', true, scheduledDrafts('6', '7')],
+  ['isn’t in that list', false, scheduledDrafts('6')],
+  ['can’t be looked up in that list', false, new Error('down')],
+])('a draft without a submission that %s has `isScheduled` %s', async (...row) => {
+  const [, isScheduled, response] = row
   const { client } = answeringClient({
     findDraftBySlug: { FindDraftBySlug: { id: '7', slug: 'peron-7' } },
     checkStoryDraftByID: { CheckStoryDraftByID: 'DRAFT' },
     findLatestStoryPublicationSubmissionByDraftStoryID: {
       FindLatestStoryPublicationSubmissionByDraftStoryID: null,
     },
-    findAllCurrentUserScheduledDraftStoriesV2: answer,
+    findAllCurrentUserScheduledDraftStoriesV2: response,
   })
   const { result } = renderHook(() => useOpenedDraft('1'), {
     wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,

@@ -22,7 +22,7 @@ const draft = {
   document: { id: 'd7', document: '' },
 } as Draft
 
-async function renderPublishing(answer: (variables: Record<string, unknown>) => Error) {
+async function renderPublishing(respond: (variables: Record<string, unknown>) => Error) {
   setString('access_token', 'token')
   mockRoutes = ['Tab', 'StoryEditor']
   const story = {
@@ -34,7 +34,7 @@ async function renderPublishing(answer: (variables: Record<string, unknown>) => 
     findCurrentUser: { FindCurrentUser: null },
     findCurrentUserResourceAbilities: { FindCurrentUserResourceAbilities: [story] },
     findDraftByID: () => ({ FindDraftByID: server.draft }),
-    publishDraftToStory: answer,
+    publishDraftToStory: respond,
   })
   const store = createEditorStore()
   const value = [{ type: 'heading-large', children: [{ text: draft.title ?? '' }] }]
@@ -53,15 +53,15 @@ async function renderPublishing(answer: (variables: Record<string, unknown>) => 
   })
   await waitFor(() => expect(result.current[1].publishWord).toBe('PUBLISH'))
   const publish = () => act(async () => result.current[0]())
-  const tries = () => sent.filter(({ name }) => name === 'publishDraftToStory').length
-  return { store, server, triggerAlert, publish, tries }
+  const attempts = () => sent.filter(({ name }) => name === 'publishDraftToStory').length
+  return { store, server, triggerAlert, publish, attempts }
 }
 
 test.each([
-  ['in the editor', ['Tab', 'StoryEditor'], 'Mutation Error', 0],
-  // The store has the draft until the page is out of sight.
-  ['in a banner once the page is sliding away', ['Tab'], undefined, 1],
-])('a publication that fails is told %s', async (_place, routes, modal, banners) => {
+  ['in the editor’s dialog', ['Tab', 'StoryEditor'], 'Mutation Error', 0],
+  // The store has the draft until the closing animation ends.
+  ['in a banner while the editor closes', ['Tab'], undefined, 1],
+])('the error of a failed publication is shown %s', async (_place, routes, modal, banners) => {
   const { store, triggerAlert, publish } = await renderPublishing(() => {
     mockRoutes = routes
     return new Error('Server sedang penuh')
@@ -74,8 +74,8 @@ test.each([
   })
 })
 
-test('words that a failed publication left in the draft don’t keep the next one away', async () => {
-  const { store, server, publish, tries } = await renderPublishing(variables => {
+test('a second publication is sent although the failed first one has saved its text in the draft', async () => {
+  const { store, server, publish, attempts } = await renderPublishing(variables => {
     const { content } = variables.draft as UpdateDraftStoryVariables['draft']
     server.draft = { ...draft, document: { ...draft.document, document: content } } as Draft
     return new Error('Server sedang penuh')
@@ -83,7 +83,7 @@ test('words that a failed publication left in the draft don’t keep the next on
   for (const count of [1, 2]) {
     await publish()
     await waitFor(() => expect(store.getState().editorState.loading).toBe(false))
-    expect(tries()).toBe(count)
+    expect(attempts()).toBe(count)
   }
   expect(store.getState().editorState.shouldRefreshEditor).toBe(false)
 })
