@@ -12,7 +12,7 @@ test.each([
   [false, { draft: 2, published: 3 }, ['Draf 2', 'Tayang 3']],
   [false, { scheduled: 1 }, ['Draf 0', 'Dijadwalkan 1', 'Tayang 0']],
   [false, { pending: 1 }, ['Draf 0', 'Dimoderasi 1', 'Tayang 0']],
-])('moderated: %s, with %j', (isBasicWriter, counts, titles) => {
+])('basic writer: %s, counts: %j, tabs: %j', (isBasicWriter, counts, titles) => {
   const routes = composeRoutes(t, isBasicWriter, withCounts(counts))
   expect(routes.map(({ title }) => title)).toEqual(titles)
 })

@@ -2,7 +2,7 @@ import type { StoryPublicationSubmission } from '@/core/data/types'
 import { t } from '@/shell/texts'
 import { composeSubmissionVerdictCopy } from './composeSubmissionVerdictCopy'
 
-/** The reason "other", for which the moderator's `remark` is shown. */
+/** The reason "other". The moderator's `remark` is shown in place of its description. */
 const OTHER_REASON_ID = '40'
 
 /** One line for each reason. If there are none, the text of the verdict. */

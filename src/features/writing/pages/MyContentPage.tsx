@@ -70,7 +70,7 @@ function ContentTabsView() {
 
   function onTabChanged(index: number) {
     const tab = routes[index].key
-    // Without this, a later link to the previous tab wouldn't change `slug`, and nothing would happen.
+    // Otherwise `slug` would still name the tab that the writer has left, and a later link to it would change nothing.
     navigation.setParams({ slug: tab })
     trackEvent({ context: { tab } })
   }

@@ -34,7 +34,8 @@ export default function StoryEditorPage() {
   if (user && user.id !== writer?.id && (writer || hasAgreed)) {
     setWriter(hasAgreed ? user : undefined)
   }
-  // Before a draft has loaded there is no text to lose, and a guest can't load one.
+  // If the session ends before a draft has loaded, the login replaces the editor: there is no text to lose yet, and a
+  // guest can't load a draft.
   const hasDraft = useStoryEditor(({ editorState }) => editorState.draft !== null)
   if (writer && data && !user && !hasDraft) setWriter(undefined)
 

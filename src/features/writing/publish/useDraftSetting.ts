@@ -21,7 +21,7 @@ export function useDraftSetting<Field extends keyof DraftData>(
   return [value, change, isLocked] as const
 }
 
-/** A link can open this page without the editor, which loads the draft. Then the editor replaces this page. */
+/** A link can open the calling page without the editor, which loads the draft. Then the editor replaces the page. */
 export function useRedirectWithoutDraft() {
   const navigation = useStackNavigation()
   const { slug } = useRouteParams<'PrePublishStory'>()

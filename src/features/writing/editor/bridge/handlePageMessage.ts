@@ -16,7 +16,7 @@ export function handlePageMessage(text: string, host: Host) {
   try {
     handle(JSON.parse(text) as MessageToApp, host)
   } catch {
-    // The page expects no response.
+    // The page gets no response, also not about an error.
   }
 }
 

@@ -38,8 +38,8 @@ const rules: [InternalTags, (element: EditingElement) => boolean][] = [
 ]
 
 /**
- * Returns a tag for each type of element in the story, for the newsroom. Stored tags that have no rule here, such as
- * the one for a disturbing picture, are kept.
+ * Returns the tags from which the newsroom sees what kinds of elements the story has. Stored tags that have no rule
+ * here, such as the one for a disturbing picture, are included unchanged.
  */
 export const getInternalTags = (value: StoryValue, stored?: InternalTags[] | null) => [
   ...rules.filter(([, rule]) => hasElement(rule)(value)).map(([tag]) => tag),

@@ -7,7 +7,7 @@ export const StoryEditorContext = createContext<EditorStore>({
   dispatch() {},
 })
 
-/** For event handlers, which read the state when they are called. It never re-renders the component. */
+/** For event handlers, which read the state when they are called. This hook never re-renders the component. */
 export const useEditorStore = () => use(StoryEditorContext)
 
 /** Selects a value from the store. The draft changes with every key press, so select only what is rendered. */

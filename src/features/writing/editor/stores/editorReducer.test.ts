@@ -42,7 +42,7 @@ test.each([
   ['while the socket is disconnected', true, [load(), socket(true)]],
   ['after the socket has reconnected', false, [load(), socket(true), socket(false)]],
   ['after another user has published the draft', true, [load(), frame('story has been published')]],
-])('%s `disableEditing` is %s', (_when, disableEditing, actions) => {
+])('%s, `disableEditing` is %s', (_when, disableEditing, actions) => {
   expect(after(actions).disableEditing).toBe(disableEditing)
 })
 

@@ -19,7 +19,7 @@ const entries = [
 
 export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props) {
   const { bottom } = useSafeAreaInsets()
-  // Unmounts it without its closing animation, during which it would keep the focus.
+  // Unmount the sheet at once: it would keep the focus during its closing animation.
   if (!isVisible) return null
   return (
     <ModalSlider
@@ -36,7 +36,7 @@ export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props)
           const isTitle = action === ToolbarActions.HEADING_LARGE
           const choose = () => {
             onClose()
-            // In a later task, because the closing sheet returns the focus to its button. After that the page can get it.
+            // In a later task: first the sheet returns the focus to its button, and then the page can take it.
             if (!isTitle) setTimeout(() => postMessage({ type: 'toolbar_action', action }))
           }
           return (
