@@ -12,8 +12,8 @@ interface Page {
 export const MAX_PAGES_AT_ONCE = 5
 
 /**
- * An empty page ends its list, even if its `cursorInfo` promises more: the reader would stay at the end, and each arrival
- * there would fetch another empty page.
+ * An empty later page ends its list, even if its `cursorInfo` promises more: the reader would stay at the end, and each
+ * arrival there would fetch another empty page.
  */
 export const endIfEmpty = <P extends Page>(page: P): P =>
   page.edges.length > 0 || !page.cursorInfo

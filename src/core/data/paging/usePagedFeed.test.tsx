@@ -93,17 +93,17 @@ test('a list keeps its pages when another screen refetches the same query, until
 })
 
 test.each([
-  ['an empty page ends the feed, even if its `hasMore` is true', 1, '1'],
-  ['pages without new entries are skipped in one `fetchMore`', 3, '123'],
-])('%s', async (_name, count, requested) => {
-  const pages = [['a'], count > 1 ? ['a'] : [], ['a'], ['b']]
+  ['an empty page ends the feed, even if its `hasMore` is true', ['a', '', 'b'], '1', false],
+  ['an empty first page is followed by the next one', ['', 'a'], '1', true],
+  ['pages without new entries are skipped in one `fetchMore`', ['a', 'a', 'a', 'b'], '123', true],
+])('%s', async (_name, pages, requested, hasMore) => {
   let cursors = ''
   const client = new ApolloClient({
     cache: new InMemoryCache(),
     devtools: { enabled: false },
     link: new ApolloLink(({ variables: { cursor = '0' } }) => {
       cursors += cursor
-      const edges = pages[Number(cursor)].map(id => ({ id }))
+      const edges = [...pages[Number(cursor)]].map(id => ({ id }))
       const cursorInfo = { hasMore: true, nextCursor: String(Number(cursor) + 1) }
       return of({ data: { Feed: { edges, cursorInfo } } })
     }),
@@ -130,5 +130,5 @@ test.each([
   await act(async () => result.current.fetchMore())
   expect(cursors).toBe(`0${requested}`)
   expect(onNextPage).toHaveBeenCalledTimes(1)
-  expect(result.current.hasMore).toBe(count > 1)
+  expect(result.current.hasMore).toBe(hasMore)
 })

@@ -57,8 +57,7 @@ export function usePagedList<
     isShown = () => true,
   }: Options<Variables, NonNullable<Data[Field]>['edges'][number]> = {},
 ): PagedList<NonNullable<Data[Field]>['edges'][number]> {
-  const pageOf = (data?: Data) => data?.[field] && endIfEmpty(data[field])
-  const { edges = [], cursorInfo } = pageOf(source.data) ?? {}
+  const { edges = [], cursorInfo } = source.data?.[field] ?? {}
   const cursorAfter = (info?: CursorInfo | null) => (info && getNextCursor(info)) || undefined
   const cursor = cursorAfter(cursorInfo)
   // Other variables are another list, though its pages may have the same cursors.
@@ -83,8 +82,9 @@ export function usePagedList<
     const updateQuery = (cached: Data, next: { fetchMoreResult: Data }) => {
       // Discard the page if the list has other variables by now, or another last page: this or another screen may have
       // refetched it during the request.
-      if (isStale() || cursorAfter(pageOf(cached)?.cursorInfo) !== cursor) return cached
-      const page = pageOf(next.fetchMoreResult)
+      if (isStale() || cursorAfter(cached?.[field]?.cursorInfo) !== cursor) return cached
+      const received = next.fetchMoreResult?.[field]
+      const page = received && endIfEmpty(received)
       const edges = [...passed, ...(page?.edges ?? [])]
       const longer = appendPage(field)(cached, {
         fetchMoreResult: { ...next.fetchMoreResult, [field]: page && { ...page, edges } },
@@ -125,7 +125,7 @@ export function usePagedList<
       const next = await fetchPage(variablesAfter(fresh[field]?.cursorInfo))
       const longer: Data | undefined = next && appendPage(field)(fresh, { fetchMoreResult: next })
       // Stop when a page adds nothing, or the loop might never end. An empty page completes the list.
-      const isComplete = longer && cursorAfter(pageOf(longer)?.cursorInfo) === undefined
+      const isComplete = longer && cursorAfter(longer[field]?.cursorInfo) === undefined
       fresh = isComplete || countOf(longer) > countOf(fresh) ? longer : undefined
     }
   }
@@ -135,7 +135,7 @@ export function usePagedList<
 
   function renewedList(cached: Data, fresh: Data): Data | undefined {
     const count = countOf(fresh)
-    const [page, shown] = [pageOf(fresh), cached[field]]
+    const [page, shown] = [fresh[field], cached[field]]
     if (count >= countOf(cached) || cursorAfter(page?.cursorInfo) === undefined) return fresh
     // If the total and the first page are unchanged, the other pages most likely are, too. They are kept, which saves
     // their requests.

@@ -18,12 +18,11 @@ interface Options<Page> {
  * for a feed that has been refetched or sorted differently since, matches no page and isn't rendered.
  */
 export function useStoryPages<Page extends { edges: unknown[]; cursorInfo?: CursorInfo | null }>({
-  firstPage: received,
+  firstPage,
   listKey = '',
   getNextCursor,
   fetchPage,
 }: Options<Page>) {
-  const firstPage = received && endIfEmpty(received)
   const [fetched, setFetched] = useState<Record<string, Page>>({})
   const [lead, setLead] = useState<{ key: string; listKey: string; page: Page }>()
   const keyAfter = (page: Page) => `${listKey} ${getNextCursor(page)}`
