@@ -3,7 +3,9 @@ import { Button, type ButtonProps, View } from '@/uikit'
 
 const NARROW_WINDOW = 360
 
-/** Two answers side by side, of equal width. On a narrow phone they are small, to stay on one line. */
+/**
+ * Two buttons side by side, of equal width. On a narrow phone they are small, so that their labels stay on one line.
+ */
 export function ButtonPair({ left, right }: { left: ButtonProps; right: ButtonProps }) {
   const size = useWindowSize().width < NARROW_WINDOW ? 'small' : undefined
   return (

@@ -3,7 +3,7 @@ import { ModalCard, Text, View } from '@/uikit'
 
 interface Props {
   title: string
-  /** What changes, as it is called inside a sentence. */
+  /** The name of the changed field, as it is written inside a sentence. */
   subject: string
   /** Empty for a removal. */
   value: string
@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * Asks before a number or an address of the account is changed. A change that is under way can't be
- * called off, but the dialog closed: the page shows that it goes on, and tells how it ends.
+ * Asks for a confirmation before a phone number or an email of the account is changed. Closing the dialog doesn't
+ * cancel a change that is already being saved: the page shows its loading state and its result.
  */
 export function ConfirmChangeModal({ isBusy, onConfirm, onClose, ...props }: Props) {
   return (

@@ -5,7 +5,7 @@ import { CountdownTimerText } from './CountdownTimerText'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('the time that the reader spends in the mail app counts too', async () => {
+test('the countdown includes the time that the app spends in the background', async () => {
   const finish = jest.fn()
   await render(
     <CountdownTimerText second={60} onTimerFinished={finish}>

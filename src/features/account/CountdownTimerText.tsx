@@ -5,22 +5,23 @@ interface Props {
   second: number
   onTimerFinished: () => void
   autoRun?: boolean
-  /** Draws the time in its own way. */
+  /** Renders the time in place of the default text. */
   children?: (time: string) => ReactNode
 }
 
-/** Counts the seconds down while it runs, and says when they are over. */
+/** Counts down from `second` while `autoRun` is set, and calls `onTimerFinished` at the end. */
 export function CountdownTimerText({ second, onTimerFinished, autoRun = true, children }: Props) {
   const { common } = useTheme()
   const [shown, setShown] = useState(second)
   const finish = useEffectEvent(onTimerFinished)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a run keeps the seconds it began with
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `second` doesn't restart the countdown
   useEffect(() => {
     if (!autoRun) return
     const start = Date.now()
     const timer = setInterval(() => {
-      // A phone stops its timers while the reader looks for the code, so the clock decides.
+      // A phone pauses timers while the app is in the background, for example while the reader looks for the code. So
+      // the time left is computed from the clock.
       const passed = Math.round((Date.now() - start) / 1000)
       setShown(Math.max(second - passed + 1, 1))
       if (passed < second) return

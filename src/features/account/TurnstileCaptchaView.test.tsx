@@ -6,15 +6,15 @@ jest.mock('@/platform/webView', () => {
   return { WebView: (props: object) => <View {...props} /> }
 })
 
-const hear = (message: object) =>
+const sendMessage = (message: object) =>
   fireEvent(screen.getByLabelText('captcha'), 'message', JSON.stringify(message))
 
-test('a widget that could not be loaded says so, and is loaded again on request', async () => {
+test('a captcha that fails to load shows a button, which loads it again', async () => {
   const onSuccess = jest.fn()
   await render(<TurnstileCaptchaView onSuccess={onSuccess} />)
-  await hear({ type: 'unreachable' })
+  await sendMessage({ type: 'unreachable' })
   expect(screen.queryByLabelText('captcha')).toBeNull()
   await fireEvent.press(screen.getByText('Coba muat ulang'))
-  await hear({ type: 'success', token: 'ok' })
+  await sendMessage({ type: 'success', token: 'ok' })
   expect(onSuccess).toHaveBeenCalledWith('ok')
 })

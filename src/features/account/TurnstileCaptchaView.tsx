@@ -8,7 +8,7 @@ import { captchaPage } from './captchaPage'
 import { generalFailure } from './login/failureText'
 
 export interface CaptchaHandle {
-  /** Each token serves one request: after that the widget has to start over. */
+  /** To be called after each request, because a token is valid only once. */
   reset(): void
   getResponse(): string | undefined
 }
@@ -31,7 +31,7 @@ type Message =
 
 const RESET = 'window.turnstile && window.turnstile.reset(widgetId); true;'
 
-/** Takes no room until the widget has told its height. */
+/** The captcha, in a web view. Its height is 0 until the widget has sent its own. */
 export function TurnstileCaptchaView({ ref, onSuccess, onError, margin }: Props) {
   const { type, common } = useTheme()
   const view = useRef<WebViewHandle>(null)
@@ -62,7 +62,7 @@ export function TurnstileCaptchaView({ ref, onSuccess, onError, margin }: Props)
     }
   }
 
-  // The form's button waits for the widget, so the reader has to hear why there is none.
+  // The form's button stays disabled without a token, so the reader has to see why there is no widget.
   if (isUnreachable) {
     return (
       <View flexAlignItems="center" margin={margin}>

@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 
-/** The page around the widget that tells people from programs. It reports by messages in JSON. */
+/** The HTML page with the captcha widget. It posts its events to `TurnstileCaptchaView` as JSON. */
 export const captchaPage = (theme: 'light' | 'dark', background: string) => `<!doctype html>
 <html>
 <head>
@@ -16,7 +16,7 @@ body { display: flex; align-items: center; justify-content: center; background: 
 <script>
 var widgetId = null;
 function __post(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
-function __tellHeight() {
+function __postHeight() {
   var widget = document.getElementById('cf-turnstile');
   __post({ type: 'resize', height: widget ? widget.getBoundingClientRect().height : 0 });
 }
@@ -35,8 +35,8 @@ function __renderWidget(options) {
 }
 function __turnstileOnLoad() {
   __renderWidget();
-  setTimeout(__tellHeight, 1000);
-  window.addEventListener('resize', function () { setTimeout(__tellHeight, 100); });
+  setTimeout(__postHeight, 1000);
+  window.addEventListener('resize', function () { setTimeout(__postHeight, 100); });
 }
 </script>
 <script src="${settings.CAPTCHA_SCRIPT_HOST}/turnstile/v0/api.js?onload=__turnstileOnLoad" onerror="__post({ type: 'unreachable' })" async defer></script>

@@ -4,11 +4,11 @@ import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { t } from '@/shell/texts'
 import { getErrorConfig } from './getErrorConfig'
 
-/** What a failed write to the account means for the reader and the page. */
-export function readFailure(failure: unknown) {
+/** The message for a failed mutation of the account, and what its page must disable. */
+export function toErrorConfig(failure: unknown) {
   const error = failure as DataError
   const hasSessionEnded = error.graphQLErrors?.some(isUnauthenticated)
   return getErrorConfig(t, hasSessionEnded ? 'Unauthenticated' : getErrorMessage(error))
 }
 
-export const describeError = (failure: unknown) => readFailure(failure).message
+export const describeError = (failure: unknown) => toErrorConfig(failure).message

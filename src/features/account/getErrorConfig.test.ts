@@ -5,7 +5,7 @@ const general = 'Maaf, sedang terjadi kesalahan, silakan coba beberapa saat lagi
 const usedUp = 'Anda melebihi batas permintaan kode verifikasi'
 const bothLocks = { disableRequestOTP: true, disableVerifyOTP: true }
 
-test.each<[told: string | undefined, shown: string, rules?: object]>([
+test.each<[serverMessage: string | undefined, shown: string, rules?: object]>([
   ['phone already exists', 'Silakan gunakan nomor lain'],
   ['email already verified', 'Silakan gunakan email lain'],
   ['email already exist', 'Silakan gunakan email lain'],
@@ -27,6 +27,6 @@ test.each<[told: string | undefined, shown: string, rules?: object]>([
   ['invalid captcha token', 'Sesi telah kedaluwarsa, silahkan kirim ulang.'],
   ['', general],
   [undefined, general],
-])('"%s" is shown as "%s"', (told, message, rules = {}) => {
-  expect(getErrorConfig(t, told)).toEqual({ message, rules })
+])('the server message "%s" is shown as "%s"', (serverMessage, message, rules = {}) => {
+  expect(getErrorConfig(t, serverMessage)).toEqual({ message, rules })
 })

@@ -3,16 +3,16 @@ import type { Translate } from '@/shell/texts'
 export interface ErrorConfig {
   message: string
   rules: {
-    /** No further code may be asked for. */
+    /** No new code can be requested. */
     disableRequestOTP?: true
-    /** No further code may be checked. */
+    /** No code can be verified. */
     disableVerifyOTP?: true
-    /** The dialog of the inactive account takes the place of the message. */
+    /** Show `InactiveAccountModal` in place of the message. */
     showInactiveUserModal?: true
   }
 }
 
-type Entry = [key: string, usual: string, rules?: ErrorConfig['rules']]
+type Entry = [key: string, defaultText: string, rules?: ErrorConfig['rules']]
 
 const tooManyRequests: Entry = [
   'login:phone-number.error.max-req-otp',
@@ -88,10 +88,10 @@ const fixed = new Map<string, ErrorConfig>([
   ],
 ])
 
-/** What the reader is told of a failure that the server words in English, and what the page must do. */
+/** Translates an error message of the server for the user, and says what the page must disable. */
 export function getErrorConfig(t: Translate, message?: string | null): ErrorConfig {
   const config = fixed.get(message ?? '')
   if (config) return config
-  const [key, usual, rules = {}] = translated.get(message ?? '') ?? anyOther
-  return { message: t(key, usual), rules }
+  const [key, defaultText, rules = {}] = translated.get(message ?? '') ?? anyOther
+  return { message: t(key, defaultText), rules }
 }

@@ -1,7 +1,7 @@
 import type { UserUpdate } from '@/core/data/schemaTypes'
 import type { CurrentUser } from '@/core/data/types'
 
-/** The server takes only a whole profile: what doesn't change is sent as it is. */
+/** The server overwrites the whole profile, so the unchanged fields are sent, too. */
 export function toUserUpdate(user: CurrentUser, changes: Partial<UserUpdate>): UserUpdate {
   return {
     name: user.name?.trim() ?? '',

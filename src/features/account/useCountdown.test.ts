@@ -4,7 +4,7 @@ import { formatCountdown, useCountdown } from './useCountdown'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('counts the time away from the app too, ends at 0 and starts over', () => {
+test('the countdown includes the time in the background, ends at 0 and can be started again', () => {
   const { result } = renderHook(() => useCountdown(60))
   jest.setSystemTime(Date.now() + 54_000)
   act(() => jest.advanceTimersByTime(1000))

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 
-/** Counts seconds down to 0; with a start value it runs at once. */
+/** Counts seconds down to 0. With a `start` it begins on mount. */
 export function useCountdown(start = 0) {
-  // A phone stops its timers while the reader is in the mail app, so the clock decides.
+  // A phone pauses timers while the reader is in the mail app, so the time left is computed from the clock.
   const [endsAt, setEndsAt] = useState(() => Date.now() + start * 1000)
   const [seconds, setSeconds] = useState(start)
   const started = seconds > 0

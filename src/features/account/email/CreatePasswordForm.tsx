@@ -14,20 +14,20 @@ import { type LoginRequests, RequestLogin } from '../login/RequestLogin'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
 import { checkAll, useField } from '../login/useField'
-import { useTell } from '../login/useTell'
+import { useStickyAlert } from '../login/useStickyAlert'
 
 type Login = Parameters<LoginRequests['requestEmailLogin']>[0]
 
 interface Props {
-  /** An invitation's link doesn't name it. */
+  /** Undefined for an invitation, whose link doesn't contain it. */
   email?: string
-  /** Completes the account, and answers how to log in to it, unless it leads to the login itself. */
+  /** Resolves to the login of the new account, or to undefined if it has opened the login page itself. */
   createAccount: (password: string) => Promise<Login | undefined>
 }
 
-/** Takes the first password of an account and logs in with it. */
+/** Sets the first password of an account and logs in with it. */
 export function CreatePasswordForm({ email, createAccount }: Props) {
-  const tell = useTell()
+  const alert = useStickyAlert()
   const dispatcher = useDispatcher()
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
@@ -40,7 +40,7 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
     trackEvent({ name: EventTypes.CLICK_SUBMIT_PASSWORD })
     if (!checkAll(password, repeated)) return
     send(async () => {
-      // The link serves once: after a failed login only the login is tried again.
+      // The link can be used only once. If the account was created and only the login failed, retry only the login.
       const login =
         created?.password === password.value ? created : await createAccount(password.value)
       setCreated(login)
@@ -52,7 +52,7 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
     <RequestLogin
       shouldGoBack
       onSuccess={() => dispatcher.dispatchSimilar('authWrapperLogin', true)}
-      onError={() => tell.failure(generalFailure)}
+      onError={() => alert.failure(generalFailure)}
     >
       {({ requestEmailLogin, loggingIn }) => {
         const isBusy = isSending || loggingIn

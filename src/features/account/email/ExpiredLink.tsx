@@ -5,7 +5,7 @@ import { FormWrapper } from '../login/FormWrapper'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
 
-/** Offers a new mail in place of a link that has gone stale. */
+/** Shown for an expired link, with a button that requests a new mail. */
 export function ExpiredLink({ desc, resend }: { desc: string; resend: () => Promise<unknown> }) {
   const { trackEvent } = useTracking({ context: { verification_status_type: 'expired' } })
   const { send, isSending } = useAccountRequest()

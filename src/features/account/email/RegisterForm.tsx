@@ -6,7 +6,7 @@ import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, View } from '@/uikit'
-import { askAccountService, describeFailure } from '../login/accountService'
+import { callAccountService, describeFailure } from '../login/accountService'
 import { FormInputValidation } from '../login/FormInputValidation'
 import { MAX_EMAIL_LENGTH } from '../login/fieldRules'
 import { NoticeModal } from '../login/NoticeModal'
@@ -16,7 +16,7 @@ import { emailQuery } from './linkQuery'
 
 type RegistrationOutcome = 'NEW_USER' | 'REGISTERED_USER'
 
-/** Has the link mailed on which the new account's password is created. */
+/** Requests the mail with the link to the page that creates the new account's password. */
 export function RegisterForm({ email }: { email: Field }) {
   const navigation = useStackNavigation()
   const { trackEvent } = useTracking()
@@ -28,7 +28,7 @@ export function RegisterForm({ email }: { email: Field }) {
     trackEvent({ name: EventTypes.CLICK_SUBMIT_EMAIL, context: { email: email.value } })
     if (!email.check()) return
     send(async () => {
-      const reply = await askAccountService<{ is_new_user: boolean }>('/user/registration', {
+      const reply = await callAccountService<{ is_new_user: boolean }>('/user/registration', {
         email: email.value,
       })
       keepLoginRefForRegistration(email.value)
@@ -65,7 +65,7 @@ export function RegisterForm({ email }: { email: Field }) {
           inputMode: 'email',
         }}
       />
-      {/* A button that is off waits for the field to be left. */}
+      {/* While the button is disabled a press must blur the field: that validates the email and enables the button. */}
       <View marginTop={24} {...(emailInvalid ? null : keepFocus)}>
         <Button
           variant="primary"

@@ -6,11 +6,11 @@ import { useTracking } from '@/tracking/layer'
 import { Button } from '@/uikit'
 import { CountdownTimerText } from '../CountdownTimerText'
 import { describeError } from '../describeError'
-import { useTell } from '../login/useTell'
+import { useStickyAlert } from '../login/useStickyAlert'
 import { useResendVerification } from './useResendVerification'
 
 export function ResendVerificationButton({ user, email }: { user: CurrentUser; email: string }) {
-  const tell = useTell()
+  const alert = useStickyAlert()
   const { trackEvent } = useTracking()
   const { resend, isResending } = useResendVerification(user)
   const [isLocked, setIsLocked] = useState(false)
@@ -19,7 +19,7 @@ export function ResendVerificationButton({ user, email }: { user: CurrentUser; e
     trackEvent({ name: EventTypes.CLICK_RESEND_VERIFICATION })
     resend(email).then(
       () => setIsLocked(true),
-      failure => tell.failure(describeError(failure)),
+      failure => alert.failure(describeError(failure)),
     )
   }
 

@@ -5,7 +5,7 @@ type Addresses = Pick<CurrentUser, 'email' | 'emails'>
 export const isSameAddress = (one?: string | null, other?: string | null) =>
   Boolean(one) && one?.toLowerCase() === other?.toLowerCase()
 
-/** As the main address or as a backup. */
+/** Whether the email is the user's main or backup address. */
 export const ownsEmail = (user: Addresses, email?: string) =>
   [user, ...(user.emails ?? [])].some(entry => isSameAddress(entry.email, email))
 
@@ -14,7 +14,7 @@ export const isVerified = (user: Addresses & Pick<CurrentUser, 'emailVerified'>,
     ? Boolean(user.emailVerified)
     : Boolean(user.emails?.some(entry => entry.verifiedAt && isSameAddress(entry.email, email)))
 
-/** What changes in the reader's record once the address is verified. */
+/** The fields of the user's record that change once the address is verified. */
 export function markVerified(user: Addresses, email: string): Partial<CurrentUser> {
   if (isSameAddress(user.email, email)) return { emailVerified: true }
   const verifiedAt = new Date().toISOString()

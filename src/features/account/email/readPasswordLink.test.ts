@@ -11,6 +11,6 @@ test.each([
   [`email=a&${MEMBER_TOKEN}=m`, null],
   ['email=a&token=t&token=u', null],
   [undefined, null],
-])('the link %s', (query, link) => {
+])('readPasswordLink(%s)', (query, link) => {
   expect(readPasswordLink(query)).toEqual(link)
 })

@@ -5,7 +5,10 @@ type PasswordLink =
   | { flow: 'REGULAR_FLOW'; email: string; token: string }
   | { flow: 'PUBLISHER_MEMBER_FLOW'; token: string; type: PublisherUserLevel }
 
-/** Whether a link to a first password comes from a registration or from an invitation, if from either. */
+/**
+ * Reads the query of a link that opens `CreatePasswordPage`. Null if it is from neither a registration nor an
+ * invitation.
+ */
 export function readPasswordLink(query: unknown): PasswordLink | null {
   const [email, token, member, contributor] = [
     'email',

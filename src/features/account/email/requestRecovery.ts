@@ -1,11 +1,14 @@
-import { askAccountService, isRefusedWith } from '../login/accountService'
+import { callAccountService, isRefusedWith } from '../login/accountService'
 
 const ALREADY_SENT = 423
 
-/** Has the link to a new password mailed. Answers whether one had been sent before, which serves as well. */
+/**
+ * Requests the mail with the link to reset the password. `wasSentBefore` means that the server sends no second one,
+ * because the reader can use the link of the first.
+ */
 export async function requestRecovery(email: string) {
   try {
-    await askAccountService('/user/password/recovery', { email })
+    await callAccountService('/user/password/recovery', { email })
     return { wasSentBefore: false }
   } catch (failure) {
     if (isRefusedWith(ALREADY_SENT, failure)) return { wasSentBefore: true }

@@ -3,10 +3,10 @@ import { AccountRefusal } from '../login/accountService'
 
 type LinkStatus = 'checking' | 'success' | 'expired' | 'failed'
 
-/** Asks once whether a mail's link still counts. Another link needs another `key` on the component. */
+/** Checks on mount whether the link of a mail is still valid. For another link the component needs another `key`. */
 export function useLinkCheck(check: () => Promise<unknown>, onValid?: () => void) {
   const [status, setStatus] = useState<LinkStatus>('checking')
-  const ask = useEffectEvent(check)
+  const runCheck = useEffectEvent(check)
   const settle = useEffectEvent((outcome: LinkStatus) => {
     setStatus(outcome)
     if (outcome === 'success') onValid?.()
@@ -14,15 +14,15 @@ export function useLinkCheck(check: () => Promise<unknown>, onValid?: () => void
 
   useEffect(() => {
     if (status !== 'checking') return
-    let isWanted = true
-    ask()
+    let isCurrent = true
+    runCheck()
       .then(
         (): LinkStatus => 'success',
         (failure): LinkStatus => (failure instanceof AccountRefusal ? 'expired' : 'failed'),
       )
-      .then(outcome => isWanted && settle(outcome))
+      .then(outcome => isCurrent && settle(outcome))
     return () => {
-      isWanted = false
+      isCurrent = false
     }
   }, [status])
 

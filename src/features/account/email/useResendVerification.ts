@@ -3,7 +3,7 @@ import { useResendMainEmailVerificationMutation } from '../operations/ResendMain
 import { useResendNewUserEmailMutation } from '../operations/ResendNewUserEmailMutation'
 import { isSameAddress } from './ownAddresses'
 
-/** Has the verification of one of the reader's addresses mailed again. Rejects when that is refused. */
+/** Sends the verification mail for one of the user's addresses again. Rejects on failure. */
 export function useResendVerification(user: CurrentUser) {
   const [resendMain, main] = useResendMainEmailVerificationMutation()
   const [resendBackup, backup] = useResendNewUserEmailMutation()

@@ -10,9 +10,9 @@ import { emailRules, passwordRules } from './fieldRules'
 import { findFieldError } from './findFieldError'
 
 interface Props {
-  /** The last login was refused. */
+  /** The server has rejected the last login. */
   isRefused: boolean
-  /** A login is under way. */
+  /** A login is in progress. */
   isBusy: boolean
   onSubmit: (email: string, password: string) => void
 }
@@ -27,7 +27,7 @@ export function EmailLoginForm({ isRefused, isBusy, onSubmit }: Props) {
   const refusal = isRefused ? t('login:wrong-email-or-password', 'Email atau Password Salah') : ''
 
   const submit = () => {
-    // The keyboard's own key is no touch, which the page would hold back.
+    // During a login `FormWrapper` blocks touches, but not the submit key of the keyboard.
     if (isBusy) return
     const wrongEmail = findFieldError(email, emailRules)
     const wrongPassword = findFieldError(password, passwordRules)
@@ -88,7 +88,7 @@ export function EmailLoginForm({ isRefused, isBusy, onSubmit }: Props) {
           <TouchMargin x={8} y={12} />
         </LabelLink>
       </View>
-      {/* A message that appears as the field loses the focus would push the button away. */}
+      {/* Without `keepFocus` a press would blur the field, and its validation error would move the button away. */}
       <View {...keepFocus}>
         <Button variant="primary" block qaTag="btn-submit-login" disabled={isBusy} onClick={submit}>
           {t('common:login', 'Masuk')}

@@ -5,12 +5,12 @@ import { type FieldRule, findFieldError } from './findFieldError'
 interface Props extends Omit<FormInputProps, 'errorText'> {
   constraints?: FieldRule[]
   error?: string
-  /** Hears after every editing what is wrong with the value; empty when nothing is. */
+  /** Called with the validation error whenever editing ends. An empty string means that the value is valid. */
   onInvalid?: (message: string) => void
   errorAlignRight?: boolean
 }
 
-/** A field that is checked when its editing ends. Whoever holds its value shows the outcome. */
+/** A text field that is validated when editing ends. The parent has to pass the error back as `error`. */
 export function FormInputValidation(props: Props) {
   const { type, constraints, error, onInvalid, inputProps, ...input } = props
   const { errorAlignRight: _unused, ...others } = input
@@ -20,7 +20,7 @@ export function FormInputValidation(props: Props) {
     inputProps: {
       ...inputProps,
       onEndEditing: check,
-      // All that a browser tells of the end of the editing.
+      // The browser has no `onEndEditing` event.
       onBlur: (event => {
         inputProps?.onBlur?.(event)
         check()

@@ -6,17 +6,17 @@ import { Text, View } from '@/uikit'
 
 interface Props {
   children?: ReactNode
-  /** A text is drawn small and centred, an element as it is. */
+  /** A string is rendered small and centred, an element as it is. */
   desc?: ReactNode
-  /** Takes no touches meanwhile. */
+  /** Disables touches. */
   loading?: boolean
-  /** Lies over the bottom edge. */
+  /** Rendered over the bottom edge. */
   footer?: ReactNode
 }
 
 const { width } = getWindowSize()
 
-/** The frame of the account's pages. */
+/** The scroll view around the account's forms. */
 export function FormWrapper({ children, desc, loading = false, footer }: Props) {
   const pointerEvents = loading ? 'none' : 'auto'
   return (

@@ -6,10 +6,10 @@ import { Button, fontLineHeight, LabelLink, ModalCard, Text, View } from '@/uiki
 
 const inline = { lineHeight: fontLineHeight.small }
 
-/** Tells a reader whose account is closed why, and whom to ask. */
+/** Explains why the account is inactive, with a link to the support. */
 export function InactiveAccountModal({ closeModal }: { closeModal: () => void }) {
   const openPath = useOpenPath()
-  const askForHelp = () => {
+  const openSupport = () => {
     closeModal()
     openPath(companyPage('bantuan'))
   }
@@ -35,7 +35,7 @@ export function InactiveAccountModal({ closeModal }: { closeModal: () => void })
           </Text>
         </View>
         <View marginTop={20}>
-          <Button variant="primary" onClick={askForHelp}>
+          <Button variant="primary" onClick={openSupport}>
             {t('common:contact-us', 'Hubungi kami')}
           </Button>
         </View>

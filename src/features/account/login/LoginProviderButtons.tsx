@@ -11,11 +11,11 @@ import {
 
 interface Props {
   requests: LoginRequests
-  /** Whether a press on Facebook, Google or Apple sends events. */
+  /** Whether a press on Facebook, Google or Apple sends tracking events. */
   tracksProviders?: boolean
 }
 
-/** The ways to log in without an address and a password. */
+/** The buttons to log in without an email and a password. */
 export function LoginProviderButtons({ requests, tracksProviders = true }: Props) {
   const navigation = useNavigation()
   const { trackEvent } = useTracking()
@@ -35,13 +35,13 @@ export function LoginProviderButtons({ requests, tracksProviders = true }: Props
           {t('login:email-login-instruction', 'Atau gunakan')}
         </Text>
       </View>
-      <WayButton
+      <ProviderButton
         label="Facebook"
         icon="fb"
         qaTag="login-facebook"
         onClick={logInBy(LoginProvider.FB, requests.requestFacebookLogin)}
       />
-      <WayButton
+      <ProviderButton
         label="Google"
         icon="google"
         qaTag="login-google"
@@ -55,7 +55,7 @@ export function LoginProviderButtons({ requests, tracksProviders = true }: Props
           />
         </View>
       )}
-      <WayButton
+      <ProviderButton
         label="Nomor Handphone"
         icon="smartphone"
         iconColor="cyan"
@@ -69,7 +69,7 @@ export function LoginProviderButtons({ requests, tracksProviders = true }: Props
   )
 }
 
-const WayButton = ({ label, ...button }: ButtonProps & { label: string }) => (
+const ProviderButton = ({ label, ...button }: ButtonProps & { label: string }) => (
   <View marginBottom={12}>
     <Button block iconColor="default" {...button}>
       {label}

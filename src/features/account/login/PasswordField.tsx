@@ -9,9 +9,9 @@ interface Props {
   placeholder: string
   contentType: 'password' | 'newPassword'
   editorRef?: Ref<TextInput>
-  /** The field that the keyboard's key leads to. */
+  /** The field to focus when the keyboard's submit key is pressed. */
   next?: RefObject<TextInput | null>
-  /** What the keyboard's key does on the last field. */
+  /** Called by the keyboard's submit key if there is no `next` field. */
   onSubmit?: () => void
 }
 

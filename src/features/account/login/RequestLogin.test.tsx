@@ -22,7 +22,7 @@ jest.mock('@/tracking/layer')
 jest.mock('@/tracking/TrackerProvider')
 
 const session = { access_token: 'masuk', refresh_token: 'segar', expires_at: '2030-01-01' }
-const wish = { email: 'sari@lorvanta.example', password: 'Rahasia123' }
+const credentials = { email: 'sari@lorvanta.example', password: 'Rahasia123' }
 const story = { routeName: 'DetailStory', params: { slug: 'banjir' } }
 const action = { actionName: 'FOLLOW', variables: { follow: { objectID: '1' } } }
 const home = { routeName: 'Tab', params: { screen: 'Home' } }
@@ -60,11 +60,11 @@ const settle = (logIn: () => void) =>
     logIn()
     await jest.advanceTimersByTimeAsync(500)
   })
-const answer = (body: object, status = 200) =>
+const respond = (body: object, status = 200) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }))
-const refer = (referral: object) =>
+const storeReferral = (referral: object) =>
   setString('LOGIN_REF', JSON.stringify({ expiresAt: Date.now() + 1000, ...referral }))
-const opened = () =>
+const openedRoutes = () =>
   navigation.dispatch.mock.calls.map(([{ payload }]) => ({
     routeName: payload.name,
     params: payload.params,
@@ -75,8 +75,8 @@ beforeEach(() => {
   jest.clearAllMocks()
   for (const key of ['LOGIN_REF', 'access_token', 'refresh_token']) setString(key, '')
   unauthenticatedOperations.length = 0
-  answer(session)
-  query.mockResolvedValue({ data: { FindCurrentUser: { id: '7', email: wish.email } } })
+  respond(session)
+  query.mockResolvedValue({ data: { FindCurrentUser: { id: '7', email: credentials.email } } })
   navigation.isFocused.mockReturnValue(true)
   jest.mocked(useNavigation).mockReturnValue(navigation)
   jest.mocked(useRoute).mockReturnValue({ key: 'Login-1', name: 'Login' })
@@ -85,82 +85,91 @@ beforeEach(() => {
   jest.mocked(useTrackerConsumer).mockReturnValue({ init: async () => ({}) } as never)
 })
 
-test('a login keeps the session, does the refused action once and leads back', async () => {
-  refer({ route: story, action })
+test('a login stores the session, replays the rejected action once and returns to its page', async () => {
+  storeReferral({ route: story, action })
   open()
-  await settle(() => requests.requestEmailLogin(wish))
+  await settle(() => requests.requestEmailLogin(credentials))
   expect(getString('access_token')).toBe('masuk')
   expect(getString('refresh_token')).toBe('segar')
   expect(getString('expires_at')).toBe('2030-01-01')
   expect(trackEvent).toHaveBeenCalledWith({
     name: 'login',
     user_id: '7',
-    context: { medium: 'email', email: wish.email },
+    context: { medium: 'email', email: credentials.email },
   })
   expect(executeRetryAction).toHaveBeenCalledTimes(1)
   expect(jest.mocked(executeRetryAction).mock.calls[0][0]).toEqual(action)
   expect(getString('LOGIN_REF')).toBe('')
-  expect(opened()).toEqual([story])
+  expect(openedRoutes()).toEqual([story])
   expect(requests.loggingIn).toBe(false)
   expect(onSuccess).toHaveBeenCalledWith(session, 'email', home)
 })
 
-test('requests that waited for the login are sent, oldest first, and so is the refused action', async () => {
+test('a login sends the parked requests, oldest first, and replays the rejected action', async () => {
   const sent: string[] = []
   for (const name of ['a', 'b', 'c']) {
     unauthenticatedOperations.push([token => sent.push(`${name} ${token}`), jest.fn()])
   }
-  refer({ route: 'Notifications', action })
+  storeReferral({ route: 'Notifications', action })
   open()
-  await settle(() => requests.requestEmailLogin(wish))
+  await settle(() => requests.requestEmailLogin(credentials))
   expect(sent).toEqual(['a masuk', 'b masuk', 'c masuk'])
   expect(unauthenticatedOperations).toEqual([])
   expect(executeRetryAction).toHaveBeenCalledTimes(1)
-  expect(opened()).toEqual([{ routeName: 'Notifications', params: undefined }])
+  expect(openedRoutes()).toEqual([{ routeName: 'Notifications', params: undefined }])
 })
 
 test.each([
-  ['for something else', '', 0],
-  ['with the email that was registered there', wish.email, 1],
-  ['with another email than was registered there', 'lain@surel.example', 0],
+  ['without a registration', '', 0],
+  ['with the registered email', credentials.email, 1],
+  ['with another than the registered email', 'lain@surel.example', 0],
 ])(
-  'after the app was closed at a login, one %s (%s) replays the action %i times',
+  'after a restart on the login page, a login %s (%s) replays the stored action %i times',
   async (_name, registered, replays) => {
-    refer({ route: story, action })
+    storeReferral({ route: story, action })
     if (registered) keepLoginRefForRegistration(registered)
     closeLastLogin()
     open()
-    await settle(() => requests.requestEmailLogin({ ...wish, options: { isAfterRegister: true } }))
+    await settle(() =>
+      requests.requestEmailLogin({ ...credentials, options: { isAfterRegister: true } }),
+    )
     expect(executeRetryAction).toHaveBeenCalledTimes(replays)
-    expect(opened()).toEqual([home])
+    expect(openedRoutes()).toEqual([home])
     expect(getString('LOGIN_REF')).toBe('')
   },
 )
 
-test('a login in place of a page leaves undone what another login was opened for', async () => {
-  refer({ route: story, action })
+test('a login in place of a page removes the action of another login page without replaying it', async () => {
+  storeReferral({ route: story, action })
   open(false, true)
-  await settle(() => requests.requestEmailLogin(wish))
+  await settle(() => requests.requestEmailLogin(credentials))
   expect(executeRetryAction).not.toHaveBeenCalled()
-  expect(opened()).toEqual([])
+  expect(openedRoutes()).toEqual([])
   expect(getString('LOGIN_REF')).toBe('')
 })
 
 test.each<[string, object | null, boolean, object | undefined, object[], object]>([
-  ['nothing led to it', null, true, undefined, [home], home],
-  ['nothing led to it, in place of a screen', null, false, undefined, [], home],
-  ['a registration came before', null, false, { isAfterRegister: true }, [home], home],
-  ['its referral has expired', { route: story, expiresAt: 1 }, false, undefined, [home], home],
-  ['its referral has no end', { route: story, expiresAt: null }, false, undefined, [home], home],
-  ['the caller leads on', { route: story }, true, { skipRedirect: true }, [], story],
-  ['a new account', { route: story }, true, { isAfterRegister: true }, [home], home],
-])('after a login, when %s', async (_, referral, shouldGoBack, options, screens, redirect) => {
+  ['no LOGIN_REF is stored', null, true, undefined, [home], home],
+  ['no LOGIN_REF is stored, in place of a screen', null, false, undefined, [], home],
+  ['the account was just registered', null, false, { isAfterRegister: true }, [home], home],
+  ['LOGIN_REF has expired', { route: story, expiresAt: 1 }, false, undefined, [home], home],
+  ['LOGIN_REF never expires', { route: story, expiresAt: null }, false, undefined, [home], home],
+  ['the caller opens the next page', { route: story }, true, { skipRedirect: true }, [], story],
+  [
+    'a new account has a LOGIN_REF',
+    { route: story },
+    true,
+    { isAfterRegister: true },
+    [home],
+    home,
+  ],
+])('the next page if %s', async (_, referral, shouldGoBack, options, screens, redirect) => {
   const resume = jest.fn()
   unauthenticatedOperations.push([resume, jest.fn()])
-  if (referral) refer(referral)
+  if (referral) storeReferral(referral)
   open(shouldGoBack)
   await settle(() => requests.requestPhoneNumberLogin(session, options))
-  expect(opened()).toEqual(screens)
+  expect(openedRoutes()).toEqual(screens)
   expect(onSuccess).toHaveBeenCalledWith(session, 'phone', redirect)
   expect(resume).toHaveBeenCalledTimes(1)
   expect(getString('LOGIN_REF')).toBe('')
@@ -168,50 +177,50 @@ test.each<[string, object | null, boolean, object | undefined, object[], object]
 
 test.each([
   [
-    'starts where the reader was going',
+    'resets the navigation to the home tab',
     false,
     [[{ index: 0, routes: [{ name: 'Tab', params: home.params }] }]],
   ],
-  ['leaves a new account at its profile', true, []],
+  ['stays on the profile form of a new account', true, []],
 ])('a login from the welcome page %s', async (_name, is_new_user, resets) => {
-  refer({ route: { routeName: 'WelcomeScreen' } })
+  storeReferral({ route: { routeName: 'WelcomeScreen' } })
   open()
-  const made = { ...session, is_new_user }
-  await settle(() => requests.requestPhoneNumberLogin(made, { skipRedirect: true }))
+  const newSession = { ...session, is_new_user }
+  await settle(() => requests.requestPhoneNumberLogin(newSession, { skipRedirect: true }))
   expect(navigation.reset.mock.calls).toEqual(resets)
-  expect(onSuccess).toHaveBeenCalledWith(made, 'phone', home)
+  expect(onSuccess).toHaveBeenCalledWith(newSession, 'phone', home)
 })
 
-test('a reader who has turned to another page stays there, and only the login closes', async () => {
+test('a login that ends on another page only closes the login page below', async () => {
   navigation.isFocused.mockReturnValue(false)
   open()
-  await settle(() => requests.requestEmailLogin(wish))
+  await settle(() => requests.requestEmailLogin(credentials))
   expect(getString('access_token')).toBe('masuk')
   expect(navigation.dispatch.mock.calls).toMatchObject([[{ type: 'POP', target: 'stack' }]])
 })
 
 test.each<[string, object, number, boolean]>([
-  ['words without a session', { message: 'salah' }, 200, true],
-  ['a refusing status', { message: 'salah' }, 401, true],
-  ['words with the status of an outage', { message: 'salah' }, 500, true],
-  ['an outage', { error: 'upstream' }, 500, false],
-  ['a gateway’s words', { message: 'Endpoint request timed out' }, 504, false],
-  ['half a session', { access_token: 'masuk' }, 200, false],
-])('a login answered by %s', async (_name, reply, status, isRefused) => {
+  ['a message but no session', { message: 'salah' }, 200, true],
+  ['status 401', { message: 'salah' }, 401, true],
+  ['status 500 and a message', { message: 'salah' }, 500, true],
+  ['status 500 and no message', { error: 'upstream' }, 500, false],
+  ['a message of the gateway', { message: 'Endpoint request timed out' }, 504, false],
+  ['an access token only', { access_token: 'masuk' }, 200, false],
+])('a login fails after a response with %s', async (_name, reply, status, isRefused) => {
   open()
-  answer(reply, status)
-  await settle(() => requests.requestEmailLogin(wish))
+  respond(reply, status)
+  await settle(() => requests.requestEmailLogin(credentials))
   expect(onError.mock.calls).toEqual([[isRefused ? 'salah' : expect.any(String), isRefused]])
   expect(getString('access_token')).toBe('')
 })
 
-test('an inactive account and a lost connection leave nothing behind', async () => {
+test('a login stores no session if the account is inactive or the connection is lost', async () => {
   open()
-  answer({}, 410)
-  await settle(() => requests.requestEmailLogin(wish))
-  answer(session)
+  respond({}, 410)
+  await settle(() => requests.requestEmailLogin(credentials))
+  respond(session)
   query.mockRejectedValue(new Error('Network request failed'))
-  await settle(() => requests.requestEmailLogin(wish))
+  await settle(() => requests.requestEmailLogin(credentials))
   expect(onError.mock.calls).toEqual([
     ['INACTIVE ACCOUNT', false],
     ['Network request failed', false],
@@ -221,9 +230,9 @@ test('an inactive account and a lost connection leave nothing behind', async () 
   expect(onSuccess).not.toHaveBeenCalled()
 })
 
-test('an inactive account of another service is signed out there', async () => {
+test('an inactive account that logs in with Google is signed out of Google', async () => {
   googleSignIn.signIn = async () => 'bukti'
-  answer({}, 410)
+  respond({}, 410)
   open()
   await settle(() => requests.requestGoogleLogin())
   expect(JSON.parse(String(jest.mocked(fetch).mock.calls[0][1]?.body))).toEqual({
@@ -235,7 +244,7 @@ test('an inactive account of another service is signed out there', async () => {
   expect(onError).toHaveBeenCalledWith('INACTIVE ACCOUNT', false)
 })
 
-test('a reader who turns back at another service can choose again', async () => {
+test('a cancelled Facebook login ends without a request or an error', async () => {
   jest.spyOn(facebook, 'login').mockResolvedValue(null)
   open()
   await settle(() => requests.requestFacebookLogin())
@@ -247,7 +256,7 @@ test('a reader who turns back at another service can choose again', async () => 
 test.each([
   ['requestGoogleLogin', () => jest.spyOn(googleSignIn, 'signIn')],
   ['requestFacebookLogin', () => jest.spyOn(facebook, 'login')],
-] as const)('%s tells when the other service fails', async (request, spy) => {
+] as const)('%s calls onError when the provider fails', async (request, spy) => {
   spy().mockRejectedValue(new Error('It is off'))
   open()
   await settle(() => requests[request]())

@@ -20,19 +20,19 @@ import {
 } from './useFinishLogin'
 
 export interface LoginRequests {
-  requestEmailLogin: (wish: { email: string; password: string; options?: LoginOptions }) => void
+  requestEmailLogin: (login: { email: string; password: string; options?: LoginOptions }) => void
   requestFacebookLogin: () => void
   requestGoogleLogin: () => void
   requestAppleLogin: () => void
-  /** Goes on with a session that the phone number has already opened. */
+  /** Finishes the login with the session that `CreateSessionByPhone` has created. */
   requestPhoneNumberLogin: (session: LoginSession, options?: LoginOptions) => void
-  /** The page has to take no input meanwhile. */
+  /** The page must disable its inputs meanwhile. */
   loggingIn: boolean
 }
 
 interface Props extends LoginPlace {
   children: (requests: LoginRequests) => ReactNode
-  /** Called last, with the route to open for those who open it themselves. */
+  /** Called last. `redirect` is the route to open for callers that passed `skipRedirect`. */
   onSuccess?: (session: LoginSession, medium: LoginMedium, redirect: StoredRoute) => void
   onError?: (message: string, isRefused: boolean) => void
 }
@@ -44,7 +44,7 @@ export const AppleSignInButtonNativeComponent = (props: {
   style?: StyleProp<ViewStyle>
 }) => <AppleSignInButton onPress={props.onClick} style={props.style} />
 
-/** Draws nothing of its own: the page inside it logs in by what it is handed. */
+/** Renders only its children, and passes them the functions that log in. */
 export function RequestLogin({ children, onSuccess, onError, ...place }: Props) {
   const [loggingIn, setLoggingIn] = useState(false)
   const finishLogin = useFinishLogin(place)
@@ -68,10 +68,11 @@ export function RequestLogin({ children, onSuccess, onError, ...place }: Props) 
   const logIn = (...login: Parameters<typeof tryLogin>) =>
     runLogin(async () => {
       setLoggingIn(true)
-      const tellPage = await tryLogin(...login)
+      const notifyPage = await tryLogin(...login)
       setLoggingIn(false)
-      // The page may open the next screen, and so belongs to the login.
-      tellPage()
+      // Still inside `runLogin`, because `onSuccess` may open the next screen. The gates in `app/gates` wait for its
+      // end.
+      notifyPage()
     })
 
   const logInWith = async (provider: Provider) => {

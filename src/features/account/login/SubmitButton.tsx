@@ -1,7 +1,9 @@
 import { keepFocus } from '@/platform/textField'
 import { Button, type ButtonProps, View } from '@/uikit'
 
-/** Leaves the focus in the field: a message that appears as it leaves would push the button away. */
+/**
+ * Keeps the focus in the field. Otherwise a press would blur it, and its validation error would move the button away.
+ */
 export const SubmitButton = (props: ButtonProps) => (
   <View marginTop={8} {...keepFocus}>
     <Button variant="primary" block {...props} />

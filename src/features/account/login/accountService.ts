@@ -4,10 +4,10 @@ import { settings } from '@/settings'
 import { generalFailure } from './failureText'
 import { fetchRetry, type RetryOptions } from './fetchRetry'
 
-/** Bad gateway, unavailable, timed out: the words are a gateway's, and the service may have done its work. */
+/** Bad gateway, unavailable, timed out: the message is the gateway's, and the service may have handled the request. */
 const GATEWAY_FAILURES = [502, 503, 504]
 
-/** The account service has said no. All other failures may pass. */
+/** The account service has rejected the request. Any other error may be temporary. */
 export class AccountRefusal extends Error {
   constructor(
     readonly status: number,
@@ -17,13 +17,13 @@ export class AccountRefusal extends Error {
   }
 }
 
-interface Complaint {
+interface ErrorBody {
   message?: string
   error?: { message?: string }
 }
 
-/** Sends JSON to the account service and answers its reply, which is empty where it isn't JSON. */
-export async function askAccountService<Reply extends object>(
+/** Sends JSON to the account service and returns its response, or an empty object if that isn't JSON. */
+export async function callAccountService<Reply extends object>(
   path: string,
   body: object,
   options: RetryOptions = {},
@@ -35,17 +35,17 @@ export async function askAccountService<Reply extends object>(
     headers: { 'Content-Type': Header.ContentType.JSON, ...options.headers },
   }).finally(countMutation)
   const { status } = response
-  const reply: Partial<Reply> & Complaint = (await response.json().catch(() => null)) ?? {}
+  const reply: Partial<Reply> & ErrorBody = (await response.json().catch(() => null)) ?? {}
   if (status >= 200 && status < 300) return reply
   const message = reply.message ?? reply.error?.message
-  // The service refuses with any status. Its words tell that from an outage.
+  // The service rejects requests with any status, even 500. Unlike an outage, a rejection has a message.
   const isRefused = status < 500 || (message && !GATEWAY_FAILURES.includes(status))
-  throw isRefused ? new AccountRefusal(status, message) : new Error('No answer')
+  throw isRefused ? new AccountRefusal(status, message) : new Error('No response')
 }
 
 export const isRefusedWith = (status: number, failure: unknown) =>
   failure instanceof AccountRefusal && failure.status === status
 
-/** What the reader is told of a request to the account service that has failed. */
+/** The message to show for a failed request to the account service. */
 export const describeFailure = (failure: unknown) =>
   (failure instanceof AccountRefusal && failure.message) || generalFailure

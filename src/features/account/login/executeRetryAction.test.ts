@@ -32,14 +32,14 @@ const replay = (actionName: ReplayableAction['actionName'], variables: object, n
   return executeRetryAction(stored, client, { triggerAlert }, { dispatch, getCurrentRoute })
 }
 
-const answer = (data: object, status = 200) => fakeFetch(() => ({ status, body: { data } }))
+const respond = (data: object, status = 200) => fakeFetch(() => ({ status, body: { data } }))
 
 beforeEach(async () => {
   jest.clearAllMocks()
   await cache.reset()
 })
 
-test('only writes that can be done again have an action', () => {
+test('only mutations that can be replayed have an action', () => {
   const variables = { like: { objectID: 's1' } }
   const actionOf = (operationName: string) =>
     getRetryActionFromOperation({ operationName, variables })
@@ -51,7 +51,7 @@ test('only writes that can be done again have an action', () => {
 test.each([
   ['LIKE', 8],
   ['UNLIKE', 6],
-] as const)('%s moves the like count to %i and marks the story', async (actionName, count) => {
+] as const)('%s sets the like count to %i and the like flag', async (actionName, count) => {
   const statistic = { id: 'StoryStatistic:s1:STORY', fragment: storyStatisticFragment }
   cache.writeFragment({
     ...statistic,
@@ -64,18 +64,21 @@ test.each([
       reactionCount: null,
     },
   })
-  const requests = answer({ [actionName === 'LIKE' ? 'CreateLike' : 'Unlike']: null })
+  const requests = respond({ [actionName === 'LIKE' ? 'CreateLike' : 'Unlike']: null })
   const like = { objectID: 's1', objectType: 'STORY' }
   await replay(actionName, { like: { ...like, extra: 1 } })
 
   expect(requests[0].body).toMatchObject({ variables: { like } })
   expect(cache.readFragment(statistic)).toMatchObject({ likeCount: count })
   expect(
-    cache.readQuery({ query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query, variables: like }),
+    cache.readQuery({
+      query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
+      variables: like,
+    }),
   ).toEqual({ IsCurrentUserLikeObjectIDAndObjectType: actionName === 'LIKE' })
 })
 
-test('a like of a comment and a follow are counted as well', async () => {
+test('a replayed like of a comment and a replayed follow update the cached counts', async () => {
   const stats = { __typename: 'CommentStats', likeCount: 2 }
   const comment = {
     id: 'Comment:c1',
@@ -88,7 +91,7 @@ test('a like of a comment and a follow are counted as well', async () => {
   })
   const user = { objectID: 'u2', objectType: 'USER' } as const
   writeFollowerCount(cache, user, 9)
-  answer({ CreateLike: null, Follow: null })
+  respond({ CreateLike: null, Follow: null })
   await replay('LIKE', { like: { objectID: 'c1', objectType: 'COMMENT' } })
   await replay('FOLLOW', { follow: user })
   expect(cache.readFragment<CompactComment>(comment)?.stats?.likeCount).toBe(3)
@@ -98,7 +101,7 @@ test('a like of a comment and a follow are counted as well', async () => {
 test.each([
   ['oops', [[{ variant: 'danger' }]], false],
   ['duplicate key value', [], true],
-])('a follow that fails after the login (%s) is told unless it stood before', async (...row) => {
+])('a replayed follow that fails (%s) shows an error, unless already followed', async (...row) => {
   const [message, alerts, isFollowing] = row
   const publisher = { objectID: 'p1', objectType: 'PUBLISHER' } as const
   writeFollowingFlag(cache, publisher, false)
@@ -111,7 +114,7 @@ test.each([
   })
 })
 
-test('a vote raises each chosen choice and marks the poll, also one that is not stored', async () => {
+test('a replayed vote updates the cached poll, and marks a poll as voted even if it is not cached', async () => {
   const polling = { id: 'Polling:p1', fragment: pollingFragment, fragmentName: 'Polling' }
   const choice = (id: string) => ({
     __typename: 'Choice',
@@ -137,7 +140,7 @@ test('a vote raises each chosen choice and marks the poll, also one that is not 
       questions: [{ ...question, choices }],
     },
   })
-  answer({ VotePolling: null })
+  respond({ VotePolling: null })
   const votes = ['a', 'c'].map(choiceID => ({ questionID: 'q1', choiceID }))
   await replay('POLLING', { vote: { pollingID: 'p1', votes } })
   await replay('POLLING', { vote: { pollingID: 'unknown', votes } })
@@ -150,7 +153,7 @@ test('a vote raises each chosen choice and marks the poll, also one that is not 
   }
 })
 
-test('the composer waits only while the comment is on its way, also when it fails', async () => {
+test('the comment composer shows its loading state during the request only, also when that fails', async () => {
   const loading = { query: GetRetriedNewCommentLoadingQuery.query, variables: { storyID: 's1' } }
   const isLoading = () => cache.readQuery<Record<string, boolean>>(loading)
   const during: unknown[] = []
@@ -162,11 +165,11 @@ test('the composer waits only while the comment is on its way, also when it fail
   expect([...during, isLoading()?.GetRetriedNewCommentLoading]).toEqual([true, false])
 })
 
-test('a report that arrived opens the thanks half a second later', async () => {
+test('a replayed report opens ReportSuccess half a second after its response', async () => {
   jest.useFakeTimers()
   const report = { type: 'SPAM', objectType: 'COMMENT', objectID: 'm1', description: '' }
   const dates = { createdAt: null, updatedAt: null, deletedAt: null }
-  answer({ CreateReport: { __typename: 'Report', id: 'r1', userID: 'u1', ...report, ...dates } })
+  respond({ CreateReport: { __typename: 'Report', id: 'r1', userID: 'u1', ...report, ...dates } })
   const done = replay('CREATE_REPORT', { report })
   await jest.advanceTimersByTimeAsync(100)
   await done
@@ -188,18 +191,18 @@ test.each([
     'danger',
     'Gagal, kamu melebihi batas blokir pengguna',
   ],
-])('blocking a user answered with %j tells the reader', async (body, variant, message) => {
+])('a replayed block with the response %j shows its result', async (body, variant, message) => {
   fakeFetch(() => ({ body }))
   await replay('BLOCK_USER', { userID: 'u2' })
   expect(triggerAlert.mock.calls).toEqual([[{ message, position: 'sticky', variant }]])
 })
 
 test.each([
-  ['the same reader', 'u1', 'u1', 1],
-  ['another reader', 'u1', 'u2', 0],
-  ['whoever logs in after a guest', undefined, 'u2', 1],
-])('%s does what was refused', async (_name, readerID, id, attempts) => {
-  const requests = answer({ Follow: null })
+  ['the action of a reader is replayed when they log in again', 'u1', 'u1', 1],
+  ['the action of a reader is discarded when another one logs in', 'u1', 'u2', 0],
+  ['the action of a guest is replayed for any reader who logs in', undefined, 'u2', 1],
+])('%s', async (_name, readerID, id, attempts) => {
+  const requests = respond({ Follow: null })
   AuthHelper.readerID = id
   const variables = { follow: { objectID: 't1', objectType: 'TOPIC' } }
   const action = { actionName: 'FOLLOW', variables, readerID, notice: 'Diikuti' } as const
@@ -208,8 +211,8 @@ test.each([
   expect(triggerAlert).toHaveBeenCalledTimes(attempts)
 })
 
-test('without its variables an action sends nothing', async () => {
-  const requests = answer({})
+test('an action without variables sends no request', async () => {
+  const requests = respond({})
   await replay('FOLLOW', {})
   await replay('ANSWER_FORM', {})
   await replay('UNKNOWN' as never, {})

@@ -42,8 +42,8 @@ interface Replay {
 const REPORT_PAUSE = 500
 
 /**
- * Does once what the reader was refused before the login or the agreement to the terms. It never
- * fails: the screens show what the cache holds. What another reader wanted is left undone.
+ * Replays the mutation that the server rejected before the login or before the agreement to the terms. It never throws,
+ * because the screens show the cached state. The action of another reader is discarded.
  */
 export async function executeRetryAction(
   { actionName, variables, notice, readerID }: ReplayableAction,
@@ -56,7 +56,7 @@ export async function executeRetryAction(
     await replays[actionName]?.(variables as never, { client, alert, navigation })
     if (notice) alert.triggerAlert({ message: notice, position: 'sticky', variant: 'success' })
   } catch {
-    // The reader can do it again by hand.
+    // The reader can press the button again.
   }
 }
 
@@ -70,7 +70,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
       mutation: VotePollingMutation.mutation,
       variables: { vote: { pollingID, votes } },
       update: updatePollingResult(pollingID, votes),
-      // The screens have asked for the new reader's votes before this one was among them.
+      // After the login the screens have fetched the reader's votes, maybe before this one was saved.
       refetchQueries: userID
         ? [
             {
@@ -145,7 +145,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
         if (!data?.CreateReport?.id) return
         const result = { type: objectType, value: type?.toLowerCase() ?? '' }
         setTimeout(() => {
-          // The reader may have left the report's page already.
+          // The reader may have left the `Report` page already.
           if (navigation.getCurrentRoute()?.name !== 'Report') return
           navigation.dispatch(RouteActions.replace('ReportSuccess', result))
         }, REPORT_PAUSE)

@@ -1,16 +1,20 @@
 import { fetchInTime } from '@/core/data/withDeadline'
 
-type Verdict = boolean | Record<string, string>
+type RetryDecision = boolean | Record<string, string>
 
 export interface RetryOptions {
   method?: string
   headers?: Record<string, string>
   body?: string
-  /** Answers whether to send again; with headers, these replace those of the same name. */
-  retryOn?: (attempt: number, error: unknown, reply?: Response) => Verdict | Promise<Verdict>
+  /** Returns whether to retry. Headers in its result replace those of the same name. */
+  retryOn?: (
+    attempt: number,
+    error: unknown,
+    reply?: Response,
+  ) => RetryDecision | Promise<RetryDecision>
 }
 
-/** Sends a request again at once for as long as the rule asks for it. Attempts count from 0. */
+/** Repeats a request immediately for as long as `retryOn` says so. `attempt` starts at 0. */
 export async function fetchRetry(
   url: string,
   options: RetryOptions,
@@ -21,10 +25,10 @@ export async function fetchRetry(
     reply => ({ reply }),
     error => ({ error }),
   )
-  const ask = async () => retryOn?.(attempt, outcome.error, outcome.reply)
-  const again = await ask().catch(() => false)
-  if (again) {
-    const headers = { ...options.headers, ...(again === true ? {} : again) }
+  const decide = async () => retryOn?.(attempt, outcome.error, outcome.reply)
+  const decision = await decide().catch(() => false)
+  if (decision) {
+    const headers = { ...options.headers, ...(decision === true ? {} : decision) }
     return fetchRetry(url, { ...options, headers }, attempt + 1)
   }
   if (outcome.reply) return outcome.reply

@@ -9,11 +9,11 @@ test.each([
   ['sari..melati@surat.id', 'Harus diisi dengan format email'],
   ['sari.@surat.id', 'Harus diisi dengan format email'],
   ['sari @surat.id', 'Harus diisi dengan format email'],
-])('the address "%s" is told: %s', (address, message) => {
+])('the email "%s" gets the error "%s"', (address, message) => {
   expect(findFieldError(address, emailRules)).toBe(message)
 })
 
-test('a repeated password is compared once it is long enough', () => {
+test('a repeated password is compared only once it is long enough', () => {
   const rules = repeatedPasswordRules('Rahasia123')
   expect(findFieldError('Rahasia', rules)).toBe('Minimal 8 karakter')
   expect(findFieldError('Rahasia12', rules)).toBe('Password tidak sama')

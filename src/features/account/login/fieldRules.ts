@@ -7,7 +7,7 @@ const { patternEmail, getMinCharsInfo, getMaxCharsInfoLength } = ProfileInputRul
 const MIN_PASSWORD_LENGTH = 8
 export const MAX_EMAIL_LENGTH = 254
 
-/** Blanks alone are no text. */
+/** Whitespace alone counts as empty. */
 export const filled =
   (message = t('validation:required', 'Tidak boleh kosong')): FieldRule =>
   text =>
@@ -35,7 +35,7 @@ export const emailRules = [
   matching(patternDots, invalidEmail),
 ]
 
-/** Whether it has capitals and digits is for the account service to judge. */
+/** The account service checks for capitals and digits. */
 export const passwordRules = [filled(), ofLength(MIN_PASSWORD_LENGTH)]
 
 export const repeatedPasswordRules = (password: string): FieldRule[] => [

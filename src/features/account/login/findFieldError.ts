@@ -1,7 +1,7 @@
-/** Says what is wrong with a text; nothing when it is right. */
+/** Returns the error for a value, or an empty string if it is valid. */
 export type FieldRule = (text: string) => string
 
-/** What the first rule that the text breaks says; empty when it keeps them all. */
+/** The error of the first broken rule, or an empty string if the value is valid. */
 export function findFieldError(text = '', rules: FieldRule[] = []) {
   for (const rule of rules) {
     const error = rule(text)

@@ -1,6 +1,6 @@
 let underWay: Promise<unknown> | null = null
 
-/** Notes a login, which goes on although the page that it began on may close meanwhile. */
+/** Runs a login and remembers it until it ends, also if its page unmounts in the meantime. */
 export async function runLogin<Result>(login: () => Promise<Result>) {
   const mine = login()
   underWay = mine
@@ -13,7 +13,7 @@ export async function runLogin<Result>(login: () => Promise<Result>) {
 
 export const isLoginUnderWay = () => underWay !== null
 
-/** Takes the step at once, or as soon as the login that is under way has ended. */
+/** Calls `step` now, or when the login that is in progress has ended. */
 export async function afterLogin(step: () => void) {
   if (underWay) await underWay.catch(() => {})
   step()

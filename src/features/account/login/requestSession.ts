@@ -1,25 +1,25 @@
 import { Header } from '@/core/data/store'
-import { AccountRefusal, askAccountService, isRefusedWith } from './accountService'
+import { AccountRefusal, callAccountService, isRefusedWith } from './accountService'
 
 export type Provider = 'google' | 'apple' | 'facebook'
 
-/** What the account service answers to a login. */
+/** The account service's response to a login. */
 export interface LoginSession {
   access_token: string
   refresh_token: string
   expires_at?: string
-  /** The login has opened the account. */
+  /** The login has created the account. */
   is_new_user?: boolean
 }
 
-/** What a provider has given to show who the reader is. */
+/** A provider's proof of who the user is. */
 export interface ProviderProof {
   code: string
   id_token?: string
   name?: string
 }
 
-/** The message of the failure that an inactive account ends in. */
+/** The message of the error for an inactive account. */
 export const INACTIVE_ACCOUNT = 'INACTIVE ACCOUNT'
 
 const APP_ID = 10001
@@ -36,7 +36,7 @@ export const requestSessionByProvider = (provider: Provider, proof: ProviderProo
   )
 
 async function post(path: string, body: object, headers = {}): Promise<LoginSession> {
-  const reply = await askAccountService<LoginSession & { message: string }>(path, body, {
+  const reply = await callAccountService<LoginSession & { message: string }>(path, body, {
     headers,
   }).catch(failure => {
     throw isRefusedWith(INACTIVE_STATUS, failure) ? new Error(INACTIVE_ACCOUNT) : failure
@@ -45,5 +45,5 @@ async function post(path: string, body: object, headers = {}): Promise<LoginSess
   if (access_token && refresh_token) return { ...reply, access_token, refresh_token }
   throw message
     ? new AccountRefusal(200, message)
-    : new Error('The login was answered without a session')
+    : new Error('The response to the login has no session')
 }

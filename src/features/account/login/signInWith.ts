@@ -3,7 +3,7 @@ import { facebook } from '@/platform/facebook'
 import { googleSignIn } from '@/platform/googleSignIn'
 import type { Provider, ProviderProof } from './requestSession'
 
-/** Ask a provider who the reader is. They give null when the reader turned back, and throw on a failure. */
+/** Open a provider's login. They resolve to null if the user cancels it, and throw on a failure. */
 export const signInWith: Record<Provider, () => Promise<ProviderProof | null>> = {
   async google() {
     const token = await googleSignIn.signIn().catch(error => {
@@ -29,7 +29,7 @@ export const signInWith: Record<Provider, () => Promise<ProviderProof | null>> =
   },
 }
 
-/** Otherwise the next attempt would take the same account without asking. */
+/** Otherwise the next attempt would use the same account again, without letting the user choose. */
 export function signOutOfGoogle() {
   googleSignIn.signOut().catch(() => {})
 }

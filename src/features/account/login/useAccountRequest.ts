@@ -1,15 +1,15 @@
 import { useState } from 'react'
 import { describeFailure } from './accountService'
-import { useTell } from './useTell'
+import { useStickyAlert } from './useStickyAlert'
 
-/** Runs one request of a form at a time, and shows its failure in a banner unless told otherwise. */
+/** Sends the requests of a form, one at a time. A failure is passed to `onFailure`, or else shown in a banner. */
 export function useAccountRequest(onFailure?: (failure: unknown) => void) {
-  const tell = useTell()
+  const alert = useStickyAlert()
   const [isSending, setIsSending] = useState(false)
   const send = async (request: () => Promise<unknown>) => {
     if (isSending) return
     setIsSending(true)
-    await request().catch(onFailure ?? (failure => tell.failure(describeFailure(failure))))
+    await request().catch(onFailure ?? (failure => alert.failure(describeFailure(failure))))
     setIsSending(false)
   }
   return { send, isSending }

@@ -3,11 +3,11 @@ import { type FieldRule, findFieldError } from './findFieldError'
 
 export type Field = ReturnType<typeof useField>
 
-/** The text of one field of a form, with what is wrong with it. */
+/** The value of one form field, with its validation error. */
 export function useField(rules: FieldRule[]) {
   const [value, setValue] = useState('')
   const [error, setError] = useState('')
-  /** Shows the first rule that the text breaks, and tells whether it keeps them all. */
+  /** Shows the error of the first broken rule, and returns whether the value is valid. */
   const check = () => {
     const message = findFieldError(value, rules)
     setError(message)
@@ -16,5 +16,5 @@ export function useField(rules: FieldRule[]) {
   return { value, setValue, error, setError, check, rules }
 }
 
-/** Every field shows its own message, not only the first that fails. */
+/** Checks all fields, so that each shows its own error. */
 export const checkAll = (...fields: Field[]) => fields.map(field => field.check()).every(Boolean)

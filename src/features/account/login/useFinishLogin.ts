@@ -22,16 +22,16 @@ import type { LoginSession, Provider } from './requestSession'
 export type LoginMedium = Provider | 'email' | 'phone'
 
 export interface LoginOptions {
-  /** The account was opened just before. */
+  /** The account was just created. */
   isAfterRegister?: boolean
-  /** The caller opens the next screen itself, from what it is told. */
+  /** The caller opens the next screen itself, from the returned route. */
   skipRedirect?: boolean
 }
 
 export interface LoginPlace {
-  /** Leads home after a login that nothing else led to. */
+  /** Opens the home tab after a login if no `LOGIN_REF` is stored. */
   shouldGoBack?: boolean
-  /** The login stands in place of a screen, which comes back by itself. */
+  /** The login is rendered in place of a screen, which is shown again by itself. */
   isInPlace?: boolean
 }
 
@@ -43,17 +43,18 @@ const LOGIN_REF = 'LOGIN_REF'
 const home: StoredRoute = { routeName: 'Tab', params: { screen: 'Home' } }
 
 /**
- * Does what every login ends with: keeps the session, reads who the reader is, does what the reader
- * was refused before, and leads back there. Answers the route that is left for the caller to open.
+ * Runs the end of every login: stores the session, fetches the current user, sends the parked requests, replays the
+ * action that the server had rejected, and returns to its page. Resolves to the next route for callers that open it
+ * themselves.
  */
 export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: LoginPlace) {
   const client = useApolloClient()
   const alert = useAlert()
   const tracker = useTrackerConsumer()
   const { trackEvent } = useTracking()
-  const goTo = useWayOn(shouldGoBack)
+  const leaveFor = useLeaveLogin(shouldGoBack)
 
-  const readUser = async () => {
+  const fetchUser = async () => {
     const { data } = await client.query<FindCurrentUser>({
       query: FindCurrentUserQuery.query,
       fetchPolicy: 'network-only',
@@ -61,7 +62,7 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
     return data?.FindCurrentUser
   }
 
-  const report = async ({ id, email }: CurrentUser, medium: LoginMedium, isNew?: boolean) => {
+  const trackLogin = async ({ id, email }: CurrentUser, medium: LoginMedium, isNew?: boolean) => {
     try {
       await tracker.init(id, null, device.uniqueId())
       trackEvent({
@@ -75,7 +76,7 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
     }
   }
 
-  /** Does again what led to the login, and returns to where that was. */
+  /** Replays the action that led to the login, and returns to its page. */
   const resume = async (referral: Referral, options: LoginOptions, isNew?: boolean) => {
     const { route, action, expiresAt } = referral
     if (typeof expiresAt !== 'number' || expiresAt <= Date.now()) {
@@ -88,12 +89,12 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
 
     const target = typeof route === 'string' ? { routeName: route } : route
     const isStart = target.routeName === 'WelcomeScreen'
-    // A new account's page has yet to ask for its name.
+    // The page of a new account still has to ask for its name.
     if (options.skipRedirect && (isNew || !isStart)) {
       return options.isAfterRegister || isStart ? home : target
     }
-    if (isStart) goTo.start()
-    else goTo.screen(options.isAfterRegister ? home : target)
+    if (isStart) leaveFor.firstPage()
+    else leaveFor.screen(options.isAfterRegister ? home : target)
     return home
   }
 
@@ -101,14 +102,14 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
     // A stored LOGIN_REF belongs to a login page below this screen, and ends with this login.
     if (isInPlace) removeItem(LOGIN_REF)
     keepSession(session)
-    const user = await readUser().catch(error => {
-      // Half a login would look like none, and yet send its token with every request.
+    const user = await fetchUser().catch(error => {
+      // Otherwise the app would look signed out, and yet send the token with every request.
       removeSession()
       throw error
     })
-    if (user) await report(user, medium, session.is_new_user)
+    if (user) await trackLogin(user, medium, session.is_new_user)
 
-    // Also after a login in the place of a page, which comes back as it was, still waiting.
+    // Also after a login in place of a page, which still waits for its parked requests.
     for (const [send] of unauthenticatedOperations.splice(0)) send(session.access_token)
     const stored = getString(LOGIN_REF)
     try {
@@ -121,21 +122,21 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
       removeItem(LOGIN_REF)
     }
     const isDue = Boolean(stored) || options.isAfterRegister || shouldGoBack
-    if (isDue && !options.skipRedirect) goTo.screen(home)
+    if (isDue && !options.skipRedirect) leaveFor.screen(home)
     return home
   }
 }
 
-/** Leads away from the login. A page in whose place it stands comes back by itself. */
-function useWayOn(isOwnScreen: boolean) {
+/** Leaves the login page. If it is rendered in place of a screen, that one is shown again by itself. */
+function useLeaveLogin(isOwnScreen: boolean) {
   const navigation = useNavigation()
   const leadOn = useLeadOn()
   return {
     screen({ routeName, params }: StoredRoute) {
       if (isOwnScreen || navigation.isFocused()) leadOn(StackActions.popTo(routeName, params))
     },
-    /** Where the reader was going when the channel choice came in between. */
-    start() {
+    /** The end of the onboarding: opens the link that has started the app, or else the home tab. */
+    firstPage() {
       const linked = OnboardingStatusService.getActionStateFromDeeplink()
       if (linked) navigation.dispatch(CommonActions.reset(linked))
       else navigation.reset({ index: 0, routes: [{ name: 'Tab', params: home.params }] })

@@ -40,18 +40,18 @@ beforeEach(() => {
   } as never)
 })
 
-test('a reader who leaves without a login ends what waited for it', () => {
+test('closing the login page without a login cancels the parked requests, newest first', () => {
   open().unmount()
   expect(cancelled).toEqual(['b Cancelled', 'a Cancelled'])
 })
 
-test('a page in the place of another leaves the requests waiting', () => {
+test('closing a login page in place of a screen keeps the parked requests', () => {
   open(false).unmount()
   expect(cancelled).toEqual([])
   expect(unauthenticatedOperations).toHaveLength(2)
 })
 
-test('a page that closes during its login leaves the requests to it', async () => {
+test('a login page that closes during its login cancels only what that login has not sent', async () => {
   let finish = () => {}
   const login = runLogin(() => new Promise<void>(resolve => (finish = resolve)))
   open().unmount()
@@ -65,7 +65,7 @@ test('a page that closes during its login leaves the requests to it', async () =
   expect(cancelled).toEqual(['b Cancelled'])
 })
 
-test('a page that is seen again says so', () => {
+test('onReturn is called when the login page is focused again, not at first', () => {
   open()
   listeners.focus()
   expect(onReturn).not.toHaveBeenCalled()
@@ -74,7 +74,7 @@ test('a page that is seen again says so', () => {
   expect(onReturn).toHaveBeenCalledTimes(1)
 })
 
-describe('a further page for the login', () => {
+describe('a login page in place of a screen', () => {
   const currentRoute = jest.spyOn(RouteNavigationService.navigationRef, 'getCurrentRoute')
   const leaveFor = (name: string, shouldGoBack = false) => {
     const page = open(shouldGoBack)
@@ -83,25 +83,25 @@ describe('a further page for the login', () => {
     return page
   }
 
-  test('leads back to the screen in whose place the login stands', () => {
+  test('stores the screen as LOGIN_REF when it opens a further login page', () => {
     leaveFor('PhoneNumberLogin')
     const route = { routeName: 'ProfileEdit', params: { shouldGoBack: '1' } }
     expect(JSON.parse(getString('LOGIN_REF'))).toMatchObject({ route })
   })
 
   test.each([
-    ['seen again', () => listeners.focus()],
-    ['closed', (page: ReturnType<typeof open>) => page.unmount()],
-  ])('is forgotten once that screen is %s', async (_name, end) => {
+    ['is focused again', () => listeners.focus()],
+    ['is closed', (page: ReturnType<typeof open>) => page.unmount()],
+  ])('removes LOGIN_REF when it %s', async (_name, end) => {
     end(leaveFor('Register'))
     await act(async () => {})
     expect(getString('LOGIN_REF')).toBe('')
   })
 
   test.each([
-    ['another page', 'DetailStory', false],
-    ['one that a login page of its own opens', 'Register', true],
-  ])('is not %s', (_name, opened, shouldGoBack) => {
+    ['it opens another page', 'DetailStory', false],
+    ['a login page of its own opens a further one', 'Register', true],
+  ])('stores no LOGIN_REF when %s', (_name, opened, shouldGoBack) => {
     leaveFor(opened, shouldGoBack)
     expect(getString('LOGIN_REF')).toBe('')
   })

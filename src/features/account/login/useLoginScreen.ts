@@ -6,50 +6,50 @@ import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { removeItem } from '@/core/data/store'
 import { afterLogin } from './loginUnderWay'
 
-/** The ways to log in that have pages of their own. */
+/** The login pages that the login page opens. */
 const FURTHER_PAGES = ['PhoneNumberLogin', 'Register']
 
 /**
- * Ends what waits for a login once the reader has left the login page. A page that stands in the
- * place of another screen leaves the requests waiting: that screen comes back with the login, also
- * with one on a further page.
+ * Cancels the parked requests when the reader leaves the login page without a login. If the page is rendered in place
+ * of a screen (`shouldGoBack` is false), they stay parked for that screen. `LOGIN_REF` then leads back to it after a
+ * login on one of the `FURTHER_PAGES`.
  */
 export function useLoginScreen(shouldGoBack: boolean, onReturn: () => void) {
   const navigation = useNavigation()
   const route = useRoute()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page keeps its kind, and the event its way
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `shouldGoBack` never changes, and the first `onReturn` stays valid
   useEffect(() => {
     let isAway = false
-    let isReturnNoted = false
-    const forgetReturn = () => {
-      if (isReturnNoted) void afterLogin(() => removeItem('LOGIN_REF'))
-      isReturnNoted = false
+    let hasStoredRef = false
+    const removeStoredRef = () => {
+      if (hasStoredRef) void afterLogin(() => removeItem('LOGIN_REF'))
+      hasStoredRef = false
     }
     const stops = [
       navigation.addListener('blur', () => {
         isAway = true
         if (shouldGoBack) return
         const opened = RouteNavigationService.navigationRef.getCurrentRoute()?.name ?? ''
-        isReturnNoted = FURTHER_PAGES.includes(opened)
-        if (isReturnNoted) storeLoginRef(route)
+        hasStoredRef = FURTHER_PAGES.includes(opened)
+        if (hasStoredRef) storeLoginRef(route)
       }),
       navigation.addListener('focus', () => {
         if (isAway) onReturn()
         isAway = false
-        forgetReturn()
+        removeStoredRef()
       }),
     ]
     return () => {
       for (const stop of stops) stop()
-      forgetReturn()
+      removeStoredRef()
     }
   }, [navigation])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page closes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only on unmount
   useEffect(
     () => () => {
-      // The page can close before the login on it has sent the requests again.
+      // The page can unmount before its login has sent the parked requests.
       if (shouldGoBack) void afterLogin(cancelParkedOperations)
     },
     [],

@@ -11,8 +11,11 @@ const PREFERRED_CHANNELS = 'preferredChannels'
 type NavigationState = ReturnType<typeof getStateFromPath>
 type Listener = (isFinished: boolean) => void
 
-/** A reader who hasn't chosen channels yet does that first. Links that arrive meanwhile wait here. */
-// biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
+/**
+ * Stores whether the reader has finished the onboarding, which begins with the choice of channels. A link that arrives
+ * before is stored here until the end.
+ */
+// biome-ignore lint/complexity/noStaticOnlyClass: callers use the class by its name
 export class OnboardingStatusService {
   private static isFinishedOnboarding = false
   private static savedActionStateFromDeeplink: NavigationState

@@ -15,13 +15,13 @@ const accountRoutes = new Set<string | undefined>([
   'ExternalBrowser',
 ])
 
-/** The welcome pages lead to a login, so what belongs to one can't wait for their end. */
+/** The welcome pages lead to a login, so the login's pages must open during the onboarding. */
 export const opensDuringOnboarding = (routeName?: string) =>
   OnboardingStatusService.getIsRequiredOnboarding() &&
   OnboardingStatusService.hasChosenChannels() &&
   accountRoutes.has(routeName)
 
-/** Reaching the tabs by any road ends the first start, and closes the pages that led there. */
+/** Opening the tabs in any way ends the onboarding, and removes its pages from the stack. */
 export function endOnboardingAtTabs({ routes }: NavigationState) {
   const place = routes.findIndex(({ name }) => name === 'Tab')
   if (place === -1 || !OnboardingStatusService.getIsRequiredOnboarding()) return

@@ -10,7 +10,7 @@ import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { Button, Separator, Text, View } from '@/uikit'
 import { generalFailure } from '../login/failureText'
-import { useTell } from '../login/useTell'
+import { useStickyAlert } from '../login/useStickyAlert'
 import { OnboardingStatusService } from '../onboarding/OnboardingStatusService'
 import FindAllChannelsQuery, { useFindAllChannelsQuery } from '../operations/FindAllChannelsQuery'
 import { useSetUserChannelPreferencesMutation } from '../operations/SetUserChannelPreferencesMutation'
@@ -41,7 +41,7 @@ function ChannelChoice({ channels }: { channels: readonly Channel[] }) {
   const navigation = useStackNavigation()
   const tracker = useTrackerConsumer()
   const tracking = useTracking()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const [savePreferences, { loading: isSaving }] = useSetUserChannelPreferencesMutation()
   const [preferedChannelIDs, setChosen] = useState<string[]>([])
   const isEnough = preferedChannelIDs.length >= MIN_CHANNELS
@@ -56,7 +56,7 @@ function ChannelChoice({ channels }: { channels: readonly Channel[] }) {
   }
   const submit = () => {
     tracking.trackEvent({ name: EventTypes.CLICK_NEXT })
-    save().catch(() => tell.failure(generalFailure))
+    save().catch(() => alert.failure(generalFailure))
   }
 
   return (

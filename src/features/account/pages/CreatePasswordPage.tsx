@@ -15,13 +15,13 @@ import { ExpiredLink } from '../email/ExpiredLink'
 import { emailQuery } from '../email/linkQuery'
 import { readPasswordLink } from '../email/readPasswordLink'
 import { useLinkCheck } from '../email/useLinkCheck'
-import { askAccountService } from '../login/accountService'
+import { callAccountService } from '../login/accountService'
 import { requestSessionByEmail } from '../login/requestSession'
-import { useLostAnswer } from '../login/useLostAnswer'
-import { useTell } from '../login/useTell'
+import { useSendOnce } from '../login/useSendOnce'
+import { useStickyAlert } from '../login/useStickyAlert'
 import { useIsPublisherUserInvitationValidByInvitationTokenQuery } from '../operations/IsPublisherUserInvitationValidByInvitationTokenQuery'
 import { invitationFailure, joinedAs } from '../terms/invitationTexts'
-import { isInvitationSpent } from '../terms/isInvitationSpent'
+import { isInvitationUsed } from '../terms/isInvitationUsed'
 
 export default function CreatePasswordPage() {
   const { query } = useRouteParams<'CreatePassword'>()
@@ -36,24 +36,24 @@ export default function CreatePasswordPage() {
 
 function AfterRegistration({ email, token }: { email: string; token: string }) {
   const leadOn = useLeadOn()
-  const tell = useTell()
-  const { sendOnce } = useLostAnswer()
+  const alert = useStickyAlert()
+  const { sendOnce } = useSendOnce()
   const { status, retry } = useLinkCheck(
-    () => askAccountService('/user/registration/token/status', { token }),
-    () => tell.success(t('login:verify-email-instruction')),
+    () => callAccountService('/user/registration/token/status', { token }),
+    () => alert.success(t('login:verify-email-instruction')),
   )
   if (status === 'checking') return <LoadingView />
   if (status === 'failed') return <ServerDown onRetry={retry} />
 
   const createAccount = async (password: string) => {
     await sendOnce(
-      () => askAccountService('/user/verify_registration', { email, token, password }),
+      () => callAccountService('/user/verify_registration', { email, token, password }),
       () => requestSessionByEmail(email, password),
     )
     return { email, password, options: { isAfterRegister: true } }
   }
   const resend = async () => {
-    await askAccountService('/user/registration/resend', { email })
+    await callAccountService('/user/registration/resend', { email })
     leadOn(RouteActions.push('Verification', { type: 'register', query: emailQuery(email) }))
   }
   return (
@@ -75,14 +75,14 @@ function AfterRegistration({ email, token }: { email: string; token: string }) {
 
 function AfterInvitation({ token, type }: { token: string; type: PublisherUserLevel }) {
   const leadOn = useLeadOn()
-  const tell = useTell()
-  const { sendOnce } = useLostAnswer()
+  const alert = useStickyAlert()
+  const { sendOnce } = useSendOnce()
   const { loading, error, client } = useIsPublisherUserInvitationValidByInvitationTokenQuery({
     variables: { invitationToken: token },
     fetchPolicy: 'network-only',
     onError() {
       leadOn(goToHomeAction)
-      tell.failure(invitationFailure)
+      alert.failure(invitationFailure)
     },
   })
   if (loading || error) return <LoadingView />
@@ -90,16 +90,16 @@ function AfterInvitation({ token, type }: { token: string; type: PublisherUserLe
   const createAccount = async (password: string) => {
     let email: string | undefined
     const send = async () => {
-      const reply = await askAccountService<{ email: string }>(
+      const reply = await callAccountService<{ email: string }>(
         '/user/verify_registration_by_invitation',
         { invitation_token: token, password },
       )
       email = reply.email
     }
-    await sendOnce(send, () => isInvitationSpent(client, token))
-    tell.success(joinedAs(type))
+    await sendOnce(send, () => isInvitationUsed(client, token))
+    alert.success(joinedAs(type))
     if (email) return { email, password }
-    // Only the answer, which was lost, names the address of the account.
+    // Only the lost response had the account's email, so the reader has to log in.
     leadOn(RouteActions.popTo('Login'))
   }
   return (
@@ -109,7 +109,7 @@ function AfterInvitation({ token, type }: { token: string; type: PublisherUserLe
   )
 }
 
-/** Tells the header and the analytics what has become of the link. */
+/** Sets the page's title and sends its page view, both by the status of the link. */
 function CheckedPage({ status, children }: { status: 'success' | 'expired'; children: ReactNode }) {
   const navigation = useStackNavigation()
   useEffect(() => {

@@ -38,7 +38,7 @@ export default function DownloadTNCAgreementPage() {
     trackEvent({ name: EventTypes.CLICK_DOWNLOAD })
     if (!(await allowExternalWritePermission()) || !agreement) return
     setProgress(0)
-    // A late report of progress must not lock the button again.
+    // A progress event after the end of the download must not disable the button again.
     const follow = (part: number) =>
       setProgress(now => (now === null ? now : Math.round(part * 100)))
     try {

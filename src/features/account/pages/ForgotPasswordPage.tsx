@@ -12,11 +12,11 @@ import { findFieldError } from '../login/findFieldError'
 import { NoticeModal } from '../login/NoticeModal'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
-import { useTell } from '../login/useTell'
+import { useStickyAlert } from '../login/useStickyAlert'
 
 export default function ForgotPasswordPage() {
   const leadOn = useLeadOn()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const { trackEvent } = useTracking({ page: PageTypes.FORGOT_PASSWORD }, { dispatchOnMount: true })
   const { send, isSending } = useAccountRequest()
   const [email, setEmail] = useState('')
@@ -25,7 +25,7 @@ export default function ForgotPasswordPage() {
   const submit = () => {
     trackEvent({ name: EventTypes.CLICK_SUBMIT_EMAIL, context: { email } })
     if (findFieldError(email, emailRules))
-      return tell.failure(t('validation:wrong-email', 'Email salah'))
+      return alert.failure(t('validation:wrong-email', 'Email salah'))
     send(async () => {
       const { wasSentBefore } = await requestRecovery(email)
       setNotice(

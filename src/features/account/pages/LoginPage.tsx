@@ -24,11 +24,14 @@ import { UserPolicyAgreement } from '../login/UserPolicyAgreement'
 import { useLoginScreen } from '../login/useLoginScreen'
 import type { PreferredChannel } from '../onboarding/OnboardingStatusService'
 
-/** Enough for the notification settings to open with the chosen channels; a slow server holds nobody. */
-const CHANNELS_PATIENCE = 2000
+/**
+ * In ms. The login waits this long for the chosen channels to be saved, so that the notification settings open with
+ * them.
+ */
+const CHANNELS_TIMEOUT = 2000
 
 interface Props {
-  /** The page also stands in the place of screens that ask for a login: then it never goes back. */
+  /** False where the page is rendered in place of a screen that needs a login: then it never goes back. */
   shouldGoBack?: boolean
   route?: AnyRoute
   onLoginSuccess?: () => void
@@ -45,8 +48,8 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
   useLoginScreen(shouldGoBack, trackEvent)
 
   const onSuccess = async () => {
-    const patience = new Promise(resolve => setTimeout(resolve, CHANNELS_PATIENCE))
-    await Promise.race([sendPreferredChannels(), patience]).catch(() => {})
+    const timeout = new Promise(resolve => setTimeout(resolve, CHANNELS_TIMEOUT))
+    await Promise.race([sendPreferredChannels(), timeout]).catch(() => {})
     onLoginSuccess?.()
     dispatcher.dispatchSimilar('authWrapperLogin', true)
   }
@@ -100,7 +103,7 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
   )
 }
 
-/** The channels that the reader chose as a guest become notifications of the account. */
+/** Saves the channels that the reader has chosen as a guest as the account's notification preferences. */
 function usePreferredChannels() {
   const client = useApolloClient()
   return async () => {

@@ -13,7 +13,7 @@ export default function PhoneNumberRegisterProfilePage() {
   const { phoneNumber } = useRouteParams<'PhoneNumberRegisterProfile'>()
   const { verifyOtpResult: result, setVerifyOtpResult } = useVerifyOtpResult()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a verification serves one visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only on mount and unmount, because a verification is valid for one visit
   useEffect(() => {
     if (!result) navigation.dispatch(RouteActions.replace('Tab'))
     return () => setVerifyOtpResult(null)

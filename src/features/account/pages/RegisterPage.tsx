@@ -13,7 +13,7 @@ import { INACTIVE_ACCOUNT } from '../login/requestSession'
 import { UserPolicyAgreement } from '../login/UserPolicyAgreement'
 import { useField } from '../login/useField'
 
-/** What a provider says when the reader has turned back. */
+/** A provider's error message when the reader has cancelled its login. */
 const CANCELLED = 'authResponse is not complete'
 
 export default function RegisterPage() {

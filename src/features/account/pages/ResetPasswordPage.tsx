@@ -13,7 +13,7 @@ import { ExpiredLink } from '../email/ExpiredLink'
 import { readLinkQuery } from '../email/linkQuery'
 import { requestRecovery } from '../email/requestRecovery'
 import { useLinkCheck } from '../email/useLinkCheck'
-import { askAccountService } from '../login/accountService'
+import { callAccountService } from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
 import { passwordRules, repeatedPasswordRules } from '../login/fieldRules'
 import { PasswordField } from '../login/PasswordField'
@@ -21,8 +21,8 @@ import { requestSessionByEmail } from '../login/requestSession'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
 import { checkAll, useField } from '../login/useField'
-import { useLostAnswer } from '../login/useLostAnswer'
-import { useTell } from '../login/useTell'
+import { useSendOnce } from '../login/useSendOnce'
+import { useStickyAlert } from '../login/useStickyAlert'
 
 interface Link {
   email: string
@@ -38,16 +38,16 @@ export default function ResetPasswordPage() {
 
 function CheckedLink({ email, token }: Link) {
   const leadOn = useLeadOn()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const { status, retry } = useLinkCheck(() =>
-    askAccountService('/user/password/recovery/verify_token', { token }),
+    callAccountService('/user/password/recovery/verify_token', { token }),
   )
   if (status === 'checking') return null
   if (status === 'failed') return <ServerDown onRetry={retry} />
 
   const resend = async () => {
     const { wasSentBefore } = await requestRecovery(email)
-    if (wasSentBefore) tell.success(t('login:forgot-password-duplicated'))
+    if (wasSentBefore) alert.success(t('login:forgot-password-duplicated'))
     leadOn(goToHomeAction)
   }
   return (
@@ -64,10 +64,10 @@ function CheckedLink({ email, token }: Link) {
 
 function NewPasswordForm(link: Link) {
   const leadOn = useLeadOn()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
-  const { sendOnce } = useLostAnswer()
+  const { sendOnce } = useSendOnce()
   const password = useField(passwordRules)
   const repeated = useField(repeatedPasswordRules(password.value))
   const repeatedField = useRef<TextInput>(null)
@@ -75,12 +75,12 @@ function NewPasswordForm(link: Link) {
   const save = () => {
     trackEvent({ name: EventTypes.CLICK_SUBMIT_PASSWORD })
     if (!checkAll(password, repeated)) {
-      return tell.failure(t('validation:wrong-password', 'Password salah'))
+      return alert.failure(t('validation:wrong-password', 'Password salah'))
     }
     send(async () => {
       const chosen = { ...link, password: password.value }
       await sendOnce(
-        () => askAccountService('/user/password/recovery/formsubmit', chosen),
+        () => callAccountService('/user/password/recovery/formsubmit', chosen),
         () => requestSessionByEmail(link.email, password.value),
       )
       leadOn(RouteActions.popTo('Login'))

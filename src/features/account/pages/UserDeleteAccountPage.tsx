@@ -6,7 +6,7 @@ import { DeleteAccountBlocker } from '../settings/deletion/DeleteAccountBlocker'
 import { DeleteReasonForm } from '../settings/deletion/DeleteReasonForm'
 
 export default function UserDeleteAccountPage() {
-  // Never from the cache: the reader may just have added the address whose lack was in the way.
+  // Not from the cache: a missing email prevents the deletion, and the reader may just have added one.
   const { data, loading, error, refetch } = useIsCurrentUserEligibleToDeleteAccountQuery({
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,

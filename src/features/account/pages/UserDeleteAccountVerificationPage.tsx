@@ -8,7 +8,7 @@ import { getErrorConfig } from '../getErrorConfig'
 import { FormWrapper } from '../login/FormWrapper'
 import { generalFailure } from '../login/failureText'
 import { SubmitButton } from '../login/SubmitButton'
-import { useTell } from '../login/useTell'
+import { useStickyAlert } from '../login/useStickyAlert'
 import { useSendAccountDeletionVerificationEmailMutation } from '../operations/SendAccountDeletionVerificationEmailMutation'
 import { useVerifyOTPAccountDeletionMutation } from '../operations/VerifyOTPAccountDeletionMutation'
 import { DeleteAccountVerificationModal } from '../settings/deletion/DeleteAccountVerificationModal'
@@ -24,10 +24,13 @@ export default function UserDeleteAccountVerificationPage() {
 
 function CodeForm({ user }: { user: CurrentUser }) {
   const { deleteReason, otherReason } = useRouteParams<'UserDeleteAccountVerification'>()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const [verifyCode, { loading }] = useVerifyOTPAccountDeletionMutation({ fetchPolicy: 'no-cache' })
   const [code, setCode] = useState('')
-  /** A code serves once, so its token outlives a confirmation that was called off. */
+  /**
+   * The token of a verified code. A code can be verified only once, so it is kept when the reader closes the
+   * confirmation.
+   */
   const [verified, setVerified] = useState({ code: '', token: '' })
   const [isConfirming, setIsConfirming] = useState(false)
 
@@ -37,11 +40,11 @@ function CodeForm({ user }: { user: CurrentUser }) {
     try {
       const { data } = await verifyCode({ variables: { otp: code } })
       const token = data?.VerifyOTPAccountDeletion
-      if (!token) return tell.failure(describeCodeFailure())
+      if (!token) return alert.failure(describeCodeFailure())
       setVerified({ code, token })
       setIsConfirming(true)
     } catch (failure) {
-      tell.failure(describeCodeFailure((failure as Error).message))
+      alert.failure(describeCodeFailure((failure as Error).message))
     }
   }
 
@@ -88,14 +91,14 @@ function CodeForm({ user }: { user: CurrentUser }) {
 }
 
 function ResendLine() {
-  const tell = useTell()
+  const alert = useStickyAlert()
   const [sendCode] = useSendAccountDeletionVerificationEmailMutation()
   const { seconds, started, startCountdown } = useCountdown(RESEND_SECONDS)
   const resend = () => {
     startCountdown()
     sendCode().catch(() => {
       startCountdown(0)
-      tell.failure(generalFailure)
+      alert.failure(generalFailure)
     })
   }
   return (

@@ -23,8 +23,8 @@ import { requestSessionByEmail } from '../login/requestSession'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
 import { checkAll, useField } from '../login/useField'
-import { useLostAnswer } from '../login/useLostAnswer'
-import { useTell } from '../login/useTell'
+import { useSendOnce } from '../login/useSendOnce'
+import { useStickyAlert } from '../login/useStickyAlert'
 import { savePassword, UNAUTHORIZED } from '../settings/savePassword'
 import { WithReader } from '../settings/WithReader'
 
@@ -43,7 +43,7 @@ function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser })
   const client = useApolloClient()
   const leadOn = useLeadOn()
   const tracker = useTrackerConsumer()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const { trackEvent } = useTracking()
   const old = useField(passwordRules)
   const next = useField(passwordRules)
@@ -51,19 +51,19 @@ function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser })
   const nextField = useRef<TextInput>(null)
   const repeatedField = useRef<TextInput>(null)
   const [isSaved, setIsSaved] = useState(false)
-  const { sendOnce } = useLostAnswer()
+  const { sendOnce } = useSendOnce()
 
   const { send, isSending } = useAccountRequest(failure => {
     if (isRefusedWith(UNAUTHORIZED, failure)) {
-      if (getString('access_token')) return tell.failure(generalFailure)
-      // The login takes the page's place, and gives it back as it was.
+      if (getString('access_token')) return alert.failure(generalFailure)
+      // Renders the login in place of this page, which keeps its state.
       showSignedOut({ client })
-      tell.failure(getErrorConfig(t, 'Unauthenticated').message)
-    } else if (!(failure instanceof AccountRefusal)) tell.failure(generalFailure)
-    // The service says no with one status, whichever password it means.
+      alert.failure(getErrorConfig(t, 'Unauthenticated').message)
+    } else if (!(failure instanceof AccountRefusal)) alert.failure(generalFailure)
+    // The status is the same whichever of the two passwords is rejected.
     else if (!isCombined(next.value)) next.setError(t('profile:manage-password-instruction'))
     else if (isChange) old.setError(t('validation:wrong-password', 'Password salah'))
-    else tell.failure(describeFailure(failure))
+    else alert.failure(describeFailure(failure))
   })
 
   const save = () => {

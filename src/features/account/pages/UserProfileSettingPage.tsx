@@ -21,7 +21,7 @@ export default function UserProfileSettingPage() {
     notifyOnNetworkStatusChange: true,
   })
 
-  // What was changed on another page shows on the return.
+  // Refetches after another page, which may have changed the record.
   const refresh = useEffectEvent(() => Promise.allSettled([reader.refetch(), agreed.refetch()]))
   useEffect(() => {
     if (isFocused) refresh()

@@ -9,11 +9,11 @@ import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { formatDate, LabelLink, Text, Thumbnail, TouchMargin, useUikit, View } from '@/uikit'
 import { readLinkQuery } from '../email/linkQuery'
-import { askAccountService } from '../login/accountService'
+import { callAccountService } from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
 import { SubmitButton } from '../login/SubmitButton'
 import { useAccountRequest } from '../login/useAccountRequest'
-import { useTell } from '../login/useTell'
+import { useStickyAlert } from '../login/useStickyAlert'
 import { formatCountdown, useCountdown } from '../useCountdown'
 
 interface Registration {
@@ -22,7 +22,7 @@ interface Registration {
   isRegistered: boolean
 }
 
-/** The seconds until another mail may be asked for. */
+/** `ttl` is the number of seconds until another mail can be requested. */
 type Lock = { ttl: number }
 
 const LINK_LIFETIME = 30 * 24 * 60 * 60 * 1000
@@ -44,21 +44,21 @@ export default function VerificationPage() {
 
 function WaitingForMail({ email, isRegistered }: Registration) {
   const isFocused = useIsFocused()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
   const { seconds, started, startCountdown } = useCountdown()
   const [hasStatus, setHasStatus] = useState(false)
 
   const lockFor = (ttl?: number) => startCountdown(Math.max(Math.ceil(Number(ttl)) || 0, 0))
-  const announce = () => tell.success('Link verifikasi akan dikirim ke email kamu')
+  const announce = () => alert.success('Link verifikasi akan dikirim ke email kamu')
 
-  const greet = useEffectEvent(announce)
-  useEffect(() => greet(), [])
+  const announceOnMount = useEffectEvent(announce)
+  useEffect(() => announceOnMount(), [])
 
-  // When this fails the button is free: the service refuses a mail that comes too early.
-  const askForStatus = useEffectEvent(() =>
-    askAccountService<Lock>('/user/registration/email/status', { email })
+  // If this fails the button is enabled, because the service rejects a request that comes too early.
+  const fetchStatus = useEffectEvent(() =>
+    callAccountService<Lock>('/user/registration/email/status', { email })
       .then(
         ({ ttl }) => lockFor(ttl),
         () => {},
@@ -66,13 +66,13 @@ function WaitingForMail({ email, isRegistered }: Registration) {
       .then(() => setHasStatus(true)),
   )
   useEffect(() => {
-    if (isFocused) askForStatus()
+    if (isFocused) fetchStatus()
   }, [isFocused])
 
   const resend = () => {
     trackEvent({ name: EventTypes.CLICK_SEND_VERIFICATION })
     send(async () => {
-      const { ttl } = await askAccountService<Lock>('/user/registration/resend', { email })
+      const { ttl } = await callAccountService<Lock>('/user/registration/resend', { email })
       lockFor(isRegistered ? 60 : ttl)
       announce()
     })
@@ -117,7 +117,7 @@ function Instruction({ email, isRegistered }: Registration) {
 }
 
 function Support() {
-  // The page's own colour, which the two interfaces don't share.
+  // The background colour of the page, which differs between the two interfaces.
   const { background } = useTheme().colors
   return (
     <View padding={20} flexAlignItems="center" style={{ backgroundColor: background }}>

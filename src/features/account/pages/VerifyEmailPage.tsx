@@ -18,11 +18,11 @@ import { readLinkQuery } from '../email/linkQuery'
 import { isVerified, markVerified, ownsEmail } from '../email/ownAddresses'
 import { ResendVerificationButton } from '../email/ResendVerificationButton'
 import { useLinkCheck } from '../email/useLinkCheck'
-import { askAccountService } from '../login/accountService'
+import { callAccountService } from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
-import { useTell } from '../login/useTell'
+import { useStickyAlert } from '../login/useStickyAlert'
 
-/** Follows the link of a verification mail; without a token it asks the reader to open that mail. */
+/** Verifies the email by the link of its mail. Without a token it asks the reader to open that mail. */
 export default function VerifyEmailPage() {
   const read = readLinkQuery(useRouteParams<'VerifyEmail'>().query)
   const [email, token] = [read('email'), read('token')]
@@ -63,18 +63,18 @@ function Verification({
 }) {
   const client = useApolloClient()
   const leadOn = useLeadOn()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const { getUrl } = useUikit()
   const { status, retry } = useLinkCheck(
     () =>
-      // The link serves once, perhaps in a try whose answer was lost.
-      askAccountService('/user/email/verify', { email, token }).catch(
+      // The link can be used only once. An earlier attempt may have succeeded, and only its response been lost.
+      callAccountService('/user/email/verify', { email, token }).catch(
         unlessInRecord(client, user => isVerified(user, email)),
       ),
     () => {
       if (!owner) return
       patchCurrentUser(client.cache, user => markVerified(user, email))
-      tell.success(t('profile:email-already-verified', 'Email sudah terverifikasi'))
+      alert.success(t('profile:email-already-verified', 'Email sudah terverifikasi'))
       leadOn(RouteActions.popTo('UserProfileSetting'))
     },
   )

@@ -16,7 +16,7 @@ const pages = [
   { type: 'register_login', artwork: 'max-experience' },
 ]
 
-/** Introduces the app after the choice of channels. `endOnboardingAtTabs` sees to what follows. */
+/** Introduces the app after the choice of channels. `endOnboardingAtTabs` ends the onboarding. */
 export default function WelcomeScreen() {
   const navigation = useStackNavigation()
   const { welcomeScreenType } = useRouteParams<'WelcomeScreen'>()
@@ -42,10 +42,10 @@ export default function WelcomeScreen() {
   const turnPage = () => {
     trackEvent({ name: EventTypes.CLICK_NEXT })
     pager.current?.scrollTo((index + 1) * width, { animated: true })
-    // A phone doesn't report the end of a scroll that no finger began.
+    // On a phone `onRest` isn't called after `scrollTo`.
     show(index + 1)
   }
-  // Whoever joined by an invitation before the first start is logged in already.
+  // A reader who accepted an invitation before the onboarding is logged in already.
   const enter = (options?: RequireLoginOptions) =>
     getString('access_token')
       ? navigation.navigate('Tab', { screen: 'Home' })

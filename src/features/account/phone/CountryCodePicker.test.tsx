@@ -3,7 +3,7 @@ import { CountryCodePicker } from './CountryCodePicker'
 
 jest.useFakeTimers()
 
-test('a new picker takes the place of the one that shows a refused country', () => {
+test('choosing a foreign country remounts the picker, so that it shows Indonesia again', () => {
   render(<CountryCodePicker />)
   const picker = screen.getByTestId('country-code')
   fireEvent(picker, 'select', { nativeEvent: { position: 0 } })

@@ -20,10 +20,10 @@ const countries = [
   { value: 'KR', label: '🇰🇷 +82' },
   { value: 'SA', label: '🇸🇦 +966' },
 ]
-/** The system's dialog fails to open while the list of the picker still closes. */
+/** In ms. The system's dialog doesn't open while the list of the picker is still closing. */
 const CLOSING_TIME = 500
 
-/** Stays at home: codes go to Indonesian numbers only. */
+/** Always shows Indonesia, because codes are sent to Indonesian numbers only. */
 export function CountryCodePicker() {
   const { common } = useTheme()
   const [refusals, setRefusals] = useState(0)
@@ -36,10 +36,10 @@ export function CountryCodePicker() {
     )
   }
   return (
-    // As high as the number's field with the space above it, so that both texts stand on one line.
+    // As high as the number's field with the space above it, so that both texts are on one line.
     <View width={100} height={52} flexJustifyContent="center">
       <OptionPicker
-        // Android's picker goes on showing the refused country; only a new one is back at home.
+        // Android's picker keeps showing the rejected country, so it has to be remounted.
         key={refusals}
         options={countries}
         value={HOME}

@@ -17,7 +17,7 @@ export function PhoneAccountConfirmModal({ account, doPhoneNumberLogin, onClose 
   const confirm = () => {
     trackEvent({ name: EventTypes.CLICK_CHOOSE_ACCOUNT })
     setIsBusy(true)
-    // After a failure, which has been told, the reader can try again.
+    // After a failure, which `usePhoneLogin` has shown, the reader can try again.
     doPhoneNumberLogin(account.id).then(onClose, () => setIsBusy(false))
   }
   return (

@@ -12,7 +12,7 @@ interface Props {
   doPhoneNumberLogin: (userID: string) => Promise<void>
 }
 
-/** Lets the reader say which of the number's accounts is meant; a single one is taken at once. */
+/** Lets the reader choose one of the phone number's accounts. If there is only one, it logs in on mount. */
 export function PhoneAccountListView(props: Props) {
   const { accounts, phoneNumber, loggingIn, doPhoneNumberLogin } = props
   const { common } = useTheme()
@@ -20,7 +20,7 @@ export function PhoneAccountListView(props: Props) {
   const [isConfirming, setIsConfirming] = useState(false)
   const isSingle = accounts.length === 1
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only on mount
   useEffect(() => {
     if (isSingle && !loggingIn) doPhoneNumberLogin(accounts[0].id).catch(() => {})
   }, [])

@@ -21,19 +21,19 @@ interface Props {
   result: VerifyOtpResult
 }
 
-/** Turns a number whose code was right into a login. */
+/** Logs in with a phone number whose code has been verified. */
 export function PhoneAccountPicker(props: Props) {
   const leadOn = useLeadOn()
   const dispatcher = useDispatcher()
   const { triggerAlert } = useAlert()
   const [isNewUser] = useState(() => isNewAccount(props.result))
-  /** Where a new account leads once its profile is written. */
+  /** The route to open once the profile of a new account is saved. */
   const [target, setTarget] = useState<StoredRoute | null>(null)
 
   const open = ({ routeName, params }: StoredRoute) => leadOn(StackActions.popTo(routeName, params))
 
-  // A single account is logged in to without a button, so there is nothing to try again here.
-  const giveUp = () => {
+  // A single account is logged in to automatically, so this page has no button to try again.
+  const returnToNumber = () => {
     if (toPhoneAccounts(props.result).length > 1) return
     leadOn(RouteActions.replace('PhoneNumberLogin'))
   }
@@ -42,7 +42,7 @@ export function PhoneAccountPicker(props: Props) {
     <RequestLogin
       onError={() => {
         triggerAlert({ message: generalFailure, variant: 'danger', position: 'sticky' })
-        giveUp()
+        returnToNumber()
       }}
       onSuccess={(_session, _medium, redirect) => {
         dispatcher.dispatchSimilar('authWrapperLogin', true)
@@ -58,7 +58,7 @@ export function PhoneAccountPicker(props: Props) {
               {...props}
               requests={requests}
               isNewUser={isNewUser}
-              onFailure={giveUp}
+              onFailure={returnToNumber}
               onDone={target ? () => open(target) : undefined}
             />
           </ScrollView>

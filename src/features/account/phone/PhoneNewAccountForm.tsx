@@ -23,15 +23,15 @@ interface Props {
   account: PhoneAccount
   loggingIn: boolean
   doPhoneNumberLogin: (userID: string) => Promise<void>
-  /** Leads on; absent until the login has ended. */
+  /** Opens the next page. Undefined until the login has ended. */
   onDone?: () => void
 }
 
-/** Logs in with the new account at once, and asks for what belongs on its profile. */
+/** Logs in with the new account on mount, and shows the form for its profile. */
 export function PhoneNewAccountForm({ account, doPhoneNumberLogin, ...props }: Props) {
   const user = useFindCurrentUserQuery().data?.FindCurrentUser
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only on mount
   useEffect(() => {
     doPhoneNumberLogin(account.id).catch(() => {})
   }, [])

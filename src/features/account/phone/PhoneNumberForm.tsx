@@ -10,7 +10,7 @@ import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Icon, View } from '@/uikit'
 import { ConfirmChangeModal } from '../ConfirmChangeModal'
-import { readFailure } from '../describeError'
+import { toErrorConfig } from '../describeError'
 import { type ErrorConfig, getErrorConfig } from '../getErrorConfig'
 import { FormInputValidation } from '../login/FormInputValidation'
 import { findFieldError } from '../login/findFieldError'
@@ -31,7 +31,7 @@ interface Props {
   userLoading: boolean
 }
 
-/** Takes a number and has a code sent to it; for members it also changes or removes theirs. */
+/** Sends a code to a phone number. In the settings it also changes or removes the user's number. */
 export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const isSetting = type === 'SETTING'
   const leadOn = useLeadOn()
@@ -47,8 +47,8 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const [inputError, setInputError] = useState('')
   const [isSolved, setIsSolved] = useState(false)
   const [errorConfig, setErrorConfig] = useState<ErrorConfig | null>(null)
-  /** The number that the member is asked about; empty for its removal. */
-  const [wanted, setWanted] = useState<string | null>(null)
+  /** The number in the confirmation dialog: empty for a removal, null while the dialog is closed. */
+  const [numberToConfirm, setNumberToConfirm] = useState<string | null>(null)
 
   const isRemoval = !text && Boolean(stored)
   const isDone = Boolean(text) && text === stored && user?.phoneVerified === true
@@ -56,14 +56,14 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const isDisabled = isBusy || isDone || !isSolved
   const rules = isRemoval ? [] : phoneNumberRules
 
-  const tell = (message: string, variant: 'success' | 'danger', onClose?: () => void) =>
+  const showBanner = (message: string, variant: 'success' | 'danger', onClose?: () => void) =>
     triggerAlert({ message, variant, position: 'sticky', onClose })
 
   const showFailure = (failure: unknown) => {
-    const config = readFailure(failure)
+    const config = toErrorConfig(failure)
     setErrorConfig(config)
     if (!config.rules.showInactiveUserModal) {
-      tell(config.message, 'danger', () => setErrorConfig(null))
+      showBanner(config.message, 'danger', () => setErrorConfig(null))
     }
   }
 
@@ -83,7 +83,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
       })
       if (phone) await requestCode(phone)
       else {
-        tell(
+        showBanner(
           t('login:phone-number.success.delete', 'Nomor handphone berhasil dikosongkan'),
           'success',
         )
@@ -94,21 +94,21 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
     }
     captcha.current?.reset()
     setIsSolved(false)
-    setWanted(null)
+    setNumberToConfirm(null)
   }
 
-  const askFor = (phone: string) => {
-    if (user?.emailVerified) setWanted(phone)
-    else tell(getErrorConfig(t, 'email is unverified').message, 'danger')
+  const openConfirmation = (phone: string) => {
+    if (user?.emailVerified) setNumberToConfirm(phone)
+    else showBanner(getErrorConfig(t, 'email is unverified').message, 'danger')
   }
 
-  /** Answers what the number was submitted for. */
+  /** Returns the `submit_information` of the tracking event. */
   const send = (number: PhoneNumber | null) => {
     const failure = findFieldError(text, rules)
     setInputError(failure)
     if (failure) return 'verification_phone_number'
     if (isRemoval) {
-      askFor('')
+      openConfirmation('')
       return 'delete_phone_number'
     }
     if (!number?.isValid) {
@@ -116,7 +116,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
       return 'verification_phone_number'
     }
     if (isSetting && text !== stored) {
-      askFor(number.e164)
+      openConfirmation(number.e164)
       return 'edit_phone_number'
     }
     requestCode(number.e164).catch(showFailure)
@@ -176,15 +176,15 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
               : t('common:continue', 'Lanjutkan')}
         </Button>
       </View>
-      {wanted !== null && (
+      {numberToConfirm !== null && (
         <ConfirmChangeModal
           title="Ubah Nomor"
           subject="nomor handphone"
           cancelText="Batal"
-          value={wanted}
+          value={numberToConfirm}
           isBusy={isBusy}
-          onConfirm={() => changeNumber(wanted)}
-          onClose={() => setWanted(null)}
+          onConfirm={() => changeNumber(numberToConfirm)}
+          onClose={() => setNumberToConfirm(null)}
         />
       )}
       {errorConfig?.rules.showInactiveUserModal && (
@@ -194,7 +194,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   )
 }
 
-/** The field's text, which a number that arrives or changes in the record replaces. */
+/** The text of the field. It is replaced when the user's number has loaded or changed. */
 function useTextOf(stored: string) {
   const [known, setKnown] = useState(stored)
   const [text, setText] = useState(stored)

@@ -18,11 +18,11 @@ interface Props {
   onChange: (text: string) => void
   onInvalid: (message: string) => void
   editorRef?: Ref<TextInput>
-  /** Where the keyboard's key leads from a line of text. */
+  /** Called by the keyboard's submit key. */
   onNext?: () => void
 }
 
-/** A text that must be there and takes no more characters than its counter says. */
+/** A required text field with a counter, which accepts no more than `maxLength` characters. */
 export function ProfileTextField(props: Props) {
   const { label, value, maxLength, rules, onChange, onNext, ...field } = props
   const { common } = useTheme()

@@ -2,7 +2,7 @@ import { LabelLink, Text, TouchMargin, useTheme, View } from '@/uikit'
 import { CountdownTimerText } from '../CountdownTimerText'
 
 interface Props {
-  /** Until another code may be asked for. */
+  /** Until another code can be requested. */
   secondsLeft: number
   onUnlock: () => void
   onResend: () => void

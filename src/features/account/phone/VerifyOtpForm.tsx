@@ -23,7 +23,7 @@ import { usePhoneNumberTypeDetector } from './usePhoneNumberTypeDetector'
 import { useSendCode } from './useSendCode'
 import { useVerifyOtpResult } from './VerifyOtpResultProvider'
 
-/** Checks the code that was sent to the number, and sends another one on request. */
+/** Verifies the code that was sent to the phone number, and can send another one. */
 export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
   const leadOn = useLeadOn()
   const { type, loading: isUserLoading } = usePhoneNumberTypeDetector({ route: useRoute() })
@@ -55,7 +55,7 @@ export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
   }
 
   const checkOnSetting = async () => {
-    // A code serves once, perhaps in a try whose answer was lost.
+    // A code can be used only once. An earlier attempt may have succeeded, and only its response been lost.
     const isVerified = await verifyOwnNumber().catch(
       unlessInRecord(client, user => user.phoneVerified === true),
     )

@@ -3,19 +3,25 @@ import type { VerifyOTP } from '@/core/data/types'
 
 export type VerifyOtpResult = VerifyOTP['VerifyOTP']
 
-interface Holder {
-  /** The accounts of a number whose code was right, and the token that proves it. */
+interface VerifyOtpResultState {
+  /** The accounts of a phone number whose code was verified, and the token that proves it. */
   verifyOtpResult: VerifyOtpResult | null
   setVerifyOtpResult: (result: VerifyOtpResult | null) => void
 }
 
-const HolderContext = createContext<Holder>({ verifyOtpResult: null, setVerifyOtpResult() {} })
+const VerifyOtpResultContext = createContext<VerifyOtpResultState>({
+  verifyOtpResult: null,
+  setVerifyOtpResult() {},
+})
 
-export const useVerifyOtpResult = () => use(HolderContext)
+export const useVerifyOtpResult = () => use(VerifyOtpResultContext)
 
-/** Carries the outcome from the page of the code to the page of the account, which replaces it. */
+/**
+ * Passes the result from `PhoneNumberVerifyOtpPage` to `PhoneNumberRegisterProfilePage`, which replaces it in the
+ * stack.
+ */
 export function VerifyOtpResultProvider({ children }: { children?: ReactNode }) {
   const [verifyOtpResult, setVerifyOtpResult] = useState<VerifyOtpResult | null>(null)
-  const holder = useMemo(() => ({ verifyOtpResult, setVerifyOtpResult }), [verifyOtpResult])
-  return <HolderContext value={holder}>{children}</HolderContext>
+  const state = useMemo(() => ({ verifyOtpResult, setVerifyOtpResult }), [verifyOtpResult])
+  return <VerifyOtpResultContext value={state}>{children}</VerifyOtpResultContext>
 }

@@ -4,7 +4,7 @@ const DEFAULT_KEY = 'countDownKey'
 
 export const getCountDownKey = (phone: string) => `countDown-verifyOTP-${phone}`
 
-/** Locks the next request for a code; the lock outlives the page and the app. */
+/** Stores when the next code can be requested, so that it also applies after a restart of the app. */
 export function setInitialCountDownTime({
   countDownValueInMinutes = 1,
   localStorageKey = DEFAULT_KEY,
@@ -12,11 +12,11 @@ export function setInitialCountDownTime({
   setString(localStorageKey, String(Date.now() + countDownValueInMinutes * 60_000))
 }
 
-/** Every number waits a minute between two codes. */
+/** For each phone number a new code can be requested after a minute. */
 export const lockCode = (phone: string) =>
   setInitialCountDownTime({ localStorageKey: getCountDownKey(phone) })
 
-/** The whole seconds that the lock still holds. */
+/** The seconds until the next code can be requested, rounded up. */
 export function getInitialCountDownTime(key: string) {
   const seconds = Math.ceil((Number(getString(key)) - Date.now()) / 1000)
   return Math.max(seconds || 0, 0)

@@ -4,7 +4,7 @@ import { filled, matching, ofLength } from '../login/fieldRules'
 
 const { MIN_PHONE_LENGTH, MAX_PHONE_LENGTH, patternPhone } = ProfileInputRules
 
-/** How many digits a code has is for the server to judge. */
+/** The server checks the length of the code. */
 export const codeRules = [
   filled(),
   matching(patternPhone, t('validation:numeric-only', 'Hanya dapat diisi dengan angka')),

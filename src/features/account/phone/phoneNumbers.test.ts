@@ -22,7 +22,7 @@ test.each([
   expect(readPhoneNumber(typed)).toMatchObject({ e164, isValid })
 })
 
-test.each(['', 'abc', '+60123456789'])('"%s" is no number of the country', typed => {
+test.each(['', 'abc', '+60123456789'])('"%s" is not an Indonesian phone number', typed => {
   expect(readPhoneNumber(typed)).toBeNull()
 })
 
@@ -32,11 +32,11 @@ test.each([
   ['0812-345-678', 'Hanya dapat diisi dengan angka'],
   ['0812345678901234567', 'Maksimal 18 karakter'],
   ['081234567890', ''],
-])('the entry "%s" is told: %s', (typed, message) => {
+])('the phone number "%s" gets the error "%s"', (typed, message) => {
   expect(findFieldError(typed, phoneNumberRules)).toBe(message)
 })
 
-test('a name and a biography differ in the signs that they take', () => {
+test('a name and a biography allow different characters', () => {
   expect(findFieldError("Siti Nur'aini (2)", nameRules)).toBe('')
   expect(findFieldError('Siti!', nameRules)).toContain('Karakter yang diperbolehkan')
   expect(findFieldError('Ya', nameRules)).toBe('Minimal 3 karakter')
@@ -44,7 +44,7 @@ test('a name and a biography differ in the signs that they take', () => {
   expect(findFieldError('Guru * penulis', aboutMeRules)).toContain('Karakter yang diperbolehkan')
 })
 
-test('every number has a lock of its own, which ends by itself', () => {
+test('the countdown until the next code is stored for each phone number, and ends by itself', () => {
   jest.useFakeTimers()
   lockCode('+6281')
   expect(getInitialCountDownTime(getCountDownKey('+6281'))).toBe(60)
@@ -60,12 +60,12 @@ test('every number has a lock of its own, which ends by itself', () => {
 })
 
 test.each<[string, object[], boolean]>([
-  ['opened by this code', [{ updatedAt: '2026-01-01T10:00:03.9Z' }], true],
-  ['known for longer', [{ updatedAt: '2026-01-01T10:00:10Z' }], false],
-  ['without its last change', [{ updatedAt: null }], false],
-  ['with an address', [{ updatedAt: '2026-01-01T10:00:00Z', email: 'a@b.example' }], false],
-  ['one of several', [{ updatedAt: '2026-01-01T10:00:00Z' }, {}], false],
-  ['none at all', [], false],
+  ['created by this code is new', [{ updatedAt: '2026-01-01T10:00:03.9Z' }], true],
+  ['that existed before isn’t new', [{ updatedAt: '2026-01-01T10:00:10Z' }], false],
+  ['without an updatedAt isn’t new', [{ updatedAt: null }], false],
+  ['with an email isn’t new', [{ updatedAt: '2026-01-01T10:00:00Z', email: 'a@b.example' }], false],
+  ['among several isn’t new', [{ updatedAt: '2026-01-01T10:00:00Z' }, {}], false],
+  ['that is missing isn’t new', [], false],
 ])('an account %s', (_, users, isNew) => {
   const account = { __typename: 'User' as const, id: '1', name: '', email: '' }
   const result = {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
-import { readFailure } from '../describeError'
+import { toErrorConfig } from '../describeError'
 import type { ErrorConfig } from '../getErrorConfig'
 
-/** Holds the last refusal of the server: its rules lock the page for as long as it is held. */
+/** The last error of the server for a code. Its `rules` disable parts of the page until `clearError` is called. */
 export function useCodeErrors() {
   const { message, triggerAlert } = useAlert()
   const [config, setConfig] = useState<ErrorConfig | null>(null)
@@ -26,6 +26,6 @@ export function useCodeErrors() {
   return {
     rules: config?.rules ?? {},
     clearError,
-    showFailure: (failure: unknown) => setConfig(readFailure(failure)),
+    showFailure: (failure: unknown) => setConfig(toErrorConfig(failure)),
   }
 }

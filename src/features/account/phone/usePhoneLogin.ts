@@ -12,7 +12,7 @@ interface Proof {
   isNewUser: boolean
 }
 
-/** Logs in as one of the number's accounts. The page decides where that leads. */
+/** Logs in to one of the phone number's accounts. The page opens the next screen. */
 export function usePhoneLogin(
   { phoneNumber, token, isNewUser }: Proof,
   requestPhoneNumberLogin: LoginRequests['requestPhoneNumberLogin'],
@@ -20,12 +20,13 @@ export function usePhoneLogin(
   const { triggerAlert } = useAlert()
   const [createSession] = useCreateSessionByPhoneMutation()
 
-  const tell = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
+  const showError = (message: string) =>
+    triggerAlert({ message, variant: 'danger', position: 'sticky' })
 
   const requestSession = async (userID: string) => {
     const variables = { userID, phone: phoneNumber, token }
     const { data } = await createSession({ variables }).catch((failure: DataError) => {
-      tell(failure.graphQLErrors ? getErrorMessage(failure) : generalFailure)
+      showError(failure.graphQLErrors ? getErrorMessage(failure) : generalFailure)
       throw failure
     })
     const session = data?.CreateSessionByPhone
@@ -34,7 +35,7 @@ export function usePhoneLogin(
       'common:error.code-500-v2',
       'Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi',
     )
-    tell(message)
+    showError(message)
     throw new Error(message)
   }
 

@@ -2,7 +2,7 @@ import { useMember } from '@/core/records/useMember'
 
 export type PhoneNumberType = 'LOGIN' | 'SETTING'
 
-/** One page serves guests who log in by their number and members who look after it. */
+/** The same pages serve guests, who log in with their phone number, and users, who change theirs in the settings. */
 export function usePhoneNumberTypeDetector({ route }: { route: { name: string } }) {
   const type: PhoneNumberType = route.name.includes('PhoneNumberSetting') ? 'SETTING' : 'LOGIN'
   const skip = type === 'LOGIN'

@@ -1,7 +1,7 @@
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { useCreateOTPAndSendSMSMutation } from '../operations/CreateOTPAndSendSMSMutation'
 
-/** Has a code sent to a number. Rejects when that has failed. */
+/** Sends a code to a phone number. Rejects on failure. */
 export function useSendCode() {
   const tracker = useTrackerConsumer()
   const [createCode, { loading }] = useCreateOTPAndSendSMSMutation()

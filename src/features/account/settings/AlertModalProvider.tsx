@@ -11,7 +11,7 @@ const AlertModalContext = createContext({
 
 export const useAlertModal = () => use(AlertModalContext)
 
-/** Holds one message above the navigator, where it outlasts a change of page and a logout. */
+/** Renders a modal above the navigator, so that it stays open during a navigation and a logout. */
 export function AlertModalProvider({ children }: { children?: ReactNode }) {
   const [config, setConfig] = useState<AlertModalConfig>()
   const [operations] = useState(() => ({

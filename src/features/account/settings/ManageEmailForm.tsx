@@ -13,11 +13,11 @@ import { isSameAddress } from '../email/ownAddresses'
 import { getErrorConfig } from '../getErrorConfig'
 import { MAX_EMAIL_LENGTH } from '../login/fieldRules'
 import { SubmitButton } from '../login/SubmitButton'
-import { useTell } from '../login/useTell'
+import { useStickyAlert } from '../login/useStickyAlert'
 import { verifiedContacts } from '../phone/phoneNumberLoginPageTrack'
 import { type CaptchaHandle, TurnstileCaptchaView } from '../TurnstileCaptchaView'
 import { findEntryError, getManagedEmail } from './managedEmail'
-import { LostBackup, useEmailWrites } from './useEmailWrites'
+import { LostBackup, useEmailMutations } from './useEmailMutations'
 
 const manageEmailFormTracker = (user: CurrentUser) => ({
   page: PageTypes.MANAGE_EMAIL,
@@ -31,14 +31,14 @@ const describe = (failure: unknown) =>
 
 const verifiedMark = <Icon name="verified-green" size="small" />
 
-/** Changes the main address until that is verified, and the backup address from then on. */
+/** Changes the main email until it is verified, and the backup email from then on. */
 export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const leadOn = useLeadOn()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const { trackEvent } = useTracking(manageEmailFormTracker(user), { dispatchOnMount: true })
   const managed = getManagedEmail(user)
   const { isBackup, stored, isVerified } = managed
-  const writes = useEmailWrites(user, managed)
+  const mutations = useEmailMutations(user, managed)
   const captcha = useRef<CaptchaHandle>(null)
   const [entry, setEntry] = useState(stored)
   const [error, setError] = useState('')
@@ -46,7 +46,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const [isConfirming, setIsConfirming] = useState(false)
   const isDone = isVerified && isSameAddress(entry, stored)
   const canSave =
-    !error && !writes.isBusy && !isConfirming && isSolved && (isBackup ? !isDone : entry !== '')
+    !error && !mutations.isBusy && !isConfirming && isSolved && (isBackup ? !isDone : entry !== '')
 
   const check = (text: string) => {
     const message = findEntryError(text, managed)
@@ -55,9 +55,9 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   }
 
   const submit = async () => {
-    await writes.submit(entry, captcha.current?.getResponse()).then(
+    await mutations.submit(entry, captcha.current?.getResponse()).then(
       () => leadOn(RouteActions.push('VerifyEmail', { query: emailQuery(entry.toLowerCase()) })),
-      failure => tell.failure(describe(failure)),
+      failure => alert.failure(describe(failure)),
     )
     captcha.current?.reset()
     setIsSolved(false)
@@ -65,17 +65,17 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   }
 
   const remove = async () => {
-    await writes.remove().then(
+    await mutations.remove().then(
       () => {
-        tell.success(t('profile:verify-email.success.delete-secondary'))
+        alert.success(t('profile:verify-email.success.delete-secondary'))
         leadOn(RouteActions.popTo('UserProfileSetting'))
       },
-      failure => tell.failure(describeError(failure)),
+      failure => alert.failure(describeError(failure)),
     )
     setIsConfirming(false)
   }
 
-  /** Answers what the entry was submitted for. */
+  /** Returns the `submit_information` of the tracking event. */
   const send = () => {
     const verification = isBackup ? 'verification_secondary_email' : 'verification_email'
     if (!check(entry)) return verification
@@ -84,7 +84,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
       return verification
     }
     if (isBackup || user.phoneVerified) setIsConfirming(true)
-    else tell.failure(getErrorConfig(t, 'phone is unverified').message)
+    else alert.failure(getErrorConfig(t, 'phone is unverified').message)
     if (!isBackup) return 'edit_email'
     return entry ? 'edit_secondary_email' : 'delete_secondary_email'
   }
@@ -116,7 +116,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
             value: entry,
             onChange: text => {
               setEntry(text)
-              // An error locks the button, so it has to go as soon as it is mended.
+              // An error disables the button, so it has to disappear as soon as the text is valid.
               if (error) check(text)
             },
             onBlur: () => check(entry),
@@ -136,7 +136,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
         onError={() => setIsSolved(false)}
       />
       <SubmitButton qaTag="btn-save" disabled={!canSave} onClick={save}>
-        {writes.isBusy ? t('common:load', 'Memuat') : t('common:save', 'Simpan')}
+        {mutations.isBusy ? t('common:load', 'Memuat') : t('common:save', 'Simpan')}
       </SubmitButton>
       {isConfirming && (
         <ConfirmChangeModal
@@ -144,7 +144,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
           subject={isBackup ? 'email cadangan' : 'email utama'}
           value={entry}
           cancelText={t('common:no', 'Tidak')}
-          isBusy={writes.isBusy}
+          isBusy={mutations.isBusy}
           onConfirm={entry ? submit : remove}
           onClose={() => setIsConfirming(false)}
         />

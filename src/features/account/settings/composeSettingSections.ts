@@ -10,7 +10,7 @@ export interface SettingRow {
   to: string
   event?: string
   icon: string
-  /** Shown as a badge, for an address or a number that is there. */
+  /** Shown as a badge. Undefined if the user has no such email or phone number. */
   isVerified?: boolean
   needsAttention?: boolean
 }
@@ -18,7 +18,7 @@ export interface SettingRow {
 const TERMS_PATH = '/ketentuan-dan-kebijakan-privasi'
 const notAdded = t('common:not-added', 'Belum ditambahkan')
 
-/** `now` stands in for a date that the server doesn't give. */
+/** `now` is shown for a date that the server doesn't send. */
 export function composeSettingSections(
   user: CurrentUser,
   agreements: readonly UserTermsAndConditionsAgreement[],

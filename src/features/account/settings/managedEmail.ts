@@ -5,7 +5,7 @@ import { emailRules } from '../login/fieldRules'
 import { findFieldError } from '../login/findFieldError'
 
 export interface ManagedEmail {
-  /** A verified main address is locked: from then on the page looks after the backup. */
+  /** A verified main email can't be changed, so from then on the page manages the backup email. */
   isBackup: boolean
   stored: string
   isVerified: boolean

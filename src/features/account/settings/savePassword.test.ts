@@ -7,10 +7,10 @@ const tracker = { cache: { setItem: async () => {} } }
 afterEach(() => jest.restoreAllMocks())
 
 test.each([
-  ['a refused token is replaced', [401, 200], true, ['old', 'new'], 'fulfilled'],
-  ['three refusals end it', [401, 401, 401, 200], true, ['old', 'new', 'new'], 'rejected'],
-  ['a failed refresh ends it', [401, 200], false, ['old'], 'rejected'],
-  ['a wrong password isn’t sent again', [400, 200], true, ['old'], 'rejected'],
+  ['a rejected token is refreshed', [401, 200], true, ['old', 'new'], 'fulfilled'],
+  ['it retries only twice', [401, 401, 401, 200], true, ['old', 'new', 'new'], 'rejected'],
+  ['a failed refresh ends the retries', [401, 200], false, ['old'], 'rejected'],
+  ['a wrong password isn’t retried', [400, 200], true, ['old'], 'rejected'],
 ])('%s', async (_name, statuses, canRefresh, tokens, outcome) => {
   setString('access_token', 'old')
   jest.spyOn(AuthHelper, 'refreshingAccessToken').mockImplementation(async () => {

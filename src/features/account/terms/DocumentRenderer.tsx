@@ -12,7 +12,7 @@ interface Props {
   onRetry: () => void
 }
 
-/** Shows a document of the server in the theme's colours, as high as its parent lets it be. */
+/** Renders an HTML document of the server in the theme's colours. It fills its parent. */
 export function DocumentRenderer({ document, loading, injectedJavascript = '', onRetry }: Props) {
   const textColor = colors[useTheme().common.component.text]
   if (loading || !document) {
@@ -34,7 +34,7 @@ export function DocumentRenderer({ document, loading, injectedJavascript = '', o
   const script = styleScript(textColor) + injectedJavascript
   return (
     <WebView
-      // A phone's web view runs its script only when the page loads.
+      // Remounts for another script, because a phone's web view runs it only when the page loads.
       key={script}
       testID="document"
       style={{ flex: 1, backgroundColor: 'transparent' }}
@@ -58,7 +58,7 @@ function styleScript(color: string) {
     `body{font-family:Arial,sans-serif;margin:0 !important;padding:32px 0 0 !important;text-align:left !important;${look}}`,
     `a{color:${colors.cyanDark}}`,
   ]
-  // Without it a phone lays the document out as wide as a desktop's window.
+  // Without this meta tag a phone renders the document as wide as a desktop's window.
   const viewport = '<meta name="viewport" content="width=device-width, initial-scale=1">'
   return `document.head.insertAdjacentHTML('beforeend', '${viewport}<style>${rules.join('')}</style>');`
 }

@@ -6,7 +6,7 @@ import { ButtonPair } from '../ButtonPair'
 import { SheetBody } from './SheetBody'
 
 interface Props {
-  /** The saved file; the sheet is up while there is one. */
+  /** The saved file. The sheet is open while this is set. */
   uri?: string
   onClose: () => void
 }

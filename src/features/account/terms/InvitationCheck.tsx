@@ -15,13 +15,16 @@ import type { Invitation } from './readInvitation'
 
 interface Props {
   invitation: Invitation
-  /** This code is fetched late: by then the guest may have joined and be logged in. */
+  /**
+   * Whether the reader was a guest when the link arrived. This component can't check that itself: its code loads later,
+   * when they may have logged in.
+   */
   cameToGuest: boolean
   navigation: NavigationRef
   onForget: () => void
 }
 
-/** Leads the reader to the account that an invitation is meant for, and then to accepting it. */
+/** Asks the reader to log in to the account that the invitation is for, and then to accept the invitation. */
 export function InvitationCheck({ invitation, cameToGuest, navigation, onForget }: Props) {
   const dispatcher = useDispatcher()
   const signOut = useSignOut()
@@ -35,7 +38,7 @@ export function InvitationCheck({ invitation, cameToGuest, navigation, onForget 
   const user = data?.FindCurrentUser
   const isKnown = Boolean(data) && !loading
 
-  // The page that creates the password accepts such an invitation by itself.
+  // `CreatePasswordPage` accepts these invitations itself.
   const isLeftToPage =
     isKnown &&
     (user
@@ -64,7 +67,7 @@ export function InvitationCheck({ invitation, cameToGuest, navigation, onForget 
     track(EventTypes.CLICK_SWITCH_PUBLISHER)
     setStep('switching')
     await signOut()
-    // The login page sends back whoever still seems to be logged in.
+    // The login page would close by itself while the cache still has a current user.
     await refetch().catch(() => {})
     goToLogin()
     dispatcher.dispatchSimilar('authWrapperLogin', true)
@@ -101,7 +104,7 @@ export function InvitationCheck({ invitation, cameToGuest, navigation, onForget 
     <InvitationConfirmation
       invitation={invitation}
       onClose={close}
-      onAnswered={() => track(EventTypes.CLICK_ACCEPT_INVITATION)}
+      onSettled={() => track(EventTypes.CLICK_ACCEPT_INVITATION)}
     />
   )
 }

@@ -2,56 +2,56 @@ import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { ModalAcceptInvitationPublisher } from '@/features/notifications/ModalAcceptInvitationPublisher'
 import { t } from '@/shell/texts'
 import { AccountRefusal } from '../login/accountService'
-import { useLostAnswer } from '../login/useLostAnswer'
-import { useTell } from '../login/useTell'
+import { useSendOnce } from '../login/useSendOnce'
+import { useStickyAlert } from '../login/useStickyAlert'
 import { useConfirmPublisherUserByInvitationTokenMutation } from '../operations/ConfirmPublisherUserByInvitationTokenMutation'
 import { useIsPublisherUserInvitationValidByInvitationTokenQuery } from '../operations/IsPublisherUserInvitationValidByInvitationTokenQuery'
 import { invitationFailure, joinedAs } from './invitationTexts'
-import { isInvitationSpent } from './isInvitationSpent'
+import { isInvitationUsed } from './isInvitationUsed'
 import type { Invitation } from './readInvitation'
 
 interface Props {
   invitation: Invitation
   onClose: () => void
-  /** The server has answered the reader's yes, whichever way. */
-  onAnswered: () => void
+  /** Called when the request to accept the invitation has ended, also if it failed. */
+  onSettled: () => void
 }
 
-/** Asks the invited reader, once the server has said that the invitation still counts. */
-export function InvitationConfirmation({ invitation, onClose, onAnswered }: Props) {
-  const tell = useTell()
+/** Asks the reader to accept the invitation, once the server has confirmed that it is still valid. */
+export function InvitationConfirmation({ invitation, onClose, onSettled }: Props) {
+  const alert = useStickyAlert()
   const variables = { invitationToken: invitation.token }
   const [accept, { client }] = useConfirmPublisherUserByInvitationTokenMutation({ variables })
-  const { sendOnce, isSending } = useLostAnswer()
+  const { sendOnce, isSending } = useSendOnce()
 
   const refuse = () => {
-    tell.failure(invitationFailure)
+    alert.failure(invitationFailure)
     onClose()
   }
   const { data } = useIsPublisherUserInvitationValidByInvitationTokenQuery({
     variables,
     fetchPolicy: 'no-cache',
-    onCompleted: answer => answer.IsPublisherUserInvitationValidByInvitationToken || refuse(),
+    onCompleted: result => result.IsPublisherUserInvitationValidByInvitationToken || refuse(),
     onError: refuse,
   })
 
   const confirm = async () => {
     if (isSending) return
     const send = async () => {
-      const { data: answer } = await accept()
-      if (!answer?.ConfirmPublisherUserByInvitationToken) throw new AccountRefusal(200)
+      const { data: result } = await accept()
+      if (!result?.ConfirmPublisherUserByInvitationToken) throw new AccountRefusal(200)
     }
-    await sendOnce(send, () => isInvitationSpent(client, invitation.token)).then(
-      () => tell.success(joinedAs(invitation.level)),
+    await sendOnce(send, () => isInvitationUsed(client, invitation.token)).then(
+      () => alert.success(joinedAs(invitation.level)),
       failure =>
-        tell.failure(
+        alert.failure(
           getErrorMessage(failure).includes('not allowed')
             ? t('common:not-authorized', 'Anda tidak memiliki akses')
             : invitationFailure,
         ),
     )
     onClose()
-    onAnswered()
+    onSettled()
   }
 
   if (!data?.IsPublisherUserInvitationValidByInvitationToken) return null

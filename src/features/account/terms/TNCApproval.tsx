@@ -6,11 +6,11 @@ import { Separator, View, type ViewProps } from '@/uikit'
 import { ButtonPair } from '../ButtonPair'
 import { hasAgreed } from './hasAgreed'
 import { TNCRenderer } from './TNCRenderer'
-import { useTermsAnswer } from './useTermsAnswer'
+import { useSaveTermsStatus } from './useSaveTermsStatus'
 
 export interface TNCConfig {
   type: TNCConfigType
-  /** The agreement has been saved. */
+  /** Called once the agreement has been saved. */
   onConfirm?: () => void
   onReject: () => void
 }
@@ -22,10 +22,10 @@ interface Props {
   showButtonSeparator?: boolean
 }
 
-/** The terms, with both answers for a reader who hasn't agreed yet. */
+/** The terms, with buttons to agree or to postpone for a reader who hasn't agreed yet. */
 export function TNCApproval({ config, ...look }: Props) {
   const { trackEvent } = useTracking()
-  const { answer, isSaving, banner } = useTermsAnswer()
+  const { saveStatus, isSaving, banner } = useSaveTermsStatus()
   const user = useFindCurrentUserQuery({ fetchPolicy: 'cache-and-network' }).data?.FindCurrentUser
   const isUnanswered = Boolean(user) && !hasAgreed(user)
 
@@ -34,7 +34,7 @@ export function TNCApproval({ config, ...look }: Props) {
     trackEvent({ name: EventTypes.CLICK_DISAGREE })
   }
   const agree = async () => {
-    if (!(await answer('AGREED'))) return
+    if (!(await saveStatus('AGREED'))) return
     config.onConfirm?.()
     trackEvent({ name: EventTypes.CLICK_AGREE })
   }

@@ -15,7 +15,7 @@ interface Props {
   lastPageViewTrackEvent?: TrackingPart
 }
 
-/** The terms in a sheet. While it asks, only an answer closes it. */
+/** The terms in a sheet. Until the reader has agreed, only its buttons close it. */
 export function TNCModal({ isVisible, onSwipeComplete, config, lastPageViewTrackEvent }: Props) {
   const user = useFindCurrentUserQuery().data?.FindCurrentUser
   const popupType =

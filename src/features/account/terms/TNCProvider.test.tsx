@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { LastPageViewTrackEventContext } from '@/tracking/LastPageViewTrackEventContext'
 import { TNCProvider } from './TNCProvider'
-// Loaded here, so that fetching it takes none of a test's time.
+// Imported here, so that the lazy import takes no time during a test.
 import './TNCSheets'
 
 let mockAgreement: { status: string } | null
@@ -25,7 +25,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
-const isAsking = () => screen.queryByTestId('terms') !== null
+const isSheetOpen = () => screen.queryByTestId('terms') !== null
 
 test.each([
   [
@@ -45,7 +45,7 @@ test.each([
   )
   await pass(0)
   await pass(1900)
-  const early = isAsking()
+  const early = isSheetOpen()
   await pass(100)
-  expect([early, isAsking()]).toEqual(expected)
+  expect([early, isSheetOpen()]).toEqual(expected)
 })

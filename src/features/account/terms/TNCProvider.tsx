@@ -7,7 +7,7 @@ import { useTNCSheetState } from './useTNCSheetState'
 
 const TNCSheets = fetchedComponent(async () => (await import('./TNCSheets')).TNCSheets)
 
-/** Owns the terms sheet of the whole app, and opens it for a reader who has never answered. */
+/** Renders the terms sheet of the whole app, and opens it for a reader who has never seen the terms. */
 export function TNCProvider({ children }: { children?: ReactNode }) {
   const [{ visible, type }, operations] = useTNCSheetState()
   const user = useFindCurrentUserQuery().data?.FindCurrentUser
@@ -18,11 +18,11 @@ export function TNCProvider({ children }: { children?: ReactNode }) {
     TNCProviderHelper.hideTNCModal = operations.hideTNCModal
   }, [operations])
 
-  const askNewReader = useEffectEvent(() => {
+  const showToNewReader = useEffectEvent(() => {
     if (user?.userTermsAndConditionsAgreement?.status === 'NOT_VIEWED') operations.showTNCModal()
   })
   useEffect(() => {
-    if (userID) askNewReader()
+    if (userID) showToNewReader()
   }, [userID])
 
   return (

@@ -6,7 +6,7 @@ import { ModalSlider, Text, View } from '@/uikit'
 import { ButtonPair } from '../ButtonPair'
 import { SheetBody } from './SheetBody'
 import { usePopupTracking } from './usePopupTracking'
-import { useTermsAnswer } from './useTermsAnswer'
+import { useSaveTermsStatus } from './useSaveTermsStatus'
 
 interface Props {
   isVisible: boolean
@@ -16,9 +16,12 @@ interface Props {
   lastPageViewTrackEvent?: TrackingPart
 }
 
-/** Asks whether the reader really postpones the terms, and saves that behind the closed sheet. */
+/**
+ * Asks whether the reader really postpones the terms. If so, the sheet closes at once and the status is saved behind
+ * it.
+ */
 export function TNCRejectModal({ isVisible, onBack, onConfirm, ...props }: Props) {
-  const { answer } = useTermsAnswer()
+  const { saveStatus } = useSaveTermsStatus()
   const { trackEvent } = usePopupTracking(
     PopupTypes.CONFIRMATION_POPUP_AGREEMENT,
     isVisible,
@@ -32,8 +35,9 @@ export function TNCRejectModal({ isVisible, onBack, onConfirm, ...props }: Props
   const postpone = () => {
     onConfirm()
     trackEvent({ name: EventTypes.CLICK_AGREE })
-    // Without a connection the sheet would hold the whole app. The next start asks again instead.
-    void answer('PENDING')
+    // Not awaited: without a connection the sheet would block the whole app. If this fails the next start opens it
+    // again.
+    void saveStatus('PENDING')
   }
 
   return (

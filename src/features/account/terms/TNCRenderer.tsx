@@ -3,9 +3,9 @@ import { useFindLatestTermsAndConditionsQuery } from '../operations/FindLatestTe
 import { DocumentRenderer } from './DocumentRenderer'
 
 interface Props {
-  /** Says what the account can't do without the agreement. */
+  /** Adds a note on what the account can't do without the agreement. */
   withUserDisclaimer?: boolean
-  /** Says what pressing "Setujui Semua" means. */
+  /** Adds a note on what pressing "Setujui Semua" means. */
   withDisclaimer?: boolean
 }
 

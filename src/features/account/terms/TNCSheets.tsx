@@ -16,10 +16,10 @@ interface Props {
   operations: TNCSheetOperations
 }
 
-/** A link can start the app on a page that sends no page view. */
-const PAGE_VIEW_PATIENCE = 2000
+/** In ms. The sheets wait for the page view of the page below, which some pages never send. */
+const PAGE_VIEW_TIMEOUT = 2000
 
-/** The terms and the question that follows "Nanti Saja", with what their answers lead to. */
+/** The sheet with the terms, and the one that asks for a confirmation after "Nanti Saja". */
 export function TNCSheets({ visible, type, operations }: Props) {
   const { showTNCModal, hideTNCModal, askToPostpone } = operations
   const client = useApolloClient()
@@ -30,7 +30,7 @@ export function TNCSheets({ visible, type, operations }: Props) {
   const agree = async () => {
     const action = TNCProviderHelper.retryAction
     TNCProviderHelper.retryAction = null
-    // Not after the replay, which can wait long for a connection.
+    // Not after the replay, which can take long on a slow connection.
     hideTNCModal()
     if (!action) return
     await executeRetryAction(action, client, alert, await RouteNavigationService.getNavigationRef())
@@ -61,12 +61,12 @@ export function TNCSheets({ visible, type, operations }: Props) {
   )
 }
 
-/** What the sheets' events say of the page under them; null while that is worth waiting for. */
+/** The tracking context of the page below, for the events of the sheets. Null while its page view may still come. */
 function usePageViewParts() {
   const { name: _name, ...parts } = use(LastPageViewTrackEventContext) ?? {}
   const [hasWaited, setHasWaited] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), PAGE_VIEW_PATIENCE)
+    const timer = setTimeout(() => setHasWaited(true), PAGE_VIEW_TIMEOUT)
     return () => clearTimeout(timer)
   }, [])
   return hasWaited || Object.keys(parts).length > 0 ? parts : null

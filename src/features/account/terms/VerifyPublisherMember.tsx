@@ -14,10 +14,10 @@ const InvitationCheck = fetchedComponent(
   async () => (await import('./InvitationCheck')).InvitationCheck,
 )
 
-/** Notices a publisher's invitation among the incoming links, and holds it until it is dealt with. */
+/** Finds a publisher's invitation in the incoming links, and shows it until the reader has accepted or closed it. */
 export function VerifyPublisherMember({ navigation, children }: Props) {
   const { path, route, clearPath } = use(DeepLinkingPathContext)
-  // The navigation empties the pending path as soon as it has opened it.
+  // Stored here, because the navigation clears `path` as soon as it has opened the link.
   const [remembered, setRemembered] = useState({
     path: '',
     route,
@@ -25,9 +25,9 @@ export function VerifyPublisherMember({ navigation, children }: Props) {
     isOpen: false,
     cameToGuest: false,
   })
-  // A link that is opened again brings the same path but a new route, and starts the check over.
+  // A link that is opened again has the same path but a new route, and restarts the check.
   const isNew = path !== remembered.path || route !== remembered.route
-  if (path && isNew && !isEcho(path, remembered.path)) {
+  if (path && isNew && !isRedirect(path, remembered.path)) {
     const cameToGuest = !getString('access_token')
     setRemembered({ path, route, arrivals: remembered.arrivals + 1, isOpen: true, cameToGuest })
   }
@@ -35,7 +35,7 @@ export function VerifyPublisherMember({ navigation, children }: Props) {
 
   const forget = () => {
     clearPath(remembered.path)
-    setRemembered(held => ({ ...held, isOpen: false }))
+    setRemembered(current => ({ ...current, isOpen: false }))
   }
   return (
     <>
@@ -53,8 +53,11 @@ export function VerifyPublisherMember({ navigation, children }: Props) {
   )
 }
 
-/** The page for a first password sends a member home with its query, maybe after the notice has closed. */
-const isEcho = (path: string, earlier: string) =>
+/**
+ * `GuestOnlyViewWrapper` redirects a logged-in reader from the `create-password` page to the home page with the same
+ * query, maybe after they have closed the invitation. That must not open it again.
+ */
+const isRedirect = (path: string, earlier: string) =>
   path.startsWith('/?') &&
   earlier.includes('create-password') &&
   readInvitation(path)?.token === readInvitation(earlier)?.token

@@ -3,7 +3,7 @@ import { device } from '@/platform/device'
 import { settings } from '@/settings'
 import { downloadPdf } from '@/shell/sharedUtils/downloadPdf'
 
-/** Saves the agreement's PDF where the reader finds it, and answers the file's address. */
+/** Saves the agreement's PDF where the reader can find it, and returns the file's URI. */
 export async function downloadAgreement(
   id: string,
   day: string,
@@ -12,7 +12,7 @@ export async function downloadAgreement(
 ) {
   const isAndroid = device.systemName !== 'ios'
   const now = new Date()
-  // Keeps repeated downloads apart in the public folder.
+  // A unique name for each download, because Android's public folder already has the earlier ones.
   const suffix = isAndroid ? `-${now.getUTCSeconds()}${now.getUTCMilliseconds()}` : ''
   const name = `kesepakatan-ketentuan-dan-kebijakan-privasi-${day}${suffix}.pdf`
   const host = settings.PUBLIC_TNC_SERVER_HOST || settings.PUBLIC_LORVANTA_HOST

@@ -12,7 +12,7 @@ export interface Invitation {
   isForNewAccount: boolean
 }
 
-/** The invitation that a link's path carries, if any. */
+/** Reads the invitation from a link's path. Null if it has none. */
 export function readInvitation(path: string): Invitation | null {
   const [page, query] = path.split('?')
   if (!query) return null

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
 
-/** The scope of a sheet's events, which also reports every time that the sheet comes up. */
+/** The tracking context of a sheet. Sends `VIEW_POPUP` whenever the sheet opens. */
 export function usePopupTracking(popup_type: string, isVisible: boolean, page?: TrackingPart) {
   const tracking = useTracking({ ...page, context: { popup_type, ...page?.context } })
   useEffect(() => {

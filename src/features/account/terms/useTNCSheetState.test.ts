@@ -6,7 +6,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each(['hideTNCModal', 'askToPostpone'] as const)(
-  'a show outlasts what %s had still to do',
+  'a sheet that is shown again while %s closes it stays open',
   async leave => {
     const { result } = renderHook(useTNCSheetState)
     const [, operations] = result.current

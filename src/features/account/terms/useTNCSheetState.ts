@@ -9,7 +9,7 @@ export enum TNCModalState {
 
 export interface TNCSheetState {
   visible: TNCModalState | null
-  /** Outlives `visible`, so that a closing sheet keeps its content. */
+  /** Stays set while the sheet closes, so that it keeps its content. */
   type: TNCConfigType | null
 }
 
@@ -20,11 +20,11 @@ export interface TNCSheetOperations extends TNCOperations {
 
 const CLOSING_TIME = 500
 
-/** Which of the two sheets is up. Only one modal can open or close at a time. */
+/** Which of the two sheets is open. Only one modal can open or close at a time. */
 export function useTNCSheetState() {
   const [state, setState] = useState<TNCSheetState>({ visible: null, type: null })
   const [operations] = useState((): TNCSheetOperations => {
-    // Whatever was to follow a hide is dropped when a show has come in between.
+    // Ignores the change if `showTNCModal` was called while the sheet was closing.
     const unlessShown = (change: Partial<TNCSheetState>) =>
       setState(now => (now.visible === null ? { ...now, ...change } : now))
     const hideTNCModal = async (keepConfig = false) => {

@@ -3,7 +3,7 @@ import { useStackNavigation } from '@/navigation/routes'
 import { ArtworkStateView, Button, Separator, Space, Text, View } from '@/uikit'
 import { DeletionInformation } from './DeletionInformation'
 
-/** The server only says no, so every possible reason is listed. */
+/** The server doesn't say why the account can't be deleted, so all possible reasons are listed. */
 const conditions = [
   'Akun kamu sebagai penulis internal lorvanta.',
   'Akun kamu sebagai penulis eksternal yang sedang menjalin kerjasama dengan lorvanta.',

@@ -10,7 +10,7 @@ import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
 import { t } from '@/shell/texts'
 import { Avatar, AvatarHeader, colors, Icon, ModalCard, Space, Text, useUikit } from '@/uikit'
 import { AccountRefusal } from '../../login/accountService'
-import { useLostAnswer } from '../../login/useLostAnswer'
+import { useSendOnce } from '../../login/useSendOnce'
 import { useDeleteMyAccountMutation } from '../../operations/DeleteMyAccountMutation'
 import { useAlertModal } from '../AlertModalProvider'
 
@@ -22,14 +22,14 @@ interface Props {
   onClose: () => void
 }
 
-/** The last question, and the deletion itself. */
+/** The last confirmation, which deletes the account. */
 export function DeleteAccountVerificationModal({ user, reason, remarks, token, onClose }: Props) {
   const leadOn = useLeadOn()
   const signOut = useSignOut()
   const { triggerAlertModal } = useAlertModal()
   const { triggerAlert, banner } = useInlineAlert()
   const [deleteAccount, { client }] = useDeleteMyAccountMutation({ fetchPolicy: 'no-cache' })
-  const { sendOnce, isSending } = useLostAnswer()
+  const { sendOnce, isSending } = useSendOnce()
 
   const send = async () => {
     if (!reason) throw new Error('No reason was chosen')
@@ -63,7 +63,7 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
       title={t('common:delete-account', 'Hapus Akun')}
       height="auto"
       width="90%"
-      // A deletion that is under way can't be called off, and its failure is told in here.
+      // A deletion can't be cancelled once it is sent, and its error is shown in this modal.
       onClose={isSending ? undefined : onClose}
       actions={{
         cancel: { text: 'Batal', disabled: isSending, onClick: onClose },

@@ -8,7 +8,7 @@ import { FormInput, Radio, Separator, Space, Text, View } from '@/uikit'
 import { ButtonPair } from '../../ButtonPair'
 import { FormWrapper } from '../../login/FormWrapper'
 import { generalFailure } from '../../login/failureText'
-import { useTell } from '../../login/useTell'
+import { useStickyAlert } from '../../login/useStickyAlert'
 import { useSendAccountDeletionVerificationEmailMutation } from '../../operations/SendAccountDeletionVerificationEmailMutation'
 import { DeletionInformation } from './DeletionInformation'
 
@@ -26,7 +26,7 @@ const MAX_REASON_LENGTH = 160
 
 export function DeleteReasonForm() {
   const navigation = useStackNavigation()
-  const tell = useTell()
+  const alert = useStickyAlert()
   const leadOn = useLeadOn()
   const [sendCode, { loading }] = useSendAccountDeletionVerificationEmailMutation()
   const [deleteReason, setDeleteReason] = useState<DeleteReasonType>()
@@ -34,12 +34,12 @@ export function DeleteReasonForm() {
   const [isMissing, setIsMissing] = useState(false)
 
   const proceed = async () => {
-    // The server takes no deletion without one, and would say so only after the code.
+    // The server rejects a deletion without a reason, but only after the code has been entered.
     if (!deleteReason) return setIsMissing(true)
     await sendCode().then(
       () =>
         leadOn(RouteActions.push('UserDeleteAccountVerification', { deleteReason, otherReason })),
-      () => tell.failure(generalFailure),
+      () => alert.failure(generalFailure),
     )
   }
 

@@ -4,7 +4,7 @@ import { type DataError, isNotFound } from '@/core/data/errors'
 import { lazyHook, mutationHook } from '@/core/data/queryHooks'
 import type { Notification, PublisherUserInvitation } from '@/core/data/types'
 import { AccountRefusal } from '@/features/account/login/accountService'
-import { useLostAnswer } from '@/features/account/login/useLostAnswer'
+import { useSendOnce } from '@/features/account/login/useSendOnce'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes, ProfileTypes } from '@/tracking/constants'
@@ -35,7 +35,7 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
   const [isInvalid, setInvalid] = useState(false)
   const [checkValidity, validity] = useValidity({ fetchPolicy: 'no-cache', errorPolicy: 'all' })
   const [confirm, { client }] = useConfirm()
-  const { sendOnce, isSending } = useLostAnswer()
+  const { sendOnce, isSending } = useSendOnce()
 
   const record = {
     fragment: publisherUserInvitationFragment,

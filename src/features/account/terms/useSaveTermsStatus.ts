@@ -3,21 +3,24 @@ import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
 import { generalFailure } from '../login/failureText'
 import { useUpdateCurrentUserTermsAndConditionsStatusMutation } from '../operations/UpdateCurrentUserTermsAndConditionsStatusMutation'
 
-/** Saves the reader's answer. `answer` tells whether that worked, and `banner` why it didn't. */
-export function useTermsAnswer() {
+/**
+ * Saves whether the reader agrees to the terms. `saveStatus` resolves to false on a failure, and `banner` then shows
+ * the error.
+ */
+export function useSaveTermsStatus() {
   const [updateStatus, { loading }] = useUpdateCurrentUserTermsAndConditionsStatusMutation()
   const { triggerAlert, banner } = useInlineAlert()
 
   const fail = (error?: DataError) => {
-    const told = error?.graphQLErrors?.map(({ message }) => message).join(',')
-    triggerAlert({ message: told || generalFailure, variant: 'danger', position: 'sticky' })
+    const messages = error?.graphQLErrors?.map(({ message }) => message).join(',')
+    triggerAlert({ message: messages || generalFailure, variant: 'danger', position: 'sticky' })
     return false
   }
-  const answer = (status: 'AGREED' | 'PENDING') =>
+  const saveStatus = (status: 'AGREED' | 'PENDING') =>
     updateStatus({ variables: { status } }).then(
       ({ data }) => Boolean(data?.UpdateCurrentUserTermsAndConditionsStatus) || fail(),
       fail,
     )
 
-  return { answer, isSaving: loading, banner }
+  return { saveStatus, isSaving: loading, banner }
 }

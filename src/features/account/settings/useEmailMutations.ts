@@ -9,7 +9,7 @@ import { toUserUpdate } from '../toUserUpdate'
 import { useProfileUpdate } from '../useProfileUpdate'
 import type { ManagedEmail } from './managedEmail'
 
-/** The account is left without a backup address, because of the failure. */
+/** The old backup email was removed, but adding the new one has failed. */
 export class LostBackup extends Error {
   constructor(readonly failure: unknown) {
     super()
@@ -19,8 +19,8 @@ export class LostBackup extends Error {
 const hasBackup = ({ emails }: CurrentUser, email: string) =>
   Boolean(emails?.some(entry => isSameAddress(entry.email, email)))
 
-/** Both writes reject when they fail. */
-export function useEmailWrites(user: CurrentUser, { isBackup, stored }: ManagedEmail) {
+/** Both `submit` and `remove` reject on failure. */
+export function useEmailMutations(user: CurrentUser, { isBackup, stored }: ManagedEmail) {
   const { resend } = useResendVerification(user)
   const [addEmail, { client }] = useAddNewUserEmailMutation()
   const [deleteEmail] = useDeleteUserEmailMutation()
@@ -36,25 +36,25 @@ export function useEmailWrites(user: CurrentUser, { isBackup, stored }: ManagedE
       unlessInRecord(client, known => hasBackup(known, email)),
     )
 
-  /** Ends with a verification mail to the address. */
+  /** The server then sends a verification mail to the address. */
   const submit = async (email: string, captchaToken?: string) => {
     const context = { captchaToken }
     if (isSameAddress(email, stored)) return resend(email)
     if (!isBackup) return save(latest => toUserUpdate(latest, { email }), captchaToken)
     if (!stored) return add(email, context)
-    // An account has room for one.
+    // An account can have only one backup email.
     await remove()
     await add(email, context).catch(failure => {
       throw new LostBackup(failure)
     })
   }
 
-  /** Until the end is known: between the requests, and while one is looked up, none is loading. */
+  /** The mutations' own `loading` is false between two of them, and while `unlessInRecord` looks up the outcome. */
   const whileBusy =
-    <Given extends unknown[]>(write: (...given: Given) => Promise<unknown>) =>
+    <Given extends unknown[]>(mutate: (...given: Given) => Promise<unknown>) =>
     (...given: Given) => {
       setIsBusy(true)
-      return write(...given).finally(() => setIsBusy(false))
+      return mutate(...given).finally(() => setIsBusy(false))
     }
   return { submit: whileBusy(submit), remove: whileBusy(remove), isBusy }
 }

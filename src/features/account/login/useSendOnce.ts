@@ -7,24 +7,24 @@ const isRefusal = (failure: unknown) =>
   failure instanceof AccountRefusal || Boolean((failure as DataError).graphQLErrors)
 
 /**
- * Sends what the server does only once, such as spending a link. After a try without an answer it may
- * have been done, and would be refused for ever: from then on each failure first asks `wasDone`.
+ * Sends requests that the server accepts only once, such as using a link. If a response is lost, the server may have
+ * done it, and would reject every retry. So from then on each failure first queries `wasDone`.
  */
-export function useLostAnswer() {
+export function useSendOnce() {
   const isLost = useRef(false)
   const [isSending, setIsSending] = useState(false)
 
-  const send = async (write: () => Promise<unknown>, wasDone: () => Promise<unknown>) => {
+  const send = async (request: () => Promise<unknown>, wasDone: () => Promise<unknown>) => {
     try {
-      await write()
+      await request()
     } catch (failure) {
       if (!isRefusal(failure)) isLost.current = true
       if (!isLost.current || !(await lookUpOutcome(wasDone))) throw failure
     }
   }
-  const sendOnce = (...write: Parameters<typeof send>) => {
+  const sendOnce = (...request: Parameters<typeof send>) => {
     setIsSending(true)
-    return send(...write).finally(() => setIsSending(false))
+    return send(...request).finally(() => setIsSending(false))
   }
   return { sendOnce, isSending }
 }

@@ -3,8 +3,8 @@ import { isNotFound } from '@/core/data/errors'
 import type { IsPublisherUserInvitationValidByInvitationToken } from '@/core/data/types'
 import IsPublisherUserInvitationValidByInvitationTokenQuery from '../operations/IsPublisherUserInvitationValidByInvitationTokenQuery'
 
-/** Whether an invitation that was valid just now has been accepted meanwhile. */
-export const isInvitationSpent = (client: ApolloClient, invitationToken: string) =>
+/** Whether an invitation that was valid before has been accepted in the meantime. */
+export const isInvitationUsed = (client: ApolloClient, invitationToken: string) =>
   client
     .query<IsPublisherUserInvitationValidByInvitationToken>({
       query: IsPublisherUserInvitationValidByInvitationTokenQuery.query,

@@ -2,18 +2,30 @@ import { renderHook } from '@testing-library/react-native'
 import { act } from 'react'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { AccountRefusal } from './accountService'
-import { useLostAnswer } from './useLostAnswer'
+import { useSendOnce } from './useSendOnce'
 
 const lost = new Error('Network request failed')
 const refusal = new AccountRefusal(500, 'Link sudah tidak berlaku')
 
 test.each<[string, Error[], boolean, boolean, string[]]>([
-  ['that was done is done', [lost], true, true, ['done']],
-  ['that was done is done at the next try', [lost, refusal], false, true, ['failed', 'done']],
-  ['that wasn’t done fails', [lost, refusal], true, false, ['failed', 'failed']],
-  ['that was refused from the start fails', [refusal, refusal], true, true, ['failed', 'failed']],
-])('a write without an answer %s', async (_name, failures, isConnected, wasDone, ends) => {
-  const { result } = renderHook(useLostAnswer)
+  ['succeeds if only the response was lost', [lost], true, true, ['done']],
+  [
+    'succeeds at the next attempt if the lookup failed, too',
+    [lost, refusal],
+    false,
+    true,
+    ['failed', 'done'],
+  ],
+  ['fails if the lost request wasn’t done', [lost, refusal], true, false, ['failed', 'failed']],
+  [
+    'fails without a lookup if no response was lost',
+    [refusal, refusal],
+    true,
+    true,
+    ['failed', 'failed'],
+  ],
+])('sendOnce %s', async (_name, failures, isConnected, wasDone, ends) => {
+  const { result } = renderHook(useSendOnce)
   const seen: string[] = []
   for (const failure of failures) {
     ConnectionIndicatorHelper.isConnected = isConnected || failure === refusal

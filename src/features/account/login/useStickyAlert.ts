@@ -1,7 +1,7 @@
 import { useAlert } from '@/shell/alerts/first'
 
-/** The account's pages report in banners that close by themselves. */
-export function useTell() {
+/** Shows the results of the account's pages in banners that close by themselves. */
+export function useStickyAlert() {
   const { triggerAlert } = useAlert()
   return {
     success: (message: string) => triggerAlert({ message, variant: 'success', position: 'sticky' }),

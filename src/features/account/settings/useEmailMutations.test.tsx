@@ -3,16 +3,16 @@ import { renderHook, waitFor } from '@testing-library/react-native'
 import { act, type ReactNode } from 'react'
 import type { CurrentUser } from '@/core/data/types'
 import { answeringClient } from '@/testing/answeringClient'
-import { useEmailWrites } from './useEmailWrites'
+import { useEmailMutations } from './useEmailMutations'
 
-test('a change of the backup address is under way until its end is known', async () => {
+test('isBusy stays true while the outcome of a lost response is looked up', async () => {
   const { client, sent } = answeringClient({
-    deleteUserEmail: new Error('The answer was lost'),
+    deleteUserEmail: new Error('The response was lost'),
     findCurrentUser: new Promise(() => {}),
   })
   const user = { id: 'u1', emails: [{ email: 'lama@surel.example' }] } as CurrentUser
   const managed = { isBackup: true, stored: 'lama@surel.example', isVerified: true }
-  const { result } = renderHook(() => useEmailWrites(user, managed), {
+  const { result } = renderHook(() => useEmailMutations(user, managed), {
     wrapper: ({ children }: { children: ReactNode }) => (
       <ApolloProvider client={client}>{children}</ApolloProvider>
     ),
